@@ -12,11 +12,11 @@ RailSight {
     soundFallDown: "fallPolymer"
     Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.16,sight.rail - 0.067, -0.16,sight.rail - 0.02, 0.16,sight.rail - 0.02, 0.16,sight.rail - 0.067] }
     Lathe { material: "anodised"; axis: sight.axis; profile: [-0.20,0.062, -0.20,0.08, 0.18,0.08, 0.18,0.062] }
-    Lathe { material: "lens"; axis: sight.axis; profile: [-0.185,0, -0.185,0.063, -0.175,0.063, -0.175,0] }
-    Lathe { material: "lens"; axis: sight.axis; profile: [0.16,0, 0.16,0.063, 0.17,0.063, 0.17,0] }
+    Rod { material: "lens"; axis: sight.axis; from: -0.185; to: -0.175; radius: 0.063 }
+    Rod { material: "lens"; axis: sight.axis; from: 0.16; to: 0.17; radius: 0.063 }
     Driven {
         by: sight.held
         position: Qt.vector3d(0, 0.06, sight.rail - 0.045); fromAngle: "0,0,0"; toAngle: "0,170,0"
-        Pin { material: "blued"; x: 0; z: sight.rail - 0.045; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.08,0.022, 0.08,0] }
+        Pin { material: "blued"; x: 0; z: sight.rail - 0.045; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.08 }
     }
 }

@@ -10,19 +10,19 @@ ModelScene {
         Node {
             id: walls
             // pressed from sheet, with a long groove; the right wall is lower where the handle runs
-            Extrusion { width: 0.018; middle: 0.078; bevel: 0.004; round: 0.02; outline: [-0.30,-0.11, -0.30,0.09, 0.74,0.09, 0.74,-0.11] }
+            Block { width: 0.018; middle: 0.078; bevel: 0.004; round: 0.02; corners: [-0.30,-0.11, 0.74,0.09] }
             Extrusion { width: 0.018; middle: -0.078; bevel: 0.004; round: 0.02; outline: [-0.30,-0.11, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.11] }
-            Extrusion { width: 0.182; bevel: 0.006; round: 0.012; outline: [-0.24,-0.035, -0.24,-0.015, 0.40,-0.015, 0.40,-0.035] }
-            Pin { x: -0.25; z: 0.05; bevel: 0.004; profile: [-0.091,0, -0.091,0.012, 0.091,0.012, 0.091,0]; count: 2; step: "0.06,0,-0.11" }
-            Pin { x: 0.33; z: -0.075; bevel: 0.004; profile: [-0.091,0, -0.091,0.011, 0.091,0.011, 0.091,0]; count: 3; step: "0.15,0,0" }
-            Extrusion { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; outline: [0.44,-0.05, 0.44,0.04, 0.72,0.04, 0.72,-0.05]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
+            Block { width: 0.182; bevel: 0.006; round: 0.012; corners: [-0.24,-0.035, 0.40,-0.015] }
+            Pin { x: -0.25; z: 0.05; bevel: 0.004; radius: 0.012; length: 0.182; count: 2; step: "0.06,0,-0.11" }
+            Pin { x: 0.33; z: -0.075; bevel: 0.004; radius: 0.011; length: 0.182; count: 3; step: "0.15,0,0" }
+            Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
         }
         Marking { text: "9А-91   9×39   АС 0418"; x: 0.10; y: 0.0885; z: 0.045; height: 0.022 }
         Marking { text: "АВ"; x: 0.43; y: -0.0885; z: 0.042; height: 0.018 }
         Marking { text: "ОД"; x: 0.45; y: -0.0885; z: -0.088; height: 0.018 }
         Node {
             id: triggerHousing
-            Extrusion { width: 0.14; bevel: 0.006; outline: [0.27,-0.115, 0.27,-0.10, 0.74,-0.10, 0.74,-0.115] }
+            Block { width: 0.14; bevel: 0.006; corners: [0.27,-0.115, 0.74,-0.10] }
             Strip { width: 0.09; thickness: 0.018; round: 0.06; path: [0.29,-0.115, 0.315,-0.135, 0.335,-0.25, 0.50,-0.255, 0.56,-0.19, 0.575,-0.115] } // trigger guard
         }
         KalashnikovGrip { id: grip; x: -0.28; z: 0.02; size: 0.86; upright: 0.09 }
@@ -37,15 +37,15 @@ ModelScene {
             Lathe { axis: 0.145; profile: [-0.30,0.036, -0.30,0.044, -0.78,0.044, -0.78,0.036] } // gas tube
             Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.83,0.185, -0.86,0.15, -0.86,-0.03] } // gas block
             // front sight upon it
-            Extrusion { width: 0.012; middle: 0.04; bevel: 0.004; round: 0.005; outline: [-0.828,0.17, -0.817,0.262, -0.815,0.271, -0.811,0.279, -0.806,0.285, -0.800,0.290, -0.793,0.293, -0.785,0.294, -0.777,0.293, -0.770,0.290, -0.764,0.285, -0.759,0.279, -0.755,0.271, -0.753,0.262, -0.742,0.17]; count: 2; step: "0,-0.08,0" }
-            Pin { material: "steel"; x: -0.785; z: 0.215; bevel: 0.003; profile: [-0.049,0, -0.049,0.015, 0.049,0.015, 0.049,0] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-0.779,0.18, -0.779,0.275, -0.791,0.275, -0.791,0.18] }
+            Extrusion { width: 0.012; middle: 0.04; bevel: 0.004; round: 0.005; outline: [-0.828,0.17, -0.817,0.262, -0.815,0.271, -0.811,0.279, -0.806,0.285, -0.800,0.290, -0.793,0.293, -0.785,0.294, -0.777,0.293, -0.770,0.290, -0.764,0.285, -0.759,0.279, -0.755,0.271, -0.753,0.262, -0.742,0.17]; bothSides: true }
+            Pin { material: "steel"; x: -0.785; z: 0.215; bevel: 0.003; radius: 0.015; length: 0.098 }
+            Block { width: 0.012; bevel: 0.002; corners: [-0.791,0.18, -0.779,0.275] }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
             // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
             Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.26,0.212, -0.255,0.234, -0.095,0.234, -0.085,0.219, -0.20,0.217, -0.205,0.212] }
-            Extrusion { width: 0.012; middle: 0.037; bevel: 0.004; round: 0.006; outline: [-0.230,0.225, -0.224,0.284, -0.216,0.298, -0.203,0.305, -0.147,0.305, -0.134,0.298, -0.126,0.284, -0.110,0.225]; count: 2; step: "0,-0.074,0" }
-            Extrusion { width: 0.06; bevel: 0.003; outline: [-0.180,0.23, -0.180,0.295, -0.168,0.295, -0.168,0.23] }
-            Pin { material: "steel"; x: -0.174; z: 0.280; bevel: 0.003; profile: [-0.046,0, -0.046,0.009, 0.046,0.009, 0.046,0] }
+            Extrusion { width: 0.012; middle: 0.037; bevel: 0.004; round: 0.006; outline: [-0.230,0.225, -0.224,0.284, -0.216,0.298, -0.203,0.305, -0.147,0.305, -0.134,0.298, -0.126,0.284, -0.110,0.225]; bothSides: true }
+            Block { width: 0.06; bevel: 0.003; corners: [-0.180,0.23, -0.168,0.295] }
+            Pin { material: "steel"; x: -0.174; z: 0.280; bevel: 0.003; radius: 0.009; length: 0.092 }
         }
 
         Detail { // magazine catch
@@ -69,7 +69,7 @@ ModelScene {
             Notch { name: "Single"; at: 20 }
             soundToggle: "latchHeavy"
             Extrusion { width: 0.014; middle: -0.102; bevel: 0.005; round: 0.015; outline: [0.625,-0.05, 0.63,-0.01, 0.60,0.0, 0.48,0.055, 0.465,0.03, 0.58,-0.045] }
-            Pin { x: 0.60; z: -0.03; profile: [-0.118,0, -0.118,0.024, -0.07,0.024, -0.07,0] }
+            Pin { x: 0.60; z: -0.03; radius: 0.024; from: -0.118; to: -0.07 }
             TouchBox { position: "0.55,0,0.0"; size: "0.18,0.25,0.11" } // also through the walls: it may lie on this side
         }
         Driven { // holds the hammer until the carrier has come home and presses it down
@@ -91,7 +91,7 @@ ModelScene {
             Node { id: hammerFace; position: "0.295,0,0.02" }
             Node { id: hammerHook; position: "0.33,0,0.015" }
         }
-        Pin { material: "steel"; x: 0.715; z: -0.02; bevel: 0.002; profile: [-0.075,0, -0.075,0.010, 0.075,0.010, 0.075,0] }
+        Pin { material: "steel"; x: 0.715; z: -0.02; bevel: 0.002; radius: 0.010; length: 0.15 }
         Driven { // the hammer's spring on its bar, which points at the hammer wherever that is
             id: hammerBar
             follows: hammerHook
@@ -116,8 +116,8 @@ ModelScene {
         Stretch { to: "-0.11,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.02,-0.05, 0.04,-0.015, 0.22,-0.015, 0.24,-0.05]; count: 2; step: "0,-0.11,0" } // lips
-        Extrusion { width: 0.08; bevel: 0.004; outline: [-0.098,-0.05, -0.098,-0.025, -0.07,-0.025, -0.07,-0.05] } // hook
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.02,-0.05, 0.04,-0.015, 0.22,-0.015, 0.24,-0.05]; bothSides: true } // lips
+        Block { width: 0.08; bevel: 0.004; corners: [-0.098,-0.05, -0.07,-0.025] } // hook
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.23,-0.11, 0.23,-0.08, 0.265,-0.08, 0.255,-0.11] } // under the catch
         Loft { material: "polymer"; oval: [0.2]; widths: [0.135]; round: 1; top: [0.246,-0.045, 0.242,-0.28, 0.21,-0.52, 0.175,-0.69]; bottom: [-0.08,-0.045, -0.086,-0.24, -0.112,-0.45, -0.143,-0.62] }
         Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: [0.001,-0.122, -0.001,-0.203, -0.007,-0.282, -0.016,-0.362, -0.027,-0.441, -0.040,-0.520, -0.055,-0.599]; bottom: [-0.033,-0.122, -0.035,-0.203, -0.041,-0.282, -0.050,-0.362, -0.061,-0.441, -0.074,-0.520, -0.089,-0.599] }
@@ -129,7 +129,7 @@ ModelScene {
             byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
             position: "0.22,0,-0.045" // base of the top round, under the bolt's path
             capacity: 20; pitch: 0.028; side: 0.025; bend: 0.6; room: 1.5
-            follower: Detail { position: "0.22,0,-0.045"; Extrusion { material: "polymer"; width: 0.1; bevel: 0.005; outline: [-0.05,-0.075, -0.05,-0.045, 0.22,-0.045, 0.22,-0.075] } }
+            follower: Detail { position: "0.22,0,-0.045"; Block { material: "polymer"; width: 0.1; bevel: 0.005; corners: [-0.05,-0.075, 0.22,-0.045] } }
             coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
         }
     }
@@ -228,8 +228,8 @@ ModelScene {
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.028, 0.27,0.028, 0.28,0.02, 0.28,0] }
-        Pin { material: "steel"; x: -0.055; z: 0.02; profile: [-0.058,0, -0.058,0.02, 0.058,0.02, 0.058,0] } // four locking lugs
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.005; outline: [-0.085,-0.038, -0.085,0.078, -0.035,0.078, -0.035,-0.038] }
+        Pin { material: "steel"; x: -0.055; z: 0.02; radius: 0.02; length: 0.116 } // four locking lugs
+        Block { material: "steel"; width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] }
         Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.07,0.07, 0.09,0.04] } // runs in the carrier's cam track
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
@@ -241,7 +241,7 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.30,0,0.02"
             slidesTo: "0.28,0,0.02"
-            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.30,0.008, 0.30,0] }
+            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.30; radius: 0.008 }
         }
     }
 
@@ -253,7 +253,7 @@ ModelScene {
         frees: cover; handsWhen: cover.On && !carrier.thrownBack
         position: "0.78,0,0.03"; slidesTo: "0.75,0,0.03"
         soundPressed: "latchHeavy"
-        Pin { x: 0.765; z: 0.03; profile: [-0.10,0, -0.10,0.028, 0.10,0.028, 0.10,0] }
+        Pin { x: 0.765; z: 0.03; radius: 0.028; length: 0.2 }
         TouchBox { position: "0.775,0,0.03"; size: "0.10,0.24,0.12" }
     }
     SlidingPart {
@@ -265,23 +265,23 @@ ModelScene {
         givesWay: 0.05; seat: 0.2
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSteel"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
-        Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [-0.20,0.095, -0.20,0.165, -0.12,0.165, -0.12,0.095] } // between them cases fly out,
+        Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
         Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.095, 0.545,0.095, 0.53,0.146] } // below it runs the handle
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.080; bevel: 0; outline: [0.29,0.09, 0.29,0.15, 0.56,0.15, 0.56,0.09] } // the dark behind that slot
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; outline: [-0.13,0.128, -0.13,0.155, 0.29,0.155, 0.29,0.128] } // and above the carrier
+        Block { material: "engraved"; width: 0.004; middle: -0.080; bevel: 0; corners: [0.29,0.09, 0.56,0.15] } // the dark behind that slot
+        Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-0.13,0.128, 0.29,0.155] } // and above the carrier
         Sheet { from: 0.05; to: 0.08; round: 0.05; thickness: 0.012; path: [-0.094,0.152, -0.094,0.167, -0.057,0.210, 0.057,0.210, 0.094,0.167, 0.094,0.14]; count: 4; step: "0.16,0,0" } // ribs
         Node {
             id: stockRoot
             Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [0.735,-0.105, 0.735,0.20, 0.80,0.195, 0.82,0.14, 0.80,0.06, 0.80,-0.02, 0.775,-0.105] }
-            Extrusion { width: 0.11; bevel: 0.006; outline: [0.66,0.10, 0.66,0.185, 0.74,0.185, 0.74,0.10] } // in which the spring sits
+            Block { width: 0.11; bevel: 0.006; corners: [0.66,0.10, 0.74,0.185] } // in which the spring sits
         }
         Spring { from: 0.0; to: 0.70; axis: 0.145; radius: 0.022; wire: 0.008; turns: 28; pressedBy: springEnd }
-        Node { Lathe { material: "steel"; axis: 0.145; profile: [0.35,0, 0.35,0.012, 0.70,0.012, 0.70,0] } } // its rod stays solid when the cover is glass
+        Node { Rod { material: "steel"; axis: 0.145; from: 0.35; to: 0.70; radius: 0.012 } } // its rod stays solid when the cover is glass
         Driven {
             id: springEnd
             follows: springSeat; by: cover.On
             position: "0.0,0,0.145"; slidesTo: "0.45,0,0.145"
-            Lathe { material: "steel"; axis: 0.145; profile: [0.0,0, 0.0,0.026, 0.015,0.026, 0.015,0] }
+            Rod { material: "steel"; axis: 0.145; from: 0.0; to: 0.015; radius: 0.026 }
         }
         Driven { // holds the stock at either end of its way
             by: stock.held || rootLock.held
@@ -294,17 +294,17 @@ ModelScene {
             handsTo: cover; handsWhen: !cover.On
             position: "0.78,0,0.165"; fromAngle: "0,100,0"; toAngle: "0,279,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
-            Strip { width: 0.016; middle: 0.086; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212]; count: 2; step: "0,-0.172,0" }
-            Pin { x: 0.78; z: 0.165; profile: [-0.098,0, -0.098,0.016, 0.098,0.016, 0.098,0] }
-            Pin { x: 0.12; z: 0.218; profile: [-0.088,0, -0.088,0.012, 0.088,0.012, 0.088,0] }
+            Strip { width: 0.016; middle: 0.086; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212]; bothSides: true }
+            Pin { x: 0.78; z: 0.165; radius: 0.016; length: 0.196 }
+            Pin { x: 0.12; z: 0.218; radius: 0.012; length: 0.176 }
             Driven { // lies flat upon it, and swings out as that opens
                 id: stockButt
                 by: stock.open; led: [0,0, 0.6,1]
                 position: "-0.28,0,0.222"; fromAngle: "0,104,0"; toAngle: "0,14,0"
-                Strip { width: 0.026; middle: 0.066; thickness: 0.024; round: 0; path: [-0.272,0.214, -0.296,0.218, -0.308,0.228, -0.306,0.238, -0.290,0.245, -0.24,0.251, -0.17,0.255, -0.10,0.256, -0.02,0.253, 0.06,0.247, 0.145,0.238]; count: 2; step: "0,-0.132,0" } // a frame, bent for the shoulder
+                Strip { width: 0.026; middle: 0.066; thickness: 0.024; round: 0; path: [-0.272,0.214, -0.296,0.218, -0.308,0.228, -0.306,0.238, -0.290,0.245, -0.24,0.251, -0.17,0.255, -0.10,0.256, -0.02,0.253, 0.06,0.247, 0.145,0.238]; bothSides: true } // a frame, bent for the shoulder
                 Extrusion { width: 0.15; bevel: 0.004; round: 0.008; outline: [-0.02,0.240, -0.02,0.265, 0.065,0.259, 0.148,0.250, 0.148,0.225] }
-                Extrusion { width: 0.15; bevel: 0.004; round: 0.004; outline: [-0.306,0.214, -0.306,0.238, -0.292,0.238, -0.292,0.214] }
-                Pin { x: -0.28; z: 0.222; profile: [-0.096,0, -0.096,0.015, 0.096,0.015, 0.096,0] }
+                Block { width: 0.15; bevel: 0.004; round: 0.004; corners: [-0.306,0.214, -0.292,0.238] }
+                Pin { x: -0.28; z: 0.222; radius: 0.015; length: 0.192 }
             }
         }
     }

@@ -12,7 +12,7 @@ ModelScene {
             id: body
             Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.62,0.060, 1.30,0.050, 1.30,-0.085] }
             Extrusion { width: 0.016; middle: -0.088; bevel: 0.005; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.05,0.035, 0.58,0.035, 0.62,0.030, 1.10,0.030, 1.13,0.050, 1.30,0.050, 1.30,-0.085] }
-            Extrusion { width: 0.16; bevel: 0.004; outline: [0.54,-0.085, 0.54,-0.068, 0.66,-0.068, 0.66,-0.085] }
+            Block { width: 0.16; bevel: 0.004; corners: [0.54,-0.085, 0.66,-0.068] }
             Extrusion { width: 0.16; bevel: 0.008; round: 0.01; outline: [1.27,-0.085, 1.27,0.045, 1.34,0.02, 1.36,-0.085] }
         }
         Node { // the jacket in which the barrel slides, and on it the rear sight
@@ -21,7 +21,7 @@ ModelScene {
             Extrusion { width: 0.115; bevel: 0.008; round: 0.012; outline: [-0.58,0.06, -0.575,0.108, -0.24,0.110, -0.20,0.06] }
             TangentSight { hinge: -0.56; notch: -0.19; z: 0.112 }
         }
-        Extrusion { width: 0.03; middle: 0.060; bevel: 0.005; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055]; count: 2; step: "0,-0.12,0" } // the clip's guide
+        Extrusion { width: 0.03; middle: 0.060; bevel: 0.005; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055]; bothSides: true } // the clip's guide
         Marking { text: "1921"; x: 0.84; z: 0.0; y: -0.0965; height: 0.034 }
         Marking { text: "№ 1487"; x: 1.12; z: -0.035; y: -0.0965; height: 0.028 }
         Node { id: port; position: "0.30,-0.03,0.10"; angles: "25,0,0" }
@@ -30,7 +30,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.555,0,-0.14"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [0.525,-0.30, 0.525,-0.14, 0.565,-0.14, 0.565,-0.30] }
+            Block { width: 0.05; bevel: 0.006; round: 0.015; corners: [0.525,-0.30, 0.565,-0.14] }
             TouchBox { position: "0.545,0,-0.23"; size: "0.08,0.15,0.15" }
         }
         BoltCatch { // turned up while one holds the bolt right back, it keeps it there
@@ -49,7 +49,7 @@ ModelScene {
             Notch { name: "Open"; at: 20 }
             soundToggle: "latchHeavy"
             Extrusion { width: 0.016; middle: -0.108; bevel: 0.005; round: 0.012; outline: [1.26,0.0, 1.26,0.045, 1.13,0.035, 1.11,0.015, 1.13,-0.002] }
-            Pin { x: 1.24; z: 0.02; profile: [-0.122,0, -0.122,0.024, -0.08,0.024, -0.08,0] }
+            Pin { x: 1.24; z: 0.02; radius: 0.024; from: -0.122; to: -0.08 }
             TouchBox { position: "1.18,0,0.02"; size: "0.17,0.27,0.09" } // from either side
         }
 
@@ -180,7 +180,7 @@ ModelScene {
         leavesWhen: wood.Off; fitsWhen: wood.Off && slideLock.On
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
         Sheet { from: -0.19; to: 0.03; thickness: 0.013; round: 0.04; path: [-0.104,-0.03, -0.104,0.06, -0.07,0.105, 0.07,0.105, 0.104,0.06, 0.104,-0.03] }
-        Extrusion { width: 0.10; bevel: 0.004; outline: [-0.17,0.105, -0.17,0.118, -0.155,0.118, -0.155,0.105]; count: 6; step: "0.03,0,0" } // for the thumb
+        Block { width: 0.10; bevel: 0.004; corners: [-0.17,0.105, -0.155,0.118]; count: 6; step: "0.03,0,0" } // for the thumb
     }
 
     // --- the furniture ---
@@ -253,8 +253,8 @@ ModelScene {
         Stretch { to: "1.21,0,-0.42"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
         soundIn: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.026; bevel: 0.003; outline: [1.197,-0.155, 1.197,-0.06, 1.223,-0.06, 1.223,-0.155] }
-        Extrusion { width: 0.056; bevel: 0.006; round: 0.01; outline: [1.182,-0.175, 1.182,-0.152, 1.238,-0.152, 1.238,-0.175] }
+        Block { material: "steel"; width: 0.026; bevel: 0.003; corners: [1.197,-0.155, 1.223,-0.06] }
+        Block { width: 0.056; bevel: 0.006; round: 0.01; corners: [1.182,-0.175, 1.238,-0.152] }
         TouchBox { position: "1.21,0,-0.17"; size: "0.10,0.24,0.08" }
     }
     SlidingPart { // guard and floor in one; it swings on its front end
@@ -375,14 +375,14 @@ ModelScene {
         Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.285,-0.202, 0.28,-0.289, 0.268,-0.375, 0.252,-0.46, 0.232,-0.544, 0.208,-0.627, 0.179,-0.709, 0.146,-0.79, 0.111,-0.87] }
         Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.413,-0.209, 0.408,-0.302, 0.395,-0.392, 0.378,-0.482, 0.357,-0.572, 0.332,-0.66, 0.301,-0.746, 0.265,-0.832, 0.228,-0.917] } // pressed ribs
         Extrusion { width: 0.154; bevel: 0.007; round: 0.010; outline: [0.287,-0.995, 0.272,-1.028, -0.128,-0.866, -0.113,-0.832] }
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.10,-0.09, 0.12,-0.055, 0.48,-0.055, 0.50,-0.09]; count: 2; step: "0,-0.12,0" }
+        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.10,-0.09, 0.12,-0.055, 0.48,-0.055, 0.50,-0.09]; bothSides: true }
         stack: TopLoadedStack {
             id: rounds
             position: "0.470,0,-0.080"
             capacity: 25; loaded: 25; left: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
             open: slide.back > 0.85 && magazine.On
             restocks: slide.Closed
-            follower: Detail { position: "0.470,0,-0.080"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.10,-0.12, 0.10,-0.082, 0.470,-0.082, 0.470,-0.12] } }
+            follower: Detail { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.10,-0.12, 0.470,-0.082] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -391,8 +391,8 @@ ModelScene {
         Stretch { to: "0.470,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.065
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.002; outline: [0.468,-0.05, 0.468,0.30, 0.482,0.30, 0.482,-0.05] }
-        Extrusion { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; outline: [0.450,-0.05, 0.450,0.30, 0.482,0.30, 0.482,-0.05]; count: 2; step: "0,-0.076,0" }
+        Block { material: "steel"; width: 0.08; bevel: 0.002; corners: [0.468,-0.05, 0.482,0.30] }
+        Block { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; corners: [0.450,-0.05, 0.482,0.30]; bothSides: true }
     }
     Clip {
         id: clip1

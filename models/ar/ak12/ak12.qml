@@ -25,7 +25,7 @@ Ak74 {
             id: roundsIndicator
             follows: ak12.follower
             position: "0.31,0,-0.38"; moveBoundsObj: Segment { from: "0.33,0,-0.10"; to: "0.215,0,-0.72" }
-            Extrusion { material: "red"; width: 0.1; bevel: 0.002; outline: [0.295,-0.39, 0.295,-0.37, 0.315,-0.37, 0.315,-0.39] }
+            Block { material: "red"; width: 0.1; bevel: 0.002; corners: [0.295,-0.39, 0.315,-0.37] }
         }
     ]
 
@@ -51,7 +51,7 @@ Ak74 {
                 holes: [[0.468,-0.158, 0.472,-0.22, 0.480,-0.28, 0.490,-0.304, 0.508,-0.318, 0.53,-0.322, 0.62,-0.323, 0.72,-0.321, 0.775,-0.314, 0.800,-0.298, 0.805,-0.27, 0.793,-0.22, 0.785,-0.158]]
             }
         },
-        Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // hinge of the stock
+        Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // hinge of the stock
         Driven { // sling ring: hangs down whichever side is up
             id: ring
             by: receiver.flipped
@@ -61,12 +61,12 @@ Ak74 {
         Detail { // keeps the muzzle device from turning
             id: muzzleCatch
             position: "-2.06,0,0.09"; slidesTo: "-2.045,0,0.09"
-            Lathe { axis: 0.072; profile: [-2.085,0, -2.085,0.009, -2.03,0.009, -2.03,0] }
+            Rod { axis: 0.072; from: -2.085; to: -2.03; radius: 0.009 }
         },
         Detail { // and this one the plug
             id: plugCatch
             position: "-1.37,0,0.222"; slidesTo: "-1.345,0,0.222"
-            Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [-1.41,0.205, -1.41,0.232, -1.34,0.232, -1.34,0.205] }
+            Block { width: 0.03; bevel: 0.004; round: 0.006; corners: [-1.41,0.205, -1.34,0.232] }
         },
         Node {
             id: barrel
@@ -82,21 +82,21 @@ Ak74 {
             Lathe { axis: 0.02; profile: [-2.06,0.03, -2.06,0.058, -1.85,0.058, -1.85,0.036] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-2.05,-0.090, -2.05,0.0, -1.87,0.0, -1.89,-0.05, -1.93,-0.090] }
             Extrusion { width: 0.055; bevel: 0.008; round: 0.01; outline: [-2.045,0.05, -1.985,0.25, -1.925,0.25, -1.855,0.05]; slots: [-1.955,0.13, -1.955,0.16, 0.04] }
-            Extrusion { width: 0.014; middle: 0.045; bevel: 0.005; round: 0.006; outline: [-1.993,0.22, -1.989,0.302, -1.988,0.311, -1.984,0.320, -1.978,0.327, -1.971,0.333, -1.962,0.337, -1.953,0.338, -1.944,0.337, -1.935,0.333, -1.928,0.327, -1.922,0.320, -1.918,0.311, -1.917,0.302, -1.913,0.22]; count: 2; step: "0,-0.09,0" }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.960,0.24, -1.960,0.322, -1.946,0.322, -1.946,0.24] }
-            Pin { material: "steel"; x: -1.953; z: 0.248; bevel: 0.004; profile: [-0.055,0, -0.055,0.017, 0.055,0.017, 0.055,0] }
+            Extrusion { width: 0.014; middle: 0.045; bevel: 0.005; round: 0.006; outline: [-1.993,0.22, -1.989,0.302, -1.988,0.311, -1.984,0.320, -1.978,0.327, -1.971,0.333, -1.962,0.337, -1.953,0.338, -1.944,0.337, -1.935,0.333, -1.928,0.327, -1.922,0.320, -1.918,0.311, -1.917,0.302, -1.913,0.22]; bothSides: true }
+            Block { width: 0.014; bevel: 0.002; corners: [-1.960,0.24, -1.946,0.322] }
+            Pin { material: "steel"; x: -1.953; z: 0.248; bevel: 0.004; radius: 0.017; length: 0.11 }
         },
         Node {
             id: handguard
             // one angular shell round barrel and gas tube
             Sheet { material: "polymer"; from: -1.285; to: -0.255; thickness: 0.02; round: 0.012; path: [0,-0.13, -0.06,-0.13, -0.102,-0.085, -0.102,0.075, -0.075,0.20, -0.05,0.228, 0.05,0.228, 0.075,0.20, 0.102,0.075, 0.102,-0.085, 0.06,-0.13, 0,-0.13] }
-            Extrusion { material: "engraved"; width: 0.227; bevel: 0.002; round: 0.016; outline: [-0.46,-0.02, -0.46,0.015, -0.65,0.015, -0.65,-0.02]; count: 3; step: "-0.255,0,0" } // vents
-            Extrusion { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; outline: [-0.58,0.15, -0.58,0.175, -0.73,0.175, -0.73,0.15]; count: 3; step: "-0.215,0,0" }
+            Block { material: "engraved"; width: 0.227; bevel: 0.002; round: 0.016; corners: [-0.65,-0.02, -0.46,0.015]; count: 3; step: "-0.255,0,0" } // vents
+            Block { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; corners: [-0.73,0.15, -0.58,0.175]; count: 3; step: "-0.215,0,0" }
             // rails above and below
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.195,0.22, -0.195,0.25, -1.28,0.25, -1.28,0.22] }
-            Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.205,0.245, -0.205,0.272, -0.233,0.272, -0.233,0.245]; count: 21; step: "-0.05,0,0" }
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.82,-0.115, -0.82,-0.145, -1.28,-0.145, -1.28,-0.115] }
-            Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.83,-0.14, -0.83,-0.165, -0.858,-0.165, -0.858,-0.14]; count: 9; step: "-0.05,0,0" }
+            Block { material: "polymer"; width: 0.07; bevel: 0.004; corners: [-1.28,0.22, -0.195,0.25] }
+            Block { material: "polymer"; width: 0.106; bevel: 0.006; corners: [-0.233,0.245, -0.205,0.272]; count: 21; step: "-0.05,0,0" }
+            Block { material: "polymer"; width: 0.07; bevel: 0.004; corners: [-1.28,-0.145, -0.82,-0.115] }
+            Block { material: "polymer"; width: 0.106; bevel: 0.006; corners: [-0.858,-0.165, -0.83,-0.14]; count: 9; step: "-0.05,0,0" }
         }
     ]
 
@@ -115,7 +115,7 @@ Ak74 {
             id: coverPin
             by: coverLock.Open
             position: "0.985,-0.10,0.09"; slidesTo: "0.985,-0.16,0.09"
-            Pin { material: "steel"; x: 0.985; z: 0.09; profile: [-0.125,0, -0.125,0.017, -0.03,0.017, -0.03,0] }
+            Pin { material: "steel"; x: 0.985; z: 0.09; radius: 0.017; from: -0.125; to: -0.03 }
         }
         TouchBox { position: "0.92,0,0.09"; size: "0.17,0.27,0.06" } // through the weapon: it may lie on this side
     }
@@ -132,15 +132,15 @@ Ak74 {
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.142, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.668,0.09, 0.660,0.138] } // ahead of it cases fly out, below it runs the handle
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.050; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; outline: [-0.16,0.142, -0.16,0.155, 0.37,0.155, 0.37,0.142] }                     // and above the carrier
+        Block { material: "engraved"; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] }              // the dark behind the handle's slot
+        Block { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.155] }                     // and above the carrier
         Loft { widths: [0.208]; oval: [0.65]; widest: 0; bevel: 0.02; round: 0.03; top: [1.0,0.244, 1.05,0.240, 1.082,0.222, 1.10,0.18]; bottom: [1.0,0.09, 1.10,0.09] } // its rear, drawn down
-        Extrusion { width: 0.07; bevel: 0.004; outline: [-0.18,0.225, -0.18,0.25, 1.04,0.25, 1.04,0.225] } // rail
-        Extrusion { width: 0.106; bevel: 0.006; outline: [-0.155,0.245, -0.155,0.272, -0.183,0.272, -0.183,0.245]; count: 24; step: "0.05,0,0" }
+        Block { width: 0.07; bevel: 0.004; corners: [-0.18,0.225, 1.04,0.25] } // rail
+        Block { width: 0.106; bevel: 0.006; corners: [-0.183,0.245, -0.155,0.272]; count: 24; step: "0.05,0,0" }
         // rear sight: a drum of holes between two cheeks
         Extrusion { width: 0.12; bevel: 0.008; round: 0.012; outline: [0.82,0.262, 0.825,0.30, 1.0,0.30, 1.005,0.262] }
-        Extrusion { width: 0.016; middle: 0.048; bevel: 0.005; round: 0.03; outline: [0.85,0.29, 0.87,0.37, 0.95,0.37, 0.98,0.29]; count: 2; step: "0,-0.096,0" }
-        Extrusion { width: 0.07; bevel: 0.004; round: 0.008; outline: [0.905,0.295, 0.905,0.362, 0.925,0.362, 0.925,0.295] }
+        Extrusion { width: 0.016; middle: 0.048; bevel: 0.005; round: 0.03; outline: [0.85,0.29, 0.87,0.37, 0.95,0.37, 0.98,0.29]; bothSides: true }
+        Block { width: 0.07; bevel: 0.004; round: 0.008; corners: [0.905,0.295, 0.925,0.362] }
         Pin { x: 0.86; z: 0.283; flutes: 10; depth: 0.003; profile: [-0.082,0, -0.082,0.022, -0.05,0.022] }
     }
 
@@ -176,7 +176,7 @@ Ak74 {
         Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.052, -2.17,0.052, -2.18,0.057, -2.415,0.057, -2.42,0.053, -2.42,0.02] }
         Lathe { axis: 0.02; flutes: 8; depth: 0.016; profile: [-2.415,0.03, -2.415,0.055, -2.455,0.053, -2.455,0.035] } // crown, to break glass with
         Extrusion { material: "engraved"; width: 0.1145; bevel: 0.002; round: 0.010; outline: [-2.205,0.000, -2.225,0.046, -2.265,0.046, -2.245,0.000]; count: 3; step: "-0.065,0,0" } // windows on both sides
-        Extrusion { material: "engraved"; width: 0.016; bevel: 0.001; outline: [-2.20,0.06, -2.20,0.0775, -2.39,0.0775, -2.39,0.06] }
+        Block { material: "engraved"; width: 0.016; bevel: 0.001; corners: [-2.39,0.06, -2.20,0.0775] }
     }
 
     // --- the stock, with one of the cases ---
@@ -187,8 +187,8 @@ Ak74 {
         startsOpen: true; openApart: true
         position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Extrusion { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
-        Extrusion { width: 0.14; bevel: 0.015; round: 0.015; outline: [1.09,0.06, 1.20,0.06, 1.20,-0.12, 1.09,-0.12] }
+        Block { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] } // its knuckle
+        Block { width: 0.14; bevel: 0.015; round: 0.015; corners: [1.09,-0.12, 1.20,0.06] }
         Lathe { axis: -0.01; profile: [1.17,0, 1.17,0.068, 1.22,0.068, 1.23,0.062, 2.0,0.062, 2.0,0] } // the tube on which its body slides
 
         Toggle { // four lengths. Whoever takes it by the body folds it; only the lever below lets it slide
@@ -234,10 +234,10 @@ Ak74 {
         Detail { // its catch, pressed in by whoever moves it
             id: plateCatch
             position: "2.19,0,-0.555"; slidesTo: "2.19,0,-0.535"
-            Extrusion { width: 0.05; bevel: 0.004; round: 0.008; outline: [2.17,-0.566, 2.17,-0.52, 2.205,-0.52, 2.205,-0.566] }
+            Block { width: 0.05; bevel: 0.004; round: 0.008; corners: [2.17,-0.566, 2.205,-0.52] }
         }
         Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]; top: [2.205,0.08, 2.245,-0.15, 2.235,-0.40, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.40, 2.152,-0.545] }
-        Extrusion { material: "rubber"; width: 0.166; bevel: 0.003; round: 0.004; outline: [2.18,-0.06, 2.18,-0.045, 2.226,-0.045, 2.226,-0.06]; count: 7; step: "0.001,0,-0.06" }
+        Block { material: "rubber"; width: 0.166; bevel: 0.003; round: 0.004; corners: [2.18,-0.06, 2.226,-0.045]; count: 7; step: "0.001,0,-0.06" }
     }
 
     SlidingPart {
@@ -283,17 +283,17 @@ Ak74 {
         home: "-0.98,0,-0.17"; extra: true
         Stretch { to: "-1.35,0,-0.17"; letGo: Stretch.Stays }
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.01; outline: [-0.90,-0.145, -0.90,-0.20, -1.06,-0.20, -1.06,-0.145] }
+        Block { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
         Loft { material: "polymer"; round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]; bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
         Driven {
             by: foregrip.held
             position: "-0.94,0.065,-0.175"; fromAngle: "0,10,0"; toAngle: "0,170,0"
-            Pin { x: -0.94; z: -0.175; flutes: 8; depth: 0.003; profile: [0.06,0, 0.06,0.016, 0.078,0.016, 0.078,0] }
+            Pin { x: -0.94; z: -0.175; flutes: 8; depth: 0.003; radius: 0.016; from: 0.06; to: 0.078 }
         }
         Driven {
             by: foregrip.held
             position: "-1.02,0.065,-0.175"; fromAngle: "0,10,0"; toAngle: "0,170,0"
-            Pin { x: -1.02; z: -0.175; flutes: 8; depth: 0.003; profile: [0.06,0, 0.06,0.016, 0.078,0.016, 0.078,0] }
+            Pin { x: -1.02; z: -0.175; flutes: 8; depth: 0.003; radius: 0.016; from: 0.06; to: 0.078 }
         }
     }
 

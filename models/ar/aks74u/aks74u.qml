@@ -14,24 +14,24 @@ Ak74 {
         Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
         Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
         Marking { text: "1983   № 418527"; x: 0.12; y: 0.0925; z: 0.045 },
-        Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
+        Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
         Detail { // keeps the muzzle device from turning
             id: muzzleCatch
             position: "-1.13,0,0.098"; slidesTo: "-1.115,0,0.098"
-            Lathe { axis: 0.098; profile: [-1.15,0, -1.15,0.009, -1.11,0.009, -1.11,0] }
+            Rod { axis: 0.098; from: -1.15; to: -1.11; radius: 0.009 }
         },
         Detail { // holds the gas tube's front end
             id: gasTubeCatch
             position: "-0.40,-0.075,0.10"; slidesTo: "-0.38,-0.075,0.10"
-            Extrusion { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; outline: [-0.43,0.085, -0.43,0.115, -0.36,0.115, -0.36,0.085] }
+            Block { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; corners: [-0.43,0.085, -0.36,0.115] }
         },
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.044, -1.10,0.040, -1.10,0.034, -1.20,0.034, -1.20,0.014] }
             // the block behind the handguards, with the cover's hinge
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.43,-0.03, -0.43,0.185, -0.40,0.205, -0.24,0.205, -0.19,0.18, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
-            Extrusion { width: 0.03; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19]; count: 2; step: "0,-0.11,0" }
-            Pin { x: -0.26; z: 0.225; profile: [-0.082,0, -0.082,0.013, 0.082,0.013, 0.082,0] }
+            Extrusion { width: 0.03; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19]; bothSides: true }
+            Pin { x: -0.26; z: 0.225; radius: 0.013; length: 0.164 }
             // gas block and front sight in one, right behind the muzzle
             Lathe { axis: 0.155; profile: [-0.90,0.04, -0.90,0.058, -0.98,0.058, -1.0,0.05, -1.0,0] }
             Lathe { axis: 0.02; profile: [-0.895,0.04, -0.895,0.060, -1.122,0.060, -1.122,0.034] }
@@ -59,9 +59,9 @@ Ak74 {
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
         // the rear sight: a leaf that turns over, for 350 and 500 metres, between two ears
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.045,0.23, 0.055,0.252, 0.225,0.252, 0.235,0.23] }
-        Extrusion { width: 0.014; middle: 0.055; bevel: 0.004; round: 0.01; outline: [0.080,0.24, 0.086,0.275, 0.100,0.293, 0.122,0.303, 0.158,0.303, 0.180,0.293, 0.194,0.275, 0.200,0.24]; count: 2; step: "0,-0.11,0" }
-        Extrusion { width: 0.07; bevel: 0.003; outline: [0.13,0.25, 0.13,0.288, 0.145,0.288, 0.145,0.25] }
-        Pin { material: "steel"; x: 0.118; z: 0.262; bevel: 0.003; profile: [-0.066,0, -0.066,0.010, 0.066,0.010, 0.066,0] }
+        Extrusion { width: 0.014; middle: 0.055; bevel: 0.004; round: 0.01; outline: [0.080,0.24, 0.086,0.275, 0.100,0.293, 0.122,0.303, 0.158,0.303, 0.180,0.293, 0.194,0.275, 0.200,0.24]; bothSides: true }
+        Block { width: 0.07; bevel: 0.003; corners: [0.13,0.25, 0.145,0.288] }
+        Pin { material: "steel"; x: 0.118; z: 0.262; bevel: 0.003; radius: 0.010; length: 0.132 }
     }
 
     SlidingPart {

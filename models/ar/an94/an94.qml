@@ -11,22 +11,22 @@ ModelScene {
             id: body
             Extrusion { material: "polymer"; width: 0.03; middle: 0.088; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
             Extrusion { material: "polymer"; width: 0.03; middle: -0.088; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
-            Extrusion { material: "polymer"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.0,-0.125, 0.0,-0.02, 0.37,-0.02, 0.37,-0.125] } // round the magazine
-            Extrusion { material: "polymer"; width: 0.212; bevel: 0.005; round: 0.012; outline: [0.46,-0.02, 0.46,0.0, 1.0,0.0, 1.0,-0.02]; count: 2; step: "0,0,-0.05" }
-            Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; outline: [0.38,-0.14, 0.38,-0.115, 1.08,-0.115, 1.08,-0.14] }
+            Block { material: "polymer"; width: 0.21; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] } // round the magazine
+            Block { material: "polymer"; width: 0.212; bevel: 0.005; round: 0.012; corners: [0.46,-0.02, 1.0,0.0]; count: 2; step: "0,0,-0.05" }
+            Block { material: "polymer"; width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
         }
         Node {
             id: handguard
             // a trough, deep enough to hide barrel and gas tube between its walls
             Sheet { material: "polymer"; from: -1.17; to: -0.27; thickness: 0.022; round: 0.04; path: [-0.082,0.150, -0.106,0.06, -0.104,-0.07, -0.07,-0.145, 0.07,-0.145, 0.104,-0.07, 0.106,0.06, 0.082,0.150] }
-            Extrusion { material: "polymer"; width: 0.242; bevel: 0.009; round: 0.014; outline: [-0.42,0.015, -0.42,0.040, -1.06,0.040, -1.06,0.015]; count: 4; step: "0,0,-0.043" } // ribs for the fingers
-            Extrusion { material: "polymer"; width: 0.022; middle: 0.097; bevel: 0.006; outline: [-1.16,0.125, -1.168,0.125, -1.21,-0.10, -1.205,-0.125, -1.16,-0.135]; count: 2; step: "0,-0.194,0" } // its front leans
+            Block { material: "polymer"; width: 0.242; bevel: 0.009; round: 0.014; corners: [-1.06,0.015, -0.42,0.040]; count: 4; step: "0,0,-0.043" } // ribs for the fingers
+            Extrusion { material: "polymer"; width: 0.022; middle: 0.097; bevel: 0.006; outline: [-1.16,0.125, -1.168,0.125, -1.21,-0.10, -1.205,-0.125, -1.16,-0.135]; bothSides: true } // its front leans
             Loft { material: "polymer"; oval: [0.5]; widest: 0.9; widths: [0.17, 0.20, 0.17]; round: 0.15; top: [-0.30,-0.135, -1.19,-0.135]; bottom: [-0.30,-0.148, -0.50,-0.172, -0.90,-0.168, -1.19,-0.148] } // and its belly fills the hand
         }
         Lathe { axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
         Node { // carries the spring that sends the unit forward again
-            Lathe { material: "steel"; axis: -0.085; profile: [-0.34,0, -0.34,0.013, -1.05,0.013, -1.05,0] }
+            Rod { material: "steel"; axis: -0.085; from: -0.34; to: -1.05; radius: 0.013 }
         }
         Spring { from: -0.875; to: -0.35; axis: -0.085; radius: 0.025; wire: 0.009; turns: 17; pressedBy: recoilSeat }
         Driven {
@@ -36,7 +36,7 @@ ModelScene {
             Lathe { material: "steel"; axis: -0.085; profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
         }
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1045; z: 0.04; height: 0.022 }
-        Extrusion { width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" } // hinge of the stock
+        Block { width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
 
         Detail { // magazine catch
             id: magCatch
@@ -46,7 +46,7 @@ ModelScene {
         Detail { // gives way to the cleaning rod's tail
             id: rodStop
             position: "0.16,0,-0.095"; slidesTo: "0.14,0,-0.095"
-            Lathe { material: "steel"; axis: -0.095; profile: [0.14,0, 0.14,0.012, 0.16,0.012, 0.16,0] }
+            Rod { material: "steel"; axis: -0.095; from: 0.14; to: 0.16; radius: 0.012 }
         }
         Driven { // a spring, which lifts the front piece of the rod once the rear one no longer lies over it
             id: rodBed
@@ -70,7 +70,7 @@ ModelScene {
             Notch { name: "Single"; at: 20 }
             soundToggle: "latchLight"
             Extrusion { width: 0.016; middle: 0.118; bevel: 0.005; round: 0.012; outline: [0.64,-0.085, 0.645,-0.055, 0.61,-0.04, 0.50,-0.015, 0.49,-0.035, 0.60,-0.08] }
-            Pin { x: 0.62; z: -0.065; profile: [0.08,0, 0.08,0.022, 0.13,0.022, 0.13,0] }
+            Pin { x: 0.62; z: -0.065; radius: 0.022; from: 0.08; to: 0.13 }
             TouchBox { position: "0.56,0,-0.05"; size: "0.18,0.27,0.08" } // also through the wall, from the right
         }
         Driven { // the selector slides it, and the trigger turns it: so it meets the sear sooner, later or twice
@@ -103,7 +103,7 @@ ModelScene {
         Driven { // holds the folded stock: it gives way to the butt's edge, and snaps behind that
             by: stock.folded; led: [0.9,0, 0.98,1, 1,0]
             position: "-0.06,-0.100,-0.09"; fromAngle: "0,0,40"; toAngle: "0,0,10"
-            Extrusion { width: 0.03; middle: -0.115; bevel: 0.005; round: 0.008; outline: [-0.085,-0.11, -0.085,-0.07, -0.062,-0.07, -0.062,-0.11] }
+            Block { width: 0.03; middle: -0.115; bevel: 0.005; round: 0.008; corners: [-0.085,-0.11, -0.062,-0.07] }
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
             id: safety
@@ -124,7 +124,7 @@ ModelScene {
             Notch { name: "Open"; at: 95 }
             soundToggle: "latchHeavy"
             Extrusion { width: 0.016; middle: -0.115; bevel: 0.005; round: 0.012; outline: [0.98,-0.095, 0.98,-0.125, 1.0,-0.13, 1.08,-0.12, 1.08,-0.10, 1.0,-0.09] }
-            Pin { x: 1.0; z: -0.11; profile: [-0.125,0, -0.125,0.016, -0.08,0.016, -0.08,0] }
+            Pin { x: 1.0; z: -0.11; radius: 0.016; from: -0.125; to: -0.08 }
             TouchBox { position: "1.03,0,-0.11"; size: "0.12,0.28,0.06" } // through the weapon: it may lie on this side
         }
         Toggle { // behind the cover
@@ -139,7 +139,7 @@ ModelScene {
             Driven { // its head is pressed in before it turns
                 by: coverLock.held || coverLock.Open
                 position: "0.985,-0.13,0.045"; slidesTo: "0.985,-0.115,0.045"
-                Pin { material: "steel"; x: 0.985; z: 0.045; bevel: 0.003; profile: [-0.135,0, -0.135,0.016, -0.08,0.016, -0.08,0] }
+                Pin { material: "steel"; x: 0.985; z: 0.045; bevel: 0.003; radius: 0.016; from: -0.135; to: -0.08 }
             }
             TouchBox { position: "0.93,0,0.045"; size: "0.15,0.28,0.06" }
         }
@@ -183,9 +183,9 @@ ModelScene {
             Extrusion { width: 0.012; middle: 0.060; bevel: 0.003; round: 0.012; outline: [-0.27,-0.03, -0.27,0.11, 0.80,0.11, 0.82,0.08, 0.82,-0.03] }
             Extrusion { width: 0.012; middle: -0.060; bevel: 0.003; round: 0.012; outline: [-0.27,-0.03, -0.27,0.11, -0.12,0.11, -0.10,0.075, 0.52,0.075, 0.54,0.11, 0.80,0.11, 0.82,0.08, 0.82,-0.03] }
         }
-        Extrusion { width: 0.006; middle: 0.069; bevel: 0.001; outline: [-0.26,-0.025, -0.26,-0.015, 0.80,-0.015, 0.80,-0.025]; count: 2; step: "0,0,0.112" } // ribs that slide along the body, and on which it lies on the table
-        Extrusion { width: 0.11; bevel: 0.01; outline: [-0.27,-0.035, -0.27,0.12, -0.105,0.12, -0.105,-0.035] }
-        Extrusion { width: 0.11; bevel: 0.006; outline: [0.79,-0.03, 0.79,0.05, 0.82,0.05, 0.82,-0.03] }
+        Block { width: 0.006; middle: 0.069; bevel: 0.001; corners: [-0.26,-0.025, 0.80,-0.015]; count: 2; step: "0,0,0.112" } // ribs that slide along the body, and on which it lies on the table
+        Block { width: 0.11; bevel: 0.01; corners: [-0.27,-0.035, -0.105,0.12] }
+        Block { width: 0.11; bevel: 0.006; corners: [0.79,-0.03, 0.82,0.05] }
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.30,0.05, -0.32,0.044, -1.36,0.042, -1.50,0.040, -2.02,0.038, -2.02,0.031, -2.14,0.031, -2.14,0.014] }
@@ -193,19 +193,19 @@ ModelScene {
             Lathe { axis: 0.02; profile: [-1.41,0.040, -1.41,0.058, -1.22,0.058, -1.22,0.040] } // gas block; its foot slides on the tube below
             Lathe { axis: 0.135; profile: [-1.21,0.03, -1.21,0.048, -1.35,0.048, -1.375,0.034, -1.375,0] }
             Lathe { axis: -0.066; profile: [-1.39,0.043, -1.39,0.054, -1.24,0.054, -1.24,0.043] }
-            Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-0.915,-0.115, -0.915,-0.02, -0.887,-0.02, -0.887,-0.115] } // presses the recoil spring
+            Block { width: 0.04; bevel: 0.005; round: 0.006; corners: [-0.915,-0.115, -0.887,-0.02] } // presses the recoil spring
             Extrusion { width: 0.076; bevel: 0.006; round: 0.008; outline: [-1.395,-0.07, -1.395,0.06, -1.345,0.135, -1.225,0.135, -1.225,-0.02, -1.25,-0.07] }
             Lathe { axis: 0.02; profile: [-2.045,0.030, -2.045,0.054, -1.78,0.056, -1.78,0.036] }
             Lathe { axis: -0.066; profile: [-1.97,0, -1.97,0.052, -1.81,0.052, -1.81,0.043] }
             Extrusion { width: 0.07; bevel: 0.006; round: 0.008; outline: [-1.965,-0.07, -1.975,0.02, -1.79,0.02, -1.82,-0.07] }
             Loft { oval: [0.4]; widths: [0.10, 0.065, 0.07]; bevel: 0.006; round: 0.05; top: [-1.97,0.045, -1.935,0.12, -1.93,0.20]; bottom: [-1.80,0.045, -1.85,0.12, -1.86,0.20] }
             Sheet { from: -1.86; to: -1.93; thickness: 0.012; round: 0.045; path: [-0.03,0.19, -0.05,0.24, -0.03,0.30, 0.03,0.30, 0.05,0.24, 0.03,0.19] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.90,0.19, -1.90,0.265, -1.888,0.265, -1.888,0.19] }
+            Block { width: 0.012; bevel: 0.002; corners: [-1.90,0.19, -1.888,0.265] }
         }
         Detail { // keeps the muzzle brake from turning
             id: brakeCatch
             position: "-2.06,0,-0.042"; slidesTo: "-2.035,0,-0.042"
-            Lathe { material: "steel"; axis: -0.042; profile: [-2.078,0, -2.078,0.009, -1.99,0.009, -1.99,0] }
+            Rod { material: "steel"; axis: -0.042; from: -2.078; to: -1.99; radius: 0.009 }
         }
         Node { id: port; position: "0.12,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
         Toggle { // the cable's end hangs on the rammer's hook
@@ -216,7 +216,7 @@ ModelScene {
             Notch { name: "Hooked"; at: 0 }
             Notch { name: "Loose"; at: 1 }
             soundToggle: "latchLight"
-            Extrusion { material: "copper"; width: 0.02; middle: -0.078; bevel: 0.004; round: 0.008; outline: [0.38,-0.035, 0.38,-0.005, 0.44,-0.005, 0.44,-0.035] }
+            Block { material: "copper"; width: 0.02; middle: -0.078; bevel: 0.004; round: 0.008; corners: [0.38,-0.035, 0.44,-0.005] }
             TouchBox { position: "0.42,-0.08,-0.02"; size: "0.14,0.06,0.10" }
         }
         // the cable: from the slide forward round the wheel, and back to the rammer
@@ -226,7 +226,7 @@ ModelScene {
             id: cableFront
             follows: slideHook; by: !carrier.Off
             position: "0.02,-0.074,0.052"; slidesTo: "0.46,-0.074,0.052"
-            Extrusion { material: "copper"; width: 0.012; middle: -0.074; bevel: 0.003; outline: [0.0,0.046, 0.0,0.058, 0.03,0.058, 0.03,0.046] }
+            Block { material: "copper"; width: 0.012; middle: -0.074; bevel: 0.003; corners: [0.0,0.046, 0.03,0.058] }
         }
         Driven {
             id: cableRear
@@ -302,7 +302,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Pin { material: "steel"; x: 0.03; z: 0.095; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [0.14,0.02, 0.14,0.07, 0.19,0.07, 0.19,0.02] }
+            Block { material: "steel"; width: 0.05; bevel: 0.006; corners: [0.14,0.02, 0.19,0.07] }
         }
         Node { id: slideHook; position: "0.02,-0.074,0.052" }
     }
@@ -317,7 +317,7 @@ ModelScene {
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.03,0.040, -0.03,0.028, 0.18,0.028, 0.19,0.02, 0.19,0] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.035,0.04, -0.035,0.0] } // locking lugs
+        Block { material: "steel"; width: 0.10; bevel: 0.006; corners: [-0.085,0.0, -0.035,0.04] } // locking lugs
         Extrusion { material: "steel"; width: 0.026; bevel: 0.005; outline: [-0.01,0.04, -0.01,0.068, 0.06,0.068, 0.08,0.04] }
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
@@ -329,7 +329,7 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.205,0,0.02"
             slidesTo: "0.19,0,0.02"
-            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.205,0.008, 0.205,0] }
+            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.205; radius: 0.008 }
         }
     }
     StraightHammer {
@@ -342,7 +342,7 @@ ModelScene {
         leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: firingUnit.Off && buffer.Off && carrier.Closed
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.22,-0.02, 0.22,0.05, 0.25,0.05, 0.25,-0.02] }
+        Block { material: "steel"; width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
         TouchBox { position: "0.26,0,0.02"; size: "0.10,0.16,0.08" }
         Node { id: hammerFace; position: "0.205,0,0.02" }
         Node { id: hammerSpringSeat; position: "0.23,0,0.02" }
@@ -363,9 +363,9 @@ ModelScene {
         Detail {
             id: bufferRod
             position: "0.23,0,0.02"; slidesTo: "0.60,0,0.02"
-            Lathe { material: "steel"; axis: 0.02; profile: [0.23,0, 0.23,0.021, 0.245,0.021, 0.245,0] }
+            Rod { material: "steel"; axis: 0.02; from: 0.23; to: 0.245; radius: 0.021 }
         }
-        Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [0.745,0.0, 0.745,0.10, 0.785,0.10, 0.785,0.0] }
+        Block { width: 0.09; bevel: 0.008; round: 0.01; corners: [0.745,0.0, 0.785,0.10] }
         TouchBox { position: "0.72,0,0.05"; size: "0.18,0.16,0.12" } // through the unit's walls
     }
     CarrierBolt { // drawn forward by the cable whenever the slide runs back
@@ -381,7 +381,7 @@ ModelScene {
         givesWay: 0.6
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.004; outline: [0.40,-0.042, 0.40,-0.03, 0.45,-0.03, 0.45,-0.042] }
+        Block { material: "steel"; width: 0.10; bevel: 0.004; corners: [0.40,-0.042, 0.45,-0.03] }
         Node { id: rammerHook; position: "0.36,-0.074,-0.012" }
         Node { id: rammerTail; position: "0.625,0,-0.038" }
         TouchBox { position: "0.48,0,-0.035"; size: "0.32,0.14,0.07" }
@@ -417,12 +417,12 @@ ModelScene {
         givesWay: 0.3
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.075, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.1048; bevel: 0; round: 0.015; outline: [-0.01,0.079, -0.01,0.132, 0.48,0.132, 0.48,0.079] } // the port, in which the handle runs
+        Block { material: "engraved"; width: 0.004; middle: -0.1048; bevel: 0; round: 0.015; corners: [-0.01,0.079, 0.48,0.132] } // the port, in which the handle runs
         Extrusion { width: 0.198; bevel: 0.03; round: 0.03; outline: [0.98,0.072, 0.98,0.205, 1.03,0.18, 1.07,0.10, 1.07,0.072] }
         // rear sight: a star of five holes
         Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.80,0.20, 0.82,0.235, 0.94,0.235, 0.96,0.20] }
-        Extrusion { width: 0.014; middle: 0.042; bevel: 0.004; round: 0.02; outline: [0.835,0.23, 0.85,0.31, 0.91,0.31, 0.925,0.23]; count: 2; step: "0,-0.084,0" }
-        Lathe { axis: 0.262; flutes: 5; depth: 0.010; profile: [0.872,0, 0.872,0.036, 0.888,0.036, 0.888,0] }
+        Extrusion { width: 0.014; middle: 0.042; bevel: 0.004; round: 0.02; outline: [0.835,0.23, 0.85,0.31, 0.91,0.31, 0.925,0.23]; bothSides: true }
+        Rod { axis: 0.262; flutes: 5; depth: 0.010; from: 0.872; to: 0.888; radius: 0.036 }
     }
 
     // --- stock, kit and muzzle ---
@@ -436,10 +436,10 @@ ModelScene {
         Driven { // keeps it unfolded
             by: stock.held || stock.Folded
             position: "1.15,0,0.045"; slidesTo: "1.15,0,0.032"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; outline: [1.125,0.03, 1.125,0.06, 1.18,0.06, 1.18,0.03] }
+            Block { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; corners: [1.125,0.03, 1.18,0.06] }
         }
-        Extrusion { width: 0.045; middle: -0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
-        Extrusion { width: 0.14; bevel: 0.012; round: 0.01; outline: [1.095,0.045, 1.19,0.045, 1.19,-0.12, 1.095,-0.12] }
+        Block { width: 0.045; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] } // its knuckle
+        Block { width: 0.14; bevel: 0.012; round: 0.01; corners: [1.095,-0.12, 1.19,0.045] }
         Ak74Butt { id: trap }
         Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } // sling loop
     }

@@ -13,13 +13,13 @@ ModelScene {
             Extrusion { width: 0.018; middle: 0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] }
             Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 0.12,0.075, 0.14,0.015, 1.31,0.015, 1.33,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] } // lower where the handle runs
             Extrusion { width: 0.19; bevel: 0.008; round: 0.02; outline: [1.385,-0.185, 1.385,0.020, 1.42,0.015, 1.42,-0.175] }
-            Extrusion { width: 0.16; bevel: 0.004; outline: [0.90,-0.190, 0.90,-0.172, 1.40,-0.172, 1.40,-0.190] }
-            Extrusion { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; outline: [0.06,-0.165, 0.06,-0.125, 0.10,-0.125, 0.10,-0.165] } // lip of the magazine's well
-            Pin { x: 0.98; z: -0.08; bevel: 0.004; profile: [-0.098,0, -0.098,0.012, 0.098,0.012, 0.098,0]; count: 2; step: "0.24,0,0.02" }
+            Block { width: 0.16; bevel: 0.004; corners: [0.90,-0.190, 1.40,-0.172] }
+            Block { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; corners: [0.06,-0.165, 0.10,-0.125] } // lip of the magazine's well
+            Pin { x: 0.98; z: -0.08; bevel: 0.004; radius: 0.012; length: 0.196; count: 2; step: "0.24,0,0.02" }
         }
-        Lathe { axis: -0.145; middle: 0.118; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020]; count: 2; step: "0,-0.236,0" } // guides of the butt's rods
+        Lathe { axis: -0.145; middle: 0.118; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020]; bothSides: true } // guides of the butt's rods
         Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]; hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] } // holds the barrel
-        Extrusion { width: 0.176; bevel: 0.008; round: 0.02; outline: [-0.155,-0.145, -0.155,0.072, -0.085,0.072, -0.085,-0.145] } // closes the front
+        Block { width: 0.176; bevel: 0.008; round: 0.02; corners: [-0.155,-0.145, -0.085,0.072] } // closes the front
         Marking { text: "АПС"; x: 0.20; z: -0.075; y: -0.0955; height: 0.040 }
         Marking { text: "0173"; x: 0.42; z: -0.075; y: -0.0955; height: 0.032 }
         Marking { text: "О   АВ   ПР"; x: 1.09; z: -0.135; y: -0.0955; height: 0.018 }
@@ -32,10 +32,10 @@ ModelScene {
             Lathe { profile: [-1.30,0.032, -1.31,0.048, -1.45,0.048, -1.46,0.032] }
             Loft { oval: [0.4]; widths: [0.085, 0.075]; round: 0.06; top: [-1.445,0.02, -1.42,0.075, -1.41,0.10]; bottom: [-1.315,0.02, -1.345,0.075, -1.36,0.10] }
             Extrusion { width: 0.014; bevel: 0.002; outline: [-1.377,0.08, -1.379,0.172, -1.391,0.172, -1.393,0.08] } // front sight between its ears
-            Extrusion { width: 0.013; middle: 0.032; bevel: 0.004; round: 0.03; outline: [-1.358,0.08, -1.362,0.145, -1.374,0.160, -1.396,0.160, -1.408,0.145, -1.412,0.08]; count: 2; step: "0,-0.064,0" }
+            Extrusion { width: 0.013; middle: 0.032; bevel: 0.004; round: 0.03; outline: [-1.358,0.08, -1.362,0.145, -1.374,0.160, -1.396,0.160, -1.408,0.145, -1.412,0.08]; bothSides: true }
         }
         Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [-0.12,0.145, -0.112,0.192, -0.07,0.192, 0.04,0.150] } // rear sight
-        Extrusion { material: "engraved"; width: 0.014; bevel: 0; outline: [-0.115,0.172, -0.115,0.1935, -0.065,0.1935, -0.065,0.172] }
+        Block { material: "engraved"; width: 0.014; bevel: 0; corners: [-0.115,0.172, -0.065,0.1935] }
         UnderwaterFlame {
             id: flame; position: "-1.50,0,0"; soundDefault: "shotRifle"; soundSilent: "shotSilenced"
             psDefault: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.9 }
@@ -57,7 +57,7 @@ ModelScene {
             Stretch { to: "1.16,-0.42,-0.07"; byItself: true }
             locked: selectorPiece.Fitted && !selectorPiece.held; fitsWhen: grip.Fitted && coverLock.Off
             soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-            Pin { material: "steel"; x: 1.16; z: -0.07; profile: [-0.122,0, -0.122,0.026, 0.095,0.026, 0.095,0] }
+            Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
             Toggle {
                 id: selector
                 starts: 1; apart: 3
@@ -84,8 +84,8 @@ ModelScene {
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; locks: true }
         Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { axis: -0.145; middle: 0.118; profile: [1.22,0, 1.22,0.021, 2.56,0.021, 2.56,0]; count: 2; step: "0,-0.236,0" }
-        Strip { width: 0.044; middle: 0.118; thickness: 0.044; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.63,-0.36, 2.60,-0.60]; count: 2; step: "0,-0.236,0" }
+        Rod { axis: -0.145; middle: 0.118; from: 1.22; to: 2.56; radius: 0.021; bothSides: true }
+        Strip { width: 0.044; middle: 0.118; thickness: 0.044; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.63,-0.36, 2.60,-0.60]; bothSides: true }
         Loft { round: 0.05; bevel: 0.006; oval: [0.3]; widths: [0.22, 0.235, 0.22]; top: [2.575,-0.135, 2.615,-0.36, 2.58,-0.61]; bottom: [2.600,-0.130, 2.645,-0.36, 2.605,-0.62] } // for the shoulder
     }
     Release { // on the rods' guide: the butt moves while it is pressed
@@ -93,7 +93,7 @@ ModelScene {
         locked: !stock.Extending || stock.out < 0.99
         position: "1.30,-0.10,-0.08"; slidesTo: "1.30,-0.085,-0.08"
         soundPressed: "soundUnlock"
-        Pin { x: 1.30; z: -0.08; flutes: 12; profile: [-0.120,0, -0.120,0.026, -0.08,0.026, -0.08,0] }
+        Pin { x: 1.30; z: -0.08; flutes: 12; radius: 0.026; from: -0.120; to: -0.08 }
         TouchBox { position: "1.30,0,-0.08"; size: "0.09,0.28,0.08" }
     }
 
@@ -110,7 +110,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; checkered: true; oval: [0.8]; widths: [0.13, 0.145, 0.14]; round: 0.2; top: [1.38,-0.195, 1.36,-0.30, 1.42,-0.50, 1.48,-0.72]; bottom: [1.15,-0.195, 1.17,-0.30, 1.22,-0.50, 1.27,-0.73] }
         Strip { material: "polymer"; width: 0.08; thickness: 0.022; round: 0.07; path: [0.975,-0.20, 0.985,-0.40, 1.08,-0.43, 1.21,-0.40] }
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.008; outline: [0.97,-0.215, 0.97,-0.192, 1.38,-0.192, 1.38,-0.215] }
+        Block { material: "polymer"; width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         Trigger {
             id: trigger
             locked: !grip.Fitted || selector.held; blocked: selectorPiece.Fitted && !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
@@ -138,13 +138,13 @@ ModelScene {
             id: searMover
             by: selector.at; led: [0,1, 1,0]
             position: "1.32,0,-0.165"; slidesTo: "1.30,0,-0.165"
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.003; outline: [1.30,-0.175, 1.30,-0.160, 1.36,-0.160, 1.36,-0.175] }
+            Block { material: "steel"; width: 0.07; bevel: 0.003; corners: [1.30,-0.175, 1.36,-0.160] }
         }
         Driven { // parts trigger and sear in single fire
             id: triggerDisc
             by: trigger.pulled
             position: "1.20,0.03,-0.155"; fromAngle: "0,30,0"; toAngle: "0,60,0"; angles: "0,70,0"
-            Pin { material: "steel"; x: 1.20; z: -0.155; profile: [0.030,0, 0.030,0.026, 0.042,0.026, 0.042,0] }
+            Pin { material: "steel"; x: 1.20; z: -0.155; radius: 0.026; from: 0.030; to: 0.042 }
         }
     }
 
@@ -158,7 +158,7 @@ ModelScene {
         Stretch { to: "1.355,-0.40,0.045"; byItself: true }
         fitsWhen: cover.Fitted && selectorPiece.Fitted
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 1.355; z: 0.045; profile: [-0.108,0, -0.108,0.022, 0.096,0.022, 0.096,0] }
+        Pin { material: "steel"; x: 1.355; z: 0.045; radius: 0.022; from: -0.108; to: 0.096 }
         Extrusion { width: 0.016; middle: -0.112; bevel: 0.004; round: 0.015; outline: [1.330,0.070, 1.380,0.070, 1.372,-0.030, 1.355,-0.050, 1.338,-0.030] }
         TouchBox { position: "1.355,0,0.01"; size: "0.08,0.28,0.13" }
     }
@@ -176,11 +176,11 @@ ModelScene {
         Half { from: 0.13; to: 0.52 }
         Sheet { from: 0.52; to: 0.80; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.060,0.150, -0.090,0.125] }
         Half { from: 0.80; to: 1.325 }
-        Extrusion { width: 0.004; middle: -0.077; bevel: 0; outline: [0.14,0.0, 0.14,0.08, 0.52,0.08, 0.52,0.0] } // behind the handle's slot
-        Extrusion { width: 0.004; middle: -0.077; bevel: 0; outline: [0.80,0.0, 0.80,0.08, 1.32,0.08, 1.32,0.0] }
-        Extrusion { material: "steel"; width: 0.003; middle: -0.034; bevel: 0; outline: [0.48,0.025, 0.48,0.142, 0.84,0.142, 0.84,0.025] } // keeps what flies out away from the spring
+        Block { width: 0.004; middle: -0.077; bevel: 0; corners: [0.14,0.0, 0.52,0.08] } // behind the handle's slot
+        Block { width: 0.004; middle: -0.077; bevel: 0; corners: [0.80,0.0, 1.32,0.08] }
+        Block { material: "steel"; width: 0.003; middle: -0.034; bevel: 0; corners: [0.48,0.025, 0.84,0.142] } // keeps what flies out away from the spring
         Sheet { from: 1.325; to: 1.395; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.030] }
-        Extrusion { width: 0.10; bevel: 0.003; round: 0.01; outline: [0.30,0.148, 0.30,0.158, 0.315,0.158, 0.315,0.148]; count: 6; step: "0.15,0,0" }
+        Block { width: 0.10; bevel: 0.003; round: 0.01; corners: [0.30,0.148, 0.315,0.158]; count: 6; step: "0.15,0,0" }
     }
     SlidingPart { // return spring on its guide, which the cover holds
         id: recoil
@@ -190,7 +190,7 @@ ModelScene {
         leavesWhen: cover.Off; fitsWhen: cover.Off && slide.In
         pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
         soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.085; profile: [0.62,0, 0.62,0.016, 1.34,0.016, 1.34,0] }
+        Rod { material: "steel"; axis: 0.085; from: 0.62; to: 1.34; radius: 0.016 }
         Driven { // the cover pushes its rear end in
             by: cover.Fitted
             position: "1.35,0,0.085"; moveBoundsObj: Segment { from: "1.375,0,0.085"; to: "1.35,0,0.085" }
@@ -216,10 +216,10 @@ ModelScene {
         leaves: Segment { from: "1.30,0,0"; to: "1.33,0,0.10"; then: "1.85,0,0.20" } // over the rear wall
         open: cover.Off && recoil.Off; fits: bolt.Fitted
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bevel: 0.005; round: 0.012; outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050]; count: 2; step: "0,-0.124,0" }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.008; outline: [0.10,0.040, 0.10,0.125, 0.16,0.125, 0.16,0.040] }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [0.16,0.040, 0.16,0.055, 0.36,0.055, 0.36,0.040] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.25,-0.065, 0.25,-0.045, 0.36,-0.045, 0.36,-0.065] } // the sear's notch is ahead of it
+        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bevel: 0.005; round: 0.012; outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050]; bothSides: true }
+        Block { material: "steel"; width: 0.13; bevel: 0.008; corners: [0.10,0.040, 0.16,0.125] }
+        Block { material: "steel"; width: 0.13; bevel: 0.006; corners: [0.16,0.040, 0.36,0.055] }
+        Block { material: "steel"; width: 0.05; bevel: 0.004; corners: [0.25,-0.065, 0.36,-0.045] } // the sear's notch is ahead of it
         Lathe { material: "steel"; axis: 0.10; profile: [0.12,0.022, -0.72,0.020, -0.73,0.029, -0.78,0.029, -0.78,0] } // piston
         Node { id: springSeat; position: "0.16,0,0.085" }
         Node { // the handle is no part of its body, or it would lie askew
@@ -250,7 +250,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [0.015,-0.020, 0.015,0.020, 0.07,0.020, 0.07,-0.020] } // locking lugs
+        Block { material: "steel"; width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
         Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
         Node { id: boltFace; position: "0,0,0" }
         Detail {
@@ -287,7 +287,7 @@ ModelScene {
         leavesWhen: gastube.Off && slide.Off; fitsWhen: gastube.Off && slide.Off
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
-        Extrusion { material: "steel"; width: 0.06; bevel: 0.003; outline: [-0.855,0.085, -0.855,0.115, -0.825,0.115, -0.825,0.085] }
+        Block { material: "steel"; width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }
         TouchBox { position: "-0.83,0,0.10"; size: "0.10,0.10,0.10" }
     }
 
@@ -312,12 +312,12 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.807,-0.627, 0.801,-0.664, 0.090,-0.491, 0.096,-0.456] }
         Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.786,-0.742, 0.779,-0.778, 0.075,-0.570, 0.082,-0.536] }
         Extrusion { material: "polymer"; width: 0.145; bevel: 0.008; round: 0; outline: [0.506,-0.238, 0.500,-0.327, 0.492,-0.416, 0.480,-0.504, 0.466,-0.592, 0.449,-0.678, 0.430,-0.765, 0.396,-0.754, 0.415,-0.669, 0.432,-0.584, 0.446,-0.497, 0.457,-0.411, 0.466,-0.323, 0.471,-0.236] }
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115]; count: 2; step: "0,-0.116,0" } // lips
+        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115]; bothSides: true } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.85,0,-0.095"
             capacity: 26; pitch: 0.0245; side: 0.025; bend: 0.6; room: 1.5
-            follower: Detail { position: "0.85,0,-0.095"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [0.14,-0.130, 0.14,-0.100, 0.87,-0.100, 0.87,-0.130] } }
+            follower: Detail { position: "0.85,0,-0.095"; Block { material: "polymer"; width: 0.10; bevel: 0.005; corners: [0.14,-0.130, 0.87,-0.100] } }
             coil: Component { MagazineCoil { from: -0.10; to: -0.68; wide: 0.08 } }
         }
     }

@@ -26,7 +26,7 @@ ModelScene {
                 material: "polymer"; width: 0.022; middle: 0.100; bevel: 0.010; round: 0.03
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
             }
-            Extrusion { material: "polymer"; width: 0.19; bevel: 0.006; round: 0.012; outline: [-1.64,-0.065, -1.64,-0.045, -0.85,-0.045, -0.85,-0.065]; count: 2; step: "0,0,0.05" }
+            Block { material: "polymer"; width: 0.19; bevel: 0.006; round: 0.012; corners: [-1.64,-0.065, -0.85,-0.045]; count: 2; step: "0,0,0.05" }
             Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
             Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
         }
@@ -41,11 +41,11 @@ ModelScene {
         }
         Node { // the light tube in which the action runs
             id: receiver
-            Extrusion { material: "anodised"; width: 0.03; middle: 0.070; bevel: 0.003; outline: [0.40,0.09, 0.40,0.13, 0.415,0.13, 0.415,0.09]; count: 2; step: "0,-0.140,0" } // on which the recoil springs stand
-            Extrusion { material: "anodised"; width: 0.010; middle: 0.082; bevel: 0.003; round: 0.01; outline: [-0.36,-0.07, -0.36,0.15, 1.20,0.15, 1.20,-0.07]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045], [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]]; count: 2; step: "0,-0.164,0" } // under the butt it is open at the sides
-            Extrusion { material: "anodised"; width: 0.17; bevel: 0.004; outline: [0.50,-0.07, 0.50,-0.055, 0.62,-0.055, 0.62,-0.07] }
-            Extrusion { material: "anodised"; width: 0.17; bevel: 0.004; outline: [1.02,-0.07, 1.02,-0.055, 1.20,-0.055, 1.20,-0.07] }
-            Extrusion { material: "anodised"; width: 0.065; middle: 0.056; bevel: 0.004; outline: [-0.36,0.138, -0.36,0.155, 1.20,0.155, 1.20,0.138]; count: 2; step: "0,-0.112,0" } // a slot between them for the cocking handle
+            Block { material: "anodised"; width: 0.03; middle: 0.070; bevel: 0.003; corners: [0.40,0.09, 0.415,0.13]; bothSides: true } // on which the recoil springs stand
+            Block { material: "anodised"; width: 0.010; middle: 0.082; bevel: 0.003; round: 0.01; corners: [-0.36,-0.07, 1.20,0.15]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045], [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]]; bothSides: true } // under the butt it is open at the sides
+            Block { material: "anodised"; width: 0.17; bevel: 0.004; corners: [0.50,-0.07, 0.62,-0.055] }
+            Block { material: "anodised"; width: 0.17; bevel: 0.004; corners: [1.02,-0.07, 1.20,-0.055] }
+            Block { material: "anodised"; width: 0.065; middle: 0.056; bevel: 0.004; corners: [-0.36,0.138, 1.20,0.155]; bothSides: true } // a slot between them for the cocking handle
         }
         Node {
             id: barrel
@@ -69,7 +69,7 @@ ModelScene {
             blocked: selector.setting > 0; blockedAngle: Qt.vector3d(0, selector.setting == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
             position: "-0.72,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.16, -0.675,-0.25, -0.705,-0.355, -0.755,-0.365, -0.733,-0.27, -0.74,-0.18] }
-            Pin { material: "steel"; x: -0.72; z: -0.123; profile: [0,0, 0,0.010, 0.084,0.010, 0.084,0] } // draws the bar
+            Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
         Driven { // from the trigger past the magazine to the sears
             id: triggerBar
@@ -86,7 +86,7 @@ ModelScene {
                 by: selector.setting; led: [0,0, 1,0.5, 2,1, 3,0.5]
                 position: "-0.88,0,-0.155"; fromAngle: "0,50,0"; toAngle: "0,130,0"
                 Extrusion { material: "blued"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-0.90,-0.16, -0.865,-0.145, -0.825,-0.235, -0.86,-0.255] }
-                Pin { material: "blued"; x: -0.88; z: -0.155; profile: [-0.04,0, -0.04,0.026, 0.04,0.026, 0.04,0] }
+                Pin { material: "blued"; x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
             }
             TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
         }
@@ -102,11 +102,11 @@ ModelScene {
                 id: chargingHandle
                 locked: slide.thrownBack; handsTo: slide; handsWhen: recoilPin.In && slide.In
                 position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
-                Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [-0.32,0.135, -0.32,0.165, 0.66,0.165, 0.66,0.135] }
-                Extrusion { material: "steel"; width: 0.10; bevel: 0.008; outline: [0.56,0.085, 0.56,0.16, 0.68,0.16, 0.68,0.085] }
-                Lathe { material: "steel"; axis: 0.11; middle: 0.058; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0]; count: 2; step: "0,-0.116,0" }
-                Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; outline: [-0.32,0.155, -0.32,0.215, -0.26,0.215, -0.26,0.155] }
-                Extrusion { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.335,0.205, -0.335,0.25, -0.25,0.25, -0.25,0.205] }
+                Block { material: "steel"; width: 0.045; bevel: 0.006; corners: [-0.32,0.135, 0.66,0.165] }
+                Block { material: "steel"; width: 0.10; bevel: 0.008; corners: [0.56,0.085, 0.68,0.16] }
+                Lathe { material: "steel"; axis: 0.11; middle: 0.058; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0]; bothSides: true }
+                Block { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; corners: [-0.32,0.155, -0.26,0.215] }
+                Block { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; corners: [-0.335,0.205, -0.25,0.25] }
                 TouchBox { position: "-0.29,0,0.215"; size: "0.16,0.18,0.12" }
                 ReceiverPin {
                     id: recoilPin
@@ -156,9 +156,9 @@ ModelScene {
             holes: [[-1.47,0.14, -1.47,0.22, -1.42,0.30, -1.32,0.345, -0.02,0.35, 0.12,0.305, 0.23,0.22, 0.24,0.15]]
         }
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.735,0.08, -1.735,0.13, 0.50,0.155, 0.50,0.105] }
-        Extrusion { material: "polymer"; width: 0.128; bevel: 0.005; round: 0.012; outline: [-1.30,0.40, -1.30,0.425, 0.05,0.425, 0.05,0.40] } // grooves along its sides
+        Block { material: "polymer"; width: 0.128; bevel: 0.005; round: 0.012; corners: [-1.30,0.40, 0.05,0.425] } // grooves along its sides
         Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-1.38,0.44, -1.378,0.484, -1.368,0.484, -1.366,0.44] } // front sight
-        Extrusion { material: "blued"; width: 0.014; middle: 0.035; bevel: 0.004; round: 0.01; outline: [-1.44,0.44, -1.415,0.489, -1.34,0.489, -1.31,0.44]; count: 2; step: "0,-0.07,0" }
+        Extrusion { material: "blued"; width: 0.014; middle: 0.035; bevel: 0.004; round: 0.01; outline: [-1.44,0.44, -1.415,0.489, -1.34,0.489, -1.31,0.44]; bothSides: true }
         Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.44, 0.055,0.489, 0.085,0.489, 0.13,0.44] }
     }
     SlidingPart {
@@ -184,7 +184,7 @@ ModelScene {
             by: leg.open; led: [0.6,0, 1,1]
             position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
             slidesTo: Qt.vector3d(-0.72, leg.side * 0.116, 0.07)
-            Lathe { material: "blued"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.92,0, -0.92,0.019, -0.63,0.019, -0.63,0] }
+            Rod { material: "blued"; middle: leg.side * 0.116; axis: 0.07; from: -0.92; to: -0.63; radius: 0.019 }
             Lathe { material: "rubber"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.65,0, -0.65,0.028, -0.57,0.036, -0.555,0.028, -0.555,0] }
             DetailIntersectCtrl { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
         }
@@ -203,9 +203,9 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Node {
             id: usmBox
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.060; bevel: 0.003; round: 0.01; outline: [0.60,-0.20, 0.60,-0.06, 1.0,-0.06, 1.0,-0.20]; count: 2; step: "0,-0.12,0" }
+            Block { material: "polymer"; width: 0.012; middle: 0.060; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.0,-0.06]; bothSides: true }
         }
-        Extrusion { material: "polymer"; width: 0.135; bevel: 0.006; round: 0.01; outline: [0.575,-0.235, 0.575,-0.195, 1.005,-0.195, 1.005,-0.235] }
+        Block { material: "polymer"; width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.005,-0.195] }
         Hammer {
             id: hammer
             layer: 0; position: "0.71,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
@@ -222,15 +222,15 @@ ModelScene {
         HammerRod { id: hammerRod; foot: 0.72; axis: -0.150; floor: -0.195 }
         Driven { // by nothing: what stays in its place, and in sight when the housing is glass
             by: usm.On; position: "0.71,0,-0.095"
-            Pin { material: "steel"; x: 0.71; z: -0.095; profile: [-0.066,0, -0.066,0.013, 0.066,0.013, 0.066,0] }
-            Pin { material: "steel"; x: 0.87; z: -0.10; profile: [-0.05,0, -0.05,0.009, 0.05,0.009, 0.05,0] }
-            Pin { material: "steel"; x: 0.71; z: -0.16; profile: [-0.05,0, -0.05,0.009, 0.05,0.009, 0.05,0] }
+            Pin { material: "steel"; x: 0.71; z: -0.095; radius: 0.013; length: 0.132 }
+            Pin { material: "steel"; x: 0.87; z: -0.10; radius: 0.009; length: 0.1 }
+            Pin { material: "steel"; x: 0.71; z: -0.16; radius: 0.009; length: 0.1 }
         }
         Driven {
             id: searFront
             by: trigger.pulled; when: usm.On
             position: "0.71,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15]; count: 2; step: "0,-0.044,0" }
+            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15]; bothSides: true }
         }
         Driven { // keeps the hammer until the bolt is shut
             id: searAuto
@@ -252,7 +252,7 @@ ModelScene {
             id: burstWheel
             by: hammer.falls; led: [0,0, 3,1]
             position: "0.68,0.045,-0.115"; fromAngle: "0,10,0"; toAngle: "0,100,0"
-            Pin { material: "brass"; x: 0.68; z: -0.115; flutes: 8; depth: 0.006; profile: [0.036,0, 0.036,0.034, 0.050,0.034, 0.050,0] }
+            Pin { material: "brass"; x: 0.68; z: -0.115; flutes: 8; depth: 0.006; radius: 0.034; from: 0.036; to: 0.050 }
         }
         Driven { // every cocking of the hammer swings it, and it turns the wheel
             id: burstDriver
@@ -273,7 +273,7 @@ ModelScene {
             Notch { name: "Free"; at: 0 }
             Notch { name: "Three"; at: 1 }
             soundToggle: "latchLight"
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.825,-0.285, 0.825,-0.225, 0.895,-0.225, 0.895,-0.285] }
+            Block { material: "blued"; width: 0.06; bevel: 0.006; round: 0.01; corners: [0.825,-0.285, 0.895,-0.225] }
             TouchBox { position: "0.86,0,-0.265"; size: "0.12,0.20,0.08" }
         }
         Marking { material: "white"; text: "0"; x: 0.78; z: -0.216; y: 0.0685; height: 0.022 }
@@ -306,7 +306,7 @@ ModelScene {
             top: [0.565,0.205, 1.30,0.205]; bottom: [0.565,-0.20, 0.97,-0.20, 1.03,-0.225, 1.10,-0.285, 1.19,-0.395, 1.24,-0.445, 1.30,-0.47]
         }
         Loft { material: "rubber"; round: 0.06; bevel: 0.02; oval: [0.4]; widths: [0.215, 0.226, 0.226, 0.215]; top: [1.375,0.215, 1.335,0.06, 1.322,-0.12, 1.34,-0.32, 1.385,-0.48]; bottom: [1.28,0.215, 1.28,-0.12, 1.28,-0.48] } // hollow, for the shoulder
-        Extrusion { material: "polymer"; width: 0.23; bevel: 0.006; round: 0.012; outline: [0.74,0.10, 0.74,0.125, 1.22,0.125, 1.22,0.10]; count: 3; step: "0,0,-0.05" }
+        Block { material: "polymer"; width: 0.23; bevel: 0.006; round: 0.012; corners: [0.74,0.10, 1.22,0.125]; count: 3; step: "0,0,-0.05" }
         Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.02; path: [1.13,-0.29, 1.12,-0.36, 1.20,-0.43, 1.26,-0.40] } // sling loop
         Extrusion { material: "engraved"; width: 0.004; middle: 0.1115; bevel: 0; round: 0.02; outline: [1.075,-0.225, 1.075,-0.095, 1.255,-0.095, 1.255,-0.335] }
         Lathe { material: "brass"; axis: -0.165; middle: 0.098; profile: [1.09,0, 1.09,0.022, 1.20,0.022, 1.205,0.012, 1.235,0.012, 1.235,0] } // the oil
@@ -344,9 +344,9 @@ ModelScene {
         leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
         open: coverBack.Off && recoilPin.Out; fits: bolt.On; thrownOut: true
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.061; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02]; count: 2; step: "0,-0.122,0" }
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.008; outline: [0.10,0.055, 0.10,0.08, 0.55,0.08, 0.55,0.055] }
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.008; round: 0.01; outline: [0.45,-0.05, 0.45,0.08, 0.62,0.08, 0.62,-0.05]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.061; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02]; bothSides: true }
+        Block { material: "parkerised"; width: 0.13; bevel: 0.008; corners: [0.10,0.055, 0.55,0.08] }
+        Block { material: "parkerised"; width: 0.13; bevel: 0.008; round: 0.01; corners: [0.45,-0.05, 0.62,0.08]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
         TouchBox { position: "0.66,0,0.01"; size: "0.20,0.13,0.11" } // its rear end, in the receiver's window
     }
     CarrierBolt { // the lever lets it follow the carrier only slowly at first
@@ -360,7 +360,7 @@ ModelScene {
         Stretch { to: "0.30,0,-0.42"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && lockingPiece.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.010; round: 0.012; outline: [0.02,-0.048, 0.02,0.042, 0.33,0.042, 0.33,-0.048]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
+        Block { material: "steel"; width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
         Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
@@ -371,7 +371,7 @@ ModelScene {
         Driven { // the ejector, pressed in as long as a round lies before it
             by: feed.Chambered && bolt.On
             position: "0.01,0.022,-0.02"; slidesTo: "0.025,0.022,-0.02"
-            Lathe { material: "steel"; middle: 0.022; axis: -0.02; bevel: 0.001; profile: [-0.012,0, -0.012,0.005, 0.05,0.005, 0.05,0] }
+            Rod { material: "steel"; middle: 0.022; axis: -0.02; bevel: 0.001; from: -0.012; to: 0.05; radius: 0.005 }
         }
     }
     CarrierBolt { // the delay lever: its feet stand in the receiver, its arms press on the carrier
@@ -383,8 +383,8 @@ ModelScene {
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
         leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off && striker.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.026; middle: 0.036; bevel: 0.005; round: 0.010; outline: [0.372,-0.060, 0.372,0.048, 0.408,0.048, 0.408,-0.060]; count: 2; step: "0,-0.072,0" }
-        Pin { material: "steel"; x: 0.39; z: -0.035; profile: [-0.068,0, -0.068,0.016, 0.068,0.016, 0.068,0] }
+        Block { material: "steel"; width: 0.026; middle: 0.036; bevel: 0.005; round: 0.010; corners: [0.372,-0.060, 0.408,0.048]; bothSides: true }
+        Pin { material: "steel"; x: 0.39; z: -0.035; radius: 0.016; length: 0.136 }
         TouchBox { position: "0.39,0,0"; size: "0.09,0.18,0.13" }
     }
     LooseFiringPin {
@@ -410,13 +410,13 @@ ModelScene {
         Loft { material: "anodised"; oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
         Strip { material: "anodised"; width: 0.123; thickness: 0.018; round: 0.1; path: [0.30,-0.42, 0.285,-0.80]; count: 3; step: "-0.075,0,0" }
         Extrusion { material: "anodised"; width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
-        Extrusion { material: "blued"; width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; count: 2; step: "0,-0.1,0" }
+        Extrusion { material: "blued"; width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; bothSides: true }
         stack: PressedStack {
             id: rounds
             byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.068"
             capacity: 25; pitch: 0.0262; side: 0.024; bend: 0.10
-            follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
+            follower: Detail { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.07] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
         }
     }

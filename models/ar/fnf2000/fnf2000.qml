@@ -20,7 +20,7 @@ ModelScene {
                 top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.236,-0.56, -0.200,-0.675, -0.187,-0.725, -0.183,-0.755, -0.189,-0.781, -0.206,-0.799, -0.232,-0.808]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
             }
             Extrusion { material: "rubber"; width: 0.207; bevel: 0.006; round: 0.008; outline: [-0.475,-0.395, -0.475,-0.375, -0.315,-0.365, -0.315,-0.385]; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
-            Extrusion { material: "polymer"; width: 0.026; middle: 0.113; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088]; count: 2; step: "0,-0.226,0" } // the upper half's edge laps over these
+            Extrusion { material: "polymer"; width: 0.026; middle: 0.113; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088]; bothSides: true } // the upper half's edge laps over these
             Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1335; height: 0.045 }
             Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1335; height: 0.018 }
         }
@@ -37,8 +37,8 @@ ModelScene {
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 50 }
             Notch { name: "Safe"; at: 80; when: !trigger.pulls }
-            Pin { material: "polymer"; x: -0.74; z: -0.615; bevel: 0.006; profile: [-0.116,0, -0.116,0.055, 0.116,0.055, 0.116,0] }
-            Extrusion { material: "polymer"; width: 0.25; bevel: 0.006; round: 0.01; outline: [-0.80,-0.628, -0.80,-0.602, -0.695,-0.602, -0.695,-0.628] }
+            Pin { material: "polymer"; x: -0.74; z: -0.615; bevel: 0.006; radius: 0.055; length: 0.232 }
+            Block { material: "polymer"; width: 0.25; bevel: 0.006; round: 0.01; corners: [-0.80,-0.628, -0.695,-0.602] }
             TouchBox { position: "-0.74,0,-0.615"; size: "0.16,0.24,0.15" }
         }
         SelectorDetent { tip: "-0.74,0,-0.672" }
@@ -51,7 +51,7 @@ ModelScene {
             blocked: selector.Safe; takeUp: 0.1
             position: "-0.62,0,-0.30"; slidesTo: "-0.53,0,-0.30"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.705,-0.115, -0.570,-0.115, -0.575,-0.25, -0.590,-0.36, -0.632,-0.455, -0.700,-0.462, -0.676,-0.39, -0.662,-0.32, -0.668,-0.24] }
-            Pin { material: "steel"; x: -0.615; z: -0.135; profile: [0,0, 0,0.010, 0.074,0.010, 0.074,0] } // draws the bar
+            Pin { material: "steel"; x: -0.615; z: -0.135; radius: 0.010; from: 0; to: 0.074 } // draws the bar
         }
         Driven { // from the trigger past the magazine to the sears
             id: triggerGuide
@@ -65,7 +65,7 @@ ModelScene {
             locked: !upper.On
             position: "-1.16,0,-0.10"; slidesTo: "-1.16,0.05,-0.10"
             byTap: true; soundOff: "latchHeavy"; soundOn: "latchHeavy"
-            Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; profile: [-0.136,0, -0.136,0.036, 0.138,0.036, 0.138,0] }
+            Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; radius: 0.036; from: -0.136; to: 0.138 }
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
         Driven { // its bolt, which reaches into the upper half
@@ -89,17 +89,17 @@ ModelScene {
             top: [-1.43,0.155, -1.33,0.225, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.43,-0.035, 0.594,-0.045]
         }
         Extrusion { material: "anodised"; width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.004; outline: [-1.06,0.235, -1.06,0.288, -1.03,0.288, -1.03,0.235]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
+        Block { material: "anodised"; width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         Loft { // a hood over the telescope
             material: "polymer"; round: 0.04; oval: [0.3]; widths: [0.16, 0.185, 0.185, 0.165]
             top: [-0.94,0.30, -0.84,0.49, -0.76,0.525, -0.14,0.535, -0.03,0.50, 0.13,0.31]; bottom: [-0.94,0.268, 0.13,0.275]
         }
         Extrusion { material: "polymer"; width: 0.194; bevel: 0.008; round: 0.03; outline: [-0.76,0.32, -0.70,0.47, -0.20,0.475, -0.08,0.32] }
         Extrusion { material: "lens"; width: 0.12; bevel: 0.003; outline: [-0.922,0.345, -0.865,0.455, -0.853,0.455, -0.910,0.345] } // its front window
-        Pin { material: "polymer"; x: -0.45; z: 0.40; flutes: 14; depth: 0.004; profile: [-0.115,0, -0.115,0.040, 0.115,0.040, 0.115,0] }
+        Pin { material: "polymer"; x: -0.45; z: 0.40; flutes: 14; depth: 0.004; radius: 0.040; length: 0.23 }
         Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.060, 0.10,0.062, 0.11,0.056, 0.11,0.040] }
-        Lathe { material: "lens"; axis: 0.415; profile: [0.07,0, 0.07,0.042, 0.08,0.042, 0.08,0] }
-        Extrusion { material: "polymer"; width: 0.262; bevel: 0.006; round: 0.012; outline: [-1.22,0.02, -1.22,0.05, -0.68,0.05, -0.68,0.02] } // the charging handle's way
+        Rod { material: "lens"; axis: 0.415; from: 0.07; to: 0.08; radius: 0.042 }
+        Block { material: "polymer"; width: 0.262; bevel: 0.006; round: 0.012; corners: [-1.22,0.02, -0.68,0.05] } // the charging handle's way
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] }
@@ -126,7 +126,7 @@ ModelScene {
             locked: upper.Off; opens: cases.front > 0.97
             position: "-1.49,-0.075,0.205"; fromAngle: "0,0,0"; toAngle: "0,100,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Lathe { material: "polymer"; axis: 0.165; middle: -0.075; bevel: 0.004; profile: [-1.49,0, -1.49,0.040, -1.505,0.040, -1.505,0] }
+            Rod { material: "polymer"; axis: 0.165; middle: -0.075; bevel: 0.004; from: -1.49; to: -1.505; radius: 0.040 }
             TouchBox { position: "-1.51,-0.06,0.17"; size: "0.07,0.14,0.10" }
         }
         FoldingPart { // one looks into the chamber through it
@@ -143,12 +143,12 @@ ModelScene {
             locked: !upper.On || slide.thrownBack
             position: "-1.16,0.10,0.035"; slidesTo: "-0.70,0.10,0.035"
             Node { id: hook; position: "0.45,0,0.035" }
-            Extrusion { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; outline: [-1.18,0.02, -1.18,0.05, -0.62,0.05, -0.62,0.02] }
+            Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
             HandleNotch {
                 id: notch; carries: charger
                 meets: slide.back > 0.9
                 position: "-1.16,0.10,0.035"; fromAngle: "0,0,0"; toAngle: "40,0,0"
-                Pin { material: "steel"; x: -1.16; z: 0.035; profile: [0.10,0, 0.10,0.020, 0.142,0.020, 0.142,0] }
+                Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
                 Driven { // its grip lies along the side until a finger draws it
                     id: chargerGrip
                     by: charger.held || charger.Drawn
@@ -172,11 +172,11 @@ ModelScene {
         thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "anodised"; axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.61,0.115, -1.61,0.155, -1.575,0.155, -1.575,0.115] }
+        Block { material: "anodised"; width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.61,0.115, -1.575,0.155] }
         Driven { // its latch
             by: gasKey.held || !gasKey.On
             position: "-1.54,0.03,0.088"; slidesTo: "-1.555,0.03,0.088"
-            Lathe { material: "steel"; axis: 0.088; middle: 0.029; profile: [-1.535,0, -1.535,0.005, -1.565,0.005, -1.565,0] }
+            Rod { material: "steel"; axis: 0.088; middle: 0.029; from: -1.535; to: -1.565; radius: 0.005 }
         }
         TouchBox { position: "-1.59,0,0.10"; size: "0.11,0.12,0.12" }
     }
@@ -208,7 +208,7 @@ ModelScene {
         Detail {
             id: buttCatch
             position: "1.24,0.12,0.13"; fromAngle: "0,0,0"; toAngle: "0,60,0"
-            Extrusion { material: "blued"; width: 0.014; middle: 0.128; bevel: 0.004; round: 0.01; outline: [1.222,0.06, 1.222,0.145, 1.258,0.145, 1.258,0.06] }
+            Block { material: "blued"; width: 0.014; middle: 0.128; bevel: 0.004; round: 0.01; corners: [1.222,0.06, 1.258,0.145] }
         }
     }
 
@@ -221,16 +221,16 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Node {
             id: groupBox
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.66,-0.215, 0.66,-0.07, 1.20,-0.07, 1.20,-0.215]; count: 2; step: "0,-0.132,0" }
+            Block { material: "polymer"; width: 0.012; middle: 0.066; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07]; bothSides: true }
         }
-        Extrusion { material: "polymer"; width: 0.144; bevel: 0.006; round: 0.01; outline: [0.655,-0.235, 0.655,-0.205, 1.205,-0.205, 1.205,-0.235] }
+        Block { material: "polymer"; width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
             id: searFront
             by: trigger.pulled; when: trGrp.On
             position: "0.72,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157] }
-            Pin { material: "steel"; x: 0.72; z: -0.155; profile: [-0.06,0, -0.06,0.009, 0.06,0.009, 0.06,0] }
+            Pin { material: "steel"; x: 0.72; z: -0.155; radius: 0.009; length: 0.12 }
         }
         Driven { // keeps the hammer until the bolt is shut
             id: searAuto
@@ -238,7 +238,7 @@ ModelScene {
             position: "0.87,0.03,-0.11"; fromAngle: "0,20,0"; toAngle: "0,30,0"
             Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.08, 0.80,-0.12, 0.88,-0.145, 0.895,-0.095, 0.86,-0.08] }
             Node { id: searAutoTip; position: "0.822,0.03,-0.127" }
-            Pin { material: "steel"; x: 0.87; z: -0.11; profile: [-0.06,0, -0.06,0.009, 0.06,0.009, 0.06,0] }
+            Pin { material: "steel"; x: 0.87; z: -0.11; radius: 0.009; length: 0.12 }
         }
         UprightCoil { position: "0.822,0.03,-0.127"; height: 0.07; pressedBy: searAutoTip }
         TouchBox { position: "1.20,0,-0.15"; size: "0.12,0.30,0.18" }

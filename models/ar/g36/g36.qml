@@ -14,14 +14,14 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.018; middle: -0.111; bevel: 0.006; round: 0.02; outline: [-0.33,-0.09, -0.33,0.15, 1.24,0.15, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]; hole: [0.03,-0.05, 0.03,0.06, 0.46,0.06, 0.46,-0.05] }
             Sheet { material: "polymer"; from: -0.33; to: 1.24; thickness: 0.018; round: 0.02; path: [-0.111,0.14, -0.085,0.185, -0.03,0.195] }
             Sheet { material: "polymer"; from: -0.33; to: 1.24; thickness: 0.018; round: 0.02; path: [0.111,0.14, 0.085,0.185, 0.03,0.195] } // a slot between them for the charging handle
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [0.70,0.18, 0.70,0.20, 1.24,0.20, 1.24,0.18] }
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.33,0.18, -0.33,0.20, -0.14,0.20, -0.14,0.18] }
-            Extrusion { material: "polymer"; width: 0.235; bevel: 0.008; round: 0.01; outline: [-0.33,0.0, -0.33,0.19, -0.27,0.19, -0.27,0.0]; hole: [-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065] }
+            Block { material: "polymer"; width: 0.07; bevel: 0.004; corners: [0.70,0.18, 1.24,0.20] }
+            Block { material: "polymer"; width: 0.07; bevel: 0.004; corners: [-0.33,0.18, -0.14,0.20] }
+            Block { material: "polymer"; width: 0.235; bevel: 0.008; round: 0.01; corners: [-0.33,0.0, -0.27,0.19]; hole: [-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065] }
             Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.10; z: 0.02; y: 0.1212; height: 0.03 }
             Marking { text: "83-021497"; x: 0.86; z: 0.02; y: 0.1212; height: 0.026 }
         }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.122; bevel: 0.006; round: 0.015; outline: [-0.25,0.075, -0.25,0.105, 1.16,0.105, 1.16,0.075] } // ribs along its sides
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.122; bevel: 0.006; round: 0.015; outline: [-0.25,0.085, -0.25,0.11, 1.16,0.11, 1.16,0.085] }
+        Block { material: "polymer"; width: 0.012; middle: 0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.075, 1.16,0.105] } // ribs along its sides
+        Block { material: "polymer"; width: 0.012; middle: -0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.085, 1.16,0.11] }
         Extrusion { material: "polymer"; width: 0.05; middle: -0.125; bevel: 0.02; round: 0.02; outline: [0.48,-0.05, 0.48,0.06, 0.58,0.05, 0.62,-0.04] } // turns the cases aside
         Node { // the carrying handle ends in the sights: a telescope, and a red dot above it
             id: handle
@@ -36,10 +36,10 @@ ModelScene {
             Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.565,0.525, 0.587,0.61, 0.599,0.61, 0.577,0.525] }
             Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.99,0.525, 0.967,0.61, 0.979,0.61, 1.002,0.525] }
             Lathe { material: "polymer"; axis: 0.405; profile: [0.455,0.05, 0.455,0.068, 0.60,0.068] }
-            Lathe { material: "lens"; axis: 0.405; profile: [0.485,0, 0.485,0.055, 0.50,0.055, 0.50,0] }
+            Rod { material: "lens"; axis: 0.405; from: 0.485; to: 0.50; radius: 0.055 }
             Lathe { material: "rubber"; axis: 0.39; profile: [1.15,0.05, 1.15,0.085, 1.25,0.088, 1.26,0.08, 1.26,0.055] }
-            Lathe { material: "lens"; axis: 0.39; profile: [1.20,0, 1.20,0.055, 1.215,0.055, 1.215,0] }
-            Pin { material: "polymer"; x: 0.84; z: 0.41; flutes: 14; depth: 0.004; profile: [0.07,0, 0.07,0.045, 0.105,0.045, 0.105,0] }
+            Rod { material: "lens"; axis: 0.39; from: 1.20; to: 1.215; radius: 0.055 }
+            Pin { material: "polymer"; x: 0.84; z: 0.41; flutes: 14; depth: 0.004; radius: 0.045; from: 0.07; to: 0.105 }
         }
         Node {
             id: barrel
@@ -73,7 +73,7 @@ ModelScene {
                 [2.259,-0.092, 2.248,-0.081, 2.232,-0.081, 2.221,-0.092, 2.221,-0.108, 2.232,-0.119, 2.248,-0.119, 2.259,-0.108], [2.259,-0.192, 2.248,-0.181, 2.232,-0.181, 2.221,-0.192, 2.221,-0.208, 2.232,-0.219, 2.248,-0.219, 2.259,-0.208]] // here the pins wait while one cleans the rifle
         }
         Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.165, 0.16]; top: [2.37,0.15, 2.45,0.13]; bottom: [2.37,-0.505, 2.45,-0.49] }
-        Extrusion { material: "polymer"; width: 0.05; middle: -0.115; bevel: 0.012; round: 0.02; outline: [1.20,-0.09, 1.20,0.15, 1.36,0.15, 1.36,-0.09] } // its hinge
+        Block { material: "polymer"; width: 0.05; middle: -0.115; bevel: 0.012; round: 0.02; corners: [1.20,-0.09, 1.36,0.15] } // its hinge
         PinHole { id: stockHole1; onlyForFiring: true; position: "1.42,0,0.09" }
         PinHole { id: stockHole2; onlyForFiring: true; position: "1.50,0,0.08" }
         PinHole { id: stockHole3; onlyForFiring: true; position: "2.24,0,-0.10" }
@@ -81,7 +81,7 @@ ModelScene {
         Driven {
             by: stock.held
             position: "1.29,0.09,0.04"; slidesTo: "1.29,0.075,0.04"
-            Pin { material: "polymer"; x: 1.29; z: 0.04; profile: [0.06,0, 0.06,0.035, 0.12,0.035, 0.12,0] }
+            Pin { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12 }
         }
     }
 
@@ -122,7 +122,7 @@ ModelScene {
             top: [-0.335,0.165, -1.50,0.15, -1.70,0.125]; bottom: [-0.335,-0.10, -0.42,-0.165, -1.35,-0.165, -1.70,-0.10]
             holes: [[-0.460,-0.025, -0.460,0.035, -0.605,0.035, -0.605,-0.025], [-0.655,-0.025, -0.655,0.035, -0.800,0.035, -0.800,-0.025], [-0.850,-0.025, -0.850,0.035, -0.995,0.035, -0.995,-0.025], [-1.045,-0.025, -1.045,0.035, -1.190,0.035, -1.190,-0.025], [-1.240,-0.025, -1.240,0.035, -1.385,0.035, -1.385,-0.025], [-1.435,-0.025, -1.435,0.035, -1.580,0.035, -1.580,-0.025]]
         }
-        Extrusion { material: "polymer"; width: 0.244; bevel: 0.006; round: 0.01; outline: [-0.50,-0.105, -0.50,-0.085, -1.40,-0.085, -1.40,-0.105] }
+        Block { material: "polymer"; width: 0.244; bevel: 0.006; round: 0.01; corners: [-1.40,-0.105, -0.50,-0.085] }
     }
 
     SlidingPart { // it hangs from its front edge, and swings down before it comes off
@@ -138,8 +138,8 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [0.025,-0.39, 0.02,-0.215, 0.05,-0.205, 0.055,-0.385] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [-0.12,-0.10, -0.10,-0.165, 0.03,-0.215, 0.03,-0.185, -0.08,-0.14] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [0.43,-0.375, 0.425,-0.12, 0.445,-0.12, 0.46,-0.37] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.106; bevel: 0.005; round: 0.012; outline: [0.10,-0.36, 0.10,-0.20, 0.12,-0.20, 0.12,-0.36]; count: 5; step: "0.06,0,0" }
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.106; bevel: 0.005; round: 0.012; outline: [0.10,-0.36, 0.10,-0.20, 0.12,-0.20, 0.12,-0.36]; count: 5; step: "0.06,0,0" }
+        Block { material: "polymer"; width: 0.012; middle: 0.106; bevel: 0.005; round: 0.012; corners: [0.10,-0.36, 0.12,-0.20]; count: 5; step: "0.06,0,0" }
+        Block { material: "polymer"; width: 0.012; middle: -0.106; bevel: 0.005; round: 0.012; corners: [0.10,-0.36, 0.12,-0.20]; count: 5; step: "0.06,0,0" }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
@@ -158,7 +158,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.024; middle: 0.089; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
         Extrusion { material: "polymer"; width: 0.024; middle: -0.089; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.005; outline: [0.56,-0.12, 0.56,-0.265, 0.59,-0.265, 0.59,-0.12] }
+        Block { material: "polymer"; width: 0.17; bevel: 0.005; corners: [0.56,-0.265, 0.59,-0.12] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.005; outline: [0.76,-0.265, 0.76,-0.235, 1.10,-0.20, 1.20,-0.12, 1.21,-0.15, 1.14,-0.225, 0.86,-0.265] }
         Extrusion { material: "polymer"; width: 0.05; bevel: 0.004; outline: [0.46,-0.07, 0.46,-0.10, 0.60,-0.12, 0.60,-0.07] } // its nose, through which the middle pin goes
         ArmaliteGrip { // broader, with a shelf for the thumb
@@ -182,8 +182,8 @@ ModelScene {
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 55; when: !trigger.pulls }
-            Extrusion { material: "polymer"; width: 0.022; middle: 0.114; bevel: 0.006; round: 0.012; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232]; count: 2; step: "0,-0.228,0" }
-            Pin { material: "polymer"; x: 0.86; z: -0.185; profile: [-0.118,0, -0.118,0.034, 0.118,0.034, 0.118,0] }
+            Extrusion { material: "polymer"; width: 0.022; middle: 0.114; bevel: 0.006; round: 0.012; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232]; bothSides: true }
+            Pin { material: "polymer"; x: 0.86; z: -0.185; radius: 0.034; length: 0.236 }
             TouchBox { position: "0.82,0,-0.20"; size: "0.16,0.29,0.12" } // from either side
         }
         SelectorDetent { tip: "0.86,0.04,-0.219" }
@@ -193,7 +193,7 @@ ModelScene {
             blocked: selector.Safe; blockedAngle: "0,99,0"
             position: "0.68,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [0.695,-0.21, 0.790,-0.21, 0.784,-0.27, 0.772,-0.32, 0.755,-0.37, 0.728,-0.428, 0.712,-0.434, 0.698,-0.424, 0.716,-0.375, 0.725,-0.33, 0.724,-0.28] }
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.62,-0.22, 0.62,-0.18, 0.79,-0.18, 0.79,-0.22] }
+            Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }
         }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.095; meets: grip.On; strikes: grip.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
@@ -201,7 +201,7 @@ ModelScene {
             by: trigger.pulled
             position: "0.72,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.165, 0.66,-0.135, 0.81,-0.125, 0.81,-0.153] }
-            Pin { material: "steel"; x: 0.72; z: -0.155; profile: [-0.075,0, -0.075,0.010, 0.075,0.010, 0.075,0] }
+            Pin { material: "steel"; x: 0.72; z: -0.155; radius: 0.010; length: 0.15 }
         }
         Driven { // keeps it after a single shot, until the trigger has been let go
             id: disconnector
@@ -215,7 +215,7 @@ ModelScene {
             position: "0.87,0.05,-0.09"; fromAngle: "0,20,0"; toAngle: "0,30,0"
             Extrusion { material: "steel"; width: 0.018; middle: 0.05; bevel: 0.003; outline: [0.80,-0.06, 0.80,-0.10, 0.88,-0.125, 0.895,-0.075, 0.86,-0.06] }
             Node { id: autoSearTip; position: "0.81,0.05,-0.103" }
-            Pin { material: "steel"; x: 0.87; z: -0.09; profile: [-0.075,0, -0.075,0.010, 0.075,0.010, 0.075,0] }
+            Pin { material: "steel"; x: 0.87; z: -0.09; radius: 0.010; length: 0.15 }
         }
         UprightCoil { position: "0.81,0.05,-0.103"; height: 0.10; pressedBy: autoSearTip }
     }
@@ -231,9 +231,9 @@ ModelScene {
         fitsWhen: rearHole.Empty && stock.Open && carrier.In; closesWhen: !carrier.caught
         thrownOffWhen: rearHole.Empty && stock.Open && carrier.thrownBack && carrier.back > 0.5
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.085; profile: [0.12,0, 0.12,0.011, 1.16,0.011, 1.16,0] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.010; outline: [1.14,-0.045, 1.14,0.165, 1.25,0.165, 1.25,-0.045] }
-        Extrusion { material: "polymer"; width: 0.225; bevel: 0.012; round: 0.02; outline: [1.243,-0.115, 1.243,0.175, 1.29,0.175, 1.29,-0.115] } // closes the receiver
+        Rod { material: "steel"; axis: 0.085; from: 0.12; to: 1.16; radius: 0.011 }
+        Block { material: "polymer"; width: 0.17; bevel: 0.010; corners: [1.14,-0.045, 1.25,0.165] }
+        Block { material: "polymer"; width: 0.225; bevel: 0.012; round: 0.02; corners: [1.243,-0.115, 1.29,0.175] } // closes the receiver
         Lathe { material: "rubber"; axis: 0.0; profile: [1.10,0.016, 1.10,0.035, 1.16,0.035, 1.16,0.016] } // stops the carrier; the firing pin enters it
         Driven {
             id: coilEnd
@@ -290,10 +290,10 @@ ModelScene {
         fits: (bolt.Off && striker.Off) || (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off)))
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
-        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.006; outline: [0.10,0.06, 0.10,0.085, 0.59,0.085, 0.59,0.06] } // its rails
+        Block { material: "parkerised"; width: 0.17; bevel: 0.006; corners: [0.10,0.06, 0.59,0.085] } // its rails
         Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.060, 0.14,0.060, 0.14,0.036] }
         Node { id: springSeat; position: "0.22,0,0.085" }
-        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.14,0.15, 0.14,0.207, 0.20,0.207, 0.20,0.15] }
+        Block { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; corners: [0.14,0.15, 0.20,0.207] }
         FoldingPart { // the charging handle folds out to the side from which one sees it
             id: chargingHandle
             locked: true // a finger there has the carrier
@@ -304,8 +304,8 @@ ModelScene {
                 by: receiver.flipped && carrier.held && carrier.In && spring.On
                 position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "-179,0,0"
                 Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206] } // flat on the receiver
-                Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.15,0.206, -0.15,0.236, -0.08,0.236, -0.08,0.206] }
-                Lathe { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; profile: [-0.018,0, -0.018,0.018, 0.018,0.018, 0.018,0] }
+                Block { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.012; corners: [-0.15,0.206, -0.08,0.236] }
+                Rod { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; from: -0.018; to: 0.018; radius: 0.018 }
             }
         }
         TouchBox { position: "0.02,0,0.23"; size: "0.34,0.12,0.10" }
@@ -372,7 +372,7 @@ ModelScene {
             }
         }
         Extrusion { material: "smoked"; width: 0.13; bevel: 0.006; round: 0.01; outline: [0.254,-1.023, 0.242,-1.059, -0.097,-0.936, -0.085,-0.903] }
-        component Stud: Pin { material: "polymer"; bevel: 0.006; profile: [0.054,0, 0.054,0.021, 0.082,0.021, 0.082,0]; count: 2; step: "0,-0.136,0" } // joins two magazines
+        component Stud: Pin { material: "polymer"; bevel: 0.006; radius: 0.021; from: 0.054; to: 0.082; bothSides: true } // joins two magazines
         Stud { x: 0.345; z: -0.475 }
         Stud { x: 0.085; z: -0.440 }
         Stud { x: 0.235; z: -0.935 }
@@ -382,7 +382,7 @@ ModelScene {
             byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.068"
             capacity: 30; pitch: 0.0296; side: 0.0195; bend: 0.585; room: 2
-            follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
+            follower: Detail { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.07] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06; wire: 0.006 } }
         }
     }
@@ -392,7 +392,7 @@ ModelScene {
         magazine: magazine
         position: "0.47,0.03,-0.14"; slidesTo: "0.47,0.03,-0.10"
         soundDown: "latchLight"; soundUp: "latchLight"
-        Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.45,-0.20, 0.45,-0.105, 0.49,-0.105, 0.49,-0.20] }
+        Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105] }
     }
 
     FlameEmmiter { id: flame; position: "-2.55,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.55,0,0"; angles: "0,180,0" } }

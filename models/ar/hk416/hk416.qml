@@ -20,9 +20,9 @@ Armalite {
             id: rearSight
             Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.185, 0.85,0.185, 0.86,0.135] }
             Extrusion { material: "anodised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [0.69,0.18, 0.72,0.235, 0.80,0.235, 0.83,0.18] }
-            Lathe { material: "anodised"; axis: 0.262; flutes: 8; depth: 0.006; profile: [0.715,0, 0.715,0.062, 0.805,0.062, 0.805,0] }
-            Lathe { material: "engraved"; axis: 0.30; profile: [0.808,0, 0.808,0.012, 0.71,0.012, 0.71,0] }
-            Pin { material: "anodised"; flutes: 10; x: 0.76; z: 0.16; profile: [-0.085,0, -0.085,0.024, -0.055,0.024, -0.055,0] }
+            Rod { material: "anodised"; axis: 0.262; flutes: 8; depth: 0.006; from: 0.715; to: 0.805; radius: 0.062 }
+            Rod { material: "engraved"; axis: 0.30; from: 0.808; to: 0.71; radius: 0.012 }
+            Pin { material: "anodised"; flutes: 10; x: 0.76; z: 0.16; radius: 0.024; from: -0.085; to: -0.055 }
         },
         FoldingPart {
             id: frontSight
@@ -81,7 +81,7 @@ Armalite {
                 bottom: [1.30,-0.075, 1.42,-0.088, 1.60,-0.125, 1.86,-0.255, 1.97,-0.34]
                 holes: [[1.885,-0.245, 1.908,-0.255, 1.908,-0.185, 1.885,-0.175]]
             }
-            Lathe { material: "polymer"; middle: 0.066; axis: 0.022; bevel: 0.01; profile: [1.955,0, 1.955,0.052, 1.40,0.052, 1.36,0.036, 1.35,0]; count: 2; step: "0,-0.132,0" }
+            Lathe { material: "polymer"; middle: 0.066; axis: 0.022; bevel: 0.01; profile: [1.955,0, 1.955,0.052, 1.40,0.052, 1.36,0.036, 1.35,0]; bothSides: true }
             Driven {
                 by: stock.held
                 position: "1.55,0,-0.14"; fromAngle: "0,270,0"; toAngle: "0,277,0"
@@ -90,7 +90,7 @@ Armalite {
             Driven { // in one of the tube's holes, or drawn out of it
                 by: stock.held
                 position: "1.40,0,-0.09"; slidesTo: "1.40,0,-0.107"
-                Extrusion { material: "steel"; width: 0.03; outline: [1.385,-0.12, 1.385,-0.065, 1.415,-0.065, 1.415,-0.12] }
+                Block { material: "steel"; width: 0.03; corners: [1.385,-0.12, 1.415,-0.065] }
             }
         }
     ]
@@ -117,13 +117,13 @@ Armalite {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Sheet { material: "anodised"; from: -0.09; to: -1.20; thickness: 0.014; round: 0.01; path: [0,0.135, 0.055,0.135, 0.125,0.07, 0.125,-0.07, 0.055,-0.135, -0.055,-0.135, -0.125,-0.07, -0.125,0.07, -0.055,0.135, 0,0.135] }
         // a rail on each of its four sides
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,0.13, -0.11,0.154, -0.137,0.154, -0.137,0.13]; count: 22; step: "-0.05,0,0" }
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,-0.13, -0.11,-0.154, -0.137,-0.154, -0.137,-0.13]; count: 22; step: "-0.05,0,0" }
-        Extrusion { material: "anodised"; width: 0.036; middle: 0.142; bevel: 0.005; outline: [-0.11,-0.053, -0.11,0.053, -0.137,0.053, -0.137,-0.053]; count: 22; step: "-0.05,0,0" }
-        Extrusion { material: "anodised"; width: 0.036; middle: -0.142; bevel: 0.005; outline: [-0.11,-0.053, -0.11,0.053, -0.137,0.053, -0.137,-0.053]; count: 22; step: "-0.05,0,0" }
+        Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.154]; count: 22; step: "-0.05,0,0" }
+        Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.137,-0.154, -0.11,-0.13]; count: 22; step: "-0.05,0,0" }
+        Block { material: "anodised"; width: 0.036; middle: 0.142; bevel: 0.005; corners: [-0.137,-0.053, -0.11,0.053]; count: 22; step: "-0.05,0,0" }
+        Block { material: "anodised"; width: 0.036; middle: -0.142; bevel: 0.005; corners: [-0.137,-0.053, -0.11,0.053]; count: 22; step: "-0.05,0,0" }
         // vents between them
-        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "45,0,0"; x: 0; z: 0; bevel: 0; profile: [-0.1455,0, -0.1455,0.016, 0.1455,0.016, 0.1455,0]; count: 9; step: "-0.11,0,0" }
-        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "-45,0,0"; x: 0; z: 0; bevel: 0; profile: [-0.1455,0, -0.1455,0.016, 0.1455,0.016, 0.1455,0]; count: 9; step: "-0.11,0,0" }
+        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "45,0,0"; x: 0; z: 0; bevel: 0; radius: 0.016; length: 0.291; count: 9; step: "-0.11,0,0" }
+        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "-45,0,0"; x: 0; z: 0; bevel: 0; radius: 0.016; length: 0.291; count: 9; step: "-0.11,0,0" }
         ReceiverPin { // a lug of the bolt can turn it
             id: handguardScrew; apart: 1
             locked: !handguard.On
@@ -133,7 +133,7 @@ Armalite {
                 by: handguardScrew.at; led: [0,0, 1,1]
                 position: "-0.17,0,-0.108"; fromAngle: "0,20,0"; toAngle: "0,740,0"
                 Pin { material: "anodised"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
-                Extrusion { material: "engraved"; width: 0.002; middle: -0.1255; bevel: 0; outline: [-0.186,-0.111, -0.186,-0.105, -0.154,-0.105, -0.154,-0.111] }
+                Block { material: "engraved"; width: 0.002; middle: -0.1255; bevel: 0; corners: [-0.186,-0.111, -0.154,-0.105] }
             }
             TouchBox { position: "-0.17,0,-0.108"; size: "0.09,0.36,0.09" }
         }

@@ -9,16 +9,16 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         Extrusion { material: "anodised"; width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078]; hole: [0.045,-0.052, 0.045,0.096, 0.88,0.096, 0.88,0.066, 0.41,0.066, 0.41,-0.052] } // the port runs on as the handle's slot
         Extrusion { material: "anodised"; width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078] }
-        Extrusion { material: "engraved"; width: 0.002; middle: -0.077; bevel: 0; outline: [0.42,0.062, 0.42,0.10, 0.885,0.10, 0.885,0.062] } // the slot is dark: behind it runs the recoil spring
+        Block { material: "engraved"; width: 0.002; middle: -0.077; bevel: 0; corners: [0.42,0.062, 0.885,0.10] } // the slot is dark: behind it runs the recoil spring
         Sheet { material: "anodised"; from: -0.10; to: 0.98; thickness: 0.014; round: 0.02; path: [-0.085,0.105, -0.081,0.126, -0.068,0.148, -0.047,0.164, -0.02,0.17, 0.02,0.17, 0.047,0.164, 0.068,0.148, 0.081,0.126, 0.085,0.105] }
         CaseDeflector {}
-        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // hinge of the lower receiver
+        Block { material: "anodised"; width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // hinge of the lower receiver
         // rear sight between its wings
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; round: 0.02; outline: [0.58,0.16, 0.62,0.20, 0.88,0.20, 0.92,0.16] }
-        Extrusion { material: "anodised"; width: 0.016; middle: 0.055; bevel: 0.005; round: 0.025; outline: [0.66,0.19, 0.68,0.285, 0.83,0.285, 0.87,0.19]; count: 2; step: "0,-0.11,0" }
-        Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.012; outline: [0.73,0.19, 0.73,0.25, 0.79,0.25, 0.79,0.19] }
+        Extrusion { material: "anodised"; width: 0.016; middle: 0.055; bevel: 0.005; round: 0.025; outline: [0.66,0.19, 0.68,0.285, 0.83,0.285, 0.87,0.19]; bothSides: true }
+        Block { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.012; corners: [0.73,0.19, 0.79,0.25] }
         Lathe { material: "anodised"; axis: 0.262; profile: [0.75,0.007, 0.75,0.018, 0.77,0.018, 0.77,0.007, 0.75,0.007] }
-        Pin { material: "anodised"; flutes: 14; x: 0.76; z: 0.235; profile: [-0.09,0, -0.09,0.028, -0.062,0.028, -0.062,0] }
+        Pin { material: "anodised"; flutes: 14; x: 0.76; z: 0.235; radius: 0.028; from: -0.09; to: -0.062 }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
@@ -28,9 +28,9 @@ ModelScene {
             Lathe { material: "anodised"; axis: 0.105; profile: [-1.48,0.025, -1.48,0.047, -1.665,0.047, -1.665,0.03] }
             Extrusion { material: "anodised"; width: 0.062; bevel: 0.014; round: 0.02; outline: [-1.50,0.0, -1.495,0.14, -1.52,0.155, -1.645,0.155, -1.665,0.14, -1.665,0.0] }
             Extrusion { material: "anodised"; width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.505,0.135, -1.54,0.195, -1.62,0.195, -1.65,0.135] }
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.535,0.17, -1.550,0.235, -1.552,0.285, -1.564,0.298, -1.592,0.298, -1.604,0.285, -1.606,0.235, -1.625,0.17]; hole: [-1.562,0.218, -1.562,0.28, -1.594,0.28, -1.594,0.218]; count: 2; step: "0,-0.072,0" }
+            Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.535,0.17, -1.550,0.235, -1.552,0.285, -1.564,0.298, -1.592,0.298, -1.604,0.285, -1.606,0.235, -1.625,0.17]; hole: [-1.562,0.218, -1.562,0.28, -1.594,0.28, -1.594,0.218]; bothSides: true }
             Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.585,0.19, -1.584,0.272, -1.572,0.272, -1.571,0.19] }
-            Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; outline: [-1.52,-0.09, -1.52,-0.05, -1.60,-0.05, -1.60,-0.09] } // bayonet lug
+            Block { material: "anodised"; width: 0.04; bevel: 0.006; corners: [-1.60,-0.09, -1.52,-0.05] } // bayonet lug
             Lathe { material: "anodised"; axis: 0.105; profile: [-1.48,0.025, -1.48,0.034, -1.28,0.034, -1.28,0.025] } // gas tube
             // flash hider and brake
             Lathe { material: "anodised"; profile: [-2.255,0.032, -2.255,0.05, -2.325,0.055] }
@@ -40,8 +40,8 @@ ModelScene {
         Node { // two halves of ribbed polymer
             id: handguard
             Loft { material: "polymer"; bevel: 0.015; round: 0.04; oval: [0.45]; widths: [0.19, 0.205, 0.18]; top: [-0.105,0.168, -1.28,0.158]; bottom: [-0.105,-0.140, -0.20,-0.1445, -0.32,-0.147, -0.45,-0.1465, -0.60,-0.144, -0.80,-0.1385, -1.05,-0.128, -1.28,-0.116] }
-            Extrusion { material: "polymer"; width: 0.214; bevel: 0.008; round: 0.008; outline: [-0.20,-0.095, -0.20,0.055, -0.225,0.055, -0.225,-0.095]; count: 20; step: "-0.052,0,0" }
-            Extrusion { material: "engraved"; width: 0.203; bevel: 0; round: 0.012; outline: [-0.25,0.085, -0.25,0.11, -0.36,0.11, -0.36,0.085]; count: 6; step: "-0.165,0,0" } // vents
+            Block { material: "polymer"; width: 0.214; bevel: 0.008; round: 0.008; corners: [-0.225,-0.095, -0.20,0.055]; count: 20; step: "-0.052,0,0" }
+            Block { material: "engraved"; width: 0.203; bevel: 0; round: 0.012; corners: [-0.36,0.085, -0.25,0.11]; count: 6; step: "-0.165,0,0" } // vents
             Lathe { material: "parkerised"; profile: [-1.275,0.05, -1.275,0.085, -1.295,0.085, -1.295,0.05] }
         }
         RifleFlame { id: flame; muzzle: -2.47 }
@@ -67,7 +67,7 @@ ModelScene {
         Sheet { material: "parkerised"; from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.045,0.06, 0.045,0.06, 0.052,0.02, 0.054,0] }
         Lathe { material: "parkerised"; axis: 0.105; profile: [0.04,0, 0.04,0.02, -0.05,0.02, -0.06,0.015, -1.25,0.015, -1.26,0.023, -1.44,0.023, -1.44,0] }
         Lathe { material: "parkerised"; axis: 0.105; profile: [-1.40,0.022, -1.40,0.0245, -1.408,0.0245, -1.408,0.022]; count: 3; step: "-0.014,0,0" }
-        Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [0.285,0.066, 0.285,0.098, 0.325,0.098, 0.325,0.066] } // seat of the handle
+        Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.285,0.066, 0.325,0.098] } // seat of the handle
         Lathe { material: "engraved"; axis: 0.095; bevel: 0; profile: [0.4615,0, 0.4615,0.024, 0.45,0.024] } // tunnel of the spring
         Node { id: springSeat; position: "0.10,0,0.095" }
     }
@@ -80,7 +80,7 @@ ModelScene {
         Stretch { to: "0.305,-0.28,0.082"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: 0.305; z: 0.082; profile: [-0.02,0, -0.02,0.013, -0.12,0.013, -0.12,0] }
+        Pin { material: "parkerised"; x: 0.305; z: 0.082; radius: 0.013; from: -0.02; to: -0.12 }
         Extrusion { material: "parkerised"; width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022; outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] } // a stout hook
         TouchBox { position: "0.305,-0.155,0.09"; size: "0.12,0.13,0.12" }
         TouchBox { position: "0.305,0.11,0.09"; size: "0.14,0.03,0.10" } // turned over, it is moved through the wall
@@ -155,13 +155,13 @@ ModelScene {
         Stretch { to: "-1.90,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         thrownOffWhen: gasPort.Sliding && gasPort.out > 0.5 && bullet.flies // half drawn, the gas blows it out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.105; profile: [-1.46,0, -1.46,0.024, -1.66,0.024, -1.66,0] }
+        Rod { material: "steel"; axis: 0.105; from: -1.46; to: -1.66; radius: 0.024 }
         Lathe { material: "parkerised"; axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.665,0, -1.665,0.036, -1.72,0.036, -1.725,0.028, -1.725,0] }
         Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.67,0.12, -1.67,0.16, -1.70,0.16, -1.705,0.12] }
         Driven { // its detent
             by: gasPort.held || !gasPort.On
             position: "-1.64,0.035,0.105"; slidesTo: "-1.62,0.035,0.105"
-            Lathe { material: "steel"; axis: 0.105; middle: 0.03; profile: [-1.62,0, -1.62,0.006, -1.665,0.006, -1.665,0] }
+            Rod { material: "steel"; axis: 0.105; middle: 0.03; from: -1.62; to: -1.665; radius: 0.006 }
         }
         TouchBox { position: "-1.70,0,0.115"; size: "0.11,0.12,0.13" }
     }
@@ -177,8 +177,8 @@ ModelScene {
         soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.057,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
         Extrusion { material: "anodised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.057,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.41,-0.268, 0.41,-0.252, 0.54,-0.252, 0.54,-0.268] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.65,-0.268, 0.65,-0.252, 0.80,-0.252, 0.80,-0.268] }
+        Block { material: "anodised"; width: 0.13; corners: [0.41,-0.268, 0.54,-0.252] }
+        Block { material: "anodised"; width: 0.13; corners: [0.65,-0.268, 0.80,-0.252] }
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.235, 0.86,-0.085, 1.04,-0.065, 1.04,-0.14, 0.94,-0.19] }
         StanagWell { side: 0.077 }
         GuardStrap {}
@@ -206,7 +206,7 @@ ModelScene {
                 Driven { // a ratchet on the hammer's axis counts a burst: one tooth a shot
                     by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]
                     position: "0.49,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
-                    Pin { material: "steel"; x: 0.49; z: -0.20; flutes: 6; depth: 0.014; profile: [0.028,0, 0.028,0.045, 0.04,0.045, 0.04,0] }
+                    Pin { material: "steel"; x: 0.49; z: -0.20; flutes: 6; depth: 0.014; radius: 0.045; from: 0.028; to: 0.04 }
                 }
             ]
         }
@@ -219,15 +219,15 @@ ModelScene {
             Notch { name: "Burst"; at: 135 }
             Notch { name: "Safe"; at: 225; when: selector.Safe || !hammer.Fallen }
             Notch { name: "Single"; at: 315 }
-            Extrusion { material: "anodised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19]; count: 2; step: "0,0.172,0" }
-            Pin { material: "anodised"; x: 0.70; z: -0.165; profile: [-0.087,0, -0.087,0.022, 0.087,0.022, 0.087,0] }
+            Extrusion { material: "anodised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19]; bothSides: true }
+            Pin { material: "anodised"; x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "0.452,-0.08,-0.225"; slidesTo: "0.452,-0.062,-0.225"
-            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [-0.098,0, -0.098,0.024, -0.07,0.024, -0.07,0] }
+            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; radius: 0.024; from: -0.098; to: -0.07 }
         }
         BoltCatch {
             id: boltCatch
@@ -236,7 +236,7 @@ ModelScene {
             magazine: magazine
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "anodised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.445,-0.075, 0.49,-0.075, 0.49,-0.185] }
-            Extrusion { material: "anodised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.105, 0.45,-0.083, 0.48,-0.083, 0.48,-0.105] }
+            Block { material: "anodised"; width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.105, 0.48,-0.083] }
         }
         ReceiverPin {
             id: hingePin; apart: 1
@@ -257,7 +257,7 @@ ModelScene {
                 handsTo: lower; handsWhen: !lower.On
                 position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"
                 soundOpen: "stockFold"; soundClose: "stockFold"
-                Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.14,0, -0.14,0.022, 0.14,0.022, 0.14,0] }
+                Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
                 Loft {
                     material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.135, 0.13, 0.135, 0.145]
                     top: [1.095,0.085, 1.28,0.105, 2.28,0.08]; bottom: [1.095,-0.16, 1.24,-0.17, 1.60,-0.29, 2.28,-0.54]

@@ -9,21 +9,21 @@ ModelScene {
         middle: -0.68
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and cocking handle
         // a long box of pressed steel, open below and behind
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.085; bevel: 0.005; outline: [-1.03,-0.08, -1.03,0.10, 1.14,0.10, 1.14,-0.08]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.085; bevel: 0.005; outline: [-1.03,-0.08, -1.03,0.10, 1.14,0.10, 1.14,-0.08] }
+        Block { material: "anodised"; width: 0.014; middle: -0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
+        Block { material: "anodised"; width: 0.014; middle: 0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10] }
         Sheet { material: "anodised"; from: -1.03; to: 1.14; thickness: 0.014; round: 0.02; path: [-0.085,0.095, -0.075,0.135, -0.045,0.155, 0.045,0.155, 0.075,0.135, 0.085,0.095] }
-        Extrusion { material: "anodised"; width: 0.178; bevel: 0.008; round: 0.02; outline: [-1.04,-0.10, -1.04,-0.07, -0.80,-0.07, -0.80,-0.10] }
-        Extrusion { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; outline: [0.38,0.058, 0.38,0.086, 0.98,0.086, 0.98,0.058] } // slot of the handle
-        Extrusion { material: "anodised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; outline: [-0.95,0.0, -0.95,0.022, -0.05,0.022, -0.05,0.0] } // pressed ribs
-        Extrusion { material: "anodised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; outline: [-0.95,0.0, -0.95,0.022, 0.50,0.022, 0.50,0.0] }
-        Extrusion { material: "anodised"; width: 0.085; bevel: 0.01; outline: [-0.78,0.15, -0.78,0.185, 0.0,0.185, 0.0,0.15] } // the sight's dovetail
+        Block { material: "anodised"; width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
+        Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.38,0.058, 0.98,0.086] } // slot of the handle
+        Block { material: "anodised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; corners: [-0.95,0.0, -0.05,0.022] } // pressed ribs
+        Block { material: "anodised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; corners: [-0.95,0.0, 0.50,0.022] }
+        Block { material: "anodised"; width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
         Extrusion { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
         Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0925; z: -0.022; height: 0.024 }
         Marking { text: "UE 85 A 204117"; x: 0.20; y: 0.0925; z: -0.054; height: 0.018 }
         Node { // cheek piece, on the left, where the cheek lies
             id: cheekPiece
             Loft { material: "olive"; bevel: 0.02; round: 0.06; oval: [0.6]; widest: 0.7; widths: [0.10, 0.11, 0.10]; top: [0.52,0.165, 0.60,0.185, 1.05,0.185, 1.13,0.165]; bottom: [0.52,0.10, 1.13,0.10]  }
-            Extrusion { material: "olive"; width: 0.02; middle: 0.10; bevel: 0.009; round: 0.04; outline: [0.55,0.03, 0.55,0.14, 1.11,0.14, 1.11,0.03] }
+            Block { material: "olive"; width: 0.02; middle: 0.10; bevel: 0.009; round: 0.04; corners: [0.55,0.03, 1.11,0.14] }
         }
         Node {
             id: barrel
@@ -32,7 +32,7 @@ ModelScene {
             Lathe { material: "anodised"; profile: [-2.080,0.03, -2.080,0.062, -2.210,0.062, -2.220,0.054, -2.220,0.03] } // gas block: a ring round barrel and tube
             Lathe { material: "anodised"; axis: 0.105; profile: [-2.070,0.025, -2.070,0.046, -2.200,0.046, -2.200,0.03] }
             Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-2.100,0.0, -2.095,0.14, -2.185,0.14, -2.200,0.0] }
-            Extrusion { material: "anodised"; width: 0.05; bevel: 0.008; outline: [-2.11,0.13, -2.11,0.165, -2.18,0.165, -2.18,0.13] }
+            Block { material: "anodised"; width: 0.05; bevel: 0.008; corners: [-2.18,0.13, -2.11,0.165] }
             Birdcage { muzzle: -2.65 } // which also takes the bayonet
         }
         Node { // the fixed half of the handguard, under the barrel
@@ -51,7 +51,7 @@ ModelScene {
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Loft { material: "olive"; bevel: 0.02; round: 0.05; oval: [0.6]; widest: 0.2; widths: [0.182, 0.19, 0.16]; top: [-1.035,0.165, -1.75,0.165, -2.05,0.145]; bottom: [-1.035,0.048, -2.05,0.048] }
-            Extrusion { material: "engraved"; width: 0.192; bevel: 0; round: 0.024; outline: [-1.16,0.068, -1.16,0.116, -1.29,0.116, -1.29,0.068]; count: 5; step: "-0.17,0,0" } // vents
+            Block { material: "engraved"; width: 0.192; bevel: 0; round: 0.024; corners: [-1.29,0.068, -1.16,0.116]; count: 5; step: "-0.17,0,0" } // vents
         }
     }
 
@@ -61,27 +61,27 @@ ModelScene {
         home: "-0.40,0,0.20"
         Stretch { to: "-0.40,0,0.30" }
         play: 0.1; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; outline: [-0.74,0.178, -0.74,0.225, -0.04,0.225, -0.04,0.178] } // clamp
+        Block { material: "anodised"; width: 0.11; bevel: 0.01; corners: [-0.74,0.178, -0.04,0.225] } // clamp
         Loft { // one casting, which slopes to the eye
             material: "anodised"; bevel: 0.025; round: 0.03; oval: [0.3, 0.3, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
             top: [-0.77,0.425, -0.735,0.455, -0.48,0.455, -0.28,0.425, -0.11,0.395]; bottom: [-0.77,0.275, -0.71,0.222, -0.19,0.222, -0.11,0.245]
         }
-        Extrusion { material: "anodised"; width: 0.168; bevel: 0.006; round: 0.02; outline: [-0.70,0.30, -0.70,0.385, -0.47,0.385, -0.47,0.30] } // its name plate
-        Pin { material: "anodised"; x: -0.28; z: 0.315; flutes: 16; depth: 0.004; profile: [-0.105,0, -0.105,0.045, -0.06,0.045, -0.06,0] } // for the range
+        Block { material: "anodised"; width: 0.168; bevel: 0.006; round: 0.02; corners: [-0.70,0.30, -0.47,0.385] } // its name plate
+        Pin { material: "anodised"; x: -0.28; z: 0.315; flutes: 16; depth: 0.004; radius: 0.045; from: -0.105; to: -0.06 } // for the range
         Lathe { material: "rubber"; axis: 0.32; profile: [-0.14,0.07, -0.12,0.082, -0.05,0.085, 0.01,0.096, 0.04,0.094, 0.04,0.06, -0.10,0.05] } // eyecup
-        Lathe { material: "lens"; axis: 0.32; profile: [0.015,0, 0.015,0.061, 0.0,0.061, 0.0,0] }
-        Lathe { material: "lens"; axis: 0.35; profile: [-0.765,0, -0.765,0.055, -0.755,0.055, -0.755,0] }
+        Rod { material: "lens"; axis: 0.32; from: 0.015; to: 0.0; radius: 0.061 }
+        Rod { material: "lens"; axis: 0.35; from: -0.765; to: -0.755; radius: 0.055 }
         Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.73,0.45, -0.72,0.50, -0.70,0.50, -0.69,0.45] } // iron sights for when the glass breaks
         Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.28,0.41, -0.27,0.49, -0.25,0.49, -0.24,0.41] }
         Driven { // two screws hold it
             by: susat.held || susat.Off
             position: "-0.60,-0.065,0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
-            Pin { material: "parkerised"; x: -0.60; z: 0.20; flutes: 10; depth: 0.003; profile: [-0.085,0, -0.085,0.022, -0.05,0.022, -0.05,0] }
+            Pin { material: "parkerised"; x: -0.60; z: 0.20; flutes: 10; depth: 0.003; radius: 0.022; from: -0.085; to: -0.05 }
         }
         Driven {
             by: susat.held || susat.Off
             position: "-0.20,-0.065,0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
-            Pin { material: "parkerised"; x: -0.20; z: 0.20; flutes: 10; depth: 0.003; profile: [-0.085,0, -0.085,0.022, -0.05,0.022, -0.05,0] }
+            Pin { material: "parkerised"; x: -0.20; z: 0.20; flutes: 10; depth: 0.003; radius: 0.022; from: -0.085; to: -0.05 }
         }
         TouchBox { position: "-0.40,0,0.32"; size: "0.72,0.18,0.25" }
     }
@@ -103,11 +103,11 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
         Extrusion { material: "anodised"; width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
         Extrusion { material: "anodised"; width: 0.135; bevel: 0.008; outline: [0.052,-0.334, 0.042,-0.185, 0.062,-0.15, 0.082,-0.334] }
-        Extrusion { material: "anodised"; width: 0.135; bevel: 0.008; outline: [0.399,-0.324, 0.399,-0.12, 0.423,-0.12, 0.423,-0.324] }
+        Block { material: "anodised"; width: 0.135; bevel: 0.008; corners: [0.399,-0.324, 0.423,-0.12] }
         Strip { material: "anodised"; width: 0.14; thickness: 0.014; round: 0.02; path: [0.42,-0.255, 0.70,-0.265, 1.15,-0.415] }
-        Extrusion { material: "anodised"; width: 0.135; outline: [1.13,-0.41, 1.13,-0.09, 1.15,-0.09, 1.15,-0.41] }
-        Extrusion { material: "anodised"; width: 0.164; bevel: 0.003; outline: [-0.60,-0.100, -0.60,-0.088, 1.14,-0.088, 1.14,-0.100] } // its folded edge
-        Pin { material: "parkerised"; x: 0.49; z: -0.20; profile: [-0.08,0, -0.08,0.012, 0.08,0.012, 0.08,0] }
+        Block { material: "anodised"; width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
+        Block { material: "anodised"; width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
+        Pin { material: "parkerised"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
         Strip { material: "anodised"; width: 0.06; thickness: 0.02; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
@@ -137,7 +137,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.50,0.08,-0.225"; slidesTo: "0.50,0.065,-0.225"
-            Extrusion { material: "parkerised"; width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015; outline: [0.47,-0.25, 0.47,-0.195, 0.54,-0.195, 0.54,-0.25] }
+            Block { material: "parkerised"; width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
         }
         BoltCatch { // worked from the left
             id: boltCatch
@@ -146,14 +146,14 @@ ModelScene {
             magazine: magazine
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "parkerised"; width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
-            Extrusion { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; outline: [0.45,-0.135, 0.45,-0.083, 0.48,-0.083, 0.48,-0.135] }
+            Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.135, 0.48,-0.083] }
         }
         Release { // and, by a lever that reaches through, from the right
             id: boltCatchRight
             frees: boltCatch
             locked: !lower.On
             position: "0.47,-0.088,-0.16"; fromAngle: "0,0,0"; toAngle: "-6,0,0"
-            Extrusion { material: "parkerised"; width: 0.014; middle: -0.090; bevel: 0.005; round: 0.012; outline: [0.455,-0.185, 0.455,-0.14, 0.52,-0.14, 0.52,-0.185] }
+            Block { material: "parkerised"; width: 0.014; middle: -0.090; bevel: 0.005; round: 0.012; corners: [0.455,-0.185, 0.52,-0.14] }
         }
         Toggle { // repetition or automatic, far from the grip
             id: selector
@@ -163,15 +163,15 @@ ModelScene {
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 120 }
             Extrusion { material: "parkerised"; width: 0.016; middle: 0.09; bevel: 0.005; round: 0.015; outline: [0.70,-0.20, 0.66,-0.15, 0.685,-0.135, 0.74,-0.165, 0.74,-0.195] }
-            Pin { material: "parkerised"; x: 0.72; z: -0.18; profile: [0.04,0, 0.04,0.02, 0.096,0.02, 0.096,0] }
+            Pin { material: "parkerised"; x: 0.72; z: -0.18; radius: 0.02; from: 0.04; to: 0.096 }
         }
         Slider { // pushed through from the left it blocks the trigger
             id: safety
             locked: !lower.On
             position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "parkerised"; x: -0.66; z: -0.155; profile: [-0.085,0, -0.085,0.016, 0.112,0.016, 0.112,0] }
-            Pin { material: "white"; x: -0.66; z: -0.155; profile: [0.098,0, 0.098,0.0165, 0.106,0.0165, 0.106,0] }
+            Pin { material: "parkerised"; x: -0.66; z: -0.155; radius: 0.016; from: -0.085; to: 0.112 }
+            Pin { material: "white"; x: -0.66; z: -0.155; radius: 0.0165; from: 0.098; to: 0.106 }
             TouchBox { position: "-0.66,0,-0.155"; size: "0.07,0.27,0.06" }
         }
         Trigger {
@@ -187,15 +187,15 @@ ModelScene {
             by: trigger.pulled; led: [0,0, 1,1]
             position: "-0.1,0,-0.15"; slidesTo: "-0.113,0,-0.15"
             Strip { material: "steel"; width: 0.02; thickness: 0.012; path: [-0.715,-0.108, -0.04,-0.125] }
-            Extrusion { material: "steel"; width: 0.075; middle: 0.028; bevel: 0.002; outline: [-0.05,-0.132, -0.05,-0.118, -0.02,-0.118, -0.02,-0.132] }
+            Block { material: "steel"; width: 0.075; middle: 0.028; bevel: 0.002; corners: [-0.05,-0.132, -0.02,-0.118] }
             Extrusion { material: "steel"; width: 0.007; middle: 0.061; bevel: 0.002; round: 0.01; outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
-            Pin { material: "steel"; x: 0.600; z: -0.205; profile: [0.0,0, 0.0,0.007, 0.064,0.007, 0.064,0] }
+            Pin { material: "steel"; x: 0.600; z: -0.205; radius: 0.007; from: 0.0; to: 0.064 }
         }
         Driven { // the sear that it draws off the hammer
             by: trigger.pulled
             position: "0.595,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,18,0"
             TriggerNose {}
-            Pin { material: "parkerised"; x: 0.595; z: -0.235; profile: [-0.078,0, -0.078,0.012, 0.078,0.012, 0.078,0] }
+            Pin { material: "parkerised"; x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
             Extrusion { material: "parkerised"; width: 0.012; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245] }
         }
         HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
@@ -236,8 +236,8 @@ ModelScene {
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Extrusion { material: "parkerised"; width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
-        Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014]; count: 2; step: "0,-0.084,0" } // bores of the rods
-        Extrusion { material: "engraved"; width: 0.1205; bevel: 0; round: 0.01; outline: [0.385,0.055, 0.385,0.09, 0.425,0.09, 0.425,0.055] } // seat of the handle
+        Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014]; bothSides: true } // bores of the rods
+        Block { material: "engraved"; width: 0.1205; bevel: 0; round: 0.01; corners: [0.385,0.055, 0.425,0.09] } // seat of the handle
     }
     SlidingPart { // bent like a comma: cases that hit it fly clear
         id: handle
@@ -248,7 +248,7 @@ ModelScene {
         Stretch { to: "0.405,-0.28,0.072"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: 0.405; z: 0.072; profile: [-0.02,0, -0.02,0.012, -0.11,0.012, -0.11,0] }
+        Pin { material: "parkerised"; x: 0.405; z: 0.072; radius: 0.012; from: -0.02; to: -0.11 }
         Extrusion { material: "parkerised"; width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02; outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
         TouchBox { position: "0.405,-0.14,0.065"; size: "0.12,0.12,0.14" }
         TouchBox { position: "0.405,0.11,0.065"; size: "0.14,0.03,0.10" } // turned over, it is moved through the wall
@@ -260,9 +260,9 @@ ModelScene {
         Stretch { to: "2.0,0,0.075"; letGo: Stretch.Off }
         leavesWhen: !lower.On; fitsWhen: !lower.On && carrier.In && handle.On
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.008; round: 0.012; outline: [1.095,0.045, 1.095,0.11, 1.12,0.11, 1.12,0.045] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.006; round: 0.01; outline: [1.045,-0.06, 1.045,0.06, 1.12,0.06, 1.12,-0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here
-        Lathe { material: "steel"; axis: 0.075; middle: 0.042; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0]; count: 2; step: "0,-0.084,0" }
+        Block { material: "steel"; width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
+        Block { material: "steel"; width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here
+        Lathe { material: "steel"; axis: 0.075; middle: 0.042; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0]; bothSides: true }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: 0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: -0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Driven { id: springEnd; by: carrier.back; led: [0,0, 1,1]; when: recoil.On && carrier.In; position: "0.44,0,0.075"; slidesTo: "0.94,0,0.075" }
@@ -342,9 +342,9 @@ ModelScene {
         startsOpen: true; opens: handle.On && carrier.In && carrier.back > 0.1
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
-        Extrusion { position: "0,-0.094,-0.052"; angles: "155,0,0"; material: "anodised"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; outline: [0.048,0.002, 0.048,0.104, 0.404,0.104, 0.404,0.002] }
-        Extrusion { position: "0,-0.094,-0.052"; angles: "155,0,0"; material: "anodised"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; outline: [0.08,0.022, 0.08,0.08, 0.37,0.08, 0.37,0.022] }
-        Lathe { material: "anodised"; axis: -0.052; middle: -0.094; profile: [0.43,0, 0.43,0.008, 0.03,0.008, 0.03,0] }
+        Block { position: "0,-0.094,-0.052"; angles: "155,0,0"; material: "anodised"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; corners: [0.048,0.002, 0.404,0.104] }
+        Block { position: "0,-0.094,-0.052"; angles: "155,0,0"; material: "anodised"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; corners: [0.08,0.022, 0.37,0.08] }
+        Rod { material: "anodised"; axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.008 }
     }
 
     BulletPool { id: cases }

@@ -16,11 +16,11 @@ Ak74Action {
         Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
         Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
         Marking { text: "ОЦ-14   9×39   0187"; x: 0.15; y: 0.0925; z: 0.045 },
-        Extrusion { width: 0.05; middle: -0.09; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.12,0.055, 1.12,0.03]; count: 2; step: "0,0,-0.14" }, // the butt's hinge
+        Block { width: 0.05; middle: -0.09; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.12,0.055]; count: 2; step: "0,0,-0.14" }, // the butt's hinge
         Detail { // holds the gas tube's front end
             id: gasTubeCatch
             position: "-0.40,-0.075,0.10"; slidesTo: "-0.38,-0.075,0.10"
-            Extrusion { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; outline: [-0.43,0.085, -0.43,0.115, -0.36,0.115, -0.36,0.085] }
+            Block { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; corners: [-0.43,0.085, -0.36,0.115] }
         },
         Particles { id: muzzleFire; position: "-1.48,0,0.02"; angles: "0,180,0"; size: 0.8; smoke: 1.2 }, // ahead of whatever is screwed on
         Driven { // from the trigger back past the magazine
@@ -34,8 +34,8 @@ Ak74Action {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.046, -1.16,0.042, -1.16,0.034, -1.30,0.034, -1.30,0.0235] }
             // the block behind the handguard, with the cover's hinge
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.43,-0.03, -0.43,0.185, -0.40,0.205, -0.24,0.205, -0.19,0.18, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
-            Extrusion { width: 0.03; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19]; count: 2; step: "0,-0.11,0" }
-            Pin { x: -0.26; z: 0.225; profile: [-0.082,0, -0.082,0.013, 0.082,0.013, 0.082,0] }
+            Extrusion { width: 0.03; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19]; bothSides: true }
+            Pin { x: -0.26; z: 0.225; radius: 0.013; length: 0.164 }
             // gas block
             Lathe { axis: 0.155; profile: [-0.90,0.04, -0.90,0.058, -0.98,0.058, -1.0,0.05, -1.0,0] }
             Lathe { axis: 0.02; profile: [-0.895,0.04, -0.895,0.060, -1.105,0.060, -1.105,0.036] }
@@ -48,8 +48,8 @@ Ak74Action {
                 top: [-1.09,0.185, -1.04,0.37, -0.93,0.415, -0.48,0.415, -0.36,0.36, -0.31,0.195]; bottom: [-1.09,0.16, -0.31,0.16]
                 hole: [-0.975,0.20, -0.945,0.32, -0.89,0.35, -0.52,0.35, -0.455,0.315, -0.43,0.20]
             }
-            Extrusion { width: 0.012; middle: 0.03; bevel: 0.004; round: 0.015; outline: [-1.0,0.39, -0.99,0.46, -0.955,0.46, -0.94,0.40]; count: 2; step: "0,-0.06,0" } // front sight
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-0.978,0.40, -0.978,0.455, -0.968,0.455, -0.968,0.40] }
+            Extrusion { width: 0.012; middle: 0.03; bevel: 0.004; round: 0.015; outline: [-1.0,0.39, -0.99,0.46, -0.955,0.46, -0.94,0.40]; bothSides: true } // front sight
+            Block { width: 0.012; bevel: 0.002; corners: [-0.978,0.40, -0.968,0.455] }
             Extrusion { width: 0.07; bevel: 0.004; round: 0.01; outline: [-0.49,0.40, -0.485,0.455, -0.46,0.455, -0.45,0.40] }
         }
     ]
@@ -62,14 +62,14 @@ Ak74Action {
         openApart: true
         position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,210"
         soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.02; outline: [1.082,0.235, 1.10,0.235, 1.10,-0.185, 1.082,-0.185] }
+        Block { width: 0.17; bevel: 0.006; round: 0.02; corners: [1.082,-0.185, 1.10,0.235] }
         Loft { material: "rubber"; bevel: 0.03; round: 0.1; oval: [0.45]; widths: [0.165, 0.18, 0.165]; top: [1.19,0.245, 1.215,0.12, 1.215,-0.08, 1.185,-0.205]; bottom: [1.098,0.245, 1.098,-0.205] } // one pad, right behind the receiver
-        Extrusion { width: 0.045; middle: -0.09; bevel: 0.006; round: 0.012; outline: [1.08,0.025, 1.08,-0.08, 1.14,-0.08, 1.14,0.025] } // its knuckle
+        Block { width: 0.045; middle: -0.09; bevel: 0.006; round: 0.012; corners: [1.08,-0.08, 1.14,0.025] } // its knuckle
         Driven { // presses in while a hand has it
             id: stockLock
             by: stock.held
             position: "1.12,0.085,0.1"; slidesTo: "1.12,0.07,0.1"
-            Pin { x: 1.12; z: 0.1; profile: [0.05,0, 0.05,0.02, 0.095,0.02, 0.095,0] }
+            Pin { x: 1.12; z: 0.1; radius: 0.02; from: 0.05; to: 0.095 }
         }
     }
     SlidingPart {
@@ -112,7 +112,7 @@ Ak74Action {
         givesWay: 0.2
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widest: 0.6; widths: [0.175, 0.205, 0.185]; top: [-0.255,0.10, -0.55,0.11, -0.885,0.10]; bottom: [-0.255,-0.105, -0.55,-0.115, -0.885,-0.09] }
-        Extrusion { material: "polymer"; width: 0.21; bevel: 0.005; round: 0.01; outline: [-0.36,-0.03, -0.36,-0.012, -0.80,-0.012, -0.80,-0.03]; count: 3; step: "0,0,0.035" }
+        Block { material: "polymer"; width: 0.21; bevel: 0.005; round: 0.01; corners: [-0.80,-0.03, -0.36,-0.012]; count: 3; step: "0,0,0.035" }
     }
 
     MuzzleDevice { // the launcher's barrel ends below it
@@ -127,7 +127,7 @@ Ak74Action {
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-1.165,0.035, -1.165,0.060, -1.22,0.060, -1.22,0.035] }
         Lathe { axis: 0.02; profile: [-1.22,0.035, -1.22,0.055, -1.34,0.055, -1.36,0.062, -1.50,0.062, -1.51,0.054, -1.51,0.025] }
-        Pin { material: "engraved"; x: -1.39; z: 0.02; profile: [-0.0625,0, -0.0625,0.012, 0.0625,0.012, 0.0625,0]; count: 3; step: "-0.04,0,0" }
+        Pin { material: "engraved"; x: -1.39; z: 0.02; radius: 0.012; length: 0.125; count: 3; step: "-0.04,0,0" }
     }
 
     SlidingPart {
@@ -144,7 +144,7 @@ Ak74Action {
             frees: launcher; handsWhen: launcher.On
             position: "-0.60,0,-0.135"; slidesTo: "-0.60,0,-0.12"
             soundPressed: "latchLight"
-            Pin { x: -0.60; z: -0.145; flutes: 10; depth: 0.003; profile: [-0.115,0, -0.115,0.022, 0.115,0.022, 0.115,0] }
+            Pin { x: -0.60; z: -0.145; flutes: 10; depth: 0.003; radius: 0.022; length: 0.23 }
             TouchBox { position: "-0.60,0,-0.145"; size: "0.10,0.27,0.09" }
         }
         Node {
@@ -172,7 +172,7 @@ Ak74Action {
             Notch { name: "Rifle"; at: 20 }
             Notch { name: "Launcher"; at: 100 }
             soundToggle: "latchLight"
-            Pin { x: -0.30; z: -0.235; profile: [-0.09,0, -0.09,0.03, -0.06,0.03, -0.06,0] }
+            Pin { x: -0.30; z: -0.235; radius: 0.03; from: -0.09; to: -0.06 }
             Extrusion { width: 0.018; middle: -0.095; bevel: 0.005; round: 0.01; outline: [-0.28,-0.25, -0.28,-0.22, -0.40,-0.225, -0.40,-0.245] }
             TouchBox { position: "-0.34,-0.09,-0.235"; size: "0.18,0.06,0.12" }
         }
@@ -202,7 +202,7 @@ Ak74Action {
         LauncherUnloader { // pushes the grenade out again
             id: remover
             position: "-0.80,-0.12,-0.16"; slidesTo: "-0.90,-0.12,-0.16"
-            Extrusion { width: 0.03; middle: -0.118; bevel: 0.005; round: 0.01; outline: [-0.85,-0.18, -0.85,-0.14, -0.73,-0.14, -0.73,-0.18] }
+            Block { width: 0.03; middle: -0.118; bevel: 0.005; round: 0.01; corners: [-0.85,-0.18, -0.73,-0.14] }
             TouchBox { position: "-0.79,-0.12,-0.16"; size: "0.18,0.06,0.10" }
         }
         FoldingPart {
@@ -211,8 +211,8 @@ Ak74Action {
             onlyForFiring: true
             position: "-0.375,-0.118,-0.185"; fromAngle: "0,10,0"; toAngle: "0,95,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Pin { x: -0.375; z: -0.185; bevel: 0.003; profile: [-0.127,0, -0.127,0.014, -0.06,0.014, -0.06,0] }
-            Extrusion { width: 0.012; middle: -0.118; bevel: 0.003; round: 0.01; outline: [-0.60,-0.205, -0.36,-0.205, -0.36,-0.165, -0.60,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
+            Pin { x: -0.375; z: -0.185; bevel: 0.003; radius: 0.014; from: -0.127; to: -0.06 }
+            Block { width: 0.012; middle: -0.118; bevel: 0.003; round: 0.01; corners: [-0.60,-0.205, -0.36,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
         }
     }
     Grenade {
@@ -254,7 +254,7 @@ Ak74Action {
         Detail { // keeps what is screwed on the muzzle from turning
             id: gripCatch
             position: "-0.80,0,-0.13"; slidesTo: "-0.78,0,-0.13"
-            Extrusion { width: 0.04; bevel: 0.004; round: 0.006; outline: [-0.84,-0.145, -0.84,-0.118, -0.76,-0.118, -0.76,-0.145] }
+            Block { width: 0.04; bevel: 0.004; round: 0.006; corners: [-0.84,-0.145, -0.76,-0.118] }
         }
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
         Trigger {
@@ -276,7 +276,7 @@ Ak74Action {
         thrownOffWhen: frontGrip.Sliding && carrier.thrownBack
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallPolymer"
         Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.060, -1.42,0.060, -1.43,0.052, -1.43,0.025] }
-        Extrusion { width: 0.08; bevel: 0.01; round: 0.015; outline: [-1.17,-0.06, -1.17,0.0, -1.29,0.0, -1.29,-0.06] }
+        Block { width: 0.08; bevel: 0.01; round: 0.015; corners: [-1.29,-0.06, -1.17,0.0] }
         Loft { material: "polymer"; oval: [0.8]; round: 0.05; widths: [0.10, 0.115, 0.105]; top: [-1.165,-0.05, -1.16,-0.25, -1.165,-0.44]; bottom: [-1.29,-0.05, -1.295,-0.25, -1.29,-0.44] }
     }
     MuzzleDevice {
@@ -308,7 +308,7 @@ Ak74Action {
         Stretch { name: "OnRail"; to: "-0.45,0,0.425"; letGo: Stretch.Stays }
         Stretch { to: "-0.45,0,0.655"; letGo: Stretch.Stays }
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.80,0.39, -0.80,0.44, -0.56,0.44, -0.56,0.39] }
+        Block { width: 0.09; bevel: 0.01; round: 0.01; corners: [-0.80,0.39, -0.56,0.44] }
         Lathe { axis: 0.505; profile: [-0.50,0.046, -0.50,0.062, -0.58,0.062, -0.60,0.048, -0.78,0.048, -0.82,0.072, -0.96,0.072, -0.965,0.064] }
         Lathe { material: "lens"; axis: 0.505; profile: [-0.95,0.066, -0.955,0] }
         Pin { x: -0.69; z: 0.505; flutes: 16; depth: 0.004; profile: [-0.08,0, -0.08,0.03, 0.04,0.03] }
@@ -316,7 +316,7 @@ Ak74Action {
             id: opticsScrew
             by: optics.held
             position: "-0.68,-0.06,0.415"; fromAngle: "0,10,0"; toAngle: "0,170,0"
-            Pin { x: -0.68; z: 0.415; flutes: 8; depth: 0.003; profile: [-0.075,0, -0.075,0.02, -0.04,0.02, -0.04,0] }
+            Pin { x: -0.68; z: 0.415; flutes: 8; depth: 0.003; radius: 0.02; from: -0.075; to: -0.04 }
         }
     }
 

@@ -19,10 +19,10 @@ ModelScene {
                 bottom: [-0.58,-0.190, -0.09,-0.215, -0.04,-0.285, 0.47,-0.285, 0.62,-0.283, 0.78,-0.30, 0.95,-0.335, 1.12,-0.38, 1.29,-0.43]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
             }
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.092; bevel: 0.003; outline: [0.51,-0.095, 0.51,-0.025, 1.285,-0.025, 1.285,-0.095]; count: 2; step: "0,-0.184,0" } // the cover's edge laps over these
+            Block { material: "polymer"; width: 0.018; middle: 0.092; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025]; bothSides: true } // the cover's edge laps over these
             Extrusion { material: "polymer"; width: 0.222; bevel: 0.010; round: 0.03; outline: [0.60,-0.105, 0.62,-0.225, 0.78,-0.245, 0.95,-0.28, 1.12,-0.325, 1.23,-0.36, 1.23,-0.105] }
-            Extrusion { material: "polymer"; width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; outline: [-0.01,-0.08, -0.01,0.075, 0.44,0.075, 0.44,-0.08] } // shuts the port on the side that does not throw
-            Extrusion { material: "polymer"; width: 0.226; bevel: 0.010; round: 0.012; outline: [-1.42,-0.145, -1.42,0.03, -1.386,0.03, -1.386,-0.145]; count: 8; step: "0.065,0,0" } // ribs for the hand
+            Block { material: "polymer"; width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; corners: [-0.01,-0.08, 0.44,0.075] } // shuts the port on the side that does not throw
+            Block { material: "polymer"; width: 0.226; bevel: 0.010; round: 0.012; corners: [-1.42,-0.145, -1.386,0.03]; count: 8; step: "0.065,0,0" } // ribs for the hand
             Marking { text: "95"; x: -0.28; z: -0.02; y: 0.1045; height: 0.055 }
             Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
         }
@@ -31,7 +31,7 @@ ModelScene {
         Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1118; height: 0.026 }
         Node {
             id: rails // two light rails guide the action
-            Extrusion { material: "blued"; width: 0.010; middle: 0.076; bevel: 0.003; outline: [-0.30,-0.055, -0.30,-0.035, 1.26,-0.035, 1.26,-0.055]; count: 2; step: "0,-0.152,0" }
+            Block { material: "blued"; width: 0.010; middle: 0.076; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035]; bothSides: true }
         }
         Node {
             id: barrel
@@ -61,7 +61,7 @@ ModelScene {
             Notch { name: "Auto"; at: 35 }
             Notch { name: "Single"; at: 5 }
             Extrusion { material: "polymer"; width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014; outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }
-            Pin { material: "polymer"; x: 1.03; z: -0.19; profile: [0.068,0, 0.068,0.028, 0.144,0.028, 0.144,0] }
+            Pin { material: "polymer"; x: 1.03; z: -0.19; radius: 0.028; from: 0.068; to: 0.144 }
             TouchBox { position: "0.99,0,-0.19"; size: "0.16,0.34,0.11" } // from either side
         }
         SelectorDetent { tip: "1.03,0.078,-0.219" }
@@ -71,7 +71,7 @@ ModelScene {
             blocked: selector.Safe; blockedAngle: "0,98.5,0"
             position: "-0.72,0,0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.17, -0.675,-0.26, -0.705,-0.375, -0.755,-0.385, -0.733,-0.29, -0.74,-0.19] }
-            Pin { material: "steel"; x: -0.72; z: -0.123; profile: [0,0, 0,0.010, 0.087,0.010, 0.087,0] } // draws the bar
+            Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.087 } // draws the bar
         }
         Driven { // from the trigger past the magazine to the sear
             id: triggerBar
@@ -150,7 +150,7 @@ ModelScene {
             id: bufferPin
             by: cover.On && carrier.In && carrier.back > 0.85
             position: "1.27,0,0.03"; slidesTo: "1.29,0,0.03"
-            Lathe { material: "rubber"; axis: 0.03; profile: [1.25,0, 1.25,0.022, 1.285,0.022, 1.285,0] }
+            Rod { material: "rubber"; axis: 0.03; from: 1.25; to: 1.285; radius: 0.022 }
         }
     }
 
@@ -164,7 +164,7 @@ ModelScene {
         pushedHome: !cover.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.006; outline: [0.62,-0.05, 0.62,-0.01, 0.68,-0.01, 0.68,-0.05] } // runs on the rails; the sears catch it below
+        Block { material: "steel"; width: 0.14; bevel: 0.006; corners: [0.62,-0.05, 0.68,-0.01] } // runs on the rails; the sears catch it below
         Node { id: springSeat; position: "0.70,0,0" }
         Driven {
             id: coilEnd
@@ -190,15 +190,15 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [-0.27,0.108, -0.27,0.134, 0.12,0.134, 0.12,0.108] }
+            Block { material: "parkerised"; width: 0.05; bevel: 0.006; corners: [-0.27,0.108, 0.12,0.134] }
         }
         Node { id: recoilSeat; position: "0.60,0,0.09" }
         Driven { // without the cover the cocking handle sinks out of the way
             id: cockingHandle
             by: cover.Off
             position: "-0.24,0,0.20"; slidesTo: "-0.24,0,0.09"
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.006; outline: [-0.265,0.12, -0.265,0.215, -0.215,0.215, -0.215,0.12] }
-            Extrusion { material: "blued"; width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.28,0.205, -0.28,0.245, -0.20,0.245, -0.20,0.205] }
+            Block { material: "blued"; width: 0.04; bevel: 0.006; corners: [-0.265,0.12, -0.215,0.215] }
+            Block { material: "blued"; width: 0.12; bevel: 0.010; round: 0.02; corners: [-0.28,0.205, -0.20,0.245] }
         }
         TouchBox { position: "-0.24,0,0.21"; size: "0.14,0.16,0.10" }
     }
@@ -234,7 +234,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
         Lathe { material: "steel"; profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
-        Pin { material: "steel"; x: 0.22; z: 0; profile: [0.02,0, 0.02,0.018, 0.062,0.018, 0.062,0] } // runs in the carrier's cam
+        Pin { material: "steel"; x: 0.22; z: 0; radius: 0.018; from: 0.02; to: 0.062 } // runs in the carrier's cam
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
@@ -263,10 +263,10 @@ ModelScene {
             holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
         }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
-        Extrusion { material: "blued"; width: 0.013; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43]; count: 2; step: "0,-0.072,0" } // front sight
+        Extrusion { material: "blued"; width: 0.013; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43]; bothSides: true } // front sight
         Extrusion { material: "blued"; width: 0.010; bevel: 0.002; outline: [-0.972,0.43, -0.970,0.495, -0.960,0.495, -0.958,0.43] }
         Extrusion { material: "blued"; width: 0.08; bevel: 0.008; round: 0.012; outline: [-0.12,0.44, -0.11,0.50, -0.05,0.50, -0.02,0.44] } // rear sight
-        Pin { material: "blued"; x: -0.07; z: 0.465; flutes: 12; depth: 0.003; profile: [-0.068,0, -0.068,0.022, -0.035,0.022, -0.035,0] }
+        Pin { material: "blued"; x: -0.07; z: 0.465; flutes: 12; depth: 0.003; radius: 0.022; from: -0.068; to: -0.035 }
     }
 
     SlidingPart { // held, it turns out of its catch; the finger then draws it
@@ -279,11 +279,11 @@ ModelScene {
         thrownOffWhen: gasPort.Sliding && gasPort.out > 0.47 && bullet.flies // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; axis: 0.10; profile: [-1.58,0, -1.58,0.026, -1.71,0.026, -1.71,0.036, -1.77,0.036, -1.78,0.028, -1.78,0] }
-        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.765,0.13, -1.765,0.175, -1.73,0.175, -1.73,0.13] }
+        Block { material: "blued"; width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.765,0.13, -1.73,0.175] }
         Driven { // its latch
             by: gasPort.held || !gasPort.On
             position: "-1.69,0.033,0.10"; slidesTo: "-1.705,0.033,0.10"
-            Lathe { material: "steel"; axis: 0.10; middle: 0.031; profile: [-1.685,0, -1.685,0.005, -1.715,0.005, -1.715,0] }
+            Rod { material: "steel"; axis: 0.10; middle: 0.031; from: -1.685; to: -1.715; radius: 0.005 }
         }
         TouchBox { position: "-1.75,0,0.11"; size: "0.12,0.12,0.13" }
     }
@@ -344,13 +344,13 @@ ModelScene {
         Loft { material: "polymer"; oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
         Strip { material: "polymer"; width: 0.130; thickness: 0.018; round: 0.3; path: [0.14,-0.40, 0.10,-0.62, 0.02,-0.82]; count: 3; step: "0.085,0,-0.018" }
         Extrusion { material: "polymer"; width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }
-        Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; count: 2; step: "0,-0.104,0" }
+        Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; bothSides: true }
         stack: PressedStack {
             id: rounds
             byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.070"
             capacity: 30; pitch: 0.0262; side: 0.024; bend: 0.55
-            follower: Detail { position: "0.385,0,-0.070"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.072, 0.385,-0.072, 0.385,-0.10] } }
+            follower: Detail { position: "0.385,0,-0.070"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.072] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
         }
     }

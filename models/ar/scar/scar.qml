@@ -7,19 +7,19 @@ ModelScene {
         id: upper
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         // one extrusion from the butt to the front of the handguard
-        Extrusion { material: "sand"; width: 0.014; middle: -0.088; bevel: 0.005; outline: [-0.98,-0.085, -0.98,0.14, 0.98,0.14, 0.98,-0.085]; hole: [0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048] }
-        Extrusion { material: "sand"; width: 0.014; middle: 0.088; bevel: 0.005; outline: [-0.98,-0.085, -0.98,0.14, 0.98,0.14, 0.98,-0.085] }
+        Block { material: "sand"; width: 0.014; middle: -0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14]; hole: [0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048] }
+        Block { material: "sand"; width: 0.014; middle: 0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14] }
         Sheet { material: "sand"; from: -0.98; to: 0.98; thickness: 0.014; round: 0.012; path: [-0.088,0.135, -0.076,0.18, -0.055,0.208, 0.055,0.208, 0.076,0.18, 0.088,0.135] }
-        Extrusion { material: "sand"; width: 0.106; bevel: 0.006; outline: [-0.97,0.21, -0.97,0.234, -0.943,0.234, -0.943,0.21]; count: 39; step: "0.05,0,0" } // rail
-        Extrusion { material: "engraved"; width: 0.1915; bevel: 0; round: 0.012; outline: [-0.13,0.098, -0.13,0.128, 0.47,0.128, 0.47,0.098] } // slots of the handle
+        Block { material: "sand"; width: 0.106; bevel: 0.006; corners: [-0.97,0.21, -0.943,0.234]; count: 39; step: "0.05,0,0" } // rail
+        Block { material: "engraved"; width: 0.1915; bevel: 0; round: 0.012; corners: [-0.13,0.098, 0.47,0.128] } // slots of the handle
         Extrusion { material: "sand"; width: 0.03; middle: -0.104; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.05, 0.47,0.045, 0.51,-0.03, 0.49,-0.05] } // throws cases forward
-        Extrusion { material: "sand"; width: 0.178; bevel: 0.006; outline: [-0.98,-0.098, -0.98,-0.08, -0.02,-0.08, -0.02,-0.098] } // under the barrel
-        Pin { material: "parkerised"; x: -0.16; z: 0.015; flutes: 6; depth: 0.003; profile: [-0.098,0, -0.098,0.016, 0.098,0.016, 0.098,0]; count: 3; step: "-0.09,0,0" } // screws that clamp the barrel
-        Extrusion { material: "engraved"; width: 0.1915; bevel: 0; round: 0.014; outline: [-0.46,-0.055, -0.46,-0.027, -0.52,-0.027, -0.52,-0.055]; count: 5; step: "-0.095,0,0" } // vents
-        Extrusion { material: "sand"; width: 0.236; bevel: 0.010; round: 0.01; outline: [-0.535,-0.005, -0.535,0.105, -0.97,0.105, -0.97,-0.005] } // rails at the sides, screwed on
-        Extrusion { material: "sand"; width: 0.31; bevel: 0.012; outline: [-0.550,-0.005, -0.550,0.105, -0.577,0.105, -0.577,-0.005]; count: 8; step: "-0.05,0,0" }
-        Extrusion { material: "sand"; width: 0.082; bevel: 0.004; outline: [-0.09,-0.095, -0.09,-0.110, -0.965,-0.110, -0.965,-0.095] } // and below
-        Extrusion { material: "sand"; width: 0.106; bevel: 0.006; outline: [-0.10,-0.095, -0.10,-0.128, -0.128,-0.128, -0.128,-0.095]; count: 17; step: "-0.05,0,0" }
+        Block { material: "sand"; width: 0.178; bevel: 0.006; corners: [-0.98,-0.098, -0.02,-0.08] } // under the barrel
+        Pin { material: "parkerised"; x: -0.16; z: 0.015; flutes: 6; depth: 0.003; radius: 0.016; length: 0.196; count: 3; step: "-0.09,0,0" } // screws that clamp the barrel
+        Block { material: "engraved"; width: 0.1915; bevel: 0; round: 0.014; corners: [-0.52,-0.055, -0.46,-0.027]; count: 5; step: "-0.095,0,0" } // vents
+        Block { material: "sand"; width: 0.236; bevel: 0.010; round: 0.01; corners: [-0.97,-0.005, -0.535,0.105] } // rails at the sides, screwed on
+        Block { material: "sand"; width: 0.31; bevel: 0.012; corners: [-0.577,-0.005, -0.550,0.105]; count: 8; step: "-0.05,0,0" }
+        Block { material: "sand"; width: 0.082; bevel: 0.004; corners: [-0.965,-0.110, -0.09,-0.095] } // and below
+        Block { material: "sand"; width: 0.106; bevel: 0.006; corners: [-0.128,-0.128, -0.10,-0.095]; count: 17; step: "-0.05,0,0" }
         Marking { text: "FN SCAR"; x: 0.30; y: 0.0955; z: 0.07; height: 0.034 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.62; y: 0.0955; z: 0.07; height: 0.016 }
         Node {
@@ -58,8 +58,8 @@ ModelScene {
         Extrusion { material: "sand"; width: 0.016; middle: 0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
         Extrusion { material: "sand"; width: 0.14; bevel: 0.008; outline: [0.046,-0.383, 0.05,-0.34, 0.042,-0.18, 0.065,-0.15, 0.083,-0.383] }
         Extrusion { material: "sand"; width: 0.14; bevel: 0.008; outline: [0.399,-0.369, 0.399,-0.12, 0.424,-0.12, 0.424,-0.34, 0.428,-0.369] }
-        Extrusion { material: "sand"; width: 0.14; outline: [0.41,-0.277, 0.41,-0.258, 0.54,-0.258, 0.54,-0.277] }
-        Extrusion { material: "sand"; width: 0.14; outline: [0.65,-0.277, 0.65,-0.258, 0.81,-0.258, 0.81,-0.277] }
+        Block { material: "sand"; width: 0.14; corners: [0.41,-0.277, 0.54,-0.258] }
+        Block { material: "sand"; width: 0.14; corners: [0.65,-0.277, 0.81,-0.258] }
         Extrusion { material: "sand"; width: 0.14; bevel: 0.01; outline: [0.84,-0.24, 0.84,-0.11, 0.955,-0.11, 0.90,-0.20] }
         Extrusion { material: "sand"; width: 0.012; middle: -0.082; bevel: 0.004; round: 0.008; outline: [0.095,-0.345, 0.10,-0.20, 0.12,-0.20, 0.115,-0.345]; count: 4; step: "0.045,0,0" } // ribs of the magazine well
         Extrusion { material: "sand"; width: 0.012; middle: 0.082; bevel: 0.004; round: 0.008; outline: [0.095,-0.345, 0.10,-0.20, 0.12,-0.20, 0.115,-0.345]; count: 4; step: "0.045,0,0" }
@@ -89,8 +89,8 @@ ModelScene {
             Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen } // forward,
             Notch { name: "Single"; at: 180 } // up,
             Notch { name: "Auto"; at: 270 }   // back
-            Extrusion { material: "polymer"; width: 0.018; middle: -0.098; bevel: 0.006; round: 0.02; outline: [0.675,-0.20, 0.675,-0.15, 0.72,-0.15, 0.80,-0.163, 0.80,-0.187, 0.72,-0.20]; count: 2; step: "0,0.196,0" }
-            Pin { material: "parkerised"; x: 0.70; z: -0.175; profile: [-0.095,0, -0.095,0.022, 0.095,0.022, 0.095,0] }
+            Extrusion { material: "polymer"; width: 0.018; middle: -0.098; bevel: 0.006; round: 0.02; outline: [0.675,-0.20, 0.675,-0.15, 0.72,-0.15, 0.80,-0.163, 0.80,-0.187, 0.72,-0.20]; bothSides: true }
+            Pin { material: "parkerised"; x: 0.70; z: -0.175; radius: 0.022; length: 0.19 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.197" }
         MagazineCatch {
@@ -98,12 +98,12 @@ ModelScene {
             locked: !lower.On
             magazine: magazine
             position: "0.465,-0.085,-0.215"; slidesTo: "0.465,-0.067,-0.215"
-            Pin { material: "polymer"; flutes: 14; depth: 0.003; x: 0.465; z: -0.215; profile: [-0.102,0, -0.102,0.026, -0.07,0.026, -0.07,0] }
+            Pin { material: "polymer"; flutes: 14; depth: 0.003; x: 0.465; z: -0.215; radius: 0.026; from: -0.102; to: -0.07 }
         }
         Driven { // the same for a left thumb
             by: magazineCatch.held || magazine.Sliding
             position: "0.465,0.085,-0.215"; fromAngle: "0,0,0"; toAngle: "0,0,6"
-            Extrusion { material: "polymer"; width: 0.016; middle: 0.09; bevel: 0.006; round: 0.015; outline: [0.44,-0.24, 0.44,-0.19, 0.50,-0.19, 0.50,-0.24] }
+            Block { material: "polymer"; width: 0.016; middle: 0.09; bevel: 0.006; round: 0.015; corners: [0.44,-0.24, 0.50,-0.19] }
         }
         BoltCatch {
             id: boltCatch
@@ -112,7 +112,7 @@ ModelScene {
             magazine: magazine
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "polymer"; width: 0.016; middle: 0.095; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }
-            Extrusion { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; outline: [0.45,-0.125, 0.45,-0.075, 0.48,-0.075, 0.48,-0.125] }
+            Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.075] }
         }
     }
     ReceiverPin { // holds the lower receiver's front
@@ -132,7 +132,7 @@ ModelScene {
         leavesWhen: lower.Off; fitsWhen: lower.Off && (recoil.On || recoil.Off) && (carrier.In || carrier.Off)
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "sand"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.985,-0.09, 0.985,0.205, 1.065,0.205, 1.065,-0.05, 1.03,-0.09] }
-        Pin { material: "parkerised"; position: "1.075,-0.07,0.05"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.13,0, -0.13,0.014, 0.13,0.014, 0.13,0] } // its hinge
+        Pin { material: "parkerised"; position: "1.075,-0.07,0.05"; angles: "90,0,0"; x: 0; z: 0; radius: 0.014; length: 0.26 } // its hinge
 
         FoldingPart {
             id: stock
@@ -153,7 +153,7 @@ ModelScene {
                 id: stockButton
                 by: stock.held
                 position: "1.12,0,-0.02"; moveBoundsObj: Segment { from: "1.12,0.07,-0.02"; to: "1.12,0.055,-0.02" }
-                Pin { material: "parkerised"; x: 1.13; z: -0.015; flutes: 10; depth: 0.002; profile: [0.04,0, 0.04,0.026, 0.085,0.026, 0.085,0] }
+                Pin { material: "parkerised"; x: 1.13; z: -0.015; flutes: 10; depth: 0.002; radius: 0.026; from: 0.04; to: 0.085 }
             }
             Toggle { // the cheek rest, at three heights
                 id: cheek
@@ -168,7 +168,7 @@ ModelScene {
                 Driven { // its button, pressed in while a hand has it
                     by: cheek.held
                     position: "1.60,0,0.172"; slidesTo: "1.60,-0.014,0.172"
-                    Pin { material: "parkerised"; x: 1.60; z: 0.172; profile: [0,0, 0,0.014, 0.085,0.014, 0.085,0] }
+                    Pin { material: "parkerised"; x: 1.60; z: 0.172; radius: 0.014; from: 0; to: 0.085 }
                 }
             }
             Toggle { // slides through six lengths
@@ -210,9 +210,9 @@ ModelScene {
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.18,0.072, -0.18,0.158, 0.46,0.158, 0.46,0.045, 0.09,0.045, 0.09,0.072] }
         Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
-        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.004; outline: [-0.14,0.072, -0.14,0.088, 0.44,0.088, 0.44,0.072] } // runs on the receiver's rails
+        Block { material: "parkerised"; width: 0.15; bevel: 0.004; corners: [-0.14,0.072, 0.44,0.088] } // runs on the receiver's rails
         Lathe { material: "engraved"; axis: 0.115; bevel: 0; profile: [0.462,0, 0.462,0.027, 0.45,0.027] } // tunnel of the spring
-        Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [-0.115,0.10, -0.115,0.13, -0.065,0.13, -0.065,0.10] } // seat of the handle
+        Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [-0.115,0.10, -0.065,0.13] } // seat of the handle
         Node { id: springSeat; position: "-0.02,0,0.115" }
     }
     ScarHandle {
@@ -224,7 +224,7 @@ ModelScene {
         Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: -0.09; z: 0.115; profile: [0.03,0, 0.03,0.013, -0.12,0.013, -0.12,0] }
+        Pin { material: "parkerised"; x: -0.09; z: 0.115; radius: 0.013; from: 0.03; to: -0.12 }
         Extrusion { material: "parkerised"; width: 0.10; middle: -0.165; bevel: 0.012; round: 0.02; outline: [-0.125,0.088, -0.12,0.14, -0.08,0.145, -0.055,0.13, -0.06,0.09] }
         TouchBox { position: "-0.09,-0.16,0.115"; size: "0.12,0.13,0.10" }
         TouchBox { position: "-0.09,0.11,0.115"; size: "0.14,0.03,0.08" } // turned over, it is moved through the slot on the other side
@@ -237,7 +237,7 @@ ModelScene {
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.In && handle.On
         pushedOut: stockRoot.Off && carrier.back > 0.25
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.008; round: 0.012; outline: [0.955,0.065, 0.955,0.165, 0.982,0.165, 0.982,0.065] }
+        Block { material: "steel"; width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
         Lathe { material: "steel"; axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
         Spring { from: -0.02; to: 0.955; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36; pressedBy: springEnd }
         Driven { id: springEnd; follows: springSeat; by: recoil.On && carrier.In; position: "-0.02,0,0.115"; slidesTo: "0.53,0,0.115" }
@@ -270,13 +270,13 @@ ModelScene {
         fitsWhen: piston.On || piston.Off || piston.out < 0.2 // which it pushes home
         thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.105; profile: [-1.13,0, -1.13,0.024, -1.24,0.024, -1.24,0] }
+        Rod { material: "steel"; axis: 0.105; from: -1.13; to: -1.24; radius: 0.024 }
         Lathe { material: "parkerised"; axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.235,0, -1.235,0.036, -1.30,0.036, -1.305,0.028, -1.305,0] }
         Extrusion { material: "parkerised"; width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.24,0.12, -1.24,0.165, -1.27,0.165, -1.275,0.12] }
         Driven { // its detent
             by: gasKey.held || !gasKey.On
             position: "-1.20,0.035,0.105"; slidesTo: "-1.185,0.035,0.105"
-            Lathe { material: "steel"; axis: 0.105; middle: 0.03; profile: [-1.20,0, -1.20,0.006, -1.235,0.006, -1.235,0] }
+            Rod { material: "steel"; axis: 0.105; middle: 0.03; from: -1.20; to: -1.235; radius: 0.006 }
         }
         TouchBox { position: "-1.27,0,0.115"; size: "0.10,0.12,0.13" }
     }

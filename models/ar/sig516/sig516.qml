@@ -18,20 +18,20 @@ Armalite {
             id: gasBlock
             Extrusion { material: "anodised"; width: 0.10; bevel: 0.015; round: 0.02; outline: [-1.285,-0.06, -1.285,0.125, -1.43,0.125, -1.455,0.06, -1.45,-0.06] }
             Lathe { material: "anodised"; axis: 0.088; profile: [-1.43,0.03, -1.43,0.041, -1.465,0.041, -1.465,0.029] }
-            Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.31,-0.10, -1.31,-0.05, -1.42,-0.05, -1.42,-0.10] } // bayonet lug
-            Pin { material: "engraved"; x: -1.33; z: -0.035; bevel: 0; profile: [-0.0505,0, -0.0505,0.011, 0.0505,0.011, 0.0505,0]; count: 2; step: "-0.08,0,0" }
+            Block { material: "anodised"; width: 0.04; bevel: 0.006; round: 0.01; corners: [-1.42,-0.10, -1.31,-0.05] } // bayonet lug
+            Pin { material: "engraved"; x: -1.33; z: -0.035; bevel: 0; radius: 0.011; length: 0.101; count: 2; step: "-0.08,0,0" }
         },
         Node { // four rails in one with the tube that holds them
             id: handguard
             Lathe { material: "anodised"; profile: [-0.088,0.05, -0.088,0.122, -0.10,0.122, -0.10,0.05] }
             Sheet { material: "anodised"; from: -0.09; to: -1.28; thickness: 0.014; round: 0.008; path: [0,0.134, 0.055,0.134, 0.128,0.062, 0.128,-0.062, 0.055,-0.134, -0.055,-0.134, -0.128,-0.062, -0.128,0.062, -0.055,0.134, 0,0.134] }
-            Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,0.13, -0.11,0.152, -0.137,0.152, -0.137,0.13]; count: 24; step: "-0.05,0,0" }
-            Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.16,-0.13, -0.16,-0.152, -0.187,-0.152, -0.187,-0.13]; count: 22; step: "-0.05,0,0" }
-            Extrusion { material: "anodised"; width: 0.036; middle: 0.144; bevel: 0.005; outline: [-0.16,-0.053, -0.16,0.053, -0.187,0.053, -0.187,-0.053]; count: 22; step: "-0.05,0,0" }
-            Extrusion { material: "anodised"; width: 0.036; middle: -0.144; bevel: 0.005; outline: [-0.16,-0.053, -0.16,0.053, -0.187,0.053, -0.187,-0.053]; count: 22; step: "-0.05,0,0" }
+            Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.152]; count: 24; step: "-0.05,0,0" }
+            Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.187,-0.152, -0.16,-0.13]; count: 22; step: "-0.05,0,0" }
+            Block { material: "anodised"; width: 0.036; middle: 0.144; bevel: 0.005; corners: [-0.187,-0.053, -0.16,0.053]; count: 22; step: "-0.05,0,0" }
+            Block { material: "anodised"; width: 0.036; middle: -0.144; bevel: 0.005; corners: [-0.187,-0.053, -0.16,0.053]; count: 22; step: "-0.05,0,0" }
             // long slots between them
-            Extrusion { material: "engraved"; angles: "45,0,0"; width: 0.283; bevel: 0; round: 0.013; outline: [-0.20,-0.014, -0.20,0.014, -0.33,0.014, -0.33,-0.014]; count: 6; step: "-0.175,0,0" }
-            Extrusion { material: "engraved"; angles: "-45,0,0"; width: 0.283; bevel: 0; round: 0.013; outline: [-0.20,-0.014, -0.20,0.014, -0.33,0.014, -0.33,-0.014]; count: 6; step: "-0.175,0,0" }
+            Block { material: "engraved"; angles: "45,0,0"; width: 0.283; bevel: 0; round: 0.013; corners: [-0.33,-0.014, -0.20,0.014]; count: 6; step: "-0.175,0,0" }
+            Block { material: "engraved"; angles: "-45,0,0"; width: 0.283; bevel: 0; round: 0.013; corners: [-0.33,-0.014, -0.20,0.014]; count: 6; step: "-0.175,0,0" }
         },
         FlipFrontSight { id: frontSight; along: -1.16 },
         FlipRearSight { id: rearSight; along: 0.768 },
@@ -72,8 +72,8 @@ Armalite {
                 bottom: [1.25,-0.09, 1.285,-0.135, 1.34,-0.17, 1.42,-0.215, 1.88,-0.43, 1.93,-0.455, 1.99,-0.47, 2.07,-0.475]
                 holes: [[1.46,-0.118, 1.89,-0.118, 1.91,-0.138, 1.91,-0.328, 1.897,-0.347, 1.87,-0.342, 1.46,-0.150]]
             }
-            Extrusion { material: "polymer"; width: 0.174; bevel: 0.006; round: 0.02; outline: [1.32,0.012, 1.32,0.05, 1.90,0.05, 1.90,0.012] } // a rib along each side
-            Extrusion { material: "engraved"; width: 0.168; bevel: 0; round: 0.012; outline: [2.005,-0.02, 2.005,0.05, 2.033,0.05, 2.033,-0.02] } // for a sling
+            Block { material: "polymer"; width: 0.174; bevel: 0.006; round: 0.02; corners: [1.32,0.012, 1.90,0.05] } // a rib along each side
+            Block { material: "engraved"; width: 0.168; bevel: 0; round: 0.012; corners: [2.005,-0.02, 2.033,0.05] } // for a sling
             Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.15, 0.16, 0.14]; top: [2.10,0.09, 2.115,-0.2, 2.10,-0.475]; bottom: [2.065,0.097, 2.065,-0.2, 2.065,-0.475] }
             Driven {
                 id: stockLever
@@ -84,7 +84,7 @@ Armalite {
             Driven { // in one of the tube's holes, or lifted out
                 by: stock.held
                 position: "1.38,0,-0.08"; slidesTo: "1.38,0,-0.095"
-                Extrusion { material: "steel"; width: 0.03; outline: [1.365,-0.115, 1.365,-0.065, 1.395,-0.065, 1.395,-0.115] }
+                Block { material: "steel"; width: 0.03; corners: [1.365,-0.115, 1.395,-0.065] }
             }
         }
     ]
@@ -100,7 +100,7 @@ Armalite {
         fitsWhen: silencer.Off && !piston.Out
         thrownOffWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off && bullet.flies // half drawn, the gas blows it out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.088; profile: [-1.33,0, -1.33,0.026, -1.46,0.026, -1.46,0] }
+        Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.46; radius: 0.026 }
         Lathe { material: "anodised"; axis: 0.088; flutes: 10; depth: 0.005; profile: [-1.467,0, -1.467,0.043, -1.52,0.043, -1.53,0.034, -1.53,0] }
         Extrusion { material: "anodised"; width: 0.022; bevel: 0.004; round: 0.006; outline: [-1.478,0.11, -1.482,0.143, -1.505,0.143, -1.512,0.11] } // points to its setting
         TouchBox { position: "-1.50,0,0.10"; size: "0.10,0.12,0.15" }

@@ -10,15 +10,15 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
         Extrusion { material: "parkerised"; width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078] }
         Sheet { material: "parkerised"; from: -0.12; to: 0.95; thickness: 0.014; round: 0.02; path: [-0.085,0.115, -0.078,0.145, -0.05,0.165, 0.05,0.165, 0.078,0.145, 0.085,0.115] }
-        Extrusion { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; outline: [0.055,0.072, 0.055,0.104, 0.63,0.104, 0.63,0.072] } // slot of the handle, closed by a rubber lip
-        Extrusion { material: "parkerised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; outline: [0.46,-0.05, 0.46,-0.02, 0.90,-0.02, 0.90,-0.05] }
-        Extrusion { material: "parkerised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; outline: [-0.05,0.05, -0.05,0.08, 0.88,0.08, 0.88,0.05] }
+        Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.055,0.072, 0.63,0.104] } // slot of the handle, closed by a rubber lip
+        Block { material: "parkerised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; corners: [0.46,-0.05, 0.90,-0.02] }
+        Block { material: "parkerised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; corners: [-0.05,0.05, 0.88,0.08] }
         // drum sight
         Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.66,0.155, 0.68,0.205, 0.88,0.205, 0.91,0.15] }
         Lathe { material: "parkerised"; axis: 0.228; bevel: 0.008; profile: [0.715,0, 0.715,0.058, 0.735,0.062, 0.82,0.062, 0.82,0] }
-        Lathe { material: "parkerised"; axis: 0.228; flutes: 30; depth: 0.003; bevel: 0.003; profile: [0.785,0, 0.785,0.0665, 0.815,0.0665, 0.815,0] } // its knurl
-        Lathe { material: "engraved"; axis: 0.266; profile: [0.821,0, 0.821,0.012, 0.714,0.012, 0.714,0] }
-        Pin { material: "parkerised"; flutes: 10; x: 0.77; z: 0.18; profile: [-0.075,0, -0.075,0.022, -0.045,0.022, -0.045,0] }
+        Rod { material: "parkerised"; axis: 0.228; flutes: 30; depth: 0.003; bevel: 0.003; from: 0.785; to: 0.815; radius: 0.0665 } // its knurl
+        Rod { material: "engraved"; axis: 0.266; from: 0.821; to: 0.714; radius: 0.012 }
+        Pin { material: "parkerised"; flutes: 10; x: 0.77; z: 0.18; radius: 0.022; from: -0.075; to: -0.045 }
         Marking { text: "SIG SG 551"; x: 0.55; y: 0.0925; z: -0.02; height: 0.03 }
         Marking { text: "SIG ARMS  SWITZERLAND"; x: 0.55; y: 0.0925; z: -0.055; height: 0.016 }
         Node {
@@ -38,7 +38,7 @@ ModelScene {
             id: gasLatch
             by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.held || gasTube.held)
             position: "-1.61,0.05,0.165"; slidesTo: "-1.58,0.05,0.165"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.006; outline: [-1.625,0.150, -1.625,0.172, -1.555,0.172, -1.555,0.150] }
+            Block { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.006; corners: [-1.625,0.150, -1.555,0.172] }
         }
         RifleFlame { id: flame; muzzle: -1.97 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -57,8 +57,8 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
         Extrusion { material: "parkerised"; width: 0.13; outline: [0.01,-0.20, 0.0,-0.15, 0.045,-0.12, 0.055,-0.20] }
         Extrusion { material: "parkerised"; width: 0.13; outline: [0.43,-0.25, 0.425,-0.10, 0.445,-0.10, 0.465,-0.25] }
-        Extrusion { material: "parkerised"; width: 0.13; outline: [0.46,-0.262, 0.46,-0.246, 0.54,-0.246, 0.54,-0.262] }
-        Extrusion { material: "parkerised"; width: 0.13; outline: [0.65,-0.262, 0.65,-0.246, 0.80,-0.246, 0.80,-0.262] }
+        Block { material: "parkerised"; width: 0.13; corners: [0.46,-0.262, 0.54,-0.246] }
+        Block { material: "parkerised"; width: 0.13; corners: [0.65,-0.262, 0.80,-0.246] }
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.22, 0.86,-0.09, 0.97,-0.09, 0.95,-0.16] }
         Strip { material: "parkerised"; width: 0.06; thickness: 0.022; round: 0.06; path: [0.508,-0.24, 0.512,-0.425, 0.60,-0.438, 0.76,-0.43] } // trigger guard
         Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
@@ -83,7 +83,7 @@ ModelScene {
             id: ratchet
             by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]
             position: "0.595,0,-0.235"; fromAngle: "0,20,0"; toAngle: "0,90,0"
-            Pin { material: "steel"; x: 0.595; z: -0.235; flutes: 9; depth: 0.012; profile: [0.03,0, 0.03,0.04, 0.042,0.04, 0.042,0] }
+            Pin { material: "steel"; x: 0.595; z: -0.235; flutes: 9; depth: 0.012; radius: 0.04; from: 0.03; to: 0.042 }
         }
         Driven { // and the trigger's pawl holds it until that is let go
             by: trigger.pulled; led: [0,0, 0.5,1]
@@ -105,14 +105,14 @@ ModelScene {
             Notch { name: "Single"; at: 150 }
             Notch { name: "Burst"; at: 210 }
             Notch { name: "Auto"; at: 270 }
-            Extrusion { material: "parkerised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.795,-0.153, 0.795,-0.177, 0.715,-0.19]; count: 2; step: "0,0.172,0" }
-            Pin { material: "parkerised"; x: 0.70; z: -0.165; profile: [-0.087,0, -0.087,0.022, 0.087,0.022, 0.087,0] }
+            Extrusion { material: "parkerised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.795,-0.153, 0.795,-0.177, 0.715,-0.19]; bothSides: true }
+            Pin { material: "parkerised"; x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
         }
         SelectorDetent { tip: "0.70,0.05,-0.188" }
         Driven { // the trigger's buffer
             by: trigger.pulled
             position: "0.665,0,-0.225"; slidesTo: "0.665,0,-0.237"
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.002; outline: [0.655,-0.245, 0.655,-0.215, 0.675,-0.215, 0.675,-0.245] }
+            Block { material: "steel"; width: 0.02; bevel: 0.002; corners: [0.655,-0.245, 0.675,-0.215] }
         }
         BoltCatch {
             id: boltCatch
@@ -121,7 +121,7 @@ ModelScene {
             magazine: magazine
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "parkerised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
-            Extrusion { material: "parkerised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.125, 0.45,-0.083, 0.48,-0.083, 0.48,-0.125] }
+            Block { material: "parkerised"; width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.083] }
         }
         MagazineCatch {
             id: magazineCatch
@@ -155,12 +155,12 @@ ModelScene {
                 locked: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
                 position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"
                 soundOpen: "stockFold"; soundClose: "stockFold"
-                Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.09,0] }
+                Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 Driven {
                     id: stockLatch
                     by: stock.held || stock.open < 0.98
                     position: "1.02,0.075,0.05"; slidesTo: "1.02,0.060,0.05"
-                    Pin { material: "parkerised"; x: 1.02; z: 0.05; profile: [0.05,0, 0.05,0.026, 0.085,0.026, 0.085,0] }
+                    Pin { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085 }
                 }
                 Loft { // an open frame
                     material: "polymer"; bevel: 0.012; round: 0.05; oval: [0.55]; widths: [0.13, 0.12, 0.125, 0.14]
@@ -186,7 +186,7 @@ ModelScene {
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "parkerised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.14, 0.44,0.14, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
         Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
-        Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [0.065,0.072, 0.065,0.104, 0.105,0.104, 0.105,0.072] } // seat of the handle
+        Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.065,0.072, 0.105,0.104] } // seat of the handle
         Node { id: rodSeat; position: "0.05,0,0.115" }
     }
     SlidingPart { // goes through carrier and piston rod, and so joins them
@@ -198,12 +198,12 @@ ModelScene {
         Stretch { to: "0.085,-0.28,0.088"; byItself: true }
         fitsWhen: !lower.On && carrier.Closed && piston.On
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: 0.085; z: 0.088; profile: [0.02,0, 0.02,0.013, -0.125,0.013, -0.125,0] }
-        Extrusion { material: "rubber"; width: 0.10; middle: -0.165; bevel: 0.018; round: 0.026; outline: [0.045,0.060, 0.045,0.116, 0.155,0.116, 0.155,0.060] }
+        Pin { material: "parkerised"; x: 0.085; z: 0.088; radius: 0.013; from: 0.02; to: -0.125 }
+        Block { material: "rubber"; width: 0.10; middle: -0.165; bevel: 0.018; round: 0.026; corners: [0.045,0.060, 0.155,0.116] }
         Driven { // its latch lies in the carrier
             by: handle.Sliding || handle.Off
             position: "0.085,0.0,0.088"; fromAngle: "0,0,0"; toAngle: "0,0,14"
-            Extrusion { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; outline: [0.070,0.100, 0.070,0.108, 0.100,0.108, 0.100,0.100] }
+            Block { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; corners: [0.070,0.100, 0.100,0.108] }
         }
         TouchBox { position: "0.095,-0.155,0.088"; size: "0.13,0.14,0.09" }
     }
@@ -214,7 +214,7 @@ ModelScene {
         FiringPin { // which stays in it
             layer: 0; position: "0.2,0,0"
             slidesTo: "0.187,0,0"
-            Lathe { material: "steel"; profile: [0.43,0, 0.43,0.009, 0.015,0.009, 0.015,0] }
+            Rod { material: "steel"; from: 0.43; to: 0.015; radius: 0.009 }
         }
     }
 
@@ -253,7 +253,7 @@ ModelScene {
         fitsWhen: gasTube.On && (piston.Off || piston.out < 0.2)
         thrownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On && bullet.flies // half drawn, the gas blows it off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.115; profile: [-1.56,0, -1.56,0.022, -1.64,0.022, -1.64,0] }
+        Rod { material: "steel"; axis: 0.115; from: -1.56; to: -1.64; radius: 0.022 }
         Lathe { material: "parkerised"; axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.635,0, -1.635,0.04, -1.685,0.04, -1.695,0.03, -1.695,0] }
         Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.64,0.14, -1.64,0.18, -1.67,0.18, -1.675,0.14] }
         TouchBox { position: "-1.67,0,0.125"; size: "0.10,0.12,0.13" }
@@ -267,7 +267,7 @@ ModelScene {
         leavesWhen: gasCap.Off && piston.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.625,0.032, -1.625,0.025, -0.13,0.025] }
-        Extrusion { material: "steel"; width: 0.012; bevel: 0.002; outline: [-1.59,0.14, -1.59,0.158, -1.625,0.158, -1.625,0.14] }
+        Block { material: "steel"; width: 0.012; bevel: 0.002; corners: [-1.625,0.14, -1.59,0.158] }
         TouchBox { position: "-1.62,0,0.115"; size: "0.06,0.1,0.1" }
         TouchBox { position: "-0.82,0,0.115"; size: "1.35,0.1,0.1" }
     }
@@ -280,7 +280,7 @@ ModelScene {
         leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off); pushedHome: !lower.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.5]; widest: 0.3; widths: [0.178, 0.18, 0.15]; top: [-0.110,0.062, -1.452,0.062]; bottom: [-0.110,-0.115, -0.85,-0.115, -1.452,-0.075] }
-        Extrusion { material: "polymer"; width: 0.188; bevel: 0.006; round: 0.008; outline: [-0.22,-0.08, -0.22,0.03, -0.24,0.03, -0.24,-0.08]; count: 19; step: "-0.055,0,0" }
+        Block { material: "polymer"; width: 0.188; bevel: 0.006; round: 0.008; corners: [-0.24,-0.08, -0.22,0.03]; count: 19; step: "-0.055,0,0" }
     }
     SlidingPart { // its rear tilts up, and it slides off
         id: handguardUp
@@ -291,7 +291,7 @@ ModelScene {
         leavesWhen: handguardDown.Off; fitsWhen: handguardDown.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.6]; widest: 0.8; widths: [0.176, 0.175, 0.145]; top: [-0.110,0.17, -1.452,0.16]; bottom: [-0.110,0.030, -1.452,0.030] }
-        Extrusion { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; outline: [-0.22,0.08, -0.22,0.10, -0.32,0.10, -0.32,0.08]; count: 7; step: "-0.16,0,0" }
+        Block { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; corners: [-0.32,0.08, -0.22,0.10]; count: 7; step: "-0.16,0,0" }
     }
 
     Magazine { // clear, so that one sees its rounds, with studs that join it to others
@@ -318,7 +318,7 @@ ModelScene {
             byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.068" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.0245; side: 0.024; bend: 0.5
-            follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
+            follower: Detail { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.07] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06; wire: 0.006 } }
         }
     }

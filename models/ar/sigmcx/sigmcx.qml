@@ -7,20 +7,20 @@ ModelScene {
     RootDetail {
         id: upper
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; round: 0.01; outline: [-0.085,-0.078, -0.085,0.066, 0.93,0.066, 0.93,-0.078]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; round: 0.01; outline: [-0.085,-0.078, -0.085,0.066, 0.93,0.066, 0.93,-0.078] }
+        Block { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
+        Block { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066] }
         Sheet { material: "anodised"; from: -0.085; to: 0.93; thickness: 0.014; round: 0.012; path: [-0.082,0.06, -0.068,0.10, -0.05,0.125, 0.05,0.125, 0.068,0.10, 0.082,0.06] }
-        Extrusion { material: "anodised"; width: 0.008; middle: -0.089; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045]; count: 2; step: "0,0.178,0" } // milled flats
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.08,0.13, -0.08,0.152, -0.053,0.152, -0.053,0.13]; count: 20; step: "0.05,0,0" } // rail
+        Extrusion { material: "anodised"; width: 0.008; middle: -0.089; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045]; bothSides: true } // milled flats
+        Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.08,0.13, -0.053,0.152]; count: 20; step: "0.05,0,0" } // rail
         CaseDeflector {}
         AssistHousing {}
-        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // its two lugs, for the pins
-        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [0.755,-0.07, 0.755,-0.155, 0.825,-0.155, 0.825,-0.07] }
+        Block { material: "anodised"; width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
+        Block { material: "anodised"; width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.066, -0.22,0.066, -0.23,0.046, -1.40,0.046, -1.41,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
-            Pin { material: "steel"; x: -0.12; z: -0.03; profile: [-0.07,0, -0.07,0.018, 0.07,0.018, 0.07,0]; count: 2; step: "-0.07,0,0" } // two screws clamp it
+            Pin { material: "steel"; x: -0.12; z: -0.03; radius: 0.018; length: 0.14; count: 2; step: "-0.07,0,0" } // two screws clamp it
             Extrusion { material: "parkerised"; width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.055, -1.20,0.12, -1.37,0.12, -1.38,0.055, -1.37,-0.055] } // gas block
             Birdcage { muzzle: -2.175 }
         }
@@ -37,8 +37,8 @@ ModelScene {
         opensWhen: stockBase.Off || stock.at < 1.5 // its rods reach along both receivers
         flungOpen: lower.held && carrier.caught // a bolt that is held open does not keep it shut
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In) && (stockBase.Off || stock.at < 1.5)
-        Extrusion { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; outline: [0.945,-0.12, 0.945,0.082, 1.0,0.082, 1.0,-0.12] } // closes the upper receiver, and takes the springs' push
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.005; outline: [0.995,-0.115, 0.995,-0.09, 1.02,-0.09, 1.02,-0.115]; count: 4; step: "0,0,0.05" } // a rail for any butt
+        Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] } // closes the upper receiver, and takes the springs' push
+        Block { material: "anodised"; width: 0.10; bevel: 0.005; corners: [0.995,-0.115, 1.02,-0.09]; count: 4; step: "0,0,0.05" } // a rail for any butt
         Marking { text: "SIG MCX"; x: 0.23; y: 0.081; z: -0.17; height: 0.034 }
         Marking { text: "SIG SAUER INC  NEWINGTON NH USA"; x: 0.235; y: 0.081; z: -0.215; height: 0.013 }
         Marking { text: "MULTI CAL"; x: 0.23; y: 0.081; z: -0.245; height: 0.018 }
@@ -58,7 +58,7 @@ ModelScene {
         Driven { // the magazine's catch for a left thumb
             by: magazineCatch.held || magazine.Sliding
             position: "0.452,0.078,-0.225"; slidesTo: "0.452,0.06,-0.225"
-            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [0.07,0, 0.07,0.02, 0.092,0.02, 0.092,0] }
+            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; radius: 0.02; from: 0.07; to: 0.092 }
         }
     }
 
@@ -72,15 +72,15 @@ ModelScene {
         Stretch { to: "1.05,0,-0.32"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
-        Extrusion { material: "anodised"; width: 0.06; middle: 0.10; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095]; count: 2; step: "0,-0.20,0" } // sleeves of its rails
+        Extrusion { material: "anodised"; width: 0.06; middle: 0.10; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095]; bothSides: true } // sleeves of its rails
         latches: [ Detail {
             position: "1.05,0,-0.14"; slidesTo: "1.05,0,-0.125"
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [1.03,-0.15, 1.03,-0.10, 1.07,-0.10, 1.07,-0.15] }
+            Block { material: "parkerised"; width: 0.05; bevel: 0.006; corners: [1.03,-0.15, 1.07,-0.10] }
         } ]
         Driven { // a screw that its catch turns
             by: stockBase.held || !stockBase.On
             position: "1.05,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,90,0"
-            Pin { material: "parkerised"; x: 1.05; z: -0.10; flutes: 6; depth: 0.004; profile: [-0.086,0, -0.086,0.018, 0.086,0.018, 0.086,0] }
+            Pin { material: "parkerised"; x: 1.05; z: -0.10; flutes: 6; depth: 0.004; radius: 0.018; length: 0.172 }
         }
         Driven { // the button that holds the rails, and its pin in one of their notches
             by: stock.held
@@ -94,8 +94,8 @@ ModelScene {
             position: "2.0,0,-0.05"; slidesTo: "1.46,0,-0.05"
             notches: [0, 0.18, 0.39, 1]; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-            Extrusion { material: "anodised"; width: 0.034; middle: 0.103; bevel: 0.006; outline: [0.985,-0.08, 0.985,-0.02, 1.99,-0.02, 1.99,-0.08]; count: 2; step: "0,-0.206,0" }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; outline: [1.42,-0.060, 1.42,-0.040, 1.45,-0.040, 1.45,-0.060]; count: 3; step: "0.15,0,0" } // their notches
+            Block { material: "anodised"; width: 0.034; middle: 0.103; bevel: 0.006; corners: [0.985,-0.08, 1.99,-0.02]; bothSides: true }
+            Block { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; corners: [1.42,-0.060, 1.45,-0.040]; count: 3; step: "0.15,0,0" } // their notches
             Loft { // a frame that one sees through
                 material: "polymer"; bevel: 0.02; round: 0.05; oval: [0.5]; widths: [0.27, 0.28, 0.19, 0.14]
                 top: [2.085,0.095, 2.10,-0.06, 2.095,-0.30, 2.07,-0.56]
@@ -116,12 +116,12 @@ ModelScene {
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && (piston.On || piston.Off) && (gasKey.On || gasKey.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Sheet { material: "anodised"; from: -0.09; to: -1.50; thickness: 0.012; round: 0.012; path: [0,0.134, 0.05,0.134, 0.09,0.10, 0.09,-0.07, 0.05,-0.112, -0.05,-0.112, -0.09,-0.07, -0.09,0.10, -0.05,0.134, 0,0.134] }
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,0.13, -0.11,0.152, -0.137,0.152, -0.137,0.13]; count: 28; step: "-0.05,0,0" }
+        Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.152]; count: 28; step: "-0.05,0,0" }
         Lathe { material: "anodised"; profile: [-0.088,0.05, -0.088,0.088, -0.10,0.088, -0.10,0.05] }
         // keyholes on its sides and below, and long windows under the rail
-        Pin { material: "engraved"; x: -0.30; z: -0.01; bevel: 0; profile: [-0.0975,0, -0.0975,0.02, 0.0975,0.02, 0.0975,0]; count: 9; step: "-0.14,0,0" }
-        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.008; outline: [-0.30,-0.02, -0.30,0, -0.345,0, -0.345,-0.02]; count: 9; step: "-0.14,0,0" }
-        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.014; outline: [-0.20,0.05, -0.20,0.08, -0.33,0.08, -0.33,0.05]; count: 7; step: "-0.18,0,0" }
+        Pin { material: "engraved"; x: -0.30; z: -0.01; bevel: 0; radius: 0.02; length: 0.195; count: 9; step: "-0.14,0,0" }
+        Block { material: "engraved"; width: 0.195; bevel: 0; round: 0.008; corners: [-0.345,-0.02, -0.30,0]; count: 9; step: "-0.14,0,0" }
+        Block { material: "engraved"; width: 0.195; bevel: 0; round: 0.014; corners: [-0.33,0.05, -0.20,0.08]; count: 7; step: "-0.18,0,0" }
         Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.01; outline: [-0.12,-0.06, -0.12,0.03, -0.19,0.03, -0.21,-0.06] }
         FlipFrontSight { id: frontSight; along: -1.41 }
     }
@@ -146,7 +146,7 @@ ModelScene {
         Sheet { material: "parkerised"; from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.038,0.04, -0.016,0.053, 0.016,0.053, 0.038,0.04, 0.052,0.02, 0.054,0] }
         Sheet { material: "parkerised"; from: 0.42; to: 0.48; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
         Extrusion { material: "parkerised"; width: 0.036; bevel: 0.005; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] } // the piston strikes its front
-        Extrusion { material: "parkerised"; width: 0.112; bevel: 0.005; outline: [0.19,0.045, 0.19,0.083, 0.205,0.083, 0.205,0.045] } // and this takes the springs
+        Block { material: "parkerised"; width: 0.112; bevel: 0.005; corners: [0.19,0.045, 0.205,0.083] } // and this takes the springs
         Extrusion { material: "parkerised"; width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" } // notches for the forward assist
         Driven { // blocks the firing pin until the hammer comes
             by: hammer.pushed; led: [0,1, 0.2,0]
@@ -184,15 +184,15 @@ ModelScene {
         Stretch { to: "0.62,0,0.24"; turnsTo: "0,262,0" }
         fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.066; middle: 0.045; profile: [0.22,0, 0.22,0.011, 0.21,0.011, 0.21,0]; count: 2; step: "0,-0.09,0" }
+        Rod { material: "steel"; axis: 0.066; middle: 0.045; from: 0.22; to: 0.21; radius: 0.011; bothSides: true }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: 0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Driven { // stays against the lower receiver's end, as the carrier runs back under it; with that open, nothing presses it
             id: springPlate
             by: carrier.back; led: [0,0, 1,1]; when: lower.Closed && carrier.In
             position: "0.925,0,0.066"; slidesTo: "0.47,0,0.066"
-            Extrusion { material: "steel"; width: 0.122; bevel: 0.005; round: 0.01; outline: [0.925,0.045, 0.925,0.086, 0.94,0.086, 0.94,0.045] }
-            Lathe { material: "steel"; axis: 0.066; middle: 0.045; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0]; count: 2; step: "0,-0.09,0" }
+            Block { material: "steel"; width: 0.122; bevel: 0.005; round: 0.01; corners: [0.925,0.045, 0.94,0.086] }
+            Lathe { material: "steel"; axis: 0.066; middle: 0.045; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0]; bothSides: true }
         }
         TouchBox { position: "0.6,0,0.066"; size: "0.7,0.13,0.05" }
     }
@@ -210,7 +210,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
         latch: Detail {
             position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
-            Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098]; count: 2; step: "0,-0.2,0" }
+            Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098]; bothSides: true }
         }
         Node { id: handlePulls; position: "0.5,0,0" }
         Node { id: handlePushes; position: "1.0,0,0" }
@@ -250,13 +250,13 @@ ModelScene {
         pushedHome: handguard.Sliding
         thrownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off && bullet.flies // half drawn, the gas blows it out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.088; profile: [-1.27,0, -1.27,0.024, -1.38,0.024, -1.38,0] }
+        Rod { material: "steel"; axis: 0.088; from: -1.27; to: -1.38; radius: 0.024 }
         Lathe { material: "parkerised"; axis: 0.088; flutes: 8; depth: 0.004; profile: [-1.382,0, -1.382,0.036, -1.425,0.036, -1.43,0.028, -1.43,0] }
-        Extrusion { material: "parkerised"; width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.385,0.10, -1.385,0.135, -1.415,0.135, -1.415,0.10] }
+        Block { material: "parkerised"; width: 0.02; bevel: 0.004; round: 0.006; corners: [-1.415,0.10, -1.385,0.135] }
         Driven { // its detent
             by: gasKey.held || !gasKey.On
             position: "-1.365,0.03,0.088"; slidesTo: "-1.38,0.03,0.088"
-            Lathe { material: "steel"; axis: 0.088; middle: 0.03; profile: [-1.355,0, -1.355,0.005, -1.39,0.005, -1.39,0] }
+            Rod { material: "steel"; axis: 0.088; middle: 0.03; from: -1.355; to: -1.39; radius: 0.005 }
         }
         TouchBox { position: "-1.40,0,0.10"; size: "0.10,0.12,0.12" }
     }

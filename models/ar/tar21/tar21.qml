@@ -23,13 +23,13 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
             Extrusion { material: "polymer"; width: 0.280; bevel: 0.020; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.15, 0.52,0.185, 0.67,0.13, 0.63,-0.20, 0.44,-0.225, 0.42,-0.335, -0.02,-0.345, -0.07,-0.245, -0.16,-0.190]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
             Extrusion { material: "polymer"; width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.215, 1.09,0.210, 1.09,-0.508, 0.98,-0.468, 0.86,-0.425, 0.74,-0.385, 0.70,-0.372] }
-            Pin { material: "anodised"; x: -0.86; z: 0.155; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0]; count: 2; step: "0.34,0,0.02" } // screws hold its halves
-            Pin { material: "anodised"; x: -0.08; z: -0.14; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
-            Extrusion { material: "polymer"; width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; outline: [0.0,-0.085, 0.0,0.095, 0.45,0.095, 0.45,-0.085] } // shuts the port on the side that does not throw
+            Pin { material: "anodised"; x: -0.86; z: 0.155; radius: 0.016; length: 0.286; count: 2; step: "0.34,0,0.02" } // screws hold its halves
+            Pin { material: "anodised"; x: -0.08; z: -0.14; radius: 0.016; length: 0.286 }
+            Block { material: "polymer"; width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; corners: [0.0,-0.085, 0.45,0.095] } // shuts the port on the side that does not throw
             Extrusion { material: "polymer"; width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR"; x: 0.90; z: 0.02; y: 0.1375; height: 0.045 }
             Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.08; y: 0.1405; height: 0.026 }
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; outline: [0.05,-0.05, 0.05,-0.03, 0.40,-0.03, 0.40,-0.05]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
+            Block { material: "polymer"; width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; corners: [0.05,-0.05, 0.40,-0.03]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
         }
         Node {
             id: handle
@@ -57,11 +57,11 @@ ModelScene {
         }
         Node { // steel walls within the plastic
             id: receiver
-            Extrusion { material: "blued"; width: 0.008; middle: 0.088; bevel: 0.002; outline: [-0.30,-0.10, -0.30,0.15, 1.08,0.15, 1.08,-0.10]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]; count: 2; step: "0,-0.176,0" }
-            Extrusion { material: "blued"; width: 0.17; bevel: 0.003; outline: [-0.30,0.145, -0.30,0.158, 1.08,0.158, 1.08,0.145] }
+            Block { material: "blued"; width: 0.008; middle: 0.088; bevel: 0.002; corners: [-0.30,-0.10, 1.08,0.15]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]; bothSides: true }
+            Block { material: "blued"; width: 0.17; bevel: 0.003; corners: [-0.30,0.145, 1.08,0.158] }
         }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-1.12,0.19, -1.10,0.245, 0.13,0.275, 0.17,0.25] } // rail
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.005; outline: [-1.08,0.245, -1.08,0.265, -1.055,0.265, -1.055,0.245]; count: 24; step: "0.05,0,0.0012" }
+        Block { material: "anodised"; width: 0.106; bevel: 0.005; corners: [-1.08,0.245, -1.055,0.265]; count: 24; step: "0.05,0,0.0012" }
         Node { id: port; position: "0.24,-0.13,0.01"; angles: "75,0,0" }
         component LowSight: FoldingPart { // folded, it lies in the rail
             startsOpen: true; onlyForFiring: true
@@ -70,7 +70,7 @@ ModelScene {
         LowSight {
             id: frontSight
             position: "-1.04,0,0.255"; fromAngle: "0,90,0"; toAngle: "0,2,0"; angles: "0,2,0"
-            Extrusion { material: "anodised"; width: 0.012; middle: 0.032; bevel: 0.004; round: 0.015; outline: [-1.10,0.25, -1.085,0.30, -1.062,0.352, -1.035,0.352, -1.01,0.30, -0.99,0.25]; count: 2; step: "0,-0.064,0" }
+            Extrusion { material: "anodised"; width: 0.012; middle: 0.032; bevel: 0.004; round: 0.015; outline: [-1.10,0.25, -1.085,0.30, -1.062,0.352, -1.035,0.352, -1.01,0.30, -0.99,0.25]; bothSides: true }
             Extrusion { material: "anodised"; width: 0.074; bevel: 0.006; round: 0.01; outline: [-1.075,0.25, -1.07,0.292, -1.02,0.292, -1.01,0.25] }
             Extrusion { material: "anodised"; width: 0.010; bevel: 0.002; outline: [-1.052,0.285, -1.050,0.345, -1.040,0.345, -1.038,0.285] }
             TouchBox { position: "-1.04,0,0.31"; size: "0.13,0.16,0.13" }
@@ -88,12 +88,12 @@ ModelScene {
             locked: carrier.thrownBack
             position: "-1.42,0.12,0.075"; slidesTo: "-0.96,0.12,0.075"
             Node { id: hook; position: "0.45,0,0.09" }
-            Extrusion { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; outline: [-1.44,0.055, -1.44,0.085, -0.70,0.085, -0.70,0.055] }
+            Block { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; corners: [-1.44,0.055, -0.70,0.085] }
             Pin { material: "polymer"; x: -1.42; z: 0.07; bevel: 0.012; profile: [0.09,0, 0.09,0.020, 0.13,0.022, 0.15,0.034, 0.23,0.034, 0.23,0] }
             TouchBox { position: "-1.42,0.17,0.07"; size: "0.13,0.13,0.11" }
             TouchBox { position: "-1.42,-0.13,0.07"; size: "0.13,0.04,0.11" } // turned over, it is moved through the wall
         }
-        Extrusion { material: "engraved"; width: 0.003; middle: 0.1245; bevel: 0.001; round: 0.012; outline: [-1.46,0.056, -1.46,0.084, -0.92,0.084, -0.92,0.056] } // its slot
+        Block { material: "engraved"; width: 0.003; middle: 0.1245; bevel: 0.001; round: 0.012; corners: [-1.46,0.056, -0.92,0.084] } // its slot
 
         Toggle {
             id: selector
@@ -103,7 +103,7 @@ ModelScene {
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
             Extrusion { material: "polymer"; width: 0.02; middle: 0.150; bevel: 0.006; round: 0.014; outline: [-0.245,-0.124, -0.259,-0.078, -0.362,-0.127, -0.368,-0.150, -0.352,-0.165] }
-            Pin { material: "polymer"; x: -0.27; z: -0.11; profile: [0.085,0, 0.085,0.028, 0.162,0.028, 0.162,0] }
+            Pin { material: "polymer"; x: -0.27; z: -0.11; radius: 0.028; from: 0.085; to: 0.162 }
             TouchBox { position: "-0.31,0,-0.125"; size: "0.15,0.36,0.12" } // from either side
         }
         SelectorDetent { tip: "-0.27,0.095,-0.139" }
@@ -119,7 +119,7 @@ ModelScene {
             by: trigger.pulled
             position: "-0.74,0.095,-0.13"; slidesTo: "-0.68,0.095,-0.13"
             Extrusion { material: "steel"; width: 0.012; middle: 0.095; bevel: 0.003; outline: [-0.80,-0.15, -0.80,-0.12, 0.60,-0.15, 0.60,-0.18] }
-            Pin { material: "steel"; x: 0.58; z: -0.165; profile: [0.06,0, 0.06,0.018, 0.105,0.018, 0.105,0] } // its roller
+            Pin { material: "steel"; x: 0.58; z: -0.165; radius: 0.018; from: 0.06; to: 0.105 } // its roller
         }
 
         component TakedownPin: ReceiverPin { apart: 1; byTap: true; soundOff: "pinIn"; soundOn: "pinOut" }
@@ -167,7 +167,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "coverOff"
         Loft { material: "polymer"; round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.272, 1.155,0.270]; bottom: [1.125,-0.555, 1.155,-0.580] }
         Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.275, 1.215,0.250]; bottom: [1.152,-0.585, 1.225,-0.615] }
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [1.08,0.07, 1.08,0.13, 1.14,0.13, 1.14,0.07] } // through it goes the pin
+        Block { material: "polymer"; width: 0.10; bevel: 0.006; corners: [1.08,0.07, 1.14,0.13] } // through it goes the pin
         Node { id: plate; position: "0.45,0,0.05" } // as far ahead of it as the carrier is
     }
 
@@ -177,7 +177,7 @@ ModelScene {
         home: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Off }
         leavesWhen: pinF.Out; fitsWhen: pinF.Out && (hammerAssembly.On || hammerAssembly.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; outline: [0.53,-0.24, 0.53,-0.18, 0.59,-0.18, 0.59,-0.24] }
+        Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
         BoltCatch {
             id: slideStop
@@ -185,7 +185,7 @@ ModelScene {
             magazine: magazine
             position: "0.56,0.03,-0.15"; slidesTo: "0.56,0.03,-0.105"
             soundDown: "latchLight"; soundUp: "latchLight"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.545,-0.24, 0.545,-0.11, 0.575,-0.11, 0.575,-0.24] }
+            Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.545,-0.24, 0.575,-0.11] }
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.530,-0.460, 0.515,-0.235, 0.62,-0.235, 0.612,-0.450] } // pressed behind the magazine, it lets the bolt go
         }
     }
@@ -199,7 +199,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Node {
             id: pack
-            Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28]; count: 2; step: "0,-0.124,0" }
+            Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28]; bothSides: true }
         }
         Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.63,-0.393, 0.63,-0.265, 0.985,-0.275, 0.985,-0.509, 0.86,-0.463, 0.74,-0.423] } // closes the butt below
         SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale_: 1.15; meets: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
@@ -306,19 +306,19 @@ ModelScene {
         position: "-1.6,0,0.9"
         home: "-0.82,0,0.30"; Stretch { to: "-0.82,0,0.52" }
         play: 0.08; soundFallDown: "fallPolymer"
-        Extrusion { material: "anodised"; width: 0.12; bevel: 0.010; round: 0.015; outline: [-0.99,0.262, -0.99,0.315, -0.66,0.315, -0.66,0.262] }
+        Block { material: "anodised"; width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.99,0.262, -0.66,0.315] }
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.022; round: 0.04; outline: [-1.02,0.305, -0.98,0.47, -0.68,0.475, -0.63,0.42, -0.63,0.305] }
         Extrusion { material: "lens"; width: 0.11; bevel: 0.004; outline: [-1.022,0.335, -0.992,0.455, -0.98,0.455, -1.01,0.335] }
-        Extrusion { material: "lens"; width: 0.10; bevel: 0.004; outline: [-0.632,0.335, -0.632,0.41, -0.622,0.41, -0.622,0.335] }
+        Block { material: "lens"; width: 0.10; bevel: 0.004; corners: [-0.632,0.335, -0.622,0.41] }
         Driven {
             by: optics.held
             position: "-0.92,0.06,0.288"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { material: "blued"; x: -0.92; z: 0.288; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.085,0.022, 0.085,0] }
+            Pin { material: "blued"; x: -0.92; z: 0.288; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.085 }
         }
         Driven {
             by: optics.held
             position: "-0.74,0.06,0.288"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { material: "blued"; x: -0.74; z: 0.288; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.085,0.022, 0.085,0] }
+            Pin { material: "blued"; x: -0.74; z: 0.288; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.085 }
         }
     }
 

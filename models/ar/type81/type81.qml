@@ -9,13 +9,13 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
-        Extrusion { width: 0.19; bevel: 0.004; round: 0.03; outline: [0.02,-0.10, 0.02,-0.02, 0.34,-0.02, 0.34,-0.10] } // pressed out above the magazine
-        Pin { x: -0.20; z: 0.03; bevel: 0.004; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0]; count: 3; step: "0.055,0,-0.055" } // rivets of breech
-        Pin { x: 0.965; z: -0.10; bevel: 0.004; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0]; count: 2; step: "0.075,0,0.07" }     // and rear block
-        Pin { material: "steel"; x: 0.45; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the hammer's axis
-        Pin { material: "steel"; x: 0.64; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the trigger's
+        Block { width: 0.19; bevel: 0.004; round: 0.03; corners: [0.02,-0.10, 0.34,-0.02] } // pressed out above the magazine
+        Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of breech
+        Pin { x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // and rear block
+        Pin { material: "steel"; x: 0.45; z: -0.07; radius: 0.013; length: 0.198 } // the hammer's axis
+        Pin { material: "steel"; x: 0.64; z: -0.07; radius: 0.013; length: 0.198 } // the trigger's
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
-        Extrusion { width: 0.15; outline: [0.38,-0.135, 0.38,-0.115, 1.0,-0.115, 1.0,-0.135] }                                             // floor
+        Block { width: 0.15; corners: [0.38,-0.135, 1.0,-0.115] }                                             // floor
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
         Marking { text: "81式"; x: 0.17; y: 0.0955; z: -0.045; height: 0.035 }
         Marking { text: "3024718"; x: 0.17; y: 0.0955; z: -0.085; height: 0.02 }
@@ -33,23 +33,23 @@ ModelScene {
         Detail { // gives way to the cleaning rod's tail
             id: rodStop
             position: "-0.47,0,-0.075"; slidesTo: "-0.49,0,-0.075"
-            Lathe { material: "steel"; axis: -0.075; profile: [-0.5,0, -0.5,0.018, -0.47,0.018, -0.47,0] }
+            Rod { material: "steel"; axis: -0.075; from: -0.5; to: -0.47; radius: 0.018 }
         }
         Detail { // holds its head
             id: rodCatch
             position: "-1.70,0,-0.075"; slidesTo: "-1.70,-0.013,-0.075"
-            Extrusion { material: "steel"; width: 0.05; outline: [-1.705,-0.088, -1.705,-0.062, -1.69,-0.062, -1.69,-0.088] }
+            Block { material: "steel"; width: 0.05; corners: [-1.705,-0.088, -1.69,-0.062] }
         }
         Detail { // behind the kit case
             id: kitSpring
             position: "1.86,0,-0.29"; moveBoundsObj: Segment { from: "2.06,0,-0.29"; to: "1.78,0,-0.29" }
-            Lathe { material: "steel"; axis: -0.29; profile: [1.845,0, 1.845,0.035, 1.86,0.035, 1.86,0] }
+            Rod { material: "steel"; axis: -0.29; from: 1.845; to: 1.86; radius: 0.035 }
         }
         Spring { from: 1.845; to: 1.65; axis: -0.29; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
         Detail { // the kit case's lid
             id: trapLid
             position: "2.447,0,-0.22"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
-            Extrusion { width: 0.13; bevel: 0.004; outline: [2.437,-0.36, 2.437,-0.22, 2.453,-0.22, 2.453,-0.36] }
+            Block { width: 0.13; bevel: 0.004; corners: [2.437,-0.36, 2.453,-0.22] }
         }
         HammerSpring { id: hammerSpring }
 
@@ -67,7 +67,7 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-1.695,-0.10, -1.695,0.0, -1.53,0.0, -1.55,-0.05, -1.59,-0.10] } // carries the cleaning rod
             Loft { oval: [0.4]; widths: [0.105, 0.075, 0.075, 0.08]; bevel: 0.006; round: 0.05; top: [-1.695,0.045, -1.668,0.085, -1.655,0.13, -1.652,0.215]; bottom: [-1.52,0.045, -1.552,0.085, -1.565,0.13, -1.568,0.215] }
             Lathe { axis: 0.243; profile: [-1.658,0.035, -1.658,0.046, -1.562,0.046, -1.562,0.035] } // its hood
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.617,0.20, -1.617,0.264, -1.603,0.264, -1.603,0.20] }
+            Block { width: 0.014; bevel: 0.002; corners: [-1.617,0.20, -1.603,0.264] }
         }
         Driven { // its leaf rises with the gas tube's lever
             id: rearSight
@@ -89,7 +89,7 @@ ModelScene {
         Driven { // a latch that the gas tube's lever draws
             by: gasTubeLock.at; led: [0,0, 0.6,0, 1,1]
             position: "-0.44,-0.078,0.13"; slidesTo: "-0.415,-0.078,0.13"
-            Extrusion { width: 0.016; middle: -0.082; bevel: 0.003; round: 0.006; outline: [-0.485,0.118, -0.485,0.142, -0.40,0.142, -0.40,0.118] }
+            Block { width: 0.016; middle: -0.082; bevel: 0.003; round: 0.006; corners: [-0.485,0.118, -0.40,0.142] }
         }
         Driven { // a leaf that clicks into the selector's notches
             by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
@@ -131,14 +131,14 @@ ModelScene {
         Extrusion { width: 0.145; round: 0.008; outline: [0.09,-0.925, -0.18,-0.735, -0.195,-0.758, 0.075,-0.948] } // floor plate
         Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
         Extrusion { width: 0.012; middle: -0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] }
-        Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
+        Block { width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
         stack: PressedStack {
             id: rounds
             byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
             position: "0.33,0,-0.045" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.029; side: 0.023; bend: 1.1
-            follower: Detail { position: "0.33,0,-0.045"; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
+            follower: Detail { position: "0.33,0,-0.045"; Block { material: "steel"; width: 0.1; bevel: 0.005; corners: [0.06,-0.075, 0.33,-0.045] } }
             coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
         }
     }
@@ -189,7 +189,7 @@ ModelScene {
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.02,0.042, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.03,0.04, -0.03,0.0] } // locking lugs
+        Block { material: "steel"; width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
         Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
@@ -201,7 +201,7 @@ ModelScene {
             id: striker
             layer: 0; position: "0.36,0,0.02"
             slidesTo: "0.34,0,0.02"
-            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
+            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
         }
     }
 
@@ -216,7 +216,7 @@ ModelScene {
         leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
         rod: guideRod; pusher: springSeat
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.135; profile: [0.42,0, 0.42,0.017, 0.98,0.017, 0.98,0] }
+        Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
@@ -224,8 +224,8 @@ ModelScene {
             slidesTo: "0.615,0,0.135"
             Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
         }
-        Extrusion { width: 0.08; bevel: 0.008; round: 0.01; outline: [0.975,0.07, 0.975,0.19, 1.04,0.19, 1.04,0.07] }
-        Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [1.03,0.13, 1.03,0.175, 1.095,0.175, 1.095,0.13] } // looks out through the cover
+        Block { width: 0.08; bevel: 0.008; round: 0.01; corners: [0.975,0.07, 1.04,0.19] }
+        Block { width: 0.05; bevel: 0.01; round: 0.01; corners: [1.03,0.13, 1.095,0.175] } // looks out through the cover
     }
 
     // --- gas tube, piston and regulator ---
@@ -312,7 +312,7 @@ ModelScene {
         Notch { name: "Auto"; at: 45 }
         Notch { name: "Single"; at: 20 }
         Extrusion { width: 0.016; middle: 0.108; bevel: 0.005; round: 0.015; outline: [0.885,-0.03, 0.875,0.005, 0.85,0.01, 0.775,0.045, 0.76,0.02, 0.84,-0.035] }
-        Pin { x: 0.86; z: -0.02; bevel: 0.008; profile: [0.08,0, 0.08,0.026, 0.124,0.026, 0.124,0] }
+        Pin { x: 0.86; z: -0.02; bevel: 0.008; radius: 0.026; from: 0.08; to: 0.124 }
         TouchBox { position: "0.82,0,0.0"; size: "0.16,0.24,0.11" } // also through the wall, from the right
     }
 

@@ -13,10 +13,10 @@ ModelScene {
             // milled box, open above: there the carrier is its roof
             Extrusion { width: 0.022; middle: 0.079; bevel: 0.005; round: 0.015; outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
             Extrusion { width: 0.022; middle: -0.079; bevel: 0.005; round: 0.015; outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
-            Extrusion { width: 0.008; middle: 0.091; bevel: 0.003; round: 0.02; outline: [0.0,-0.11, 0.0,-0.02, 0.36,-0.02, 0.36,-0.11] }
-            Extrusion { width: 0.008; middle: -0.091; bevel: 0.003; round: 0.02; outline: [0.0,-0.11, 0.0,-0.02, 0.36,-0.02, 0.36,-0.11] }
+            Block { width: 0.008; middle: 0.091; bevel: 0.003; round: 0.02; corners: [0.0,-0.11, 0.36,-0.02] }
+            Block { width: 0.008; middle: -0.091; bevel: 0.003; round: 0.02; corners: [0.0,-0.11, 0.36,-0.02] }
             Extrusion { width: 0.188; bevel: 0.004; round: 0.008; outline: [-0.25,0.045, -0.25,0.06, 0.90,0.068, 0.90,0.053] } // rails, milled out along both sides
-            Pin { x: 0.50; z: -0.06; profile: [-0.094,0, -0.094,0.012, 0.094,0.012, 0.094,0]; count: 2; step: "0.12,0,-0.02" }
+            Pin { x: 0.50; z: -0.06; radius: 0.012; length: 0.188; count: 2; step: "0.12,0,-0.02" }
         }
         Marking { text: "she  70  48127 A"; x: 0.12; y: 0.0955; z: -0.065; height: 0.028 }
         Marking { text: "1"; x: 0.745; y: -0.0905; z: -0.045; height: 0.024 }
@@ -27,9 +27,9 @@ ModelScene {
         Node {
             id: breech
             Extrusion { width: 0.136; material: "steel"; outline: [-0.27,-0.125, -0.27,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.075, -0.02,-0.125] } // breech and feed ramp
-            Extrusion { width: 0.03; middle: 0.053; material: "steel"; outline: [0.235,-0.085, 0.235,-0.035, 0.29,-0.035, 0.29,-0.085]; count: 2; step: "0,-0.106,0" } // the shoulders that hold the locking piece
-            Extrusion { width: 0.136; outline: [0.38,-0.13, 0.38,-0.115, 0.96,-0.115, 0.96,-0.13] } // floor
-            Extrusion { width: 0.136; outline: [0.945,-0.13, 0.945,0.05, 0.98,0.05, 0.98,-0.13] }
+            Block { width: 0.03; middle: 0.053; material: "steel"; corners: [0.235,-0.085, 0.29,-0.035]; bothSides: true } // the shoulders that hold the locking piece
+            Block { width: 0.136; corners: [0.38,-0.13, 0.96,-0.115] } // floor
+            Block { width: 0.136; corners: [0.945,-0.13, 0.98,0.05] }
         }
         Node { id: port; position: "0.16,0,0.12"; angles: "53,304,0" } // cases fly along its z axis
 
@@ -47,8 +47,8 @@ ModelScene {
             // front sight under its ring
             Lathe { axis: 0.02; profile: [-1.71,0.04, -1.715,0.06, -1.92,0.06, -1.925,0.04] }
             Loft { oval: [0.5]; widths: [0.11, 0.08]; round: 0.06; top: [-1.915,0.04, -1.895,0.12, -1.88,0.20]; bottom: [-1.72,0.04, -1.745,0.10, -1.785,0.20] }
-            Extrusion { width: 0.016; middle: 0.042; bevel: 0.005; round: 0.025; outline: [-1.885,0.17, -1.885,0.27, -1.865,0.292, -1.82,0.292, -1.785,0.26, -1.78,0.17]; count: 2; step: "0,-0.084,0" } // ears
-            Extrusion { width: 0.016; bevel: 0.002; outline: [-1.842,0.19, -1.842,0.272, -1.824,0.272, -1.824,0.19] }
+            Extrusion { width: 0.016; middle: 0.042; bevel: 0.005; round: 0.025; outline: [-1.885,0.17, -1.885,0.27, -1.865,0.292, -1.82,0.292, -1.785,0.26, -1.78,0.17]; bothSides: true } // ears
+            Block { width: 0.016; bevel: 0.002; corners: [-1.842,0.19, -1.824,0.272] }
         }
         Node {
             id: handguard
@@ -95,7 +95,7 @@ ModelScene {
             soundToggle: "latchLight"
             Extrusion { width: 0.018; middle: -0.118; bevel: 0.006; round: 0.015; outline: [0.645,-0.065, 0.645,-0.015, 0.60,-0.012, 0.52,-0.024, 0.495,-0.04, 0.52,-0.057, 0.60,-0.068] } // it stands off the wall
             Extrusion { width: 0.03; middle: -0.13; bevel: 0.006; round: 0.008; outline: [0.495,-0.052, 0.495,-0.028, 0.53,-0.024, 0.53,-0.056] } // for the thumb
-            Pin { x: 0.615; z: -0.04; profile: [-0.132,0, -0.132,0.024, -0.08,0.024, -0.08,0] }
+            Pin { x: 0.615; z: -0.04; radius: 0.024; from: -0.132; to: -0.08 }
             TouchBox { position: "0.55,0,-0.04"; size: "0.18,0.29,0.09" } // also through the walls: it may lie on this side
         }
         SelectorDetent { tip: "0.615,-0.086,-0.065" }
@@ -195,18 +195,18 @@ ModelScene {
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch
         Loft { material: "anodised"; oval: [0.25]; widths: [0.13]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.27,-0.60, 0.115,-0.90]; bottom: [0.03,-0.045, 0.02,-0.27, -0.04,-0.49, -0.15,-0.72] } // light alloy, smooth
-        Extrusion { material: "anodised"; width: 0.137; bevel: 0.004; round: 0.006; outline: [0.085,-0.13, 0.085,-0.145, 0.30,-0.145, 0.30,-0.13] }
+        Block { material: "anodised"; width: 0.137; bevel: 0.004; round: 0.006; corners: [0.085,-0.145, 0.30,-0.13] }
         Loft { material: "anodised"; oval: [0.2]; widths: [0.139]; round: 1; bevel: 0.003; top: [0.342,-0.14, 0.338,-0.29, 0.260,-0.59, 0.118,-0.865]; bottom: [0.165,-0.14, 0.160,-0.28, 0.092,-0.535, -0.022,-0.760] } // wider behind the bullets' shoulders
         Loft { material: "anodised"; oval: [0.25]; widths: [0.14]; bevel: 0.008; top: [0.145,-0.855, 0.118,-0.905]; bottom: [-0.135,-0.68, -0.155,-0.725] } // its foot
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
-        Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]; bothSides: true } // lips
+        Block { width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
         stack: PressedStack {
             id: rounds
             byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
             position: "0.33,0,-0.045" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.0275; side: 0.023; bend: 0.95
-            follower: Detail { position: "0.33,0,-0.045"; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
+            follower: Detail { position: "0.33,0,-0.045"; Block { material: "steel"; width: 0.1; bevel: 0.005; corners: [0.06,-0.075, 0.33,-0.045] } }
             coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
         }
     }
@@ -224,8 +224,8 @@ ModelScene {
         leaves: Segment { from: "0.53,0,0.14"; to: "0.57,0,0.155"; then: "0.75,0,0.40" }
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "blued"; width: 0.164; bevel: 0.032; round: 0.008; outline: [-0.028,0.088, -0.028,0.208, 0.420,0.208, 0.420,0.088]; slots: [0.10,0.15, 0.10,0.15, 0.02] }
-        Extrusion { material: "steel"; width: 0.018; middle: 0.055; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02]; count: 2; step: "0,-0.11,0" } // its cheeks straddle the bolt
+        Block { material: "blued"; width: 0.164; bevel: 0.032; round: 0.008; corners: [-0.028,0.088, 0.420,0.208]; slots: [0.10,0.15, 0.10,0.15, 0.02] }
+        Extrusion { material: "steel"; width: 0.018; middle: 0.055; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02]; bothSides: true } // its cheeks straddle the bolt
         Node { // what sticks out is no part of its body, or it would lie askew
             Extrusion { material: "steel"; width: 0.11; middle: -0.12; bevel: 0.01; round: 0.015; outline: [0.02,0.095, 0.02,0.135, 0.07,0.14, 0.075,0.095] } // handle
             Extrusion { material: "steel"; width: 0.045; middle: -0.165; bevel: 0.01; round: 0.015; outline: [0.015,0.08, 0.01,0.14, 0.075,0.155, 0.085,0.09] }
@@ -256,7 +256,7 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.30,0,0.02"
             slidesTo: "0.28,0,0.02"
-            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.30,0.008, 0.30,0] }
+            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.30; radius: 0.008 }
         }
     }
 
@@ -270,7 +270,7 @@ ModelScene {
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.086; bevel: 0.005; round: 0.006; outline: [0.085,-0.028, 0.085,0.0, 0.225,-0.005, 0.225,-0.04, 0.17,-0.045] }
-        Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.003; outline: [0.17,-0.065, 0.17,-0.01, 0.225,-0.01, 0.225,-0.07]; count: 2; step: "0,-0.08,0" }
+        Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.003; outline: [0.17,-0.065, 0.17,-0.01, 0.225,-0.01, 0.225,-0.07]; bothSides: true }
         TouchBox { position: "0.15,0,-0.03"; size: "0.20,0.14,0.12" }
     }
 
@@ -286,7 +286,7 @@ ModelScene {
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.02; profile: [0.30,0, 0.30,0.024, 0.33,0.034, 0.49,0.034, 0.49,0.024, 0.34,0.022] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.34,-0.01, 0.34,0.012, 0.42,0.012, 0.42,-0.01] } // runs in the carrier's grooves
+        Block { material: "steel"; width: 0.10; bevel: 0.006; corners: [0.34,-0.01, 0.42,0.012] } // runs in the carrier's grooves
         Node { id: hammerFace; position: "0.30,0,0.02" }
         Node { id: strikerSeat; position: "0.20,0,0.02" } // its spring sits deep in it
     }
@@ -313,20 +313,20 @@ ModelScene {
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.425; to: 0.97; round: 0.05; path: [-0.086,0.092, -0.086,0.165, -0.05,0.212, 0.05,0.212, 0.086,0.165, 0.086,0.092] }
         Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [0.95,0.085, 0.95,0.205, 1.0,0.165, 1.01,0.085] }
-        Node { Extrusion { width: 0.10; bevel: 0.005; outline: [0.90,-0.01, 0.90,0.18, 0.93,0.18, 0.93,-0.01] } } // the post from which both springs start, in sight when the cover is glass
+        Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } } // the post from which both springs start, in sight when the cover is glass
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
         Spring { from: 0.20; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
         Driven {
             id: returnEnd
             follows: springSeat; by: cover.On
             position: "0.05,0,0.15"; slidesTo: "0.66,0,0.15"
-            Lathe { material: "steel"; axis: 0.15; profile: [0.05,0, 0.05,0.024, 0.06,0.024, 0.06,0] }
+            Rod { material: "steel"; axis: 0.15; from: 0.05; to: 0.06; radius: 0.024 }
         }
         Driven {
             id: strikerEnd
             follows: strikerSeat; by: cover.On && striker.On
             position: "0.20,0,0.02"; slidesTo: "0.75,0,0.02"
-            Lathe { material: "steel"; axis: 0.02; profile: [0.20,0, 0.20,0.02, 0.21,0.02, 0.21,0] }
+            Rod { material: "steel"; axis: 0.02; from: 0.20; to: 0.21; radius: 0.02 }
         }
     }
 

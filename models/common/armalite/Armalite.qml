@@ -23,14 +23,14 @@ ModelScene {
     RootDetail {
         id: upper
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; outline: [-0.085,-0.078, -0.085,0.066, 0.93,0.066, 0.93,-0.078]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; outline: [-0.085,-0.078, -0.085,0.066, 0.93,0.066, 0.93,-0.078] }
+        Block { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
+        Block { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066] }
         Sheet { material: "anodised"; from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.06, -0.055,0.10, -0.055,0.125, 0.055,0.125, 0.055,0.10, 0.082,0.06] }
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.08,0.13, -0.08,0.152, -0.053,0.152, -0.053,0.13]; count: 18; step: "0.05,0,0" } // rail
+        Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.08,0.13, -0.053,0.152]; count: 18; step: "0.05,0,0" } // rail
         CaseDeflector {}
         AssistHousing {}
-        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // its two lugs, for the pins
-        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [0.755,-0.07, 0.755,-0.155, 0.825,-0.155, 0.825,-0.07] }
+        Block { material: "anodised"; width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
+        Block { material: "anodised"; width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
 
         RifleFlame { id: flame; muzzle: armalite.muzzle; bareMuzzle: armalite.bareMuzzle; silencedMuzzle: armalite.silencedMuzzle }
         Node { id: port; position: "0.25,-0.07,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -45,12 +45,12 @@ ModelScene {
             id: tube
             Lathe { material: "anodised"; profile: [1.79,0, 1.79,0.073, 1.0,0.073, 1.0,0.0645, 1.765,0.0645, 1.765,0] }
             Lathe { material: "anodised"; flutes: 13; depth: 0.012; profile: [1.045,0.07, 1.045,0.098, 1.015,0.098] } // castle nut
-            Extrusion { material: "anodised"; width: 0.14; bevel: 0.008; round: 0.03; outline: [1.0,-0.11, 1.0,0.09, 1.014,0.09, 1.014,-0.11] }
+            Block { material: "anodised"; width: 0.14; bevel: 0.008; round: 0.03; corners: [1.0,-0.11, 1.014,0.09] }
         }
         Detail { // keeps the buffer in its tube
             id: retainer
             position: "0.922,0,-0.068"; slidesTo: "0.922,0,-0.09"
-            Extrusion { material: "steel"; width: 0.025; bevel: 0.004; outline: [0.91,-0.10, 0.91,-0.055, 0.934,-0.055, 0.934,-0.10] }
+            Block { material: "steel"; width: 0.025; bevel: 0.004; corners: [0.91,-0.10, 0.934,-0.055] }
         }
     }
 

@@ -14,7 +14,7 @@ Detail {
         id: ratchet
         by: hammer.falls; led: [0,0, 3,1]
         position: "0.64,0.03,-0.07"; fromAngle: "0,10,0"; toAngle: "0,100,0"
-        Pin { material: "steel"; x: 0.64; z: -0.07; flutes: 9; depth: 0.008; profile: [0.024,0, 0.024,0.036, 0.038,0.036, 0.038,0] }
+        Pin { material: "steel"; x: 0.64; z: -0.07; flutes: 9; depth: 0.008; radius: 0.036; from: 0.024; to: 0.038 }
     }
     Driven {
         id: burstSear

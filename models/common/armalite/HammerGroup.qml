@@ -14,7 +14,7 @@ Driven { // by nothing: it stays where the receiver has it
     property alias countsOn: hammer.countsOn
     property alias sears: hammer.data // what it has besides: for bursts
     readonly property alias hammerFace: hammerFace // for the firing pin
-    Pin { material: "parkerised"; x: 0.49; z: -0.20; profile: [-0.078,0, -0.078,0.012, 0.078,0.012, 0.078,0] } // the hammer's axis
+    Pin { material: "parkerised"; x: 0.49; z: -0.20; radius: 0.012; length: 0.156 } // the hammer's axis
     Driven { // comes forward with the trigger
         id: disconnector
         by: trigger.pulled; when: !selector.Auto
@@ -25,7 +25,7 @@ Driven { // by nothing: it stays where the receiver has it
             Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [0.562,-0.184, 0.580,-0.174, 0.604,-0.172, 0.615,-0.182, 0.618,-0.205, 0.66,-0.210, 0.66,-0.222, 0.582,-0.222, 0.586,-0.194, 0.564,-0.194] }
         }
     }
-    Pin { material: "parkerised"; x: 0.745; z: -0.115; profile: [-0.077,0, -0.077,0.010, 0.077,0.010, 0.077,0] } // the automatic sear's
+    Pin { material: "parkerised"; x: 0.745; z: -0.115; radius: 0.010; length: 0.154 } // the automatic sear's
     Detail {
         id: autoSear
         layer: 0; position: "0.745,0,-0.115"; fromAngle: "0,180,0"; toAngle: "0,194,0"; angles: "0,270,0"
@@ -53,7 +53,7 @@ Driven { // by nothing: it stays where the receiver has it
             material: "spring"; x: 0.49; z: -0.20; bevel: 0.001; count: 2; step: "0,-0.080,0"
             profile: [0.026,0, 0.026,0.018, 0.029,0.022, 0.032,0.018, 0.035,0.022, 0.038,0.018, 0.041,0.022, 0.044,0.018, 0.047,0.022, 0.050,0.018, 0.054,0.018, 0.054,0]
         }
-        Strip { material: "spring"; width: 0.006; middle: 0.029; thickness: 0.006; round: 0.005; path: [0.508,-0.19, 0.516,-0.15, 0.50,-0.08]; count: 2; step: "0,-0.058,0" } // its ends push from behind
+        Strip { material: "spring"; width: 0.006; middle: 0.029; thickness: 0.006; round: 0.005; path: [0.508,-0.19, 0.516,-0.15, 0.50,-0.08]; bothSides: true } // its ends push from behind
         Node { id: hammerFace; position: "0.187,0,0" } // as far ahead of its face as the firing pin's middle: it has driven that in
     }
 }

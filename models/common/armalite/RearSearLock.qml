@@ -12,7 +12,7 @@ Driven { // by nothing: it stays where the housing has it
     property alias meets: hammer.meets
     property alias strikes: hammer.strikes
     readonly property alias hammerFace: hammerFace // for the firing pin
-    Pin { material: "steel"; x: 0.06; z: -0.11; profile: [-0.055,0, -0.055,0.012, 0.055,0.012, 0.055,0] }
+    Pin { material: "steel"; x: 0.06; z: -0.11; radius: 0.012; length: 0.11 }
     Driven {
         id: triggerBar
         by: trigger.pulled
@@ -54,5 +54,5 @@ Driven { // by nothing: it stays where the housing has it
         Lathe { material: "steel"; axis: -0.14; profile: [0.085,0, 0.085,0.012, 0.12,0.016, 0.13,0.016, 0.13,0.006, 0.24,0.006, 0.24,0] }
     }
     Spring { from: 0.13; to: 0.262; axis: -0.14; radius: 0.013; wire: 0.005; turns: 9; pressedBy: strut }
-    Extrusion { width: 0.08; bevel: 0.003; outline: [0.262,-0.185, 0.262,-0.125, 0.272,-0.125, 0.272,-0.185] } // on which the spring stands
+    Block { width: 0.08; bevel: 0.003; corners: [0.262,-0.185, 0.272,-0.125] } // on which the spring stands
 }

@@ -22,13 +22,13 @@ Magazine {
     Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.240,-0.340, 0.240,-0.558, 0.239,-0.599, 0.237,-0.639, 0.233,-0.680, 0.227,-0.720, 0.220,-0.760, 0.211,-0.800, 0.201,-0.839] }
     Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.150,-0.340, 0.150,-0.558, 0.149,-0.594, 0.147,-0.629, 0.144,-0.665, 0.139,-0.700, 0.133,-0.735, 0.126,-0.770, 0.117,-0.805] }
     Extrusion { material: "anodised"; width: 0.118; round: 0.008; outline: [0.344,-0.923, 0.336,-0.948, 0.030,-0.845, 0.038,-0.821] } // floor plate
-    Extrusion { material: "anodised"; width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; count: 2; step: "0,-0.1,0" } // lips
+    Extrusion { material: "anodised"; width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; bothSides: true } // lips
     stack: PressedStack {
         id: rounds
         feed: magazine.feed; byBolt: magazine.byBolt; byCarrier: magazine.byCarrier; followerByBolt: magazine.followerByBolt; followerByCarrier: magazine.followerByCarrier
         position: "0.385,0,-0.068" // base of the top round, under the bolt's path
         capacity: 30; pitch: 0.0245; side: 0.024; straight: 20; bend: 1.2; room: 4.8
-        follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
+        follower: Detail { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.07] } }
         coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
     }
 }

@@ -14,16 +14,16 @@ CarrierBolt {
     Stretch { to: "-0.48,0,0.45"; letGo: Stretch.Stays }
     soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
     Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.050, -0.10,0.050, -0.08,0.042, -0.01,0.036, -0.01,0.010] }
-    Extrusion { material: "steel"; width: 0.150; bevel: 0.008; outline: [-0.45,-0.020, -0.45,0.020, -0.37,0.020, -0.37,-0.020] } // lugs
+    Block { material: "steel"; width: 0.150; bevel: 0.008; corners: [-0.45,-0.020, -0.37,0.020] } // lugs
     Driven { // the firing pin
         by: hammer.Fallen && carrier.Closed && triggerGroup.Fitted
         position: "0.0,0,0"; slidesTo: "-0.015,0,0"
-        Lathe { material: "steel"; profile: [-0.04,0, -0.04,0.010, 0.055,0.010, 0.055,0] }
+        Rod { material: "steel"; from: -0.04; to: 0.055; radius: 0.010 }
     }
     Driven { // the ejector, pressed in by the round before it
         by: feed.Chambered && bolt.On
         position: "-0.49,0.020,0"; slidesTo: "-0.475,0.020,0"
-        Lathe { material: "steel"; middle: 0.020; bevel: 0.001; profile: [-0.514,0, -0.514,0.006, -0.45,0.006, -0.45,0] }
+        Rod { material: "steel"; middle: 0.020; bevel: 0.001; from: -0.514; to: -0.45; radius: 0.006 }
     }
     Node { id: boltFace; position: "-0.50,0,0" }
     Detail {

@@ -38,14 +38,14 @@ ModelScene {
         // stamped walls with the oval dimple above the magazine; the right one is lower where the handle runs
         Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135]; slots: [0.10,-0.05, 0.26,-0.05, 0.07] }
         Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135]; slots: [0.10,-0.05, 0.26,-0.05, 0.07] }
-        Extrusion { width: 0.006; middle: 0.078; bevel: 0.001; outline: [0.05,-0.095, 0.31,-0.095, 0.31,-0.005, 0.05,-0.005]; }
-        Extrusion { width: 0.006; middle: -0.078; bevel: 0.001; outline: [0.05,-0.095, 0.31,-0.095, 0.31,-0.005, 0.05,-0.005] }
-        Pin { x: -0.20; z: 0.03; bevel: 0.004; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0]; count: 3; step: "0.055,0,-0.055" } // rivets of breech
-        Pin { x: 0.965; z: -0.10; bevel: 0.004; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0]; count: 2; step: "0.075,0,0.07" }     // and rear block
-        Pin { x: 0.375; z: -0.108; bevel: 0.004; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0] }
-        Pin { material: "steel"; x: 0.45; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the hammer's axis
-        Pin { material: "steel"; x: 0.64; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the trigger's
-        Extrusion { visible: action.sideRail; width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; outline: [0.44,-0.055, 0.44,0.045, 0.88,0.045, 0.88,-0.055]; slots: [0.56,-0.005, 0.76,-0.005, 0.03] } // rail for a sight
+        Block { width: 0.006; middle: 0.078; bevel: 0.001; corners: [0.05,-0.095, 0.31,-0.005] }
+        Block { width: 0.006; middle: -0.078; bevel: 0.001; corners: [0.05,-0.095, 0.31,-0.005] }
+        Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of breech
+        Pin { x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // and rear block
+        Pin { x: 0.375; z: -0.108; bevel: 0.004; radius: 0.013; length: 0.196 }
+        Pin { material: "steel"; x: 0.45; z: -0.07; radius: 0.013; length: 0.198 } // the hammer's axis
+        Pin { material: "steel"; x: 0.64; z: -0.07; radius: 0.013; length: 0.198 } // the trigger's
+        Block { visible: action.sideRail; width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; corners: [0.44,-0.055, 0.88,0.045]; slots: [0.56,-0.005, 0.76,-0.005, 0.03] } // rail for a sight
         Strip { // trigger guard: a strap of sheet steel, riveted on at both ends
             visible: action.guarded
             width: 0.085; thickness: 0.018; round: 0.05; path: [0.35,-0.142, 0.445,-0.143, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.143, 0.86,-0.142]
@@ -66,7 +66,7 @@ ModelScene {
         Node {
             id: breech
             Extrusion { width: 0.14; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
-            Extrusion { width: 0.14; outline: [0.38,-0.135, 0.38,-0.115, 1.0,-0.115, 1.0,-0.135] }                                             // floor
+            Block { width: 0.14; corners: [0.38,-0.135, 1.0,-0.115] }                                             // floor
             Extrusion { width: 0.14; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
         }
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
@@ -117,7 +117,7 @@ ModelScene {
         underCover: 0.17; underHand: 0.33
         rod: guideRod; pusher: springSeat
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.135; profile: [0.42,0, 0.42,0.017, 0.98,0.017, 0.98,0] }
+        Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
@@ -125,8 +125,8 @@ ModelScene {
             slidesTo: "0.67,0,0.135"
             Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
         }
-        Extrusion { width: 0.08; bevel: 0.008; round: 0.01; outline: [0.975,0.07, 0.975,0.19, 1.04,0.19, 1.04,0.07] }
-        Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [1.03,0.13, 1.03,0.175, 1.105,0.175, 1.105,0.13] } // looks out through the cover
+        Block { width: 0.08; bevel: 0.008; round: 0.01; corners: [0.975,0.07, 1.04,0.19] }
+        Block { width: 0.05; bevel: 0.01; round: 0.01; corners: [1.03,0.13, 1.105,0.175] } // looks out through the cover
     }
 
     Toggle { // it closes the slot in which the handle runs: a carrier that is back pushes it off safe, and keeps it from single
@@ -180,7 +180,7 @@ ModelScene {
         }
         spring: Detail {
             position: "0.70,-0.052,-0.10"; angles: "0,270,0"
-            Lathe { material: "spring"; middle: -0.052; axis: -0.10; profile: [0.70,0, 0.70,0.006, 0.60,0.006, 0.60,0] }
+            Rod { material: "spring"; middle: -0.052; axis: -0.10; from: 0.70; to: 0.60; radius: 0.006 }
         }
         springLooksTo: Node { position: "0.60,-0.052,-0.10" }
     }

@@ -14,7 +14,7 @@ CarrierBolt {
     leavesWhen: carrier.Off; fitsWhen: carrier.Off
     soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
     Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.02,0.040, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
-    Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.03,0.04, -0.03,0.0] } // locking lugs
+    Block { material: "steel"; width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
     Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
     Node { id: boltFace; position: "-0.10,0,0.02" }
     Detail {
@@ -26,6 +26,6 @@ CarrierBolt {
         id: striker
         layer: 0; position: "0.36,0,0.02"
         slidesTo: "0.34,0,0.02"
-        Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
+        Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
     }
 }

@@ -13,8 +13,8 @@ Magazine {
     Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
     givesWay: 0.75; reloadObject: ammoBox
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-    Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.015, 0.33,-0.015, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
-    Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
+    Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.015, 0.33,-0.015, 0.35,-0.05]; bothSides: true } // lips
+    Block { width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook
     Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.11, 0.34,-0.075, 0.375,-0.075, 0.365,-0.11] } // under the catch
     readonly property real pitch: 0.028
     readonly property real bend: capacity > 20 ? 0.8 : 0.5
@@ -37,7 +37,7 @@ Magazine {
         feed: box.feed; byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
         position: "0.33,0,-0.045" // base of the top round, under the bolt's path
         capacity: box.capacity; pitch: box.pitch; side: 0.025; bend: box.bend; room: 1.5
-        follower: Detail { position: "0.33,0,-0.045"; Extrusion { material: "polymer"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
+        follower: Detail { position: "0.33,0,-0.045"; Block { material: "polymer"; width: 0.1; bevel: 0.005; corners: [0.06,-0.075, 0.33,-0.045] } }
         coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
     }
 }

@@ -19,16 +19,16 @@ ModelScene {
             // milled walls; the right one is lower where the handle runs
             Extrusion { width: 0.02; middle: 0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
             Extrusion { width: 0.02; middle: -0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
-            Extrusion { width: 0.012; middle: 0.09; bevel: 0.004; round: 0.02; outline: [-0.20,-0.08, -0.20,0.0, 0.30,0.0, 0.30,-0.08]; }
-            Extrusion { width: 0.012; middle: -0.09; bevel: 0.004; round: 0.02; outline: [-0.20,-0.08, -0.20,0.0, 0.30,0.0, 0.30,-0.08] }
-            Pin { x: 0.56; z: -0.075; profile: [-0.092,0, -0.092,0.013, 0.092,0.013, 0.092,0]; count: 2; step: "0.16,0,0.02" }
-            Extrusion { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; outline: [0.44,-0.045, 0.44,0.045, 0.88,0.045, 0.88,-0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
+            Block { width: 0.012; middle: 0.09; bevel: 0.004; round: 0.02; corners: [-0.20,-0.08, 0.30,0.0] }
+            Block { width: 0.012; middle: -0.09; bevel: 0.004; round: 0.02; corners: [-0.20,-0.08, 0.30,0.0] }
+            Pin { x: 0.56; z: -0.075; radius: 0.013; length: 0.184; count: 2; step: "0.16,0,0.02" }
+            Block { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
         }
         Strip { width: 0.09; thickness: 0.024; round: 0.07; path: [0.40,-0.105, 0.435,-0.125, 0.46,-0.262, 0.73,-0.268, 0.80,-0.20, 0.82,-0.10] } // trigger guard, a strap as far as the grip
         Node {
             id: breech
             Extrusion { width: 0.13; material: "steel"; outline: [-0.25,-0.095, -0.25,0.075, -0.105,0.075, -0.105,-0.02, -0.02,-0.07, -0.02,-0.095] } // breech and feed ramp
-            Extrusion { width: 0.13; outline: [0.38,-0.10, 0.38,-0.085, 0.96,-0.085, 0.96,-0.10] }                                                // floor
+            Block { width: 0.13; corners: [0.38,-0.10, 0.96,-0.085] }                                                // floor
             Extrusion { width: 0.13; outline: [0.945,-0.095, 0.945,-0.005, 0.965,-0.005, 0.965,0.05, 1.0,0.05, 1.0,-0.095] }                     // rear block, where both springs rest
         }
         Node { id: port; position: "0.20,-0.05,0.08"; angles: "53,304,0" } // cases fly along its z axis
@@ -53,7 +53,7 @@ ModelScene {
             byTap: true
             position: "0.68,0.02,-0.14"; slidesTo: "0.68,-0.02,-0.14"
             soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { x: 0.68; z: -0.133; bevel: 0.005; profile: [-0.058,0, -0.058,0.019, 0.098,0.019, 0.098,0] }
+            Pin { x: 0.68; z: -0.133; bevel: 0.005; radius: 0.019; from: -0.058; to: 0.098 }
             TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }
         }
         Driven { // the trigger draws it down, and so does the hammer that passes over it
@@ -104,10 +104,10 @@ ModelScene {
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: -0.20; to: 0.96; round: 0.05; path: [-0.088,0.14, -0.088,0.175, -0.055,0.215, 0.055,0.215, 0.088,0.175, 0.088,0.11] }
         Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] } // ahead of it cases fly out, below it runs the handle
-        Extrusion { material: "blued"; width: 0.004; middle: -0.048; bevel: 0; outline: [0.34,0.075, 0.34,0.155, 0.94,0.155, 0.94,0.075] } // the dark behind the handle's slot
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.064; bevel: 0; outline: [-0.16,0.140, -0.16,0.150, 0.33,0.150, 0.33,0.140] } // and above the carrier
+        Block { material: "blued"; width: 0.004; middle: -0.048; bevel: 0; corners: [0.34,0.075, 0.94,0.155] } // the dark behind the handle's slot
+        Block { material: "engraved"; width: 0.004; middle: -0.064; bevel: 0; corners: [-0.16,0.140, 0.33,0.150] } // and above the carrier
         Extrusion { width: 0.17; bevel: 0.03; round: 0.03; outline: [0.94,0.11, 0.94,0.22, 1.0,0.215, 1.0,0.11] }
-        Extrusion { material: "engraved"; width: 0.178; bevel: 0.002; round: 0.01; outline: [0.45,0.165, 0.45,0.172, 0.90,0.172, 0.90,0.165] } // a rolled groove along both sides
+        Block { material: "engraved"; width: 0.178; bevel: 0.002; round: 0.01; corners: [0.45,0.165, 0.90,0.172] } // a rolled groove along both sides
     }
 
     Carrier {
@@ -143,7 +143,7 @@ ModelScene {
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.029, 0.32,0.029, 0.33,0.02, 0.33,0] }
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.03,0.04, -0.03,0.0] } // locking lugs
+        Block { material: "steel"; width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
         Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
@@ -156,7 +156,7 @@ ModelScene {
             layer: 0; position: "0.345,0,0.02"
             slidesTo: "0.325,0,0.02"
             hammerFace: hammerFace
-            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.345,0.008, 0.345,0] }
+            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.345; radius: 0.008 }
         }
     }
 
@@ -171,7 +171,7 @@ ModelScene {
         pushedHome: spring.On // its end reaches down behind the hammer
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.36,-0.02, 0.36,0.055, 0.40,0.055, 0.40,-0.02] } // runs in the receiver's grooves; the sears catch it below
+        Block { material: "steel"; width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // runs in the receiver's grooves; the sears catch it below
         Node { id: hammerFace; position: "0.345,0,0.02" }
         Node { id: fireSpringSeat; position: "0.37,0,0.02" }
     }
@@ -187,15 +187,15 @@ ModelScene {
         fitsWhen: cover.Off && spring.Off && striker.On && carrier.Closed
         rod: fireRod; pusher: fireSpringSeat
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.02; profile: [0.55,0, 0.55,0.012, 0.945,0.012, 0.945,0] }
+        Rod { material: "steel"; axis: 0.02; from: 0.55; to: 0.945; radius: 0.012 }
         Spring { from: 0.385; to: 0.935; axis: 0.02; radius: 0.020; wire: 0.008; turns: 26; pressedBy: fireRod }
         Detail {
             id: fireRod
             position: "0.37,0,0.02"
             slidesTo: "0.83,0,0.02"
-            Lathe { material: "steel"; axis: 0.02; profile: [0.37,0, 0.37,0.022, 0.385,0.022, 0.385,0] }
+            Rod { material: "steel"; axis: 0.02; from: 0.37; to: 0.385; radius: 0.022 }
         }
-        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.93,-0.0, 0.93,0.055, 0.965,0.055, 0.965,-0.0] }
+        Block { width: 0.07; bevel: 0.006; round: 0.01; corners: [0.93,-0.0, 0.965,0.055] }
     }
 
     KalashnikovSpring { // closes the bolt
@@ -210,7 +210,7 @@ ModelScene {
         underCover: 0.17; underHand: 0.33
         rod: guideRod; pusher: springSeat
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.145; profile: [0.445,0, 0.445,0.014, 0.93,0.014, 0.93,0] }
+        Rod { material: "steel"; axis: 0.145; from: 0.445; to: 0.93; radius: 0.014 }
         Spring { from: 0.07; to: 0.925; axis: 0.145; radius: 0.023; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
@@ -218,8 +218,8 @@ ModelScene {
             slidesTo: "0.63,0,0.145"
             Lathe { material: "steel"; axis: 0.145; profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.462,0.009, 0.462,0] }
         }
-        Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [0.925,0.06, 0.925,0.185, 0.97,0.185, 0.97,0.06] }
-        Extrusion { width: 0.045; bevel: 0.01; round: 0.01; outline: [0.96,0.13, 0.96,0.175, 1.025,0.175, 1.025,0.13] } // looks out through the cover
+        Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [0.925,0.06, 0.97,0.185] }
+        Block { width: 0.045; bevel: 0.01; round: 0.01; corners: [0.96,0.13, 1.025,0.175] } // looks out through the cover
     }
 
     SlidingPart { // turned out of its catch, it slides back out of the empty receiver
@@ -233,7 +233,7 @@ ModelScene {
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.145; profile: [-0.24,0.038, -0.24,0.046, -0.66,0.046, -0.66,0.038] }
         Lathe { axis: 0.145; profile: [-0.25,0.046, -0.25,0.054, -0.29,0.054, -0.29,0.046] }
-        Extrusion { width: 0.03; bevel: 0.004; outline: [-0.25,0.185, -0.25,0.205, -0.29,0.205, -0.29,0.185] }
+        Block { width: 0.03; bevel: 0.004; corners: [-0.29,0.185, -0.25,0.205] }
     }
 
     Toggle { // drawn on fire; turned up, its tongue closes the slot in which the handle runs

@@ -17,7 +17,7 @@ Driven { // by nothing: it stays where the weapon has it
     Extrusion { width: 0.026; middle: 0.146; bevel: 0.006; round: 0.02; outline: [0.638,-0.972, 0.638,-1.090, 0.706,-1.090, 0.700,-0.972]; hole: [0.656,-0.990, 0.683,-0.990, 0.687,-1.072, 0.656,-1.072] } // lanyard loop, on the left
     Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] } // the barrel stands fast in it
     Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
-    Pin { x: 0.60; z: -0.198; profile: [-0.107,0, -0.107,0.014, 0.107,0.014, 0.107,0] }
+    Pin { x: 0.60; z: -0.198; radius: 0.014; length: 0.214 }
     Node { id: outlet; position: "-0.12,-0.02,0.05"; angles: "20,0,0" }
 
     Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
@@ -68,7 +68,7 @@ Driven { // by nothing: it stays where the weapon has it
         carrier: lock.slide; magazine: lock.magazine; feed: lock.feed
         soundUp: "latchLight"; soundDown: "latchLight"
         Extrusion { width: 0.016; middle: 0.112; bevel: 0.004; round: 0.015; outline: [0.14,-0.205, 0.14,-0.165, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
-        Extrusion { width: 0.035; middle: 0.124; bevel: 0.007; round: 0.012; outline: [0.12,-0.21, 0.12,-0.165, 0.22,-0.165, 0.22,-0.21] }
+        Block { width: 0.035; middle: 0.124; bevel: 0.007; round: 0.012; corners: [0.12,-0.21, 0.22,-0.165] }
         Marking { material: "engraved"; line: [0.135,-0.203, 0.135,-0.172]; thickness: 0.006; y: 0.1418; count: 6; step: "0.014,0,0" }
     }
     Detail {
@@ -92,7 +92,7 @@ Driven { // by nothing: it stays where the weapon has it
         Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
         soundMisFire: "soundDryFire"
         Extrusion { width: 0.07; bevel: 0.01; round: 0.025; outline: [0.575,-0.22, 0.603,-0.12, 0.607,-0.03, 0.609,0.006, 0.622,0.025, 0.645,0.032, 0.671,0.028, 0.690,0.012, 0.696,-0.010, 0.688,-0.032, 0.670,-0.055, 0.660,-0.09, 0.655,-0.22] }
-        Extrusion { width: 0.072; bevel: 0.002; outline: [0.652,0.026, 0.652,0.036, 0.659,0.036, 0.659,0.026]; count: 4; step: "0.010,0,-0.006" }
+        Block { width: 0.072; bevel: 0.002; corners: [0.652,0.026, 0.659,0.036]; count: 4; step: "0.010,0,-0.006" }
         TouchBox { position: "0.68,0,-0.005"; size: "0.20,0.16,0.18" }
         Node { id: hammerFront; position: "0.608,0,0" }
     }

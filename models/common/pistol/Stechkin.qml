@@ -28,7 +28,7 @@ ModelScene {
         }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
-        Pin { x: 0.62; z: -0.20; profile: [-0.116,0, -0.116,0.014, 0.116,0.014, 0.116,0] }
+        Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }
         Marking { material: "spring"; text: stechkin.stamp; x: -0.28; z: -0.205; y: 0.1135; height: 0.034 }
         Node {
             id: grips
@@ -37,7 +37,7 @@ ModelScene {
                 widths: Array.from({length: 118}, (_, i) => 0.27 + 0.025 * Math.sin(Math.min(i / 32, 1.57)) - (i > 14 && i < 112 && i % 3 == 0 ? 0.009 : 0))
                 top: [0.640,-0.235, 0.612,-0.30, 0.604,-0.40, 0.628,-0.56, 0.676,-0.78, 0.698,-1.02, 0.713,-1.314]; bottom: [0.118,-0.262, 0.138,-0.42, 0.232,-0.92, 0.311,-1.314]
             }
-            Pin { material: "blued"; x: 0.475; z: -0.82; profile: [-0.150,0, -0.150,0.028, 0.150,0.028, 0.150,0] }
+            Pin { material: "blued"; x: 0.475; z: -0.82; radius: 0.028; length: 0.3 }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -46,7 +46,7 @@ ModelScene {
             magazine: magazine
             position: "0.66,0,-1.08"; fromAngle: "0,40,0"; toAngle: "0,33,0"
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.655,-1.28, 0.675,-1.26, 0.73,-1.28, 0.745,-1.345, 0.685,-1.352, 0.66,-1.32] }
-            Extrusion { width: 0.105; bevel: 0.002; outline: [0.695,-1.35, 0.695,-1.357, 0.702,-1.357, 0.702,-1.35]; count: 3; step: "0.013,0,0" }
+            Block { width: 0.105; bevel: 0.002; corners: [0.695,-1.357, 0.702,-1.35]; count: 3; step: "0.013,0,0" }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard
@@ -93,8 +93,8 @@ ModelScene {
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.016; middle: 0.122; bevel: 0.004; round: 0.015; outline: [0.14,-0.215, 0.14,-0.175, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
-            Extrusion { width: 0.035; middle: 0.134; bevel: 0.007; round: 0.012; outline: [0.12,-0.22, 0.12,-0.175, 0.22,-0.175, 0.22,-0.22] }
-            Extrusion { width: 0.04; middle: 0.136; bevel: 0.002; outline: [0.13,-0.213, 0.13,-0.182, 0.136,-0.182, 0.136,-0.213]; count: 5; step: "0.017,0,0" }
+            Block { width: 0.035; middle: 0.134; bevel: 0.007; round: 0.012; corners: [0.12,-0.22, 0.22,-0.175] }
+            Block { width: 0.04; middle: 0.136; bevel: 0.002; corners: [0.13,-0.213, 0.136,-0.182]; count: 5; step: "0.017,0,0" }
         }
         Detail {
             id: sear
@@ -118,10 +118,10 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && !selector.Safe }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [0.595,-0.225, 0.625,-0.10, 0.63,0.03, 0.65,0.065, 0.71,0.07, 0.74,0.045, 0.73,0.0, 0.68,-0.03, 0.655,-0.225] }
-            Extrusion { width: 0.075; bevel: 0.002; outline: [0.69,0.065, 0.69,0.077, 0.698,0.077, 0.698,0.065]; count: 4; step: "0.011,0,-0.005" }
+            Block { width: 0.075; bevel: 0.002; corners: [0.69,0.065, 0.698,0.077]; count: 4; step: "0.011,0,-0.005" }
             TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
             Node { id: hammerFace; position: "0.628,0,0" }
-            Pin { material: "steel"; x: 0.6495; z: -0.1948; profile: [-0.065,0, -0.065,0.009, 0.038,0.009, 0.038,0] }
+            Pin { material: "steel"; x: 0.6495; z: -0.1948; radius: 0.009; from: -0.065; to: 0.038 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
                 follows: strutFoot
@@ -185,15 +185,15 @@ ModelScene {
         Sheet { from: -1.415; to: -0.225; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
         Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
         Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
-        Extrusion { material: "steel"; width: 0.165; bevel: 0.004; outline: [0,-0.07, 0,0.08, 0.60,0.08, 0.60,-0.07] } // breech
+        Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.08] } // breech
         Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.006; y: 0.1132; count: 12; step: "0.0165,0,0" } // where fingers draw it back
         Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.006; y: -0.1132; count: 12; step: "0.0165,0,0" }
         Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.155, -0.66,-0.155, -0.66,-0.137, -1.32,-0.137] } // closed below, as far as it does not meet the barrel's foot
         // sights: the rear one turns on a drum from 25 to 200 metres
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.33,0.105, -1.315,0.14, -1.27,0.14, -1.24,0.105] }
         Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.27,0.10, 0.29,0.135, 0.47,0.145, 0.485,0.10] }
-        Pin { flutes: 12; depth: 0.003; x: 0.36; z: 0.125; profile: [-0.08,0, -0.08,0.028, 0.08,0.028, 0.08,0] }
-        Extrusion { width: 0.05; middle: 0.03; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135]; count: 2; step: "0,-0.06,0" }
+        Pin { flutes: 12; depth: 0.003; x: 0.36; z: 0.125; radius: 0.028; length: 0.16 }
+        Extrusion { width: 0.05; middle: 0.03; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.36,0,0" }
         Marking { text: "ПР"; x: 0.415; z: -0.125; y: 0.1135; height: 0.028 }
@@ -207,7 +207,7 @@ ModelScene {
             Notch { name: "Safe"; at: 40 }
             Notch { name: "Single"; at: 80 }
             Notch { name: "Auto"; at: 120 }
-            Pin { x: 0.545; z: -0.02; profile: [-0.118,0, -0.118,0.03, 0.124,0.03, 0.124,0] }
+            Pin { x: 0.545; z: -0.02; radius: 0.03; from: -0.118; to: 0.124 }
             Extrusion { width: 0.02; middle: 0.122; bevel: 0.006; round: 0.02; outline: [0.575,-0.03, 0.565,0.01, 0.525,0.005, 0.43,-0.045, 0.41,-0.075, 0.44,-0.095, 0.55,-0.055] }
             Extrusion { width: 0.04; middle: 0.136; bevel: 0.008; round: 0.012; outline: [0.40,-0.09, 0.405,-0.045, 0.455,-0.025, 0.465,-0.075] }
         }

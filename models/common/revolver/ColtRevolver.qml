@@ -33,7 +33,7 @@ ModelScene {
         Node { id: tail; position: "0.45,0.02,-0.15" }
         TouchBox { position: "0.66,0.05,-0.09"; size: "0.20,0.28,0.14" }
         Extrusion { material: latch.finish; width: 0.05; middle: 0.11; bevel: 0.014; round: 0.03; outline: [0.60,-0.135, 0.60,-0.055, 0.69,-0.060, 0.725,-0.095, 0.70,-0.135] }
-        Extrusion { material: latch.finish; width: 0.054; middle: 0.111; bevel: 0.002; outline: [0.625,-0.125, 0.625,-0.068, 0.631,-0.068, 0.631,-0.125]; count: 6; step: "0.013,0,0" }
+        Block { material: latch.finish; width: 0.054; middle: 0.111; bevel: 0.002; corners: [0.625,-0.125, 0.631,-0.068]; count: 6; step: "0.013,0,0" }
     }
     component SmallScrew: PushPin { // fits either hole of the cover
         angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
@@ -67,8 +67,8 @@ ModelScene {
             outline: [0.800,-0.130, 0.870,-0.200, 0.884,-0.320, 0.955,-0.460, 1.066,-0.610, 1.142,-0.760, 1.182,-0.900, 1.224,-1.020, 1.222,-1.068, 1.190,-1.094, 0.795,-1.136, 0.752,-1.112, 0.746,-1.062, 0.764,-0.980, 0.762,-0.920, 0.737,-0.810, 0.695,-0.700, 0.657,-0.610, 0.635,-0.530, 0.599,-0.440]
             hole: [0.788,-0.430, 0.880,-0.410, 0.940,-0.505, 1.031,-0.635, 1.095,-0.780, 1.137,-0.925, 1.180,-1.032, 0.806,-1.084, 0.816,-0.940, 0.793,-0.810, 0.751,-0.700, 0.711,-0.610, 0.709,-0.530]
         }
-        Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; profile: [-0.088,0, -0.088,0.022, 0.084,0.022, 0.084,0] } // the trigger's axis
-        Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; profile: [-0.088,0, -0.088,0.026, 0.084,0.026, 0.084,0] } // the hammer's
+        Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; radius: 0.022; from: -0.088; to: 0.084 } // the trigger's axis
+        Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; radius: 0.026; from: -0.088; to: 0.084 } // the hammer's
         Driven { // one V-spring drives hammer and trigger
             by: hammer.pushed
             position: "1.02,0,-0.98"; fromAngle: "0,10,0"; toAngle: "0,15,0"
@@ -89,7 +89,7 @@ ModelScene {
             id: safetyLever
             by: trigger.pulled
             position: "0.555,0,-0.10"; slidesTo: "0.555,0,-0.20"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.003; outline: [0.535,-0.30, 0.535,0.02, 0.565,0.02, 0.565,-0.30] }
+            Block { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.003; corners: [0.535,-0.30, 0.565,0.02] }
         }
         Driven { // the bolt that reaches into the cylinder's ratchet; without the cover nothing pushes it there
             follows: colt.latchTail; by: cover.On

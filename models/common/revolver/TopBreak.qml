@@ -54,7 +54,7 @@ Node {
             position: "0.37,0,-0.13"; slidesTo: "0.63,0,-0.13"
             soundRelease: "rodHome"
             Lathe { material: "steel"; flutes: 6; depth: 0.03; axis: -0.13; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0] }
-            Lathe { material: "steel"; axis: -0.13; profile: [0.36,0, 0.36,0.014, 0.05,0.014, 0.05,0] }
+            Rod { material: "steel"; axis: -0.13; from: 0.36; to: 0.05; radius: 0.014 }
             Node { id: star; position: "0.370,0,-0.13" }
             Node { id: rodCollar; position: "0.055,0,-0.13" }
         }

@@ -29,7 +29,7 @@ ModelScene {
             // the box of the brake, open on both sides
             Extrusion { width: 0.25; bevel: 0.012; round: 0.014; outline: [-4.35,-0.115, -4.35,0.115, -4.12,0.085, -4.02,0.060, -4.02,-0.060, -4.12,-0.085]; hole: [-4.315,-0.082, -4.315,0.082, -4.135,0.060, -4.135,-0.060] }
             Extrusion { width: 0.25; bevel: 0.006; outline: [-4.245,-0.085, -4.225,-0.085, -4.205,0.080, -4.225,0.082] } // a baffle between its two windows
-            Lathe { material: "engraved"; bevel: 0; profile: [-4.352,0, -4.352,0.042, -4.34,0.042, -4.34,0] }
+            Rod { material: "engraved"; bevel: 0; from: -4.352; to: -4.34; radius: 0.042 }
             Node {
                 position: "0.16,0,0" // clear of the brake
                 Lathe { bevel: 0.004; profile: [-4.08,0.05, -4.08,0.066, -3.92,0.066, -3.92,0.05] } // front sight
@@ -39,9 +39,9 @@ ModelScene {
             Lathe { bevel: 0.004; profile: [-0.62,0.08, -0.62,0.112, -0.50,0.112, -0.50,0.08] } // collar of the handle
         }
         Extrusion { width: 0.030; middle: 0.115; bevel: 0.006; round: 0.012; outline: [0.22,0.06, 0.22,0.20, 0.34,0.20, 0.36,0.06] } // rear sight, on the left
-        Extrusion { width: 0.11; middle: 0.09; bevel: 0.006; round: 0.01; outline: [0.25,0.185, 0.25,0.215, 0.32,0.215, 0.32,0.185] }
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.002; outline: [0.26,0.21, 0.26,0.245, 0.275,0.245, 0.275,0.21] }
-        Extrusion { width: 0.012; middle: 0.10; bevel: 0.002; outline: [0.26,0.21, 0.26,0.245, 0.275,0.245, 0.275,0.21] }
+        Block { width: 0.11; middle: 0.09; bevel: 0.006; round: 0.01; corners: [0.25,0.185, 0.32,0.215] }
+        Block { width: 0.012; middle: 0.06; bevel: 0.002; corners: [0.26,0.21, 0.275,0.245] }
+        Block { width: 0.012; middle: 0.10; bevel: 0.002; corners: [0.26,0.21, 0.275,0.245] }
         Node { id: port; position: "0.75,-0.12,-0.12"; angles: "110,300,0" } // cases drop out of the window
 
         // the trigger's housing
@@ -56,7 +56,7 @@ ModelScene {
             Lathe { axis: -0.150; bevel: 0.006; profile: [1.62,0, 1.62,0.074, 1.78,0.074, 1.80,0.060, 2.29,0.060, 2.29,0] } // the tube of its spring
             Extrusion { width: 0.05; bevel: 0.01; round: 0.03; outline: [1.70,-0.17, 1.76,-0.265, 2.28,-0.405, 2.28,-0.360, 1.82,-0.235, 1.80,-0.17] } // strut
             Spring { from: 1.80; to: 2.28; axis: -0.150; radius: 0.044; wire: 0.014; turns: 14; pressedBy: springFront }
-            Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [2.275,0.02, 2.305,0.02, 2.305,-0.45, 2.275,-0.45] }
+            Block { width: 0.17; bevel: 0.01; round: 0.01; corners: [2.275,-0.45, 2.305,0.02] }
             Loft { material: "bakelite"; oval: [0.7]; widths: [0.18, 0.20, 0.18]; round: 0.3; bevel: 0.02; top: [2.305,0.03, 2.365,0.02]; bottom: [2.305,-0.46, 2.365,-0.445] } // leather over a thin cushion
             Loft { material: "wood"; oval: [0.8]; widths: [0.07, 0.08, 0.07]; bevel: 0.02; position: "0,0.085,0"; top: [1.82,-0.06, 2.0,-0.035, 2.22,-0.06]; bottom: [1.82,-0.21, 2.0,-0.23, 2.22,-0.21] } // cheek rest, on the left of it
         }
@@ -89,7 +89,7 @@ ModelScene {
         fitsWhen: bipod.On
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Pin { x: -1.0; z: -0.135; profile: [0.06,0, 0.06,0.014, -0.065,0.014, -0.065,0.032, -0.09,0.032, -0.09,0] }
-        Extrusion { width: 0.018; middle: -0.10; bevel: 0.004; round: 0.01; outline: [-1.05,-0.147, -1.05,-0.123, -0.95,-0.123, -0.95,-0.147] }
+        Block { width: 0.018; middle: -0.10; bevel: 0.004; round: 0.01; corners: [-1.05,-0.147, -0.95,-0.123] }
     }
     SlidingPart {
         id: bipod
@@ -110,7 +110,7 @@ ModelScene {
             position: "-0.97,0,-0.125"; fromAngle: "0,-12,0"; toAngle: "0,0,0"
             Extrusion { width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.975,-0.135, -0.975,-0.115, -0.80,-0.115, -0.80,-0.175, -0.815,-0.175, -0.825,-0.135] }
         }
-        Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [-1.04,-0.085, -1.04,-0.17, -0.96,-0.17, -0.96,-0.085] }
+        Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-1.04,-0.17, -0.96,-0.085] }
         FoldingPart {
             id: legs
             startsOpen: true; openApart: true; opens: !bipod.On
@@ -167,7 +167,7 @@ ModelScene {
         open: bolt.Loose || boltStop.pressed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "blued"; profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
-        Extrusion { material: "steel"; width: 0.062; bevel: 0.008; outline: [0.265,-0.090, 0.265,0.090, 0.345,0.090, 0.345,-0.090] } // its two lugs
+        Block { material: "steel"; width: 0.062; bevel: 0.008; corners: [0.265,-0.090, 0.345,0.090] } // its two lugs
         Lathe { material: "blued"; profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
         Node { // the handle
             angles: "18,0,0"
@@ -182,7 +182,7 @@ ModelScene {
         Driven { // the ejector, which a round presses in
             by: !feed.Empty
             position: "0.25,0.034,-0.020"; moveBoundsObj: Segment { from: "0.235,0.034,-0.020"; to: "0.25,0.034,-0.020" }
-            Lathe { material: "steel"; axis: -0.020; middle: 0.034; profile: [0.25,0, 0.25,0.008, 0.36,0.008, 0.36,0] }
+            Rod { material: "steel"; axis: -0.020; middle: 0.034; from: 0.25; to: 0.36; radius: 0.008 }
         }
         Driven { // what does not turn with the handle
             id: upright
@@ -197,7 +197,7 @@ ModelScene {
                 Sear { state: Hammer.Cocked; at: 0.062; when: bolt.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.075; when: bolt.lift > 0.9; takesOver: true }
                 Sear { state: Hammer.Safe; at: 0.083; when: bolt.Closed && cocker.turned }
-                Lathe { material: "steel"; profile: [1.10,0, 1.10,0.008, 1.18,0.008, 1.18,0] }
+                Rod { material: "steel"; from: 1.10; to: 1.18; radius: 0.008 }
                 Node { id: drawnPin; position: "0.25,0,0" }
             }
         }

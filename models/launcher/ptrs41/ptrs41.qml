@@ -11,17 +11,17 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, safety and ejection port
         Node { // milled walls
             id: body
-            Extrusion { width: 0.020; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.14,-0.13, -0.14,0.075, 1.60,0.075, 1.60,-0.13] }
+            Block { width: 0.020; middle: 0.085; bevel: 0.006; round: 0.02; corners: [-0.14,-0.13, 1.60,0.075] }
             Extrusion { width: 0.020; middle: -0.085; bevel: 0.006; round: 0.02; outline: [-0.14,-0.13, -0.14,0.075, 0.04,0.075, 0.06,0.03, 1.42,0.03, 1.44,0.075, 1.60,0.075, 1.60,-0.13] }
             Lathe { profile: [-0.16,0.075, -0.16,0.112, -0.01,0.112, -0.01,0.075] } // ring in which the barrel sits
             Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [1.52,-0.13, 1.52,0.09, 1.62,0.09, 1.68,0.04, 1.68,-0.13] }
-            Extrusion { width: 0.17; bevel: 0.006; outline: [0.70,-0.135, 0.70,-0.115, 1.60,-0.115, 1.60,-0.135] }
+            Block { width: 0.17; bevel: 0.006; corners: [0.70,-0.135, 1.60,-0.115] }
         }
         Marking { text: "ПТРС  1942"; x: 1.02; z: -0.04; y: -0.0955; height: 0.034 }
         Marking { text: "№ 1873"; x: 1.02; z: -0.085; y: -0.0955; height: 0.026 }
         Node {
             id: magazineBox
-            Extrusion { width: 0.016; middle: 0.0865; bevel: 0.003; round: 0.01; outline: [0.0,-0.125, 0.0,-0.205, 0.70,-0.265, 0.70,-0.125]; count: 2; step: "0,-0.173,0" }
+            Extrusion { width: 0.016; middle: 0.0865; bevel: 0.003; round: 0.01; outline: [0.0,-0.125, 0.0,-0.205, 0.70,-0.265, 0.70,-0.125]; bothSides: true }
         }
         Node {
             id: stock
@@ -36,7 +36,7 @@ ModelScene {
         Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.14,0.06, -0.13,0.185, -0.02,0.185, 0.02,0.10, 0.02,0.06] }
         Extrusion { width: 0.06; bevel: 0.004; outline: [-0.13,0.185, -0.13,0.20, 0.12,0.225, 0.12,0.21] }
         Extrusion { width: 0.08; bevel: 0.004; outline: [-0.02,0.19, -0.02,0.222, 0.03,0.226, 0.03,0.195] }
-        Extrusion { width: 0.06; bevel: 0.002; outline: [0.105,0.215, 0.105,0.245, 0.12,0.245, 0.12,0.215] }
+        Block { width: 0.06; bevel: 0.002; corners: [0.105,0.215, 0.12,0.245] }
         Node { id: pusherStop; position: "-0.16,0,0.14" }
         Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
@@ -45,7 +45,7 @@ ModelScene {
             lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips
             position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.69,-0.14, 0.69,-0.075, 0.75,-0.075, 0.75,-0.14] }
+            Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075] }
         }
         Toggle { // it locks the hammer, and that only when it is cocked
             id: safety
@@ -55,7 +55,7 @@ ModelScene {
             Notch { name: "Safe"; at: 80; when: !hammer.Fallen } // also while the action is drawn
             soundToggle: "soundToggle"
             Extrusion { width: 0.014; middle: -0.103; bevel: 0.004; round: 0.012; outline: [1.28,-0.125, 1.28,-0.08, 1.40,-0.115, 1.415,-0.135, 1.40,-0.15] }
-            Pin { x: 1.30; z: -0.10; bevel: 0.006; profile: [-0.113,0, -0.113,0.024, 0.105,0.024, 0.105,0] }
+            Pin { x: 1.30; z: -0.10; bevel: 0.006; radius: 0.024; from: -0.113; to: 0.105 }
             TouchBox { position: "1.34,0,-0.115"; size: "0.15,0.23,0.09" }
         }
         Trigger {
@@ -112,8 +112,8 @@ ModelScene {
         pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "blued"; width: 0.010; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; count: 2; step: "0,-0.132,0"; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
-        Extrusion { material: "blued"; width: 0.136; bevel: 0.003; outline: [0.62,-0.07, 0.62,-0.38, 0.635,-0.38, 0.635,-0.07] }
+        Extrusion { material: "blued"; width: 0.010; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; bothSides: true; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
+        Block { material: "blued"; width: 0.136; bevel: 0.003; corners: [0.62,-0.38, 0.635,-0.07] }
         TouchBox { position: "0.50,0,-0.33"; size: "0.30,0.14,0.11" }
         stack: TopLoadedStack {
             id: rounds
@@ -132,9 +132,9 @@ ModelScene {
         latches: [magazineCatch]
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
         // a box, deep at the rear, whose walls go on from the receiver's
-        Extrusion { width: 0.014; middle: 0.0875; bevel: 0.004; round: 0.012; outline: [-0.01,-0.206, 0.70,-0.267, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240]; count: 2; step: "0,-0.175,0" }
+        Extrusion { width: 0.014; middle: 0.0875; bevel: 0.004; round: 0.012; outline: [-0.01,-0.206, 0.70,-0.267, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240]; bothSides: true }
         Strip { width: 0.186; thickness: 0.018; round: 0.02; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
-        Extrusion { width: 0.17; bevel: 0.004; outline: [0.682,-0.27, 0.682,-0.45, 0.699,-0.45, 0.699,-0.27] }
+        Block { width: 0.17; bevel: 0.004; corners: [0.682,-0.45, 0.699,-0.27] }
         Driven { // the follower presses the rounds up,
             by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4
             position: "0.04,0,-0.232"; fromAngle: "0,29,0"; toAngle: "0,59,0"
@@ -183,8 +183,8 @@ ModelScene {
         givesWay: 0.95; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.70; to: 1.56; thickness: 0.014; round: 0.06; path: [-0.094,0.070, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.070] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [1.54,0.16, 1.65,0.145]; bottom: [1.54,0.070, 1.65,0.085] }
-        Extrusion { width: 0.006; middle: -0.080; bevel: 0; outline: [0.73,0.028, 0.73,0.11, 1.54,0.11, 1.54,0.028] } // behind the handle's track
-        Lathe { material: "steel"; axis: 0.10; profile: [0.85,0, 0.85,0.012, 1.55,0.012, 1.55,0] }
+        Block { width: 0.006; middle: -0.080; bevel: 0; corners: [0.73,0.028, 1.54,0.11] } // behind the handle's track
+        Rod { material: "steel"; axis: 0.10; from: 0.85; to: 1.55; radius: 0.012 }
         Driven {
             id: coilEnd
             follows: springSeat; by: cover.On && carrier.In
@@ -223,7 +223,7 @@ ModelScene {
         Driven { // the striker
             by: hammer.Fallen && carrier.Closed
             position: "0.66,0,0"; slidesTo: "0.64,0,0"
-            Lathe { material: "steel"; profile: [0.50,0, 0.50,0.014, 0.78,0.014, 0.78,0] }
+            Rod { material: "steel"; from: 0.50; to: 0.78; radius: 0.014 }
         }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
@@ -243,13 +243,13 @@ ModelScene {
         fitsWhen: barrel.On
         latches: [pinCatch]
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [-0.10,-0.13, -0.10,0.02, -0.06,0.02, -0.06,-0.13] }
-        Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [-0.13,-0.17, -0.13,-0.13, -0.03,-0.13, -0.03,-0.17] }
+        Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [-0.10,-0.13, -0.06,0.02] }
+        Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-0.13,-0.17, -0.03,-0.13] }
         TouchBox { position: "-0.08,0,-0.155"; size: "0.14,0.12,0.08" }
         Detail {
             id: pinCatch
             position: "-0.08,-0.045,-0.15"; slidesTo: "-0.08,-0.03,-0.15"
-            Pin { x: -0.08; z: -0.15; profile: [-0.052,0, -0.052,0.014, -0.03,0.014, -0.03,0] }
+            Pin { x: -0.08; z: -0.15; radius: 0.014; from: -0.052; to: -0.03 }
         }
     }
     SlidingPart {
@@ -262,12 +262,12 @@ ModelScene {
         Lathe { profile: [-0.005,0.046, -0.005,0.074, -0.16,0.074, -0.17,0.096, -0.55,0.090, -0.62,0.072, -2.2,0.062, -3.86,0.050, -3.86,0.026] }
         // brake: a drum with slots to either side
         Lathe { profile: [-3.78,0.026, -3.78,0.056, -3.84,0.064, -3.86,0.086, -4.07,0.090, -4.10,0.080, -4.10,0.030] }
-        Extrusion { material: "engraved"; width: 0.182; bevel: 0.002; round: 0.01; outline: [-3.905,-0.05, -3.905,0.05, -3.88,0.05, -3.88,-0.05]; count: 4; step: "-0.048,0,0" }
+        Block { material: "engraved"; width: 0.182; bevel: 0.002; round: 0.01; corners: [-3.905,-0.05, -3.88,0.05]; count: 4; step: "-0.048,0,0" }
         // front sight
         Lathe { bevel: 0.004; profile: [-3.74,0.05, -3.74,0.066, -3.58,0.066, -3.58,0.05] }
         Extrusion { width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.72,0.05, -3.70,0.145, -3.62,0.145, -3.60,0.05] }
         Lathe { axis: 0.175; profile: [-3.70,0.030, -3.70,0.039, -3.62,0.039, -3.62,0.030] }
-        Extrusion { width: 0.010; bevel: 0.001; outline: [-3.665,0.14, -3.665,0.182, -3.655,0.182, -3.655,0.14] }
+        Block { width: 0.010; bevel: 0.001; corners: [-3.665,0.14, -3.655,0.182] }
         // gas chamber
         Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [-2.10,-0.07, -2.10,0.10, -2.08,0.19, -1.92,0.19, -1.90,0.10, -1.90,-0.07] }
         FoldingPart { // to carry it by; with the pin out it draws the barrel
@@ -303,7 +303,7 @@ ModelScene {
             position: "-1.48,0,-0.115"; fromAngle: "0,12,0"; toAngle: "0,0,0"
             Extrusion { width: 0.05; bevel: 0.004; round: 0.01; outline: [-1.475,-0.125, -1.475,-0.105, -1.66,-0.105, -1.66,-0.185, -1.645,-0.185, -1.635,-0.125] }
         }
-        Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [-1.50,-0.07, -1.50,-0.16, -1.40,-0.16, -1.40,-0.07] }
+        Block { width: 0.08; bevel: 0.008; round: 0.012; corners: [-1.50,-0.16, -1.40,-0.07] }
         Detail {
             id: clampLock
             position: "-1.45,-0.05,-0.09"; fromAngle: "0,0,0"; toAngle: "0,100,0"
@@ -315,7 +315,7 @@ ModelScene {
             handsTo: bipod; handsWhen: !bipod.On
             position: "-1.45,0,-0.14"; fromAngle: "0,98,0"; toAngle: "0,8,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.48,-0.13, -1.48,-0.27, -1.42,-0.27, -1.42,-0.13] }
+            Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }
             DetailIntersectCtrl { position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
             Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,93,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
             Lathe { position: "-1.45,0.03,-0.16"; angles: "0,87,14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
@@ -361,8 +361,8 @@ ModelScene {
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && barrel.On && gasPin.Off
         givesWay: 0.25; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSteel"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
-        Extrusion { width: 0.05; bevel: 0.004; outline: [-0.30,0.095, -0.30,0.185, -0.18,0.185, -0.18,0.095] } // it hooks into the receiver
-        Node { Pin { material: "engraved"; x: -1.60; z: 0.14; bevel: 0; profile: [-0.0405,0, -0.0405,0.012, 0.0405,0.012, 0.0405,0]; count: 4; step: "0.12,0,0" } }
+        Block { width: 0.05; bevel: 0.004; corners: [-0.30,0.095, -0.18,0.185] } // it hooks into the receiver
+        Node { Pin { material: "engraved"; x: -1.60; z: 0.14; bevel: 0; radius: 0.012; length: 0.081; count: 4; step: "0.12,0,0" } }
     }
     GasPiston {
         id: piston
@@ -385,7 +385,7 @@ ModelScene {
         leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off && !pusher.Off && barrel.On
         pushedHome: gasKey.held || !gasKey.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.14; profile: [-1.56,0, -1.56,0.016, -0.50,0.016, -0.50,0] }
+        Rod { material: "steel"; axis: 0.14; from: -1.56; to: -0.50; radius: 0.016 }
         TouchBox { position: "-1.03,0,0.14"; size: "1.0,0.06,0.08" }
     }
     GasPiston { // its spring takes it forward again

@@ -11,7 +11,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { profile: [-1.55,0.101, -1.55,0.130, -1.44,0.130, -1.43,0.115, 0.95,0.115, 0.95,0.101] }
-            Extrusion { material: "engraved"; width: 0.03; bevel: 0; outline: [-1.552,0.09, -1.552,0.132, -1.50,0.132, -1.50,0.09] } // notch for the grenade's stud
+            Block { material: "engraved"; width: 0.03; bevel: 0; corners: [-1.552,0.09, -1.50,0.132] } // notch for the grenade's stud
             Strip { width: 0.02; thickness: 0.010; round: 0.02; path: [-1.37,-0.105, -1.37,-0.165, -1.29,-0.165, -1.29,-0.105] } // for the sling
             Lathe { profile: [-1.22,0.112, -1.22,0.128, -1.10,0.128, -1.10,0.112] } // foot of the front sight
             Lathe { profile: [-0.12,0.112, -0.12,0.130, 0.12,0.130, 0.12,0.112] }
@@ -31,15 +31,15 @@ ModelScene {
         Pin { x: 0.922; z: 0; profile: [0.160,0, 0.160,0.016, 0.180,0.012, 0.180,0] }
         Pin { x: 1.988; z: 0; profile: [0.168,0, 0.168,0.016, 0.188,0.012, 0.188,0] }
         // the rear grip, only to hold it by
-        Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [0.28,-0.10, 0.28,-0.19, 0.54,-0.19, 0.54,-0.10] }
+        Block { width: 0.10; bevel: 0.012; round: 0.02; corners: [0.28,-0.19, 0.54,-0.10] }
         Lathe { profile: [0.30,0.11, 0.30,0.126, 0.52,0.126, 0.52,0.11] }
         Node {
             id: rearGrip
             Loft { material: "bakelite"; oval: [0.95]; widths: [0.13, 0.145, 0.14]; round: 0.2; bevel: 0.02; top: [0.53,-0.18, 0.52,-0.40, 0.55,-0.74]; bottom: [0.29,-0.18, 0.31,-0.40, 0.34,-0.74] }
         }
         Extrusion { width: 0.09; bevel: 0.010; round: 0.015; outline: [-0.86,-0.10, -0.86,-0.155, -0.72,-0.155, -0.70,-0.125, -0.30,-0.125, -0.28,-0.165, -0.18,-0.165, -0.18,-0.10] } // lugs that carry the grip
-        Extrusion { width: 0.040; middle: 0.100; bevel: 0.004; outline: [-0.44,-0.012, -0.44,0.042, 0.04,0.042, 0.04,-0.012] }
-        Extrusion { width: 0.018; middle: 0.127; bevel: 0.005; outline: [-0.44,-0.030, -0.44,0.060, 0.04,0.060, 0.04,-0.030] } // dovetail of the optical sight
+        Block { width: 0.040; middle: 0.100; bevel: 0.004; corners: [-0.44,-0.012, 0.04,0.042] }
+        Block { width: 0.018; middle: 0.127; bevel: 0.005; corners: [-0.44,-0.030, 0.04,0.060] } // dovetail of the optical sight
         Marking { text: "РПГ-7В"; x: -0.92; z: 0.01; y: 0.1155; height: 0.045 }
         Marking { text: "ЛР 2384   1972"; x: -0.92; z: -0.045; y: 0.110; height: 0.028 }
         Node { id: muzzle; position: "-1.6,0,0"; angles: "0,270,0" } // the charge's sleeve flies along its z axis
@@ -56,19 +56,19 @@ ModelScene {
             id: sightFront
             position: "-1.16,0,0.135"; fromAngle: "0,100,0"; toAngle: "0,10,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.20,0.112, -1.20,0.160, -1.12,0.160, -1.12,0.112] }
+            Block { width: 0.07; bevel: 0.006; round: 0.01; corners: [-1.20,0.112, -1.12,0.160] }
             Extrusion { width: 0.026; bevel: 0.006; round: 0.01; outline: [-1.14,0.122, -1.14,0.156, -0.94,0.154, -0.94,0.124] }
-            Extrusion { width: 0.010; bevel: 0.001; outline: [-0.95,0.132, -0.95,0.142, -0.87,0.142, -0.87,0.132] }
-            Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.01; outline: [-1.00,0.118, -1.00,0.172, -0.84,0.172, -0.84,0.118]; count: 2; step: "0,-0.052,0" }
+            Block { width: 0.010; bevel: 0.001; corners: [-0.95,0.132, -0.87,0.142] }
+            Block { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.01; corners: [-1.00,0.118, -0.84,0.172]; bothSides: true }
         }
         FoldingPart {
             id: sightRear
             position: "0,0,0.135"; fromAngle: "0,80,0"; toAngle: "0,170,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.08; bevel: 0.006; round: 0.01; outline: [-0.04,0.112, -0.04,0.160, 0.04,0.160, 0.04,0.112] }
-            Extrusion { width: 0.014; middle: 0.034; bevel: 0.003; round: 0.008; outline: [-0.02,0.128, -0.02,0.152, -0.32,0.152, -0.32,0.128]; count: 2; step: "0,-0.068,0" }
-            Extrusion { width: 0.084; bevel: 0.003; round: 0.006; outline: [-0.30,0.124, -0.30,0.154, -0.33,0.154, -0.33,0.124] }
-            Extrusion { width: 0.094; bevel: 0.004; round: 0.006; outline: [-0.15,0.120, -0.15,0.162, -0.19,0.162, -0.19,0.120] }
+            Block { width: 0.08; bevel: 0.006; round: 0.01; corners: [-0.04,0.112, 0.04,0.160] }
+            Block { width: 0.014; middle: 0.034; bevel: 0.003; round: 0.008; corners: [-0.32,0.128, -0.02,0.152]; bothSides: true }
+            Block { width: 0.084; bevel: 0.003; round: 0.006; corners: [-0.33,0.124, -0.30,0.154] }
+            Block { width: 0.094; bevel: 0.004; round: 0.006; corners: [-0.19,0.120, -0.15,0.162] }
         }
     }
 
@@ -85,7 +85,7 @@ ModelScene {
         Lathe { material: "lens"; axis: 0.32; middle: 0.17; profile: [-0.70,0.070, -0.71,0] }
         Lathe { material: "anodised"; axis: 0.32; middle: 0.17; profile: [0.0,0.06, 0.14,0.060, 0.15,0.066, 0.22,0.066] }
         Lathe { material: "rubber"; axis: 0.32; middle: 0.17; profile: [0.20,0.062, 0.20,0.074, 0.27,0.070, 0.36,0.092, 0.42,0.096, 0.42,0.078] } // eyecup
-        Pin { x: -0.22; z: 0.32; flutes: 18; profile: [0.235,0, 0.235,0.055, 0.285,0.055, 0.285,0] }
+        Pin { x: -0.22; z: 0.32; flutes: 18; radius: 0.055; from: 0.235; to: 0.285 }
         Detail {
             id: clamp
             position: "-0.16,0.175,0.01"; fromAngle: "0,0,10"; toAngle: "0,0,100"; angles: "0,0,10"
@@ -153,7 +153,7 @@ ModelScene {
             byTap: true; locked: !grip.On
             position: "-0.30,0.015,-0.305"; slidesTo: "-0.30,-0.015,-0.305"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Pin { x: -0.30; z: -0.305; profile: [-0.10,0, -0.10,0.018, 0.10,0.018, 0.10,0] }
+            Pin { x: -0.30; z: -0.305; radius: 0.018; length: 0.2 }
             TouchBox { position: "-0.30,0.09,-0.305"; size: "0.08,0.06,0.07" }
         }
         PinHole { id: hole1; position: "-0.79,0.06,-0.20"; ready: gripPlate.On }
@@ -169,7 +169,7 @@ ModelScene {
         Stretch { to: "-0.50,0.22,-0.25"; byItself: true; time: 0.12 }
         leavesWhen: grip.Off && screw0.Off && screw1.Off && screw2.Off && screw3.Off; fitsWhen: grip.Off
         soundIn: "soundIn0"; soundFallDown: "fallSheet"
-        component ScrewSeat: Pin { material: "engraved"; bevel: 0; profile: [0.050,0, 0.050,0.015, 0.0655,0.015, 0.0655,0] }
+        component ScrewSeat: Pin { material: "engraved"; bevel: 0; radius: 0.015; from: 0.050; to: 0.0655 }
         ScrewSeat { x: -0.79; z: -0.20 }
         ScrewSeat { x: -0.79; z: -0.29 }
         ScrewSeat { x: -0.25; z: -0.19 }
@@ -250,7 +250,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.42,0.097, -2.44,0.106, -2.56,0.106, -2.58,0.100, -2.72,0.112, -3.00,0.205, -3.06,0.2125, -3.24,0.2125, -3.30,0.205, -3.95,0.078, -3.96,0.070, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
         Warhead {}
-        Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [-1.575,0.09, -1.575,0.118, -1.545,0.118, -1.545,0.09] } // the stud
+        Block { material: "steel"; width: 0.02; bevel: 0.003; corners: [-1.575,0.09, -1.545,0.118] } // the stud
         Lathe { material: "steel"; profile: [-1.50,0.030, -1.40,0.028, -1.38,0.022, -1.30,0.022, -1.30,0] }
     }
     SlidingPart { // charge and folded fins, screwed on before it is loaded
@@ -264,8 +264,8 @@ ModelScene {
         fitsWhen: grenade.Off
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallPolymer"
         Node { id: charge; Lathe { material: "wood"; profile: [-1.36,0.030, -1.36,0.092, -0.35,0.092, -0.34,0.085, -0.34,0.030] } }
-        Lathe { material: "steel"; profile: [-1.34,0, -1.34,0.022, -0.35,0.022, -0.35,0] } // within it, round this tube, lie the fins
-        component FoldedFin: Extrusion { material: "steel"; width: 0.008; bevel: 0.001; outline: [-1.25,0.022, -1.25,0.042, -0.50,0.042, -0.50,0.022] }
+        Rod { material: "steel"; from: -1.34; to: -0.35; radius: 0.022 } // within it, round this tube, lie the fins
+        component FoldedFin: Block { material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
         FoldedFin {} FoldedFin { angles: "90,0,0" } FoldedFin { angles: "180,0,0" } FoldedFin { angles: "270,0,0" }
         Node { id: powder; Lathe { material: "rubber"; profile: [-1.30,0.050, -1.30,0.084, -0.55,0.084, -0.55,0.050] } }
         Lathe { material: "steel"; profile: [-0.35,0.03, -0.35,0.070, -0.28,0.075, -0.26,0.060, -0.26,0] } // the turbine that spins it
@@ -291,14 +291,14 @@ ModelScene {
         Stretch { to: "-4.10,0,0.28" }
         fitsWhen: false
         soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.012; bevel: 0.002; outline: [-4.108,0.02, -4.108,0.10, -4.096,0.10, -4.096,0.02] }
-        Extrusion { material: "steel"; width: 0.008; bevel: 0.003; round: 0.03; outline: [-4.15,0.09, -4.15,0.17, -4.05,0.17, -4.05,0.09]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
+        Block { material: "steel"; width: 0.012; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
+        Block { material: "steel"; width: 0.008; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
         component ChainPiece: Driven { // it trails behind the ring
             id: piece
             property real at: 0
             by: key.held
             position: Qt.vector3d(-4.055 + at, 0, 0.163 - 0.12 * at); toAngle: "0,28,0"
-            Extrusion { position: Qt.vector3d(piece.at, 0, -0.12 * piece.at); material: "steel"; width: 0.006; bevel: 0.001; round: 0.008; outline: [-4.06,0.15, -4.06,0.175, -4.02,0.175, -4.02,0.15]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }
+            Block { position: Qt.vector3d(piece.at, 0, -0.12 * piece.at); material: "steel"; width: 0.006; bevel: 0.001; round: 0.008; corners: [-4.06,0.15, -4.02,0.175]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }
         }
         ChainPiece { ChainPiece { at: 0.102; ChainPiece { at: 0.204 } } }
         TouchBox { position: "-4.10,0,0.12"; size: "0.16,0.14,0.14" }
@@ -325,7 +325,7 @@ ModelScene {
             Driven {
                 by: rocket.flown; led: [1.7,0, 3.2,1]
                 position: "-1.25,0,0.025"; fromAngle: "0,0,0"; toAngle: "0,-75,0"
-                Extrusion { material: "steel"; width: 0.008; bevel: 0.001; outline: [-1.25,0.022, -1.25,0.042, -0.50,0.042, -0.50,0.022] }
+                Block { material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
             }
         }
         Fin { at: 0 } Fin { at: 90 } Fin { at: 180 } Fin { at: 270 }

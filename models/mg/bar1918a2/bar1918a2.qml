@@ -14,7 +14,7 @@ ModelScene {
             // front sight: a blade between two ears
             Lathe { material: "parkerised"; profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.036] }
             Extrusion { material: "parkerised"; width: 0.07; bevel: 0.010; round: 0.02; outline: [-2.675,0.03, -2.705,0.155, -2.785,0.155, -2.815,0.03] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.03; outline: [-2.7,0.13, -2.695,0.235, -2.72,0.260, -2.765,0.260, -2.79,0.235, -2.785,0.13]; count: 2; step: "0,-0.068,0" }
+            Extrusion { material: "parkerised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.03; outline: [-2.7,0.13, -2.695,0.235, -2.72,0.260, -2.765,0.260, -2.79,0.235, -2.785,0.13]; bothSides: true }
             Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-2.73,0.14, -2.73,0.240, -2.755,0.240, -2.76,0.14] }
             Lathe { material: "parkerised"; profile: [-2.805,0.036, -2.805,0.050, -2.940,0.050, -2.940,0.036] } // the flash hider's seat: it carries the bipod
         }
@@ -48,11 +48,11 @@ ModelScene {
                 outline: [-0.06,-0.265, -0.06,0.092, 0.40,0.098, 0.56,0.116, 0.68,0.148, 0.78,0.162, 0.88,0.158, 1.00,0.132, 1.12,0.102, 1.38,0.085, 1.38,-0.265]; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035]
             }
             Extrusion { material: "parkerised"; width: 0.236; bevel: 0.010; round: 0.02; outline: [0.0,0.078, 0.0,0.096, 0.40,0.102, 0.56,0.120, 0.68,0.152, 0.78,0.166, 0.88,0.162, 1.00,0.136, 1.12,0.106, 1.36,0.088, 1.36,0.070, 1.12,0.086, 1.00,0.116, 0.88,0.142, 0.78,0.146, 0.68,0.132, 0.56,0.100, 0.40,0.084] } // top, with the hump into which the bolt locks
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.124; bevel: 0.004; round: 0.006; outline: [0.33,-0.095, 0.33,-0.080, 1.25,-0.080, 1.25,-0.095]; count: 2; step: "0,0,-0.085" } // between them runs the handle
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.006; round: 0.01; outline: [-0.04,-0.255, -0.04,-0.225, 0.02,-0.225, 0.02,-0.255] }
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.006; round: 0.01; outline: [0.53,-0.255, 0.53,-0.205, 0.60,-0.205, 0.60,-0.255] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258]; count: 2; step: "0,-0.244,0" } // steps of the milled block
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025]; count: 2; step: "0,-0.244,0" }
+            Block { material: "parkerised"; width: 0.012; middle: 0.124; bevel: 0.004; round: 0.006; corners: [0.33,-0.095, 1.25,-0.080]; count: 2; step: "0,0,-0.085" } // between them runs the handle
+            Block { material: "parkerised"; width: 0.236; bevel: 0.006; round: 0.01; corners: [-0.04,-0.255, 0.02,-0.225] }
+            Block { material: "parkerised"; width: 0.236; bevel: 0.006; round: 0.01; corners: [0.53,-0.255, 0.60,-0.205] }
+            Extrusion { material: "parkerised"; width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258]; bothSides: true } // steps of the milled block
+            Extrusion { material: "parkerised"; width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025]; bothSides: true }
         }
         Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
         Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
@@ -60,14 +60,14 @@ ModelScene {
         Marking { text: "M1918A2  CAL .30"; x: 0.26; z: -0.005; y: 0.122; height: 0.018 }
         // rear sight
         Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.062; bevel: 0.004; round: 0.02; outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12]; count: 2; step: "0,-0.124,0" }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.036; bevel: 0.003; outline: [1.256,0.15, 1.256,0.330, 1.274,0.330, 1.274,0.15]; count: 2; step: "0,-0.072,0" }
-        Extrusion { material: "parkerised"; width: 0.086; bevel: 0.003; outline: [1.256,0.322, 1.256,0.336, 1.274,0.336, 1.274,0.322] }
-        Extrusion { material: "parkerised"; width: 0.090; bevel: 0.004; round: 0.005; outline: [1.248,0.225, 1.248,0.262, 1.282,0.262, 1.282,0.225] } // its slide
-        Pin { material: "parkerised"; x: 1.27; z: 0.155; flutes: 14; depth: 0.003; profile: [-0.105,0, -0.105,0.026, -0.070,0.026, -0.070,0] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.062; bevel: 0.004; round: 0.02; outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12]; bothSides: true }
+        Block { material: "parkerised"; width: 0.014; middle: 0.036; bevel: 0.003; corners: [1.256,0.15, 1.274,0.330]; bothSides: true }
+        Block { material: "parkerised"; width: 0.086; bevel: 0.003; corners: [1.256,0.322, 1.274,0.336] }
+        Block { material: "parkerised"; width: 0.090; bevel: 0.004; round: 0.005; corners: [1.248,0.225, 1.282,0.262] } // its slide
+        Pin { material: "parkerised"; x: 1.27; z: 0.155; flutes: 14; depth: 0.003; radius: 0.026; from: -0.105; to: -0.070 }
         Node {
             id: frameInner
-            Extrusion { material: "steel"; width: 0.014; middle: 0.098; bevel: 0.004; outline: [0.0,-0.105, 0.0,-0.085, 1.34,-0.085, 1.34,-0.105]; count: 2; step: "0,-0.196,0" }
+            Block { material: "steel"; width: 0.014; middle: 0.098; bevel: 0.004; corners: [0.0,-0.105, 1.34,-0.085]; bothSides: true }
         }
         Node { id: bufferTube; Lathe { material: "steel"; axis: -0.15; profile: [1.48,0.03, 1.48,0.052, 2.02,0.052, 2.02,0] } } // in the butt
         Driven { // the buffer takes the slide's last bit of way
@@ -81,14 +81,14 @@ ModelScene {
             id: actuator
             soundHit: "latchLight"
             position: "1.66,0,-0.15"; slidesTo: "1.90,0,-0.15"
-            Lathe { material: "steel"; axis: -0.15; profile: [1.64,0, 1.64,0.034, 1.72,0.034, 1.72,0] }
+            Rod { material: "steel"; axis: -0.15; from: 1.64; to: 1.72; radius: 0.034 }
         }
         Spring { from: 1.72; to: 2.01; axis: -0.15; radius: 0.026; wire: 0.005; turns: 9; pressedBy: actuator }
         Driven { // the sear release, between actuator and stop lever
             by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
             position: "1.35,0,-0.238"; slidesTo: "1.33,0,-0.238"
-            Lathe { material: "steel"; axis: -0.238; profile: [1.35,0, 1.35,0.008, 1.64,0.008, 1.64,0] }
-            Extrusion { material: "steel"; width: 0.014; bevel: 0.003; outline: [1.635,-0.246, 1.635,-0.19, 1.65,-0.19, 1.65,-0.246] }
+            Rod { material: "steel"; axis: -0.238; from: 1.35; to: 1.64; radius: 0.008 }
+            Block { material: "steel"; width: 0.014; bevel: 0.003; corners: [1.635,-0.246, 1.65,-0.19] }
         }
         Driven { // the bolt's guide springs out as the bolt is drawn past it
             by: bolt.held && !bolt.Off
@@ -100,7 +100,7 @@ ModelScene {
             position: "2.875,0,-0.085"; fromAngle: "0,100,0"; toAngle: "0,10,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; round: 0.01; outline: [2.862,-0.080, 2.872,-0.30, 2.868,-0.42, 2.890,-0.42, 2.895,-0.30, 2.888,-0.080] }
-            Pin { material: "parkerised"; x: 2.872; z: -0.085; profile: [-0.098,0, -0.098,0.018, 0.098,0.018, 0.098,0] }
+            Pin { material: "parkerised"; x: 2.872; z: -0.085; radius: 0.018; length: 0.196 }
         }
         FoldingPart { // carries the gun at its balance
             id: handler
@@ -124,7 +124,7 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-2.998,0.038, -2.998,0.058, -3.190,0.058, -3.20,0.050, -3.20,0.022] }
-        Extrusion { material: "engraved"; width: 0.1175; bevel: 0.001; round: 0.008; outline: [-3.040,-0.011, -3.040,0.011, -3.165,0.011, -3.165,-0.011] }
+        Block { material: "engraved"; width: 0.1175; bevel: 0.001; round: 0.008; corners: [-3.165,-0.011, -3.040,0.011] }
     }
     SlidingPart { // slides off the muzzle once the flash hider is gone
         id: bipod
@@ -170,7 +170,7 @@ ModelScene {
         id: leg; material: "parkerised"
         property real side: 0
         middle: leg.side; width: 0.040; bevel: 0.012; round: 0.02; outline: [-2.995,-0.05, -2.945,-0.05, -2.945,-0.60, -2.950,-1.28, -2.990,-1.28, -2.995,-0.60]
-        Extrusion { material: "parkerised"; width: 0.060; middle: leg.side; bevel: 0.014; round: 0.02; outline: [-3.01,-0.52, -2.93,-0.52, -2.93,-0.62, -3.01,-0.62] }
+        Block { material: "parkerised"; width: 0.060; middle: leg.side; bevel: 0.014; round: 0.02; corners: [-3.01,-0.62, -2.93,-0.52] }
         Extrusion { material: "parkerised"; width: 0.080; middle: leg.side; bevel: 0.012; round: 0.02; outline: [-3.03,-1.25, -2.91,-1.25, -2.87,-1.30, -3.03,-1.30] }
     }
 
@@ -183,14 +183,14 @@ ModelScene {
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magBtn; fitsWhen: grip.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
-        Extrusion { material: "parkerised"; width: 0.130; bevel: 0.014; round: 0.02; outline: [0.025,-0.080, 0.025,-0.775, 0.500,-0.775, 0.500,-0.080] }
-        Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [0.13,-0.32, 0.13,-0.755, 0.155,-0.755, 0.155,-0.32]; count: 2; step: "0.22,0,0" } // ribs
-        Extrusion { material: "parkerised"; width: 0.140; round: 0.008; outline: [0.017,-0.768, 0.017,-0.788, 0.508,-0.788, 0.508,-0.768] }
+        Block { material: "parkerised"; width: 0.130; bevel: 0.014; round: 0.02; corners: [0.025,-0.775, 0.500,-0.080] }
+        Block { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; corners: [0.13,-0.755, 0.155,-0.32]; count: 2; step: "0.22,0,0" } // ribs
+        Block { material: "parkerised"; width: 0.140; round: 0.008; corners: [0.017,-0.788, 0.508,-0.768] }
         stack: CartridgeStack {
             id: rounds
             position: "0.475,0,-0.085" // base of the top round, under the bolt's path
             capacity: 20; pitch: 0.0315; side: 0.026; room: 0.9
-            follower: Detail { position: "0.475,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.05,-0.12, 0.05,-0.085, 0.475,-0.085, 0.475,-0.12] } }
+            follower: Detail { position: "0.475,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.05,-0.12, 0.475,-0.085] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.40; wide: 0.08 } }
         }
     }
@@ -237,7 +237,7 @@ ModelScene {
             position: "0.95,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: selector.Safe; handsTo: grip; handsWhen: !grip.On || (pinC.Off && mag.Off)
             Node { id: triggerBack; position: "1.0,0,-0.272" }
-            Extrusion { material: "parkerised"; width: 0.050; bevel: 0.004; outline: [0.900,-0.281, 0.900,-0.264, 1.000,-0.264, 1.000,-0.281] }
+            Block { material: "parkerised"; width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
             Extrusion { material: "parkerised"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.890,-0.280, 0.908,-0.325, 0.921,-0.365, 0.920,-0.400, 0.905,-0.430, 0.884,-0.449, 0.888,-0.461, 0.904,-0.460, 0.936,-0.440, 0.963,-0.406, 0.976,-0.366, 0.985,-0.325, 1.000,-0.280] }
         }
         Toggle { // safe, slow, fast: it fires no single shots
@@ -249,16 +249,16 @@ ModelScene {
             Notch { name: "Slow"; at: 190 }
             Notch { name: "Fast"; at: 225 }
             soundToggle: "soundOnPosition"
-            Pin { material: "parkerised"; x: 1.12; z: -0.240; profile: [0.045,0, 0.045,0.020, 0.146,0.020, 0.146,0] }
+            Pin { material: "parkerised"; x: 1.12; z: -0.240; radius: 0.020; from: 0.045; to: 0.146 }
             Extrusion { material: "parkerised"; width: 0.016; middle: 0.130; bevel: 0.005; round: 0.012; outline: [1.095,-0.262, 1.095,-0.218, 1.13,-0.214, 1.235,-0.229, 1.235,-0.251, 1.13,-0.266] }
-            Extrusion { material: "parkerised"; width: 0.030; middle: 0.142; bevel: 0.006; round: 0.010; outline: [1.205,-0.254, 1.205,-0.226, 1.242,-0.226, 1.242,-0.254] } // bent out for the thumb
+            Block { material: "parkerised"; width: 0.030; middle: 0.142; bevel: 0.006; round: 0.010; corners: [1.205,-0.254, 1.242,-0.226] } // bent out for the thumb
             TouchBox { position: "1.18,0,-0.24"; size: "0.18,0.29,0.09" }
         }
         Spring { from: 1.0; to: 1.09; axis: -0.272; middle: -0.016; radius: 0.010; wire: 0.004; turns: 7; pressedBy: triggerBack }
         Driven { // the safety's lock steps in behind the trigger
             by: selector.Safe
             position: "1.05,0,-0.272"; slidesTo: "1.004,0,-0.272"
-            Extrusion { material: "steel"; width: 0.020; middle: 0.016; bevel: 0.003; outline: [1.05,-0.283, 1.05,-0.262, 1.13,-0.262, 1.13,-0.283] }
+            Block { material: "steel"; width: 0.020; middle: 0.016; bevel: 0.003; corners: [1.05,-0.283, 1.13,-0.262] }
         }
         Driven { // on slow fire it catches the slide again until the actuator is home
             id: sear
@@ -269,7 +269,7 @@ ModelScene {
                 position: "0.98,0,-0.245"; toAngle: "0,8,0"
                 Node { id: searHook; position: "1.195,0,-0.255" }
                 Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.87,-0.255, 0.87,-0.238, 1.15,-0.225, 1.175,-0.180, 1.215,-0.180, 1.215,-0.255] }
-                Pin { material: "steel"; x: 0.98; z: -0.245; profile: [-0.04,0, -0.04,0.010, 0.04,0.010, 0.04,0] }
+                Pin { material: "steel"; x: 0.98; z: -0.245; radius: 0.010; length: 0.08 }
             }
         }
         Spring { position: "1.195,0,-0.255"; angles: "0,90,0"; from: 0; to: 0.04; radius: 0.012; wire: 0.004; turns: 5; pressedBy: searHook }
@@ -279,7 +279,7 @@ ModelScene {
             Driven {
                 by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
                 position: "0.88,0,-0.285"; toAngle: "0,-25,0"
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.873,-0.288, 0.873,-0.257, 0.887,-0.257, 0.887,-0.288] }
+                Block { material: "steel"; width: 0.05; bevel: 0.003; corners: [0.873,-0.288, 0.887,-0.257] }
             }
         }
         Driven {
@@ -318,7 +318,7 @@ ModelScene {
             settings: 3; turns: "120,0,0"
             position: "-2.53,0,-0.16"
             Lathe { material: "parkerised"; axis: -0.16; flutes: 12; depth: 0.005; profile: [-2.49,0.03, -2.49,0.060, -2.56,0.060, -2.57,0.045, -2.57,0] }
-            Extrusion { material: "parkerised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.50,-0.115, -2.50,-0.090, -2.56,-0.090, -2.56,-0.115] }
+            Block { material: "parkerised"; width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.56,-0.115, -2.50,-0.090] }
         }
     }
 
@@ -336,7 +336,7 @@ ModelScene {
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.01; outline: [-0.035,-0.225, -0.035,-0.16, -0.005,-0.16, -0.005,-0.225] }
+        Block { material: "steel"; width: 0.03; bevel: 0.004; round: 0.01; corners: [-0.035,-0.225, -0.005,-0.16] }
         Detail {
             id: freeEnd
             layer: 0; position: "-1.30,0,-0.16"
@@ -354,7 +354,7 @@ ModelScene {
         fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
         Node { id: hook; position: "0.50,0,-0.16" }
-        Extrusion { material: "parkerised"; width: 0.018; middle: 0.128; bevel: 0.005; round: 0.012; outline: [0.36,-0.160, 0.36,-0.100, 0.62,-0.100, 0.62,-0.160] }
+        Block { material: "parkerised"; width: 0.018; middle: 0.128; bevel: 0.005; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }
         Extrusion { material: "parkerised"; width: 0.12; middle: 0.185; bevel: 0.014; round: 0.02; outline: [0.375,-0.160, 0.365,-0.100, 0.425,-0.095, 0.440,-0.130, 0.430,-0.163] }
         TouchBox { position: "0.44,0,-0.130"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
@@ -372,7 +372,7 @@ ModelScene {
         leaves: Segment { from: "0.50,0,-0.16"; to: "-0.85,0,-0.16"; seat: 0.3 }
         open: gasTube.Off && recoil.Off && hammer.Off; fits: bolt.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.016; middle: 0.080; bevel: 0.005; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205]; count: 2; step: "0,-0.160,0" } // its two arms reach round the magazine
+        Extrusion { material: "steel"; width: 0.016; middle: 0.080; bevel: 0.005; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205]; bothSides: true } // its two arms reach round the magazine
         Extrusion { material: "steel"; width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
         Lathe { material: "steel"; axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040, -2.28,0] }
         Node { id: springSeat; position: "-1.30,0,-0.16" }
@@ -386,7 +386,7 @@ ModelScene {
         Stretch { to: "0.59,0.26,-0.140"; byItself: true }
         leavesWhen: grip.Off && recoil.Off && charger.On; fitsWhen: hammer.On && charger.On && slide.back < 0.1
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.59; z: -0.140; profile: [-0.088,0, -0.088,0.018, 0.096,0.018, 0.096,0] }
+        Pin { material: "steel"; x: 0.59; z: -0.140; radius: 0.018; from: -0.088; to: 0.096 }
         TouchBox { position: "0.59,0.03,-0.140"; size: "0.10,0.27,0.10" }
     }
     SlidingPart { // drives the striker home as the slide arrives
@@ -410,7 +410,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
-        Lathe { angles: "0,-3.5,0"; material: "steel"; profile: [0.0,0.0, 0.0,0.038, 0.05,0.038, 0.05,0.0] }
+        Rod { angles: "0,-3.5,0"; material: "steel"; from: 0.0; to: 0.05; radius: 0.038 }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor

@@ -10,15 +10,15 @@ ModelScene {
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
             Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -2.12,0.102, -2.14,0.110, -2.26,0.110, -2.28,0.100, -2.28,0.075] }
-            Extrusion { material: "engraved"; width: 0.224; bevel: 0; round: 0.026; outline: [-0.46,-0.030, -0.46,0.030, -0.74,0.030, -0.74,-0.030]; count: 5; step: "-0.33,0,0" }
+            Block { material: "engraved"; width: 0.224; bevel: 0; round: 0.026; corners: [-0.74,-0.030, -0.46,0.030]; count: 5; step: "-0.33,0,0" }
             Extrusion { material: "engraved"; width: 0.050; bevel: 0; round: 0.026; outline: [-0.46,0.08, -0.46,0.1125, -0.74,0.1115, -0.74,0.08] }
             Extrusion { material: "engraved"; width: 0.050; bevel: 0; round: 0.026; outline: [-0.79,0.08, -0.79,0.1115, -1.07,0.1100, -1.07,0.08]; count: 4; step: "-0.33,0,-0.0018" }
             Lathe { axis: -0.17; profile: [-0.20,0.050, -0.20,0.068, -1.10,0.066, -1.12,0.058, -2.06,0.056, -2.06,0.046] }
-            Extrusion { width: 0.10; bevel: 0.01; outline: [-0.20,-0.16, -0.20,-0.06, -2.06,-0.06, -2.06,-0.16] }
+            Block { width: 0.10; bevel: 0.01; corners: [-2.06,-0.16, -0.20,-0.06] }
             // front sight on the shroud's end
             Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [-2.25,0.09, -2.24,0.24, -2.17,0.24, -2.13,0.09] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.215,0.23, -2.21,0.362, -2.20,0.362, -2.19,0.23] }
-            Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-2.24,0.22, -2.235,0.376, -2.175,0.376, -2.165,0.22]; count: 2; step: "0,-0.068,0" }
+            Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-2.24,0.22, -2.235,0.376, -2.175,0.376, -2.165,0.22]; bothSides: true }
         }
         Node {
             id: body
@@ -31,20 +31,20 @@ ModelScene {
             Sheet { from: -0.22; to: 1.28; thickness: 0.022; round: 0.05; path: [-0.050,0.109, -0.078,0.102, -0.098,0.074, -0.100,0.040] }
             Extrusion { width: 0.13; bevel: 0.008; outline: [-0.22,0.085, -0.22,0.118, 0.08,0.130, 0.08,0.100] }
             Extrusion { width: 0.13; bevel: 0.008; outline: [0.56,0.090, 0.56,0.122, 1.30,0.114, 1.30,0.080] } // between them the rounds come down
-            Extrusion { width: 0.20; bevel: 0.006; outline: [-0.22,-0.242, -0.22,-0.22, 0.22,-0.22, 0.22,-0.242] }
+            Block { width: 0.20; bevel: 0.006; corners: [-0.22,-0.242, 0.22,-0.22] }
             Extrusion { width: 0.222; bevel: 0.02; round: 0.02; outline: [-0.24,-0.243, -0.24,0.108, -0.10,0.110, -0.10,-0.243] } // the ring that holds the shroud
         }
         Marking { text: "Д-1943"; x: 0.26; z: -0.03; y: -0.1125; height: 0.036 }
         Marking { text: "№ 2417"; x: 0.26; z: -0.085; y: -0.1125; height: 0.030 }
         // rear sight behind the pan, with the pan's catch in its foot
         Extrusion { width: 0.13; bevel: 0.01; round: 0.015; outline: [0.62,0.10, 0.62,0.320, 0.70,0.335, 0.78,0.320, 0.92,0.260, 1.00,0.10] }
-        Extrusion { width: 0.020; middle: 0.055; bevel: 0.006; round: 0.03; outline: [0.64,0.29, 0.66,0.405, 0.78,0.405, 0.88,0.27]; count: 2; step: "0,-0.11,0" }
+        Extrusion { width: 0.020; middle: 0.055; bevel: 0.006; round: 0.03; outline: [0.64,0.29, 0.66,0.405, 0.78,0.405, 0.88,0.27]; bothSides: true }
         Extrusion { width: 0.060; bevel: 0.004; outline: [0.66,0.320, 0.66,0.340, 1.00,0.310, 1.00,0.293] }
         Extrusion { width: 0.070; bevel: 0.006; round: 0.01; outline: [0.955,0.285, 0.955,0.374, 0.985,0.374, 0.995,0.285] }
         Node {
             id: inside
-            Extrusion { material: "steel"; width: 0.016; middle: 0.080; bevel: 0.004; outline: [-0.05,-0.090, -0.05,-0.070, 1.35,-0.070, 1.35,-0.090]; count: 2; step: "0,-0.16,0" } // on which the carrier runs
-            Extrusion { material: "steel"; width: 0.020; middle: 0.078; bevel: 0.004; outline: [0.29,-0.03, 0.29,0.04, 0.33,0.04, 0.33,-0.03]; count: 2; step: "0,-0.156,0" } // the flaps stand against these shoulders
+            Block { material: "steel"; width: 0.016; middle: 0.080; bevel: 0.004; corners: [-0.05,-0.090, 1.35,-0.070]; bothSides: true } // on which the carrier runs
+            Block { material: "steel"; width: 0.020; middle: 0.078; bevel: 0.004; corners: [0.29,-0.03, 0.33,0.04]; bothSides: true } // the flaps stand against these shoulders
         }
         FlameEmmiter {
             id: flame; position: "-3.30,0,0"; soundDefault: "shotMachineGun"; soundMuzzle: "shotMachineGun"
@@ -58,7 +58,7 @@ ModelScene {
             id: follower
             by: boltCarrier.back; led: [0.45,0, 0.9,1]
             position: "0.55,0.07,0.10"; fromAngle: "0,20,0"; toAngle: "0,32,0"; angles: "0,20,0"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.006; outline: [0.12,0.09, 0.12,0.115, 0.56,0.115, 0.56,0.09] }
+            Block { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.006; corners: [0.12,0.09, 0.56,0.115] }
         }
         Driven { // its spring
             by: boltCarrier.back; led: [0.45,0, 0.9,1]
@@ -73,8 +73,8 @@ ModelScene {
             Notch { name: "Open"; at: 1 }
             starts: 1; apart: 1
             soundToggle: "latchLight"
-            Extrusion { width: 0.16; bevel: 0.005; round: 0.01; outline: [-0.43,0.130, -0.43,0.146, 0.08,0.146, 0.08,0.130] }
-            Extrusion { width: 0.14; bevel: 0.003; outline: [-0.04,0.144, -0.04,0.160, -0.025,0.160, -0.025,0.144]; count: 4; step: "0.025,0,0" }
+            Block { width: 0.16; bevel: 0.005; round: 0.01; corners: [-0.43,0.130, 0.08,0.146] }
+            Block { width: 0.14; bevel: 0.003; corners: [-0.04,0.144, -0.025,0.160]; count: 4; step: "0.025,0,0" }
         }
         MagazineCatch {
             id: magLock
@@ -97,7 +97,7 @@ ModelScene {
         locked: barrel.On && !barrel.held; closesWhen: boltCarrier.back > 0.2 || gasTube.Off // further forward, the piston keeps it from turning
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
-        Extrusion { width: 0.15; bevel: 0.006; outline: [-0.02,-0.03, -0.02,0.03, -0.09,0.03, -0.09,-0.03] } // lugs
+        Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
         Extrusion { width: 0.11; bevel: 0.02; round: 0.02; outline: [-2.30,-0.20, -2.30,0.045, -2.33,0.055, -2.43,0.055, -2.46,0.045, -2.46,-0.20] } // gas block
     }
     Release { // on the left of the receiver
@@ -106,7 +106,7 @@ ModelScene {
         position: "-0.06,-0.115,0"; slidesTo: "-0.06,-0.100,0"
         staysIn: barrel.Turned
         soundPressed: "soundUnlock"
-        Pin { x: -0.06; z: 0; flutes: 14; profile: [-0.135,0, -0.135,0.036, -0.10,0.036, -0.10,0] }
+        Pin { x: -0.06; z: 0; flutes: 14; radius: 0.036; from: -0.135; to: -0.10 }
         TouchBox { position: "-0.06,0,0"; size: "0.12,0.34,0.12" }
     }
     MuzzleDevice { // a cone that hides the flash
@@ -118,7 +118,7 @@ ModelScene {
         Stretch { to: "-3.40,0,0" }
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { profile: [-2.95,0.036, -2.95,0.058, -3.04,0.058, -3.05,0.050, -3.29,0.088, -3.30,0.082, -3.06,0.042] }
-        Extrusion { width: 0.125; bevel: 0.004; outline: [-2.965,-0.02, -2.965,0.02, -3.025,0.02, -3.025,-0.02] }
+        Block { width: 0.125; bevel: 0.004; corners: [-3.025,-0.02, -2.965,0.02] }
     }
     SlidingPart {
         id: gasTube
@@ -135,7 +135,7 @@ ModelScene {
             locked: gasAdjustor.On; handsTo: gasTube; handsWhen: barrel.Off
             position: "-2.50,0,-0.17"; soundToggle: "latchLight"
             Lathe { axis: -0.17; flutes: 12; depth: 0.006; profile: [-2.47,0.03, -2.47,0.062, -2.53,0.062, -2.53,0.03] }
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [-2.475,-0.115, -2.475,-0.100, -2.525,-0.100, -2.525,-0.115] }
+            Block { material: "steel"; width: 0.02; bevel: 0.003; corners: [-2.525,-0.115, -2.475,-0.100] }
         }
     }
     SlidingPart {
@@ -163,7 +163,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
             id: frame
-            Extrusion { width: 0.022; middle: 0.080; bevel: 0.006; round: 0.02; outline: [0.74,-0.20, 1.46,-0.16, 1.46,-0.28, 1.34,-0.32, 0.80,-0.30, 0.74,-0.27]; count: 2; step: "0,-0.16,0" }
+            Extrusion { width: 0.022; middle: 0.080; bevel: 0.006; round: 0.02; outline: [0.74,-0.20, 1.46,-0.16, 1.46,-0.28, 1.34,-0.32, 0.80,-0.30, 0.74,-0.27]; bothSides: true }
             Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.74,-0.30, 0.74,-0.27, 1.40,-0.30, 1.40,-0.33, 1.34,-0.335] }
             Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [1.42,-0.28, 1.42,0.06, 1.47,0.065, 1.56,0.03, 1.56,-0.26] } // closes the receiver; the wood sits on it
         }
@@ -174,7 +174,7 @@ ModelScene {
                 top: [1.52,0.045, 1.66,0.01, 1.82,-0.085, 1.98,-0.115, 2.12,-0.06, 2.28,0.015, 2.50,0.03, 3.01,0.02]
                 bottom: [1.52,-0.27, 1.70,-0.275, 1.86,-0.315, 2.02,-0.345, 2.16,-0.335, 2.34,-0.36, 2.60,-0.45, 2.99,-0.60] }
             Loft { material: "blued"; oval: [0.8]; widths: [0.215]; top: [3.00,0.022, 3.05,0.015]; bottom: [2.985,-0.602, 3.035,-0.605] }
-            Pin { x: 2.30; z: -0.28; profile: [-0.11,0, -0.11,0.020, -0.08,0.020, -0.08,0] } // sling swivel's plate
+            Pin { x: 2.30; z: -0.28; radius: 0.020; from: -0.11; to: -0.08 } // sling swivel's plate
         }
         Trigger {
             id: trigger
@@ -235,7 +235,7 @@ ModelScene {
         open: grip.Off && fixatorLever.Open; fits: bolt.On && piston.On && recoil.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.005; outline: [0.36,-0.08, 0.36,-0.035, 0.42,-0.035, 0.42,-0.08] } // takes the firing pin along
+        Block { material: "steel"; width: 0.04; bevel: 0.005; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
         Lathe { material: "steel"; axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
         Pin { material: "steel"; x: 0.53; z: -0.125; bevel: 0.012; profile: [-0.29,0, -0.30,0.026, -0.22,0.034, -0.14,0.018, -0.06,0.018] } // handle
         TouchBox { position: "0.53,0,-0.125"; size: "0.10,0.26,0.07" } // also from the other side
@@ -275,7 +275,7 @@ ModelScene {
             position: "0.12,0.058,0"; fromAngle: "0,0,6"; toAngle: "0,0,0"
             Extrusion { material: "steel"; width: 0.030; middle: 0.068; bevel: 0.005; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
         }
-        Extrusion { material: "steel"; width: 0.030; middle: 0.068; bevel: 0.005; outline: [0.08,-0.026, 0.08,0.026, 0.13,0.026, 0.13,-0.026] }
+        Block { material: "steel"; width: 0.030; middle: 0.068; bevel: 0.005; corners: [0.08,-0.026, 0.13,0.026] }
         TouchBox { position: "0.21,0.09,0"; size: "0.26,0.08,0.12" }
     }
     Dp27Flap {
@@ -292,7 +292,7 @@ ModelScene {
             position: "0.12,-0.058,0"; fromAngle: "0,0,-6"; toAngle: "0,0,0"
             Extrusion { material: "steel"; width: 0.030; middle: -0.068; bevel: 0.005; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
         }
-        Extrusion { material: "steel"; width: 0.030; middle: -0.068; bevel: 0.005; outline: [0.08,-0.026, 0.08,0.026, 0.13,0.026, 0.13,-0.026] }
+        Block { material: "steel"; width: 0.030; middle: -0.068; bevel: 0.005; corners: [0.08,-0.026, 0.13,0.026] }
         TouchBox { position: "0.21,-0.09,0"; size: "0.26,0.08,0.12" }
     }
     SlidingPart {
@@ -354,7 +354,7 @@ ModelScene {
             Notch { name: "Locked"; at: 40 }
             Notch { name: "Open"; at: 130 }
             soundToggle: "latchHeavy"
-            Pin { x: -0.25; z: -0.17; profile: [-0.155,0, -0.155,0.034, -0.04,0.034, -0.04,0] }
+            Pin { x: -0.25; z: -0.17; radius: 0.034; from: -0.155; to: -0.04 }
             TouchBox { position: "-0.19,0,-0.17"; size: "0.20,0.34,0.10" } // from the other side, fingers reach round to it
             Extrusion { width: 0.024; middle: -0.145; bevel: 0.006; round: 0.02; outline: [-0.27,-0.20, -0.27,-0.14, -0.06,-0.15, -0.06,-0.19] }
         }
@@ -371,7 +371,7 @@ ModelScene {
         Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Off }
         givesWay: 0.35; latches: magLock
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.78; bevel: 0.002; outline: [-0.45,0.180, -0.45,0.188, 0.33,0.188, 0.33,0.180] }
+        Block { width: 0.78; bevel: 0.002; corners: [-0.45,0.180, 0.33,0.188] }
         Node { // the plate on which the rounds lie, open above the bolt
             angles: "0,90,0"; position: "-0.057,0,0"
             Lathe { profile: [-0.165,0, -0.165,0.10, -0.170,0.55, -0.175,0.605, -0.185,0.605, -0.185,0.56, -0.180,0.10, -0.180,0] }
@@ -420,13 +420,13 @@ ModelScene {
             position: "-2.00,0.118,0.02"; fromAngle: "0,0,0"; toAngle: "-40,0,0"
             Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
         }
-        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-2.06,-0.33, -2.06,-0.24, -1.94,-0.24, -1.94,-0.33] }
+        Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }
         FoldingPart {
             id: bipodR
             locked: bipod.Off; startsOpen: true; openApart: false
             position: "-2.00,-0.05,-0.30"; fromAngle: "0,95,0"; toAngle: "0,10,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.045; middle: -0.05; bevel: 0.008; round: 0.02; outline: [-2.03,-0.42, -2.03,-0.28, -1.97,-0.28, -1.97,-0.42] }
+            Block { width: 0.045; middle: -0.05; bevel: 0.008; round: 0.02; corners: [-2.03,-0.42, -1.97,-0.28] }
             Node {
                 angles: "-14,0,0"; position: "0,-0.05,-0.30"
                 Extrusion { width: 0.035; bevel: 0.010; outline: [-2.026,0.0, -2.022,-1.34, -1.978,-1.34, -1.974,0.0] }
@@ -438,7 +438,7 @@ ModelScene {
             locked: bipod.Off; startsOpen: true; openApart: false
             position: "-2.00,0.05,-0.30"; fromAngle: "0,95,0"; toAngle: "0,10,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.045; middle: 0.05; bevel: 0.008; round: 0.02; outline: [-2.03,-0.42, -2.03,-0.28, -1.97,-0.28, -1.97,-0.42] }
+            Block { width: 0.045; middle: 0.05; bevel: 0.008; round: 0.02; corners: [-2.03,-0.42, -1.97,-0.28] }
             Node {
                 angles: "14,0,0"; position: "0,0.05,-0.30"
                 Extrusion { width: 0.035; bevel: 0.010; outline: [-2.026,0.0, -2.022,-1.34, -1.978,-1.34, -1.974,0.0] }
@@ -449,7 +449,7 @@ ModelScene {
             id: legFixator
             by: bipodL.Folded && bipodR.Folded
             position: "-1.94,-0.08,-0.285"; fromAngle: "0,20,0"; toAngle: "0,70,0"; angles: "0,20,0"
-            Extrusion { width: 0.012; middle: -0.085; bevel: 0.003; round: 0.008; outline: [-1.95,-0.30, -1.95,-0.27, -1.84,-0.27, -1.84,-0.30] }
+            Block { width: 0.012; middle: -0.085; bevel: 0.003; round: 0.008; corners: [-1.95,-0.30, -1.84,-0.27] }
         }
     }
     SlidingPart {
@@ -462,7 +462,7 @@ ModelScene {
         fitsWhen: bipod.On
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, 0.145,0.012, 0.145,0] }
-        Extrusion { width: 0.014; middle: -0.155; bevel: 0.004; round: 0.012; outline: [-2.06,-0.014, -2.06,0.014, -1.94,0.014, -1.94,-0.014] }
+        Block { width: 0.014; middle: -0.155; bevel: 0.004; round: 0.012; corners: [-2.06,-0.014, -1.94,0.014] }
         TouchBox { position: "-2.00,-0.01,0.0"; size: "0.14,0.36,0.12" }
     }
 

@@ -13,28 +13,28 @@ ModelScene {
             Lathe { profile: [-0.24,0.225, -0.24,0.240, -0.26,0.244, -2.38,0.244, -2.38,0.215]; axis: -0.05 }
             Lathe { profile: [-2.36,0.21, -2.36,0.260, -2.52,0.260, -2.52,0.21]; axis: -0.05 } // clamp between its halves
             Lathe { profile: [-2.51,0.21, -2.51,0.240, -3.06,0.236, -3.20,0.200, -3.26,0.186, -3.47,0.180, -3.47,0.166, -3.26,0.172]; axis: -0.05 }
-            Extrusion { width: 0.08; bevel: 0.012; round: 0.015; outline: [-2.37,-0.29, -2.37,-0.35, -2.51,-0.35, -2.51,-0.29] }
-            Pin { x: -2.44; z: -0.325; profile: [-0.07,0, -0.07,0.028, 0.07,0.028, 0.07,0] }
+            Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-2.51,-0.35, -2.37,-0.29] }
+            Pin { x: -2.44; z: -0.325; radius: 0.028; length: 0.14 }
             // front sight on the clamp
             Extrusion { width: 0.07; bevel: 0.008; outline: [-2.49,0.19, -2.48,0.225, -2.40,0.225, -2.39,0.19] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.455,0.22, -2.45,0.315, -2.435,0.315, -2.42,0.22] }
-            Extrusion { width: 0.012; middle: 0.032; bevel: 0.004; round: 0.02; outline: [-2.48,0.21, -2.475,0.33, -2.41,0.33, -2.40,0.21]; count: 2; step: "0,-0.064,0" }
+            Extrusion { width: 0.012; middle: 0.032; bevel: 0.004; round: 0.02; outline: [-2.48,0.21, -2.475,0.33, -2.41,0.33, -2.40,0.21]; bothSides: true }
         }
         Node {
             id: barrel
             Lathe { profile: [-0.005,0.034, -0.005,0.075, -0.16,0.075, -0.18,0.062, -1.20,0.052, -3.33,0.040, -3.35,0.036, -3.35,0.018] }
             Lathe { axis: -0.17; profile: [-0.20,0.036, -0.20,0.048, -2.30,0.048, -2.30,0.036] } // gas cylinder
-            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.22,-0.22, -2.22,0.05, -2.34,0.05, -2.34,-0.22] }
+            Block { width: 0.09; bevel: 0.012; round: 0.02; corners: [-2.34,-0.22, -2.22,0.05] }
         }
         Node {
             id: body
             Extrusion { width: 0.022; middle: 0.095; bevel: 0.006; round: 0.02; outline: [-0.17,-0.25, -0.17,0.150, 0.58,0.160, 0.60,0.128, 1.50,0.128, 1.54,0.095, 1.54,-0.235, 1.44,-0.25]; slots: [0.50,-0.12, 1.36,-0.12, 0.044] }
             Extrusion { width: 0.022; middle: -0.095; bevel: 0.006; round: 0.02; outline: [-0.17,-0.25, -0.17,0.150, 0.58,0.160, 0.60,0.128, 1.50,0.128, 1.54,0.095, 1.54,-0.235, 1.44,-0.25]; slots: [0.50,-0.12, 1.36,-0.12, 0.044]; hole: [0.14,-0.035, 0.14,0.055, 0.46,0.055, 0.46,-0.035] } // the port is on this side
-            Extrusion { width: 0.21; bevel: 0.012; outline: [-0.19,-0.255, -0.19,0.158, -0.08,0.158, -0.08,-0.255] }
-            Extrusion { width: 0.18; bevel: 0.006; outline: [-0.10,-0.25, -0.10,-0.23, 0.46,-0.23, 0.46,-0.25] }
-            Extrusion { width: 0.18; bevel: 0.006; outline: [-0.10,0.115, -0.10,0.155, 0.10,0.155, 0.10,0.115] }
+            Block { width: 0.21; bevel: 0.012; corners: [-0.19,-0.255, -0.08,0.158] }
+            Block { width: 0.18; bevel: 0.006; corners: [-0.10,-0.25, 0.46,-0.23] }
+            Block { width: 0.18; bevel: 0.006; corners: [-0.10,0.115, 0.10,0.155] }
             Lathe { profile: [0.0,0.02, 0.0,0.04, 0.06,0.04, 0.06,0.02]; axis: 0.17 } // the pan turns about the post here
-            Pin { x: -0.01; z: 0.16; profile: [-0.04,0, -0.04,0.03, 0.04,0.03, 0.04,0] }
+            Pin { x: -0.01; z: 0.16; radius: 0.03; length: 0.08 }
         }
         Marking { text: "LEWIS AUTOMATIC"; x: 0.24; z: 0.095; y: -0.1075; height: 0.026 }
         Marking { text: "MACHINE GUN · B.S.A."; x: 0.84; z: -0.030; y: -0.1075; height: 0.026 }
@@ -45,12 +45,12 @@ ModelScene {
             id: ejector
             by: slide.back; led: [0.50,0, 0.58,1]
             position: "0.62,0.078,0.03"; toAngle: "0,0,14"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.078; bevel: 0.003; round: 0.006; outline: [0.44,0.015, 0.44,0.045, 0.66,0.045, 0.66,0.015] }
+            Block { material: "steel"; width: 0.012; middle: 0.078; bevel: 0.003; round: 0.006; corners: [0.44,0.015, 0.66,0.045] }
         }
         Driven { // holds the folded legs together
             by: bipodL.Folded && bipodR.Folded
             position: "-2.36,0,-0.30"; fromAngle: "0,0,0"; toAngle: "0,-80,0"
-            Extrusion { width: 0.085; bevel: 0.004; round: 0.008; outline: [-2.375,-0.315, -2.375,-0.295, -2.25,-0.295, -2.25,-0.315] }
+            Block { width: 0.085; bevel: 0.004; round: 0.008; corners: [-2.375,-0.315, -2.25,-0.295] }
         }
         Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
         Node { id: notch; position: "0.58,0,-0.17" } // where the slot is wide enough for the handle's root
@@ -60,8 +60,8 @@ ModelScene {
             locked: safetyR.Off && charger.On && !charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
             position: "0.96,-0.112,-0.185"; slidesTo: "0.96,-0.112,-0.125"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Extrusion { width: 0.014; middle: -0.113; bevel: 0.004; round: 0.01; outline: [0.62,-0.225, 0.62,-0.170, 1.30,-0.170, 1.30,-0.225] }
-            Extrusion { width: 0.030; middle: -0.118; bevel: 0.004; round: 0.008; outline: [0.92,-0.215, 0.92,-0.185, 1.00,-0.185, 1.00,-0.215] }
+            Block { width: 0.014; middle: -0.113; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
+            Block { width: 0.030; middle: -0.118; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
             TouchBox { position: "0.96,-0.12,-0.20"; size: "0.30,0.04,0.08" }
         }
         Slider {
@@ -69,8 +69,8 @@ ModelScene {
             locked: safetyL.Off && charger.On && charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
             position: "0.96,0.112,-0.185"; slidesTo: "0.96,0.112,-0.125"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Extrusion { width: 0.014; middle: 0.113; bevel: 0.004; round: 0.01; outline: [0.62,-0.225, 0.62,-0.170, 1.30,-0.170, 1.30,-0.225] }
-            Extrusion { width: 0.030; middle: 0.118; bevel: 0.004; round: 0.008; outline: [0.92,-0.215, 0.92,-0.185, 1.00,-0.185, 1.00,-0.215] }
+            Block { width: 0.014; middle: 0.113; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
+            Block { width: 0.030; middle: 0.118; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
             TouchBox { position: "0.96,0.12,-0.20"; size: "0.30,0.04,0.08" }
         }
         Dial { // a larger hole for a dirty gun. Its lock must be off before it turns
@@ -78,8 +78,8 @@ ModelScene {
             settings: 2; turns: "180,0,0"
             locked: gasRegLock.On; onlyForFiring: true
             position: "-2.28,0,-0.30"; soundToggle: "latchLight"
-            Lathe { axis: -0.30; flutes: 10; depth: 0.006; profile: [-2.20,0, -2.20,0.040, -2.34,0.040, -2.34,0] }
-            Extrusion { material: "steel"; width: 0.014; bevel: 0.003; outline: [-2.22,-0.345, -2.22,-0.335, -2.32,-0.335, -2.32,-0.345] }
+            Rod { axis: -0.30; flutes: 10; depth: 0.006; from: -2.20; to: -2.34; radius: 0.040 }
+            Block { material: "steel"; width: 0.014; bevel: 0.003; corners: [-2.32,-0.345, -2.22,-0.335] }
         }
     }
     SlidingPart {
@@ -121,7 +121,7 @@ ModelScene {
         staysIn: stock.Turned
         soundPressed: "soundUnlock"
         Extrusion { width: 0.275; bevel: 0.010; round: 0.015; outline: [1.54,-0.205, 1.54,-0.135, 1.62,-0.135, 1.63,-0.205] }
-        Extrusion { width: 0.278; bevel: 0.002; outline: [1.56,-0.195, 1.56,-0.145, 1.567,-0.145, 1.567,-0.195]; count: 4; step: "0.016,0,0" }
+        Block { width: 0.278; bevel: 0.002; corners: [1.56,-0.195, 1.567,-0.145]; count: 4; step: "0.016,0,0" }
         TouchBox { position: "1.60,0,-0.12"; size: "0.11,0.30,0.17" }
     }
     SlidingPart { // the oil brush is screwed into the butt
@@ -135,7 +135,7 @@ ModelScene {
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "brass"; axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
         Lathe { material: "brass"; axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
-        Lathe { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; profile: [2.44,0, 2.44,0.024, 2.63,0.024, 2.63,0] } // bristles
+        Rod { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; from: 2.44; to: 2.63; radius: 0.024 } // bristles
     }
 
     SlidingPart { // pulled right through with the butt off, the trigger unlatches it
@@ -145,7 +145,7 @@ ModelScene {
         Stretch { to: "1.75,0,-0.27"; letGo: Stretch.Stays }
         locked: grip.Fitted && !grip.held; fitsWhen: stock.Off && recoilCase.On; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.19; bevel: 0.010; round: 0.015; outline: [0.98,-0.33, 0.98,-0.25, 1.42,-0.25, 1.42,-0.33] }
+        Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
         Loft { material: "wood"; checkered: true; oval: [0.9]; widths: [0.14, 0.155, 0.15]; round: 0.15; top: [1.42,-0.32, 1.42,-0.40, 1.50,-0.62, 1.54,-0.78]; bottom: [1.24,-0.32, 1.26,-0.42, 1.33,-0.64, 1.36,-0.78] }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [1.20,-0.32, 1.45,-0.32, 1.56,-0.79, 1.34,-0.79] }
@@ -208,15 +208,15 @@ ModelScene {
         handsTo: slide; handsWhen: !slide.Off
         soundIn: "soundIn1"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.0,0.030, 0.0,0.044, 0.04,0.060, 0.50,0.060, 0.50,0.030, 0.58,0.028, 0.58,0] }
-        Extrusion { material: "steel"; width: 0.155; bevel: 0.006; outline: [0.42,-0.028, 0.42,0.028, 0.49,0.028, 0.49,-0.028] } // lugs at its rear
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.006; outline: [0.42,-0.078, 0.42,0.078, 0.49,0.078, 0.49,-0.078] }
+        Block { material: "steel"; width: 0.155; bevel: 0.006; corners: [0.42,-0.028, 0.49,0.028] } // lugs at its rear
+        Block { material: "steel"; width: 0.028; bevel: 0.006; corners: [0.42,-0.078, 0.49,0.078] }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
             layer: 0; position: "0.18,-0.058,0"; fromAngle: "0,0,0"; toAngle: "0,0,-5"
-            Extrusion { width: 0.014; middle: -0.060; bevel: 0.003; outline: [-0.008,-0.012, -0.008,0.012, 0.18,0.012, 0.18,-0.012] }
+            Block { width: 0.014; middle: -0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] }
         }
-        Extrusion { width: 0.014; middle: 0.060; bevel: 0.003; outline: [-0.008,-0.012, -0.008,0.012, 0.18,0.012, 0.18,-0.012] } // a second claw on the left
+        Block { width: 0.014; middle: 0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] } // a second claw on the left
     }
 
     Carrier {
@@ -261,29 +261,29 @@ ModelScene {
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
         // the sight's leaf stands up between its springs
         Extrusion { width: 0.11; bevel: 0.008; round: 0.01; outline: [1.02,0.16, 1.03,0.195, 1.44,0.195, 1.46,0.16] }
-        Extrusion { width: 0.016; middle: 0.050; bevel: 0.004; round: 0.012; outline: [1.06,0.18, 1.06,0.46, 1.09,0.46, 1.10,0.18]; count: 2; step: "0,-0.10,0" }
-        Extrusion { width: 0.11; bevel: 0.004; round: 0.01; outline: [1.055,0.44, 1.055,0.475, 1.095,0.475, 1.095,0.44] }
-        Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [1.045,0.27, 1.045,0.32, 1.105,0.32, 1.105,0.27] }
+        Extrusion { width: 0.016; middle: 0.050; bevel: 0.004; round: 0.012; outline: [1.06,0.18, 1.06,0.46, 1.09,0.46, 1.10,0.18]; bothSides: true }
+        Block { width: 0.11; bevel: 0.004; round: 0.01; corners: [1.055,0.44, 1.095,0.475] }
+        Block { width: 0.13; bevel: 0.006; round: 0.01; corners: [1.045,0.27, 1.105,0.32] }
         Driven { // swings aside as the rod runs back, and turns the pan by a rib
             id: feeder
             by: slide.back; led: [0.2,0, 0.9,1]
             position: "0.82,0,0.17"; fromAngle: "0,0,8"; toAngle: "0,0,-8"; angles: "0,0,0"
             Extrusion { material: "steel"; width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158] }
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.13,0.17, 0.13,0.21, 0.18,0.21, 0.18,0.17] }
+            Block { material: "steel"; width: 0.03; bevel: 0.004; corners: [0.13,0.17, 0.18,0.21] }
         }
         Driven {
             id: pawlR
             by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]
             position: "0.66,-0.075,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,12"
-            Extrusion { material: "steel"; width: 0.025; middle: -0.075; bevel: 0.003; round: 0.006; outline: [0.52,0.162, 0.52,0.185, 0.68,0.185, 0.68,0.162] }
-            Extrusion { material: "spring"; width: 0.004; middle: -0.092; bevel: 0; outline: [0.56,0.166, 0.56,0.181, 0.74,0.181, 0.74,0.166] }
+            Block { material: "steel"; width: 0.025; middle: -0.075; bevel: 0.003; round: 0.006; corners: [0.52,0.162, 0.68,0.185] }
+            Block { material: "spring"; width: 0.004; middle: -0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
         Driven {
             id: pawlL
             by: slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]
             position: "0.66,0.075,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,-12"
-            Extrusion { material: "steel"; width: 0.025; middle: 0.075; bevel: 0.003; round: 0.006; outline: [0.52,0.162, 0.52,0.185, 0.68,0.185, 0.68,0.162] }
-            Extrusion { material: "spring"; width: 0.004; middle: 0.092; bevel: 0; outline: [0.56,0.166, 0.56,0.181, 0.74,0.181, 0.74,0.166] }
+            Block { material: "steel"; width: 0.025; middle: 0.075; bevel: 0.003; round: 0.006; corners: [0.52,0.162, 0.68,0.185] }
+            Block { material: "spring"; width: 0.004; middle: 0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
     }
 
@@ -297,7 +297,7 @@ ModelScene {
         Stretch { to: "0.01,0,0.75" }
         givesWay: 0.35; latches: magLock
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.50; bevel: 0.002; outline: [-0.24,0.206, -0.24,0.214, 0.26,0.214, 0.26,0.206] }
+        Block { width: 0.50; bevel: 0.002; corners: [-0.24,0.206, 0.26,0.214] }
         Detail {
             id: panCover
             layer: 0; position: "0.01,0,0.3"
@@ -315,7 +315,7 @@ ModelScene {
             id: magLock
             by: magazine.held
             position: "0.01,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,40"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.02; outline: [-0.05,0.442, -0.05,0.462, 0.14,0.462, 0.14,0.442] }
+            Block { material: "steel"; width: 0.05; bevel: 0.006; round: 0.02; corners: [-0.05,0.442, 0.14,0.462] }
         }
         stack: PanStack {
             id: rounds
@@ -335,11 +335,11 @@ ModelScene {
         startsOpen: true; onlyForFiring: true
         position: "-2.44,-0.03,-0.33"; fromAngle: "0,100,0"; toAngle: "0,20,0"
         soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-        Extrusion { width: 0.05; middle: -0.03; bevel: 0.01; round: 0.02; outline: [-2.48,-0.37, -2.48,-0.30, -2.40,-0.30, -2.40,-0.37] }
+        Block { width: 0.05; middle: -0.03; bevel: 0.01; round: 0.02; corners: [-2.48,-0.37, -2.40,-0.30] }
         Node {
             angles: "-14,0,0"; position: "0,-0.03,-0.33"
             Extrusion { width: 0.045; bevel: 0.012; outline: [-2.466,0.0, -2.462,-1.20, -2.418,-1.20, -2.414,0.0] }
-            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.51,-1.19, -2.51,-1.225, -2.37,-1.225, -2.37,-1.19] }
+            Block { width: 0.09; bevel: 0.012; round: 0.02; corners: [-2.51,-1.225, -2.37,-1.19] }
         }
     }
     FoldingPart {
@@ -347,11 +347,11 @@ ModelScene {
         startsOpen: true; onlyForFiring: true
         position: "-2.44,0.03,-0.33"; fromAngle: "0,100,0"; toAngle: "0,20,0"
         soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-        Extrusion { width: 0.05; middle: 0.03; bevel: 0.01; round: 0.02; outline: [-2.48,-0.37, -2.48,-0.30, -2.40,-0.30, -2.40,-0.37] }
+        Block { width: 0.05; middle: 0.03; bevel: 0.01; round: 0.02; corners: [-2.48,-0.37, -2.40,-0.30] }
         Node {
             angles: "14,0,0"; position: "0,0.03,-0.33"
             Extrusion { width: 0.045; bevel: 0.012; outline: [-2.466,0.0, -2.462,-1.20, -2.418,-1.20, -2.414,0.0] }
-            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.51,-1.19, -2.51,-1.225, -2.37,-1.225, -2.37,-1.19] }
+            Block { width: 0.09; bevel: 0.012; round: 0.02; corners: [-2.51,-1.225, -2.37,-1.19] }
         }
     }
 

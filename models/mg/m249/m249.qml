@@ -7,8 +7,8 @@ ModelScene {
     component Leg: Node { // of the bipod
         id: leg
         property real middle
-        Extrusion { material: "parkerised"; width: 0.050; middle: leg.middle; bevel: 0.018; outline: [-1.65,-0.26, -1.59,-0.26, -1.59,-0.84, -1.65,-0.84] }
-        Extrusion { material: "parkerised"; width: 0.036; middle: leg.middle; bevel: 0.014; outline: [-1.64,-0.82, -1.60,-0.82, -1.60,-1.32, -1.64,-1.32] }
+        Block { material: "parkerised"; width: 0.050; middle: leg.middle; bevel: 0.018; corners: [-1.65,-0.84, -1.59,-0.26] }
+        Block { material: "parkerised"; width: 0.036; middle: leg.middle; bevel: 0.014; corners: [-1.64,-1.32, -1.60,-0.82] }
         Extrusion { material: "parkerised"; width: 0.075; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-1.68,-1.30, -1.57,-1.30, -1.53,-1.35, -1.68,-1.35] }
     }
     RootDetail {
@@ -17,23 +17,23 @@ ModelScene {
         Node {
             id: walls
             Extrusion { material: "parkerised"; width: 0.21; bevel: 0.015; round: 0.02; outline: [-0.34,-0.21, -0.34,0.05, -0.28,0.095, 0.0,0.095, 0.0,0.075, -0.06,0.072, -0.06,-0.21] } // trunnion
-            Extrusion { material: "parkerised"; width: 0.014; middle: 0.113; bevel: 0.005; round: 0.012; outline: [-0.30,-0.225, -0.30,0.085, 1.36,0.085, 1.36,-0.225] }
-            Extrusion {
+            Block { material: "parkerised"; width: 0.014; middle: 0.113; bevel: 0.005; round: 0.012; corners: [-0.30,-0.225, 1.36,0.085] }
+            Block {
                 material: "parkerised"; width: 0.014; middle: -0.113; bevel: 0.005; round: 0.012
-                outline: [-0.30,-0.225, -0.30,0.085, 1.36,0.085, 1.36,-0.225]; hole: [0.10,-0.035, 0.10,0.055, 0.42,0.055, 0.42,-0.035]; slots: [0.46,-0.085, 1.12,-0.085, 0.030]
+                corners: [-0.30,-0.225, 1.36,0.085]; hole: [0.10,-0.035, 0.10,0.055, 0.42,0.055, 0.42,-0.035]; slots: [0.46,-0.085, 1.12,-0.085, 0.030]
             }
-            Extrusion { material: "parkerised"; width: 0.232; bevel: 0.005; outline: [-0.28,-0.225, -0.28,-0.212, 0.02,-0.212, 0.02,-0.225] }
-            Extrusion { material: "parkerised"; width: 0.248; bevel: 0.006; round: 0.01; outline: [0.44,0.030, 0.44,0.050, 1.33,0.050, 1.33,0.030] } // ribs pressed into its sides
-            Extrusion { material: "parkerised"; width: 0.248; bevel: 0.006; round: 0.01; outline: [-0.26,-0.165, -0.26,-0.145, 1.33,-0.145, 1.33,-0.165] }
-            Pin { material: "parkerised"; x: -0.24; z: 0.03; bevel: 0.005; profile: [-0.127,0, -0.127,0.014, 0.127,0.014, 0.127,0]; count: 3; step: "0.08,0,0" } // rivets
-            Pin { material: "parkerised"; x: -0.24; z: -0.19; bevel: 0.005; profile: [-0.127,0, -0.127,0.012, 0.127,0.012, 0.127,0]; count: 8; step: "0.13,0,0" }
-            Pin { material: "parkerised"; x: 1.20; z: -0.04; bevel: 0.005; profile: [-0.127,0, -0.127,0.012, 0.127,0.012, 0.127,0]; count: 2; step: "0.08,0,0" }
+            Block { material: "parkerised"; width: 0.232; bevel: 0.005; corners: [-0.28,-0.225, 0.02,-0.212] }
+            Block { material: "parkerised"; width: 0.248; bevel: 0.006; round: 0.01; corners: [0.44,0.030, 1.33,0.050] } // ribs pressed into its sides
+            Block { material: "parkerised"; width: 0.248; bevel: 0.006; round: 0.01; corners: [-0.26,-0.165, 1.33,-0.145] }
+            Pin { material: "parkerised"; x: -0.24; z: 0.03; bevel: 0.005; radius: 0.014; length: 0.254; count: 3; step: "0.08,0,0" } // rivets
+            Pin { material: "parkerised"; x: -0.24; z: -0.19; bevel: 0.005; radius: 0.012; length: 0.254; count: 8; step: "0.13,0,0" }
+            Pin { material: "parkerised"; x: 1.20; z: -0.04; bevel: 0.005; radius: 0.012; length: 0.254; count: 2; step: "0.08,0,0" }
         }
-        Extrusion { material: "parkerised"; width: 0.045; middle: 0.140; bevel: 0.01; round: 0.02; outline: [-0.02,-0.20, -0.02,-0.04, 0.44,-0.04, 0.44,-0.20] } // on the left, the magazine's well
-        Extrusion { material: "parkerised"; width: 0.05; middle: 0.085; bevel: 0.01; round: 0.02; outline: [-0.10,0.07, -0.10,0.14, -0.06,0.16, 0.0,0.16, 0.03,0.07]; count: 2; step: "0,-0.17,0" } // ears of the cover's hinge
+        Block { material: "parkerised"; width: 0.045; middle: 0.140; bevel: 0.01; round: 0.02; corners: [-0.02,-0.20, 0.44,-0.04] } // on the left, the magazine's well
+        Extrusion { material: "parkerised"; width: 0.05; middle: 0.085; bevel: 0.01; round: 0.02; outline: [-0.10,0.07, -0.10,0.14, -0.06,0.16, 0.0,0.16, 0.03,0.07]; bothSides: true } // ears of the cover's hinge
         Node {
             id: frameInner
-            Extrusion { material: "steel"; width: 0.016; middle: 0.098; bevel: 0.004; outline: [-0.06,-0.085, -0.06,-0.065, 1.32,-0.065, 1.32,-0.085]; count: 2; step: "0,-0.196,0" }
+            Block { material: "steel"; width: 0.016; middle: 0.098; bevel: 0.004; corners: [-0.06,-0.085, 1.32,-0.065]; bothSides: true }
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover
@@ -41,9 +41,9 @@ ModelScene {
             locked: piston.thrownBack
             position: "0.26,-0.124,-0.040"; fromAngle: "70,0,0"; toAngle: "230,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.012; middle: -0.127; bevel: 0.003; round: 0.01; outline: [0.080,-0.040, 0.080,0.068, 0.440,0.068, 0.440,-0.040] }
-            Extrusion { material: "parkerised"; width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; outline: [0.12,-0.010, 0.12,0.040, 0.40,0.040, 0.40,-0.010] }
-            Lathe { material: "parkerised"; axis: -0.045; middle: -0.126; profile: [0.08,0, 0.08,0.010, 0.44,0.010, 0.44,0] }
+            Block { material: "parkerised"; width: 0.012; middle: -0.127; bevel: 0.003; round: 0.01; corners: [0.080,-0.040, 0.440,0.068] }
+            Block { material: "parkerised"; width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; corners: [0.12,-0.010, 0.40,0.040] }
+            Rod { material: "parkerised"; axis: -0.045; middle: -0.126; from: 0.08; to: 0.44; radius: 0.010 }
         }
         FlameEmmiter { id: flame; position: "-2.60,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.60,0,0"; angles: "0,180,0"; size: 1 } }
         Node { id: port; position: "0.30,-0.12,0.01"; angles: "75,0,0" }
@@ -98,8 +98,8 @@ ModelScene {
             id: stockTail
             position: "2.54,0,0.070"; fromAngle: "0,160,0"; toAngle: "0,330,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.16; bevel: 0.005; round: 0.01; outline: [2.26,0.060, 2.26,0.076, 2.54,0.076, 2.54,0.060] }
-            Pin { material: "parkerised"; x: 2.54; z: 0.068; profile: [-0.09,0, -0.09,0.016, 0.09,0.016, 0.09,0] }
+            Block { material: "parkerised"; width: 0.16; bevel: 0.005; round: 0.01; corners: [2.26,0.060, 2.54,0.076] }
+            Pin { material: "parkerised"; x: 2.54; z: 0.068; radius: 0.016; length: 0.18 }
         }
     }
 
@@ -112,7 +112,7 @@ ModelScene {
         Stretch { to: "0.70,0,-0.52"; letGo: Stretch.Stays }
         leavesWhen: gripPin.On && stock.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.095; bevel: 0.005; round: 0.02; outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20]; count: 2; step: "0,-0.19,0" }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.095; bevel: 0.005; round: 0.02; outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20]; bothSides: true }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.006; outline: [0.98,-0.315, 0.98,-0.295, 1.34,-0.290, 1.34,-0.308] }
         Strip { material: "polymer"; width: 0.075; thickness: 0.025; round: 0.07; path: [0.715,-0.27, 0.745,-0.465, 0.99,-0.478, 1.11,-0.40] }
         Loft {
@@ -152,7 +152,7 @@ ModelScene {
             position: "1.05,-0.015,-0.265"
             slidesTo: "1.05,0.015,-0.265"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Pin { material: "parkerised"; x: 1.05; z: -0.265; profile: [-0.125,0, -0.125,0.020, 0.105,0.020, 0.105,0] }
+            Pin { material: "parkerised"; x: 1.05; z: -0.265; radius: 0.020; from: -0.125; to: 0.105 }
             TouchBox { position: "1.05,0,-0.265"; size: "0.08,0.27,0.06" }
         }
     }
@@ -170,8 +170,8 @@ ModelScene {
             material: "polymer"; widths: [0.24, 0.26, 0.26, 0.25]; oval: [0.25, 0.3]; round: 0.08; bevel: 0.02
             top: [-0.355,-0.035, -1.44,-0.035]; bottom: [-0.355,-0.27, -0.52,-0.325, -1.26,-0.325, -1.44,-0.275]
         }
-        Extrusion { material: "polymer"; width: 0.270; bevel: 0.010; round: 0.018; outline: [-0.50,-0.150, -0.50,-0.110, -1.34,-0.110, -1.34,-0.150]; count: 3; step: "0,0,-0.062" } // broad ribs
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.02; round: 0.02; outline: [-0.37,-0.20, -0.37,-0.26, -0.44,-0.26, -0.44,-0.20] }
+        Block { material: "polymer"; width: 0.270; bevel: 0.010; round: 0.018; corners: [-1.34,-0.150, -0.50,-0.110]; count: 3; step: "0,0,-0.062" } // broad ribs
+        Block { material: "polymer"; width: 0.10; bevel: 0.02; round: 0.02; corners: [-0.44,-0.26, -0.37,-0.20] }
     }
 
     SlidingPart { // the bipod's mount, on the gas tube
@@ -220,7 +220,7 @@ ModelScene {
         position: "0.50,-0.13,-0.085"
         slidesTo: "1.11,-0.13,-0.085"
         Node { id: hook; position: "0.55,0,-0.15" }
-        Extrusion { material: "parkerised"; width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; outline: [0.43,-0.112, 0.43,-0.058, 0.72,-0.058, 0.72,-0.112] }
+        Block { material: "parkerised"; width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; corners: [0.43,-0.112, 0.72,-0.058] }
         Extrusion { material: "parkerised"; width: 0.11; middle: -0.185; bevel: 0.014; round: 0.025; outline: [0.480,-0.112, 0.475,-0.062, 0.545,-0.058, 0.575,-0.085, 0.545,-0.112] }
         TouchBox { position: "0.54,0.17,-0.085"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
@@ -228,7 +228,7 @@ ModelScene {
     Driven { // a strip behind the handle keeps dirt out of its slot
         by: handle.drawn
         position: "0.70,-0.103,-0.085"; slidesTo: "0.85,-0.103,-0.085"
-        Extrusion { material: "parkerised"; width: 0.004; middle: -0.103; bevel: 0; outline: [0.66,-0.103, 0.66,-0.067, 1.17,-0.067, 1.17,-0.103] }
+        Block { material: "parkerised"; width: 0.004; middle: -0.103; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] }
     }
 
     Carrier {
@@ -279,7 +279,7 @@ ModelScene {
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; bevel: 0.004; profile: [0.0,0.0, 0.0,0.028, 0.05,0.030, 0.06,0.040, 0.46,0.040, 0.48,0.025, 0.48,0] }
         Lathe { material: "steel"; flutes: 7; depth: 0.014; profile: [0.008,0.028, 0.008,0.054, 0.055,0.054, 0.055,0.028] } // lugs
-        Extrusion { material: "steel"; width: 0.022; bevel: 0.003; round: 0.006; outline: [0.30,0.03, 0.30,0.068, 0.37,0.068, 0.37,0.03] } // runs in the cam track
+        Block { material: "steel"; width: 0.022; bevel: 0.003; round: 0.006; corners: [0.30,0.03, 0.37,0.068] } // runs in the cam track
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
@@ -289,7 +289,7 @@ ModelScene {
         Driven { // the ejector
             by: feed.Empty
             position: "0.0,0,-0.014"; moveBoundsObj: Segment { from: "0.004,0,-0.014"; to: "-0.010,0,-0.014" }
-            Lathe { material: "steel"; axis: -0.014; profile: [-0.002,0, -0.002,0.006, 0.04,0.006, 0.04,0] }
+            Rod { material: "steel"; axis: -0.014; from: -0.002; to: 0.04; radius: 0.006 }
         }
         Spring { from: 0.10; to: 0.44; radius: 0.018; wire: 0.006; turns: 14; pressedBy: striker }
         Driven { // the striker reaches the primer once the bolt is locked
@@ -310,8 +310,8 @@ ModelScene {
         leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.In && piston.back < 0.5
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.15; profile: [0.42,0, 0.42,0.011, 1.24,0.011, 1.24,0] }
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.015; outline: [1.235,-0.20, 1.235,-0.10, 1.345,-0.10, 1.345,-0.20] }
+        Rod { material: "steel"; axis: -0.15; from: 0.42; to: 1.24; radius: 0.011 }
+        Block { material: "steel"; width: 0.09; bevel: 0.01; round: 0.015; corners: [1.235,-0.20, 1.345,-0.10] }
         Detail {
             id: freeEnd
             layer: 0; position: "0.25,0,-0.15"
@@ -328,11 +328,11 @@ ModelScene {
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
         position: "-0.04,0,0.12"; fromAngle: "0,200,0"; toAngle: "0,140,0"
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Extrusion { material: "parkerised"; width: 0.075; middle: 0.09; bevel: 0.004; outline: [0.0,0.085, 0.0,0.099, 0.54,0.099, 0.54,0.085] } // between its two halves the rounds drop
-        Extrusion { material: "parkerised"; width: 0.075; middle: -0.075; bevel: 0.004; outline: [0.0,0.085, 0.0,0.099, 0.54,0.099, 0.54,0.085] }
+        Block { material: "parkerised"; width: 0.075; middle: 0.09; bevel: 0.004; corners: [0.0,0.085, 0.54,0.099] } // between its two halves the rounds drop
+        Block { material: "parkerised"; width: 0.075; middle: -0.075; bevel: 0.004; corners: [0.0,0.085, 0.54,0.099] }
         Extrusion { material: "parkerised"; width: 0.22; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.07,0.099, 0.07,0.085, 0.0,0.085] }
-        Extrusion { material: "parkerised"; width: 0.22; bevel: 0.004; outline: [0.42,0.085, 0.42,0.102, 0.56,0.102, 0.56,0.085] }
-        Extrusion { material: "parkerised"; width: 0.05; middle: -0.085; bevel: 0.004; outline: [0.09,0.095, 0.09,0.135, 0.115,0.135, 0.115,0.095]; count: 2; step: "0.26,0,0" } // against which each round stops
+        Block { material: "parkerised"; width: 0.22; bevel: 0.004; corners: [0.42,0.085, 0.56,0.102] }
+        Block { material: "parkerised"; width: 0.05; middle: -0.085; bevel: 0.004; corners: [0.09,0.095, 0.115,0.135]; count: 2; step: "0.26,0,0" } // against which each round stops
     }
     SlidingPart {
         id: cover
@@ -350,19 +350,19 @@ ModelScene {
             top: [0.585,0.235, 0.80,0.230, 0.92,0.216, 1.04,0.180, 1.14,0.145, 1.22,0.122, 1.30,0.110]; bottom: [0.585,0.080, 1.30,0.082]
         }
         Extrusion { material: "parkerised"; width: 0.12; bevel: 0.010; round: 0.012; outline: [-0.02,0.215, 0.03,0.238, 0.12,0.248, 0.50,0.248, 0.62,0.238, 0.68,0.220] } // over the feed lever
-        Extrusion { material: "parkerised"; width: 0.264; bevel: 0.005; round: 0.012; outline: [0.62,0.130, 0.62,0.152, 0.92,0.152, 0.92,0.130] } // ribs pressed into its sides
-            Extrusion { material: "engraved"; width: 0.010; middle: -0.129; bevel: 0.002; round: 0.012; outline: [0.10,0.095, 0.10,0.150, 0.42,0.150, 0.42,0.095] } // the links leave here
+        Block { material: "parkerised"; width: 0.264; bevel: 0.005; round: 0.012; corners: [0.62,0.130, 0.92,0.152] } // ribs pressed into its sides
+            Block { material: "engraved"; width: 0.010; middle: -0.129; bevel: 0.002; round: 0.012; corners: [0.10,0.095, 0.42,0.150] } // the links leave here
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.08,0.10, -0.088,0.14, -0.07,0.18, -0.03,0.212, 0.03,0.235, 0.03,0.16, -0.02,0.10] }
         Loft { // its rounded front end, above the hinge's ears
             material: "parkerised"; widths: [0.23, 0.25, 0.264]; oval: [0.25]; bevel: 0.012
             top: [-0.080,0.176, -0.068,0.198, -0.045,0.216, -0.01,0.229, 0.04,0.234]; bottom: [-0.080,0.165, -0.034,0.165, -0.032,0.110, 0.04,0.110]
         }
-        Pin { material: "parkerised"; x: -0.04; z: 0.12; profile: [-0.125,0, -0.125,0.018, 0.125,0.018, 0.125,0] }
+        Pin { material: "parkerised"; x: -0.04; z: 0.12; radius: 0.018; length: 0.25 }
         // rear sight
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; round: 0.015; outline: [0.64,0.20, 0.66,0.256, 0.84,0.256, 0.90,0.19] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.046; bevel: 0.004; round: 0.03; outline: [0.70,0.245, 0.725,0.345, 0.785,0.345, 0.82,0.245]; count: 2; step: "0,-0.092,0" }
-        Extrusion { material: "parkerised"; width: 0.06; bevel: 0.004; round: 0.01; outline: [0.75,0.245, 0.75,0.33, 0.77,0.33, 0.77,0.245] }
-        Pin { material: "parkerised"; x: 0.84; z: 0.235; flutes: 14; depth: 0.003; profile: [-0.105,0, -0.105,0.030, -0.068,0.030, -0.068,0] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.046; bevel: 0.004; round: 0.03; outline: [0.70,0.245, 0.725,0.345, 0.785,0.345, 0.82,0.245]; bothSides: true }
+        Block { material: "parkerised"; width: 0.06; bevel: 0.004; round: 0.01; corners: [0.75,0.245, 0.77,0.33] }
+        Pin { material: "parkerised"; x: 0.84; z: 0.235; flutes: 14; depth: 0.003; radius: 0.030; from: -0.105; to: -0.068 }
         Driven { // swings with the rod
             by: piston.back; led: [0.16,0, 0.87,1]
             position: "0.85,0,0.20"; fromAngle: "0,160,5"; toAngle: "0,160,355"
@@ -371,19 +371,19 @@ ModelScene {
         Driven { // three pawls hold the belt
             by: belt.Laid && box.fed
             position: "0.24,-0.04,0.195"; fromAngle: "0,160,0"; toAngle: "12,160,0"
-            Extrusion { material: "steel"; width: 0.04; middle: -0.025; bevel: 0.003; outline: [0.10,0.165, 0.10,0.178, 0.17,0.178, 0.17,0.165]; count: 3; step: "0.10,0,0" }
+            Block { material: "steel"; width: 0.04; middle: -0.025; bevel: 0.003; corners: [0.10,0.165, 0.17,0.178]; count: 3; step: "0.10,0,0" }
         }
         FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.11; rear: 0.22; height: 0.168; middle: 0.03; goes: -0.03 } // the inner pawl takes it along as the rod comes back,
         FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.24; rear: 0.35; height: 0.168; middle: 0.03; goes: 0.03 } // the outer one as it runs home
         Driven { // two guides press the links down
             by: box.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
             position: "0.24,-0.075,0.185"; toAngle: "346,0,0"
-            Extrusion { material: "steel"; width: 0.05; middle: -0.050; bevel: 0.003; round: 0.006; outline: [0.04,0.160, 0.04,0.172, 0.09,0.172, 0.09,0.160]; count: 2; step: "0.33,0,0" }
+            Block { material: "steel"; width: 0.05; middle: -0.050; bevel: 0.003; round: 0.006; corners: [0.04,0.160, 0.09,0.172]; count: 2; step: "0.33,0,0" }
         }
         Detail { // one on each side, pressed in
             id: coverLatch
             position: "0.96,0,0.135"; slidesTo: "0.96,0.015,0.135"
-            Extrusion { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; outline: [0.94,0.108, 0.94,0.165, 1.02,0.165, 1.02,0.108] }
+            Block { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; corners: [0.94,0.108, 1.02,0.165] }
         }
     }
 
@@ -396,11 +396,11 @@ ModelScene {
         feedPath: overTray
         led: [0.16,0, 0.87,1]; links: links; stack: rounds; end: belt
         soundIn: "magazineInPolymer"; soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "olive"; width: 0.41; middle: 0.03; bevel: 0.025; round: 0.05; outline: [-0.05,-0.33, -0.05,-0.90, 0.49,-0.90, 0.49,-0.33] }
-        Extrusion { material: "olive"; width: 0.43; middle: 0.03; bevel: 0.014; round: 0.03; outline: [-0.065,-0.275, -0.065,-0.385, 0.505,-0.385, 0.505,-0.275] } // its lid snaps over the rim
-        Extrusion { material: "olive"; width: 0.424; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.0,-0.47, 0.0,-0.85, 0.035,-0.85, 0.035,-0.47]; count: 4; step: "0.135,0,0" } // ribs
-        Extrusion { material: "olive"; width: 0.12; middle: 0.03; bevel: 0.008; round: 0.015; outline: [0.495,-0.33, 0.495,-0.46, 0.520,-0.46, 0.520,-0.33] } // the lid's snap
-        Extrusion { material: "olive"; width: 0.16; bevel: 0.015; round: 0.02; outline: [0.0,-0.225, 0.0,-0.30, 0.44,-0.30, 0.44,-0.225] } // its hook
+        Block { material: "olive"; width: 0.41; middle: 0.03; bevel: 0.025; round: 0.05; corners: [-0.05,-0.90, 0.49,-0.33] }
+        Block { material: "olive"; width: 0.43; middle: 0.03; bevel: 0.014; round: 0.03; corners: [-0.065,-0.385, 0.505,-0.275] } // its lid snaps over the rim
+        Block { material: "olive"; width: 0.424; middle: 0.03; bevel: 0.010; round: 0.02; corners: [0.0,-0.85, 0.035,-0.47]; count: 4; step: "0.135,0,0" } // ribs
+        Block { material: "olive"; width: 0.12; middle: 0.03; bevel: 0.008; round: 0.015; corners: [0.495,-0.46, 0.520,-0.33] } // the lid's snap
+        Block { material: "olive"; width: 0.16; bevel: 0.015; round: 0.02; corners: [0.0,-0.30, 0.44,-0.225] } // its hook
         Marking { text: "200 CARTRIDGES"; x: 0.22; z: -0.315; y: -0.1865; height: 0.030 }
         Marking { text: "5.56 MM 4 BALL M855"; x: 0.22; z: -0.350; y: -0.1865; height: 0.018 }
         BeltEnd {
@@ -409,11 +409,11 @@ ModelScene {
             thrownOut: !cover.Fitted && !handle.held && !piston.held && piston.back > 0.1 && piston.back < 0.7 // by the rod that runs home: nothing but the cover holds it down
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             soundIn: "roundsIn"; soundOut: "soundOut"
-            Extrusion { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; outline: [0.0,-0.258, 0.0,-0.290, 0.44,-0.290, 0.44,-0.258] }
+            Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
             Driven { // the flap over the mouth, under which it lies
                 by: belt.Laid
                 position: "0.22,0.252,-0.268"; fromAngle: "270,0,0"; toAngle: "0,0,0"
-                Extrusion { material: "olive"; width: 0.012; middle: 0.254; bevel: 0.004; round: 0.012; outline: [0.0,-0.262, 0.0,-0.365, 0.44,-0.365, 0.44,-0.262] }
+                Block { material: "olive"; width: 0.012; middle: 0.254; bevel: 0.004; round: 0.012; corners: [0.0,-0.365, 0.44,-0.262] }
             }
             TouchBox { position: "0.22,0.03,-0.280"; size: "0.44,0.50,0.08" }
             LinkBelt {
@@ -452,8 +452,8 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.750,-0.12, -1.765,-0.075, -1.755,-0.03, -1.865,-0.03, -1.855,-0.075, -1.870,-0.12] }
         Lathe { material: "parkerised"; axis: -0.15; bevel: 0.006; profile: [-1.72,0.044, -1.72,0.064, -1.895,0.064, -1.895,0.044] }
         Extrusion { material: "parkerised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-1.755,0.04, -1.775,0.10, -1.780,0.190, -1.835,0.190, -1.840,0.10, -1.860,0.04] } // front sight
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.012; outline: [-1.780,0.17, -1.775,0.24, -1.785,0.295, -1.800,0.310, -1.820,0.310, -1.835,0.295, -1.842,0.24, -1.836,0.17]; count: 2; step: "0,-0.068,0" }
-        Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.803,0.18, -1.803,0.29, -1.815,0.29, -1.815,0.18] }
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.012; outline: [-1.780,0.17, -1.775,0.24, -1.785,0.295, -1.800,0.310, -1.820,0.310, -1.835,0.295, -1.842,0.24, -1.836,0.17]; bothSides: true }
+        Block { material: "parkerised"; width: 0.012; bevel: 0.002; corners: [-1.815,0.18, -1.803,0.29] }
         Detail {
             id: barrelLock
             position: "-0.38,0.06,0.02"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
@@ -481,7 +481,7 @@ ModelScene {
         Stretch { to: "-0.56,0,0.30" }
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Sheet { material: "polymer"; from: -0.56; to: -1.66; thickness: 0.014; round: 0.05; path: [-0.072,-0.015, -0.078,0.04, -0.045,0.080, 0.045,0.080, 0.078,0.04, 0.072,-0.015] }
-        Extrusion { material: "engraved"; width: 0.168; bevel: 0.002; round: 0.012; outline: [-0.66,0.005, -0.66,0.032, -0.75,0.032, -0.75,0.005]; count: 8; step: "-0.12,0,0" }
+        Block { material: "engraved"; width: 0.168; bevel: 0.002; round: 0.012; corners: [-0.75,0.005, -0.66,0.032]; count: 8; step: "-0.12,0,0" }
     }
     SlidingPart { // the regulator's plug, drawn back out of the gas block
         id: gasRegulator
@@ -510,7 +510,7 @@ ModelScene {
             handsTo: gasCollar; handsWhen: barrel.Off
             position: "-1.93,0,-0.15"
             Lathe { material: "parkerised"; axis: -0.15; flutes: 12; depth: 0.006; profile: [-1.91,0.035, -1.91,0.058, -1.985,0.058, -1.985,0.035] }
-            Extrusion { material: "parkerised"; width: 0.026; bevel: 0.006; round: 0.01; outline: [-1.92,-0.105, -1.92,-0.085, -1.985,-0.085, -1.985,-0.105] }
+            Block { material: "parkerised"; width: 0.026; bevel: 0.006; round: 0.01; corners: [-1.985,-0.105, -1.92,-0.085] }
         }
     }
     SlidingPart { // in which the rod's piston runs: turned out of its lock, it comes forward

@@ -19,10 +19,10 @@ ModelScene {
             Sheet { material: "parkerised"; from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.080, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.102,-0.080] }
             Sheet { material: "parkerised"; from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.083, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.108,-0.083, -0.105,0] }
             Lathe { material: "parkerised"; profile: [-2.60,0.070, -2.60,0.120, -2.66,0.106, -2.66,0.070] }
-            Extrusion { material: "engraved"; width: 0.13; middle: 0.052; bevel: 0.002; round: 0.030; outline: [-0.55,-0.030, -0.55,0.030, -0.82,0.030, -0.82,-0.030]; count: 5; step: "-0.36,0,0" } // long slots on the left
-            Extrusion { material: "engraved"; width: 0.05; bevel: 0.002; outline: [-0.58,0.105, -0.58,0.1335, -0.72,0.1335, -0.72,0.105]; count: 7; step: "-0.25,0,0" } // and above
-            Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,0.093, -0.60,0.115, -0.80,0.115, -0.80,0.093]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
-            Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,-0.115, -0.60,-0.093, -0.80,-0.093, -0.80,-0.115]; count: 6; step: "-0.30,0,0" }
+            Block { material: "engraved"; width: 0.13; middle: 0.052; bevel: 0.002; round: 0.030; corners: [-0.82,-0.030, -0.55,0.030]; count: 5; step: "-0.36,0,0" } // long slots on the left
+            Block { material: "engraved"; width: 0.05; bevel: 0.002; corners: [-0.72,0.105, -0.58,0.1335]; count: 7; step: "-0.25,0,0" } // and above
+            Block { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; corners: [-0.80,0.093, -0.60,0.115]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
+            Block { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; corners: [-0.80,-0.115, -0.60,-0.093]; count: 6; step: "-0.30,0,0" }
             Loft { // it widens into the receiver, above and below the barrel's door
                 material: "parkerised"; widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 0; bevel: 0.002
                 top: [-0.55,0.126, -0.118,0.126]; bottom: [-0.55,0.066, -0.50,0.063, -0.118,0.063]
@@ -31,29 +31,29 @@ ModelScene {
                 material: "parkerised"; widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 1; round: 0.20; bevel: 0.002
                 top: [-0.55,-0.066, -0.50,-0.063, -0.118,-0.063]; bottom: [-0.55,-0.126, -0.46,-0.130, -0.26,-0.176, -0.118,-0.178]
             }
-            Extrusion { material: "parkerised"; width: 0.014; middle: 0.106; bevel: 0.004; outline: [-0.50,-0.12, -0.50,0.12, -0.14,0.12, -0.14,-0.12] }
+            Block { material: "parkerised"; width: 0.014; middle: 0.106; bevel: 0.004; corners: [-0.50,-0.12, -0.14,0.12] }
         }
         Node {
             id: walls
-            Extrusion { material: "parkerised"; width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.16,-0.175, -0.16,0.085, 1.72,0.085, 1.72,-0.175] }
-            Extrusion {
+            Block { material: "parkerised"; width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; corners: [-0.16,-0.175, 1.72,0.085] }
+            Block {
                 material: "parkerised"; width: 0.014; middle: -0.116; bevel: 0.005; round: 0.012
-                outline: [-0.16,-0.175, -0.16,0.085, 1.72,0.085, 1.72,-0.175]; slots: [0.42,-0.060, 1.46,-0.060, 0.032]
+                corners: [-0.16,-0.175, 1.72,0.085]; slots: [0.42,-0.060, 1.46,-0.060, 0.032]
             }
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [-0.15,-0.177, -0.15,-0.163, 0.06,-0.163, 0.06,-0.177] } // below; cases drop out between the two
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [0.62,-0.177, 0.62,-0.163, 1.71,-0.163, 1.71,-0.177] }
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [1.12,0.072, 1.12,0.086, 1.71,0.086, 1.71,0.072] }
-            Extrusion { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; outline: [0.40,-0.080, 0.40,-0.040, 1.48,-0.040, 1.48,-0.080] } // nobody looks in through the slot
-            Extrusion { material: "parkerised"; width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; outline: [0.36,-0.108, 0.36,-0.014, 1.54,-0.014, 1.54,-0.108]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] } // the handle's rail
-            Extrusion { material: "parkerised"; width: 0.266; bevel: 0.014; round: 0.018; outline: [0.16,0.022, 0.16,0.062, 1.04,0.062, 1.04,0.022] } // ribs pressed into its sides
-            Extrusion { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; outline: [-0.10,-0.145, -0.10,0.060, -0.05,0.060, -0.05,-0.145]; count: 2; step: "0.13,0,0" }
-            Extrusion { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; outline: [1.14,0.016, 1.14,0.058, 1.60,0.058, 1.60,0.016] }
-            Extrusion { material: "parkerised"; width: 0.256; bevel: 0.010; round: 0.012; outline: [0.36,-0.160, 0.36,-0.136, 1.60,-0.136, 1.60,-0.160] }
+            Block { material: "parkerised"; width: 0.236; bevel: 0.005; corners: [-0.15,-0.177, 0.06,-0.163] } // below; cases drop out between the two
+            Block { material: "parkerised"; width: 0.236; bevel: 0.005; corners: [0.62,-0.177, 1.71,-0.163] }
+            Block { material: "parkerised"; width: 0.236; bevel: 0.005; corners: [1.12,0.072, 1.71,0.086] }
+            Block { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; corners: [0.40,-0.080, 1.48,-0.040] } // nobody looks in through the slot
+            Block { material: "parkerised"; width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; corners: [0.36,-0.108, 1.54,-0.014]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] } // the handle's rail
+            Block { material: "parkerised"; width: 0.266; bevel: 0.014; round: 0.018; corners: [0.16,0.022, 1.04,0.062] } // ribs pressed into its sides
+            Block { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; corners: [-0.10,-0.145, -0.05,0.060]; count: 2; step: "0.13,0,0" }
+            Block { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; corners: [1.14,0.016, 1.60,0.058] }
+            Block { material: "parkerised"; width: 0.256; bevel: 0.010; round: 0.012; corners: [0.36,-0.160, 1.60,-0.136] }
             Lathe { material: "parkerised"; profile: [1.66,0.098, 1.66,0.132, 1.73,0.132, 1.73,0.098] } // ring in which the buffer locks
         }
         Node {
             id: frameInner
-            Extrusion { material: "steel"; width: 0.014; middle: 0.102; bevel: 0.004; outline: [-0.10,-0.020, -0.10,0.004, 1.66,0.004, 1.66,-0.020]; count: 2; step: "0,-0.204,0" }
+            Block { material: "steel"; width: 0.014; middle: 0.102; bevel: 0.004; corners: [-0.10,-0.020, 1.66,0.004]; bothSides: true }
         }
         Marking { text: "MG42"; x: 1.30; z: 0.037; y: -0.1325; height: 0.024 }
         Marking { text: "cra"; x: 1.48; z: 0.037; y: -0.1325; height: 0.020 }
@@ -72,8 +72,8 @@ ModelScene {
             id: sightRear
             position: "-0.20,0,0.16"; fromAngle: "0,200,0"; toAngle: "0,290,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.060; bevel: 0.004; round: 0.008; outline: [-0.18,0.162, -0.18,0.18, -0.58,0.18, -0.58,0.162] }
-            Extrusion { material: "parkerised"; width: 0.085; bevel: 0.006; round: 0.008; outline: [-0.30,0.158, -0.30,0.192, -0.36,0.192, -0.36,0.158] }
+            Block { material: "parkerised"; width: 0.060; bevel: 0.004; round: 0.008; corners: [-0.58,0.162, -0.18,0.18] }
+            Block { material: "parkerised"; width: 0.085; bevel: 0.006; round: 0.008; corners: [-0.36,0.158, -0.30,0.192] }
             Extrusion { material: "parkerised"; width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.17, -0.560,0.225, -0.585,0.225, -0.585,0.17] }
         }
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
@@ -81,12 +81,12 @@ ModelScene {
             locked: (barrel.On && slide.In && !slide.Back) || (!barrel.On && !barrel.Off); openApart: true // nor does it shut on a barrel that is half out
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { material: "parkerised"; width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; outline: [-0.48,-0.060, -0.48,0.060, -0.15,0.060, -0.15,-0.060] }
-            Extrusion { material: "parkerised"; width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; outline: [-0.26,-0.045, -0.26,0.045, -0.16,0.045, -0.16,-0.045] }
+            Block { material: "parkerised"; width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
+            Block { material: "parkerised"; width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
             Driven { // its latch
                 by: barrelDoor.held
                 position: "-0.15,-0.125,0"; slidesTo: "-0.18,-0.125,0"
-                Extrusion { material: "steel"; width: 0.014; middle: -0.126; bevel: 0.003; round: 0.005; outline: [-0.18,-0.016, -0.18,0.016, -0.125,0.016, -0.125,-0.016] }
+                Block { material: "steel"; width: 0.014; middle: -0.126; bevel: 0.003; round: 0.005; corners: [-0.18,-0.016, -0.125,0.016] }
             }
             TouchBox { position: "-0.30,0.13,0"; size: "0.30,0.04,0.10" } // from the other side, fingers reach round to it,
             TouchBox { position: "-0.75,-0.03,0"; size: "0.10,0.26,0.08" } // open, too
@@ -156,7 +156,7 @@ ModelScene {
         leavesWhen: buffer.Off; fitsWhen: buffer.Off
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [1.56,0, 1.56,0.044, 1.63,0.044, 1.63,0] }
+        Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
         Detail {
             id: freeEnd
             layer: 0; position: "0.42,0,0"
@@ -187,8 +187,8 @@ ModelScene {
         Stretch { to: "0.86,0,-0.5"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // swings down about its front edge
         leavesWhen: gripPin.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165]; count: 2; step: "0,-0.192,0" }
-        Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [1.12,-0.252, 1.12,-0.234, 1.55,-0.234, 1.55,-0.252] }
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165]; bothSides: true }
+        Block { material: "parkerised"; width: 0.19; bevel: 0.006; corners: [1.12,-0.252, 1.55,-0.234] }
         Strip { material: "parkerised"; width: 0.065; thickness: 0.022; round: 0.07; path: [0.895,-0.215, 0.925,-0.405, 1.16,-0.425, 1.29,-0.365] }
         Loft {
             material: "bakelite"; widths: [0.145, 0.145, 0.160, 0.150]; oval: [0.5, 0.6]; round: 0.1; bevel: 0.03 // two panels
@@ -225,7 +225,7 @@ ModelScene {
             position: "1.36,-0.015,-0.285"
             slidesTo: "1.36,0.015,-0.285"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Pin { material: "parkerised"; x: 1.36; z: -0.285; profile: [-0.110,0, -0.110,0.024, 0.085,0.024, 0.085,0] }
+            Pin { material: "parkerised"; x: 1.36; z: -0.285; radius: 0.024; from: -0.110; to: 0.085 }
             TouchBox { position: "1.36,0,-0.285"; size: "0.08,0.24,0.07" }
         }
     }
@@ -242,7 +242,7 @@ ModelScene {
         fitsWhen: slide.Off && buffer.Off
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
         Node { id: hook; position: "0.60,0,0" }
-        Extrusion { material: "parkerised"; width: 0.018; middle: -0.132; bevel: 0.005; round: 0.012; outline: [0.38,-0.092, 0.38,-0.028, 0.74,-0.028, 0.74,-0.092] }
+        Block { material: "parkerised"; width: 0.018; middle: -0.132; bevel: 0.005; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         Driven { // its handle folds out as one takes it
             by: cockingSlide.held || !cockingSlide.On
             position: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
@@ -265,7 +265,7 @@ ModelScene {
         open: buffer.Off; fits: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
-        Extrusion { material: "steel"; width: 0.19; bevel: 0.008; round: 0.01; outline: [0.34,-0.018, 0.34,0.002, 0.74,0.002, 0.74,-0.018] } // runs in the receiver's rails
+        Block { material: "steel"; width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
         Extrusion { material: "steel"; width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
         Node { id: springSeat; position: "0.42,0,0" }
     }
@@ -291,12 +291,12 @@ ModelScene {
         Driven { // rollers: out into the barrel's lugs, or in
             by: slide.back; led: [0.06,0, 0.14,1]
             position: "0.10,-0.078,0"; slidesTo: "0.10,-0.056,0"
-            Lathe { material: "steel"; axis: 0; middle: -0.078; profile: [0.08,0, 0.08,0.020, 0.12,0.020, 0.12,0] }
+            Rod { material: "steel"; axis: 0; middle: -0.078; from: 0.08; to: 0.12; radius: 0.020 }
         }
         Driven {
             by: slide.back; led: [0.06,0, 0.14,1]
             position: "0.10,0.078,0"; slidesTo: "0.10,0.056,0"
-            Lathe { material: "steel"; axis: 0; middle: 0.078; profile: [0.08,0, 0.08,0.020, 0.12,0.020, 0.12,0] }
+            Rod { material: "steel"; axis: 0; middle: 0.078; from: 0.08; to: 0.12; radius: 0.020 }
         }
         // laid down, it falls apart; taken up, all is back in it
         Driven {
@@ -315,7 +315,7 @@ ModelScene {
             id: ejector
             by: bolt.Off && !bolt.held
             position: "0.10,0,0.03"; slidesTo: "0.60,0,0.13"
-            Lathe { material: "steel"; axis: 0.026; profile: [0.01,0, 0.01,0.008, 0.20,0.008, 0.20,0] }
+            Rod { material: "steel"; axis: 0.026; from: 0.01; to: 0.20; radius: 0.008 }
         }
     }
     SlidingPart { // its spring presses the bolt forward, and so the rollers apart
@@ -338,7 +338,7 @@ ModelScene {
             id: ejectorBar
             by: boltPusher.Off && !boltPusher.held
             position: "0.45,0,0.03"; slidesTo: "0.45,0,0.12"
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.38,0.024, 0.38,0.036, 0.62,0.036, 0.62,0.024] }
+            Block { material: "steel"; width: 0.02; bevel: 0.004; corners: [0.38,0.024, 0.62,0.036] }
         }
     }
 
@@ -365,12 +365,12 @@ ModelScene {
         leavesWhen: !cover.On && belt.Off; fitsWhen: cover.Off
         closesWhen: tray.held || !cover.Open || cover.out < 0.6 // raised, it leans against the open cover, which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
-        Extrusion { material: "parkerised"; width: 0.085; middle: 0.105; bevel: 0.004; outline: [-0.02,0.092, -0.02,0.108, 0.90,0.108, 0.90,0.092] } // between its two halves the rounds drop
-        Extrusion { material: "parkerised"; width: 0.085; middle: -0.090; bevel: 0.004; outline: [-0.02,0.092, -0.02,0.108, 0.90,0.108, 0.90,0.092] }
+        Block { material: "parkerised"; width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108] } // between its two halves the rounds drop
+        Block { material: "parkerised"; width: 0.085; middle: -0.090; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108] }
         Extrusion { material: "parkerised"; width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
-        Extrusion { material: "parkerised"; width: 0.26; bevel: 0.004; outline: [0.52,0.092, 0.52,0.112, 0.92,0.112, 0.92,0.092] }
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; outline: [0.04,0.080, 0.04,0.125, 0.50,0.125, 0.50,0.080] }
-        Extrusion { material: "parkerised"; width: 0.05; middle: -0.105; bevel: 0.004; outline: [0.10,0.105, 0.10,0.150, 0.13,0.150, 0.13,0.105]; count: 2; step: "0.35,0,0" }
+        Block { material: "parkerised"; width: 0.26; bevel: 0.004; corners: [0.52,0.092, 0.92,0.112] }
+        Block { material: "parkerised"; width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; corners: [0.04,0.080, 0.50,0.125] }
+        Block { material: "parkerised"; width: 0.05; middle: -0.105; bevel: 0.004; corners: [0.10,0.105, 0.13,0.150]; count: 2; step: "0.35,0,0" }
     }
     SlidingPart {
         id: cover
@@ -389,7 +389,7 @@ ModelScene {
             bottom: [-0.105,0.088, 0.040,0.088, 0.048,0.160, 0.485,0.160, 0.495,0.088, 1.10,0.088]
         }
         Extrusion { material: "parkerised"; width: 0.280; bevel: 0.010; round: 0.016; outline: [0.56,0.134, 0.56,0.166, 1.00,0.150, 1.00,0.118] } // ribs
-        Extrusion { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; outline: [0.02,0.196, 0.02,0.222, 0.70,0.222, 0.70,0.196] }
+        Block { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; corners: [0.02,0.196, 0.70,0.222] }
         Extrusion { material: "parkerised"; width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
         Driven { // the first lever swings with the bolt
             by: slide.back; led: [0.14,0, 0.87,1]
@@ -399,7 +399,7 @@ ModelScene {
         Driven { // and turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.28,0.03,0.225"; toAngle: "0,0,22"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.003; round: 0.01; outline: [0.18,0.222, 0.18,0.234, 0.38,0.234, 0.38,0.222] }
+            Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.003; round: 0.01; corners: [0.18,0.222, 0.38,0.234] }
         }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; goes: 0.035 }
@@ -419,7 +419,7 @@ ModelScene {
         thrownOffWhen: !cover.On && feed.AtLips // nothing but the cover holds it down
         led: [0.14,0, 0.87,1]; links: spentBelts
         soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; outline: [0.05,-1.24, 0.05,0.16, 0.45,0.16, 0.45,-1.24] } // what it weighs on the table
+        Block { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; corners: [0.05,-1.24, 0.45,0.16] } // what it weighs on the table
         stack: LinkBelt {
             id: rounds
             position: "0.45,0,0.135" // base of the round that the bolt takes next

@@ -7,7 +7,7 @@ ModelScene {
     component Leg: Node { // of the bipod
         id: leg
         property real middle
-        Extrusion { material: "anodised"; width: 0.050; middle: leg.middle; bevel: 0.014; outline: [-1.70,-0.22, -1.63,-0.22, -1.63,-1.40, -1.70,-1.40] }
+        Block { material: "anodised"; width: 0.050; middle: leg.middle; bevel: 0.014; corners: [-1.70,-1.40, -1.63,-0.22] }
         Extrusion { material: "anodised"; width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-1.73,-1.38, -1.60,-1.38, -1.56,-1.43, -1.73,-1.43] }
     }
     RootDetail {
@@ -16,32 +16,32 @@ ModelScene {
         Node {
             id: walls
             Extrusion { material: "anodised"; width: 0.22; bevel: 0.02; round: 0.02; outline: [-0.48,-0.22, -0.48,0.03, -0.42,0.080, -0.02,0.080, -0.02,-0.22] }
-            Extrusion { material: "anodised"; width: 0.014; middle: 0.115; bevel: 0.005; round: 0.012; outline: [-0.44,-0.225, -0.44,0.085, 1.32,0.085, 1.32,-0.225] }
-            Extrusion {
+            Block { material: "anodised"; width: 0.014; middle: 0.115; bevel: 0.005; round: 0.012; corners: [-0.44,-0.225, 1.32,0.085] }
+            Block {
                 material: "anodised"; width: 0.014; middle: -0.115; bevel: 0.005; round: 0.012
-                outline: [-0.44,-0.225, -0.44,0.085, 1.32,0.085, 1.32,-0.225]; slots: [0.40,-0.075, 1.24,-0.075, 0.030]
+                corners: [-0.44,-0.225, 1.32,0.085]; slots: [0.40,-0.075, 1.24,-0.075, 0.030]
             }
-            Extrusion { material: "anodised"; width: 0.236; bevel: 0.005; outline: [-0.42,-0.226, -0.42,-0.212, 0.20,-0.212, 0.20,-0.226] }
-            Extrusion { material: "anodised"; width: 0.236; bevel: 0.005; outline: [0.56,-0.226, 0.56,-0.212, 1.31,-0.212, 1.31,-0.226] }
-            Extrusion { material: "anodised"; width: 0.252; bevel: 0.006; round: 0.012; outline: [0.34,-0.165, 0.34,-0.135, 1.28,-0.135, 1.28,-0.165] } // ribs pressed into its sides
-            Extrusion { material: "anodised"; width: 0.252; bevel: 0.006; round: 0.012; outline: [0.34,0.010, 0.34,0.036, 1.28,0.036, 1.28,0.010] }
-            Extrusion { material: "anodised"; width: 0.018; middle: -0.126; bevel: 0.004; round: 0.006; outline: [0.36,-0.056, 0.36,-0.040, 1.29,-0.040, 1.29,-0.056]; count: 2; step: "0,0,-0.054" } // the long guide of the cocking handle
-            Pin { material: "anodised"; x: -0.36; z: 0.02; bevel: 0.005; profile: [-0.130,0, -0.130,0.016, 0.130,0.016, 0.130,0]; count: 4; step: "0.11,0,0" } // rivets
-            Pin { material: "anodised"; x: -0.36; z: -0.18; bevel: 0.005; profile: [-0.130,0, -0.130,0.016, 0.130,0.016, 0.130,0]; count: 5; step: "0.12,0,0" }
-            Pin { material: "anodised"; x: 1.20; z: -0.19; bevel: 0.005; profile: [-0.130,0, -0.130,0.013, 0.130,0.013, 0.130,0]; count: 2; step: "0.08,0,0" }
+            Block { material: "anodised"; width: 0.236; bevel: 0.005; corners: [-0.42,-0.226, 0.20,-0.212] }
+            Block { material: "anodised"; width: 0.236; bevel: 0.005; corners: [0.56,-0.226, 1.31,-0.212] }
+            Block { material: "anodised"; width: 0.252; bevel: 0.006; round: 0.012; corners: [0.34,-0.165, 1.28,-0.135] } // ribs pressed into its sides
+            Block { material: "anodised"; width: 0.252; bevel: 0.006; round: 0.012; corners: [0.34,0.010, 1.28,0.036] }
+            Block { material: "anodised"; width: 0.018; middle: -0.126; bevel: 0.004; round: 0.006; corners: [0.36,-0.056, 1.29,-0.040]; count: 2; step: "0,0,-0.054" } // the long guide of the cocking handle
+            Pin { material: "anodised"; x: -0.36; z: 0.02; bevel: 0.005; radius: 0.016; length: 0.26; count: 4; step: "0.11,0,0" } // rivets
+            Pin { material: "anodised"; x: -0.36; z: -0.18; bevel: 0.005; radius: 0.016; length: 0.26; count: 5; step: "0.12,0,0" }
+            Pin { material: "anodised"; x: 1.20; z: -0.19; bevel: 0.005; radius: 0.013; length: 0.26; count: 2; step: "0.08,0,0" }
         }
-        Extrusion { material: "anodised"; width: 0.05; middle: 0.090; bevel: 0.01; round: 0.02; outline: [-0.50,0.06, -0.49,0.17, -0.45,0.195, -0.40,0.195, -0.36,0.06]; count: 2; step: "0,-0.18,0" } // ears of the cover's hinge
+        Extrusion { material: "anodised"; width: 0.05; middle: 0.090; bevel: 0.01; round: 0.02; outline: [-0.50,0.06, -0.49,0.17, -0.45,0.195, -0.40,0.195, -0.36,0.06]; bothSides: true } // ears of the cover's hinge
         Lathe { material: "anodised"; axis: -0.15; profile: [-0.46,0.045, -0.46,0.070, -0.52,0.070, -0.53,0.060, -1.76,0.060, -1.76,0.045] } // gas tube
         Node {
             id: frameInner
-            Extrusion { material: "steel"; width: 0.014; middle: 0.102; bevel: 0.004; outline: [-0.02,-0.085, -0.02,-0.062, 1.30,-0.062, 1.30,-0.085]; count: 2; step: "0,-0.204,0" }
-            Extrusion { material: "anodised"; width: 0.16; bevel: 0.005; round: 0.01; outline: [1.24,-0.21, 1.24,-0.10, 1.31,-0.10, 1.31,-0.21] }
+            Block { material: "steel"; width: 0.014; middle: 0.102; bevel: 0.004; corners: [-0.02,-0.085, 1.30,-0.062]; bothSides: true }
+            Block { material: "anodised"; width: 0.16; bevel: 0.005; round: 0.01; corners: [1.24,-0.21, 1.31,-0.10] }
         }
         Marking { text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
         Marking { text: "АГ 4071"; x: 0.84; z: -0.014; y: -0.124; height: 0.020 }
         // trigger guard and grip
         Strip { material: "anodised"; width: 0.065; thickness: 0.022; round: 0.07; path: [0.78,-0.230, 0.815,-0.415, 1.03,-0.437, 1.14,-0.37] }
-        Extrusion { material: "anodised"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.76,-0.215, 0.76,-0.255, 1.30,-0.255, 1.30,-0.215] }
+        Block { material: "anodised"; width: 0.17; bevel: 0.01; round: 0.02; corners: [0.76,-0.255, 1.30,-0.215] }
         KalashnikovGrip { of: "bakelite"; x: 0.205; z: -0.110 }
         Node { // the butt is cut out like a skeleton
             id: stock
@@ -52,7 +52,7 @@ ModelScene {
                 hole: [1.66,-0.050, 2.36,-0.075, 2.43,-0.125, 2.43,-0.410, 2.37,-0.455, 2.28,-0.430, 1.70,-0.205, 1.62,-0.140, 1.61,-0.085]
             }
             Extrusion { material: "anodised"; width: 0.190; bevel: 0.012; round: 0.03; outline: [2.705,0.025, 2.735,0.025, 2.75,-0.10, 2.745,-0.56, 2.725,-0.605, 2.705,-0.605] }
-            Pin { material: "steel"; x: 1.42; z: -0.02; bevel: 0.003; profile: [-0.094,0, -0.094,0.020, 0.094,0.020, 0.094,0]; count: 2; step: "0,0,-0.13" } // screws of its tang
+            Pin { material: "steel"; x: 1.42; z: -0.02; bevel: 0.003; radius: 0.020; length: 0.188; count: 2; step: "0,0,-0.13" } // screws of its tang
         }
         FoldingPart { // a door in the butt plate, over the cleaning kit
             id: shoulder
@@ -62,7 +62,7 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; round: 0.015; outline: [2.740,-0.395, 2.768,-0.395, 2.772,-0.245, 2.785,-0.225, 2.745,-0.225] }
             TouchBox { position: "2.765,0,-0.31"; size: "0.07,0.16,0.17" }
         }
-        Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; fromAngle: "0,190,0"; toAngle: "0,200,0"; Extrusion { material: "anodised"; width: 0.03; bevel: 0.002; outline: [2.69,-0.355, 2.69,-0.345, 2.70,-0.345, 2.70,-0.355] } }
+        Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; fromAngle: "0,190,0"; toAngle: "0,200,0"; Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
         Detail {
             id: kitSpring
             layer: 0; position: "2.42,0,-0.30"
@@ -90,7 +90,7 @@ ModelScene {
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 250; when: trigger.pulled < 0.1 }
             soundToggle: "soundOnPosition"
-            Pin { material: "anodised"; x: 1.16; z: -0.190; profile: [-0.138,0, -0.138,0.018, 0.138,0.018, 0.138,0] }
+            Pin { material: "anodised"; x: 1.16; z: -0.190; radius: 0.018; length: 0.276 }
             Extrusion { material: "anodised"; width: 0.014; middle: 0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.28,-0.179, 1.29,-0.190, 1.28,-0.201] }
             Extrusion { material: "anodised"; width: 0.014; middle: -0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.26,-0.179, 1.27,-0.190, 1.26,-0.201] }
             TouchBox { position: "1.21,0,-0.19"; size: "0.17,0.30,0.07" }
@@ -111,7 +111,7 @@ ModelScene {
                 byTap: true; apart: 1; locked: !bipod.Open
                 position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.15"
                 soundOn: "latchLight"; soundOff: "latchLight"
-                Extrusion { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; outline: [-1.71,-1.23, -1.71,-1.17, -1.62,-1.17, -1.62,-1.23] }
+                Block { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; corners: [-1.71,-1.23, -1.62,-1.17] }
                 TouchBox { position: "-1.665,0,-1.20"; size: "0.12,0.30,0.09" }
             }
         }
@@ -120,7 +120,7 @@ ModelScene {
             id: door
             by: slide.back; led: [0.41,0, 0.51,0.45, 0.85,1, 0.88,0]; returnsIn: 0.33
             position: "0.30,0.124,0.050"; fromAngle: "290,0,0"; toAngle: "340,0,0"
-            Extrusion { material: "anodised"; width: 0.010; middle: 0.126; bevel: 0.003; round: 0.01; outline: [0.12,0.050, 0.12,-0.040, 0.48,-0.040, 0.48,0.050] }
+            Block { material: "anodised"; width: 0.010; middle: 0.126; bevel: 0.003; round: 0.01; corners: [0.12,-0.040, 0.48,0.050] }
         }
         FlameEmmiter { id: flame; position: "-3.20,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.20,0,0"; angles: "0,180,0"; size: 1.2 } }
         Node { id: port; position: "0.34,0.06,-0.16"; angles: "200,0,0" }   // cases leave on the left, to lie beneath
@@ -165,18 +165,18 @@ ModelScene {
         Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Stays }
         leavesWhen: bipod.Open && ramrodLock.On; fitsWhen: bipod.Open && ramrodLock.On
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; outline: [-1.677,-0.98, -1.653,-0.98, -1.653,-1.36, -1.677,-1.36] }
+        Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
         Driven {
             id: ramrod2
             by: ramrod.Off && !ramrod.held
             position: "-1.665,-0.10,-0.80"; slidesTo: "-1.58,-0.10,-0.95"
-            Extrusion { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; outline: [-1.677,-0.60, -1.653,-0.60, -1.653,-0.975, -1.677,-0.975] }
+            Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-0.975, -1.653,-0.60] }
         }
         Driven {
             id: ramrod3
             by: ramrod.Off && !ramrod.held
             position: "-1.665,-0.10,-0.40"; slidesTo: "-1.75,-0.10,-0.95"
-            Extrusion { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; outline: [-1.677,-0.24, -1.653,-0.24, -1.653,-0.595, -1.677,-0.595] }
+            Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-0.595, -1.653,-0.24] }
         }
         TouchBox { position: "-1.665,0,-0.82"; size: "0.08,0.30,0.66" }
     }
@@ -189,7 +189,7 @@ ModelScene {
         position: "0.42,-0.13,-0.075"
         slidesTo: "1.24,-0.13,-0.075"
         Node { id: hook; position: "0.55,0,-0.15" }
-        Extrusion { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; outline: [0.38,-0.105, 0.38,-0.045, 0.60,-0.045, 0.60,-0.105] }
+        Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
         Driven { // its knob lies against the receiver, and stands out for whoever draws it
             by: handle.held || handle.drawn > 0.01
             position: "0.42,-0.145,-0.100"; toAngle: "90,0,0"
@@ -233,8 +233,8 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; bevel: 0.005; profile: [0.0,0.0, 0.0,0.040, 0.09,0.042, 0.10,0.050, 0.40,0.050, 0.42,0.032, 0.42,0] }
-        Extrusion { material: "steel"; width: 0.055; bevel: 0.006; outline: [0.015,-0.074, 0.015,0.074, 0.085,0.074, 0.085,-0.074] } // two lugs
-        Extrusion { material: "steel"; width: 0.026; bevel: 0.004; round: 0.008; outline: [0.26,-0.085, 0.26,-0.04, 0.33,-0.04, 0.33,-0.085] } // runs in the cam
+        Block { material: "steel"; width: 0.055; bevel: 0.006; corners: [0.015,-0.074, 0.085,0.074] } // two lugs
+        Block { material: "steel"; width: 0.026; bevel: 0.004; round: 0.008; corners: [0.26,-0.085, 0.33,-0.04] } // runs in the cam
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
@@ -259,7 +259,7 @@ ModelScene {
         leavesWhen: cover.Open && slide.back < 0.1; fitsWhen: cover.Open && slide.In && slide.back < 0.5
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.15; profile: [0.36,0, 0.36,0.011, 1.20,0.011, 1.20,0] }
+        Rod { material: "steel"; axis: -0.15; from: 0.36; to: 1.20; radius: 0.011 }
         Extrusion { material: "steel"; width: 0.08; bevel: 0.008; round: 0.012; outline: [1.195,-0.185, 1.195,-0.06, 1.24,-0.06, 1.25,-0.115, 1.25,-0.185] }
         Detail {
             id: freeEnd
@@ -278,12 +278,12 @@ ModelScene {
         folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6); openApart: true
         position: "-0.43,0,0.15"; fromAngle: "0,200,0"; toAngle: "0,140,0"
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Extrusion { material: "anodised"; width: 0.245; bevel: 0.004; round: 0.01; outline: [-0.46,0.088, -0.46,0.106, 0.18,0.106, 0.18,0.088] } // on which the belt lies
-        Extrusion { material: "anodised"; width: 0.075; middle: 0.085; bevel: 0.004; outline: [0.17,0.088, 0.17,0.102, 0.78,0.102, 0.78,0.088] } // between its two arms the rounds drop
-        Extrusion { material: "anodised"; width: 0.075; middle: -0.085; bevel: 0.004; outline: [0.17,0.088, 0.17,0.102, 0.78,0.102, 0.78,0.088] }
-        Extrusion { material: "anodised"; width: 0.245; bevel: 0.004; outline: [0.74,0.088, 0.74,0.104, 0.84,0.104, 0.84,0.088] }
-        Extrusion { material: "anodised"; width: 0.020; middle: -0.118; bevel: 0.004; round: 0.01; outline: [-0.36,0.10, -0.36,0.125, 0.08,0.125, 0.08,0.10] }
-        Extrusion { material: "anodised"; width: 0.04; middle: 0.100; bevel: 0.004; outline: [-0.30,0.10, -0.30,0.150, -0.27,0.150, -0.27,0.10]; count: 2; step: "0.28,0,0" }
+        Block { material: "anodised"; width: 0.245; bevel: 0.004; round: 0.01; corners: [-0.46,0.088, 0.18,0.106] } // on which the belt lies
+        Block { material: "anodised"; width: 0.075; middle: 0.085; bevel: 0.004; corners: [0.17,0.088, 0.78,0.102] } // between its two arms the rounds drop
+        Block { material: "anodised"; width: 0.075; middle: -0.085; bevel: 0.004; corners: [0.17,0.088, 0.78,0.102] }
+        Block { material: "anodised"; width: 0.245; bevel: 0.004; corners: [0.74,0.088, 0.84,0.104] }
+        Block { material: "anodised"; width: 0.020; middle: -0.118; bevel: 0.004; round: 0.01; corners: [-0.36,0.10, 0.08,0.125] }
+        Block { material: "anodised"; width: 0.04; middle: 0.100; bevel: 0.004; corners: [-0.30,0.10, -0.27,0.150]; count: 2; step: "0.28,0,0" }
     }
     SlidingPart {
         id: cover
@@ -303,7 +303,7 @@ ModelScene {
         Driven { // and out on the left once its first links are empty
             by: belt.Laid && cover.Fitted && rounds.count > 0 && rounds.count < 99
             position: "-0.13,0.126,0.195"; fromAngle: "0,160,0"; toAngle: "65,160,0"
-            Extrusion { material: "anodised"; width: 0.010; middle: 0.127; bevel: 0.003; round: 0.012; outline: [-0.40,0.118, -0.40,0.205, 0.14,0.205, 0.14,0.118] }
+            Block { material: "anodised"; width: 0.010; middle: 0.127; bevel: 0.003; round: 0.012; corners: [-0.40,0.118, 0.14,0.205] }
         }
         Loft { // narrower behind the feed
             material: "anodised"; widths: [0.248, 0.235, 0.225, 0.22]; oval: [0.28]; bevel: 0.012
@@ -311,7 +311,7 @@ ModelScene {
         }
         Extrusion { material: "anodised"; width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.36,0.262, -0.32,0.290, 0.30,0.288, 0.42,0.262, 0.42,0.24] }
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
-        Pin { material: "anodised"; x: -0.43; z: 0.15; profile: [-0.130,0, -0.130,0.020, 0.130,0.020, 0.130,0] }
+        Pin { material: "anodised"; x: -0.43; z: 0.15; radius: 0.020; length: 0.26 }
         // rear sight
         Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.44,0.235, 0.46,0.288, 0.56,0.288, 0.90,0.268, 0.93,0.185] }
         Extrusion { material: "anodised"; width: 0.070; bevel: 0.004; round: 0.008; outline: [0.48,0.285, 0.48,0.302, 0.94,0.280, 0.94,0.262] }
@@ -325,7 +325,7 @@ ModelScene {
         Driven { // the pawls hold the belt
             by: boxMag.fed
             position: "-0.15,0.04,0.215"; fromAngle: "0,160,0"; toAngle: "12,160,0"
-            Extrusion { material: "steel"; width: 0.05; middle: 0.03; bevel: 0.003; outline: [-0.28,0.190, -0.28,0.204, 0.02,0.204, 0.02,0.190] }
+            Block { material: "steel"; width: 0.05; middle: 0.03; bevel: 0.003; corners: [-0.28,0.190, 0.02,0.204] }
         }
         Detail {
             id: coverLatch
@@ -336,7 +336,7 @@ ModelScene {
     Driven { // the feed lever, which the carrier swings, takes the belt along
         by: boxMag.fed
         position: "-0.15,-0.06,0.09"; fromAngle: "0,160,0"; toAngle: "345,160,0"
-        Extrusion { material: "steel"; width: 0.03; middle: -0.07; bevel: 0.003; outline: [-0.24,0.085, -0.24,0.115, -0.18,0.115, -0.18,0.085]; count: 2; step: "0.14,0,0" }
+        Block { material: "steel"; width: 0.03; middle: -0.07; bevel: 0.003; corners: [-0.24,0.085, -0.18,0.115]; count: 2; step: "0.14,0,0" }
     }
 
     PkmInserter {
@@ -359,15 +359,15 @@ ModelScene {
         leavesWhen: belt.Stowed; latches: boxLatch
         led: [0.17,0, 0.70,1]; links: spentBelts; stack: rounds; end: belt
         soundIn: "magazineInSteel"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "olive"; width: 0.40; bevel: 0.025; round: 0.035; outline: [-0.42,-0.255, -0.42,-0.93, 0.13,-0.93, 0.13,-0.255] }
-        Extrusion { material: "olive"; width: 0.412; bevel: 0.010; round: 0.02; outline: [-0.335,-0.52, -0.335,-0.87, -0.295,-0.87, -0.295,-0.52]; count: 3; step: "0.17,0,0" } // ribs
-        Extrusion { material: "olive"; width: 0.415; bevel: 0.012; round: 0.02; outline: [-0.43,-0.25, -0.43,-0.30, 0.14,-0.30, 0.14,-0.25] } // lid
-        Extrusion { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.30,-0.215, -0.30,-0.27, 0.06,-0.27, 0.06,-0.215] }
+        Block { material: "olive"; width: 0.40; bevel: 0.025; round: 0.035; corners: [-0.42,-0.93, 0.13,-0.255] }
+        Block { material: "olive"; width: 0.412; bevel: 0.010; round: 0.02; corners: [-0.335,-0.87, -0.295,-0.52]; count: 3; step: "0.17,0,0" } // ribs
+        Block { material: "olive"; width: 0.415; bevel: 0.012; round: 0.02; corners: [-0.43,-0.30, 0.14,-0.25] } // lid
+        Block { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; corners: [-0.30,-0.27, 0.06,-0.215] }
         Strip { material: "olive"; width: 0.026; middle: -0.218; thickness: 0.020; round: 0.04; path: [-0.285,-0.345, -0.285,-0.46, -0.005,-0.46, -0.005,-0.345] } // handle, folded down
-        Extrusion { material: "olive"; width: 0.444; bevel: 0.008; round: 0.01; outline: [-0.31,-0.325, -0.31,-0.36, -0.26,-0.36, -0.26,-0.325]; count: 2; step: "0.28,0,0" } // and its lugs
+        Block { material: "olive"; width: 0.444; bevel: 0.008; round: 0.01; corners: [-0.31,-0.36, -0.26,-0.325]; count: 2; step: "0.28,0,0" } // and its lugs
         Extrusion { material: "olive"; width: 0.008; middle: -0.268; bevel: 0.003; round: 0.03; outline: [-0.36,-0.262, -0.355,-0.125, -0.33,-0.105, 0.035,-0.105, 0.06,-0.125, 0.065,-0.262] } // the lip along which the belt rises
-        Extrusion { material: "olive"; width: 0.07; middle: -0.236; bevel: 0.004; round: 0.006; outline: [-0.36,-0.262, -0.36,-0.13, -0.352,-0.13, -0.352,-0.262]; count: 2; step: "0.417,0,0" }
-        Extrusion { material: "olive"; width: 0.07; middle: -0.236; bevel: 0.003; outline: [-0.36,-0.264, -0.36,-0.252, 0.065,-0.252, 0.065,-0.264] }
+        Block { material: "olive"; width: 0.07; middle: -0.236; bevel: 0.004; round: 0.006; corners: [-0.36,-0.262, -0.352,-0.13]; count: 2; step: "0.417,0,0" }
+        Block { material: "olive"; width: 0.07; middle: -0.236; bevel: 0.003; corners: [-0.36,-0.264, 0.065,-0.252] }
         Detail {
             id: boxLatch
             position: "0.10,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
@@ -381,7 +381,7 @@ ModelScene {
             thrownOut: !cover.Fitted && !inserter.Drawn && slide.back < 0.6 && !(inserter.Empty && slide.back < 0.02)
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             soundIn: "roundsIn"; soundOut: "soundOut"
-            Extrusion { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; outline: [-0.38,-0.262, -0.38,-0.294, 0.09,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
+            Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
             TouchBox { position: "-0.14,0,-0.278"; size: "0.46,0.50,0.07" }
             PkmBelt {
                 id: rounds
@@ -403,7 +403,7 @@ ModelScene {
         byTap: true; apart: 1; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
         position: "-0.30,0,0.075"; slidesTo: "-0.30,-0.07,0.075"
         soundOn: "latchHeavy"; soundOff: "latchHeavy"
-        Extrusion { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; outline: [-0.36,0.055, -0.36,0.098, -0.24,0.098, -0.24,0.055] }
+        Block { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; corners: [-0.36,0.055, -0.24,0.098] }
         TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }
     }
     SlidingPart {
@@ -418,7 +418,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.075; bevel: 0.015; round: 0.02; outline: [-1.805,-0.12, -1.825,-0.075, -1.810,-0.03, -1.935,-0.03, -1.920,-0.075, -1.940,-0.12] }
         Lathe { material: "anodised"; axis: -0.15; bevel: 0.006; profile: [-1.78,0.044, -1.78,0.068, -1.975,0.068, -1.975,0.044] }
         // front sight: a post between two ears
-        Extrusion { material: "anodised"; width: 0.09; bevel: 0.018; round: 0.02; outline: [-2.56,-0.055, -2.56,0.055, -2.70,0.055, -2.70,-0.055] }
+        Block { material: "anodised"; width: 0.09; bevel: 0.018; round: 0.02; corners: [-2.70,-0.055, -2.56,0.055] }
         KalashnikovFrontSight { position: "0,0,0.045"; x: -2.632; foot: 0.003 }
         Dial { // lets more gas through, or less
             id: gasKey
@@ -426,7 +426,7 @@ ModelScene {
             settings: 3; starts: 1; toAndFro: true; turns: "120,0,0"
             position: "-2.02,0,-0.15"
             Lathe { material: "anodised"; axis: -0.15; flutes: 8; depth: 0.007; profile: [-1.97,0.03, -1.97,0.062, -2.04,0.062, -2.06,0.045, -2.06,0] }
-            Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-1.98,-0.10, -1.98,-0.07, -2.05,-0.07, -2.05,-0.10] }
+            Block { material: "anodised"; width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.05,-0.10, -1.98,-0.07] }
         }
         FoldingPart { // by which one carries the gun, or draws the barrel
             id: barrelHand

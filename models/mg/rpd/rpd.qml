@@ -22,17 +22,17 @@ ModelScene {
         // front sight: a post between two ears
         Lathe { material: "anodised"; profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
         Extrusion { material: "anodised"; width: 0.06; bevel: 0.012; round: 0.03; outline: [-2.365,0.03, -2.385,0.08, -2.397,0.165, -2.447,0.165, -2.457,0.08, -2.478,0.03] }
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.042; bevel: 0.004; round: 0.02; outline: [-2.397,0.14, -2.390,0.21, -2.396,0.255, -2.409,0.272, -2.435,0.272, -2.448,0.255, -2.455,0.21, -2.448,0.14]; count: 2; step: "0,-0.084,0" }
-        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-2.416,0.15, -2.416,0.258, -2.428,0.258, -2.428,0.15] }
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.042; bevel: 0.004; round: 0.02; outline: [-2.397,0.14, -2.390,0.21, -2.396,0.255, -2.409,0.272, -2.435,0.272, -2.448,0.255, -2.455,0.21, -2.448,0.14]; bothSides: true }
+        Block { material: "anodised"; width: 0.012; bevel: 0.002; corners: [-2.428,0.15, -2.416,0.258] }
         Node { // handguard: two wooden halves, riveted on
             id: handguard
             Loft {
                 material: "wood"; widths: [0.205, 0.228, 0.228, 0.20]; oval: [0.45, 0.5]; round: 0.1; bevel: 0.02
                 top: [-0.42,0.032, -1.34,0.028]; bottom: [-0.42,-0.215, -0.56,-0.232, -1.20,-0.232, -1.34,-0.205]
             }
-            Extrusion { material: "wood"; width: 0.236; bevel: 0.008; round: 0.016; outline: [-0.56,-0.115, -0.56,-0.080, -1.20,-0.080, -1.20,-0.115] } // a swelling for the fingers
-            Pin { material: "anodised"; x: -0.48; z: -0.15; bevel: 0.004; profile: [-0.112,0, -0.112,0.016, 0.112,0.016, 0.112,0]; count: 2; step: "-0.78,0,0" }
-            Extrusion { material: "anodised"; width: 0.215; bevel: 0.01; round: 0.02; outline: [-1.33,-0.21, -1.33,0.036, -1.375,0.036, -1.375,-0.21] }
+            Block { material: "wood"; width: 0.236; bevel: 0.008; round: 0.016; corners: [-1.20,-0.115, -0.56,-0.080] } // a swelling for the fingers
+            Pin { material: "anodised"; x: -0.48; z: -0.15; bevel: 0.004; radius: 0.016; length: 0.224; count: 2; step: "-0.78,0,0" }
+            Block { material: "anodised"; width: 0.215; bevel: 0.01; round: 0.02; corners: [-1.375,-0.21, -1.33,0.036] }
         }
         Node {
             id: walls
@@ -42,25 +42,25 @@ ModelScene {
                 material: "anodised"; width: 0.016; middle: -0.100; bevel: 0.006; round: 0.015
                 outline: [-0.10,-0.195, -0.10,0.080, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195]; slots: [0.36,-0.085, 0.98,-0.085, 0.030]
             }
-            Extrusion { material: "anodised"; width: 0.216; bevel: 0.006; round: 0.01; outline: [-0.40,-0.165, -0.40,-0.140, 0.34,-0.140, 0.34,-0.165] } // milled steps along its sides
-            Extrusion { material: "anodised"; width: 0.216; bevel: 0.006; round: 0.01; outline: [0.46,0.010, 0.46,0.034, 1.16,0.034, 1.16,0.010] }
-            Extrusion { material: "anodised"; width: 0.20; bevel: 0.005; outline: [0.90,0.038, 0.90,0.055, 1.19,0.055, 1.19,0.038] }
+            Block { material: "anodised"; width: 0.216; bevel: 0.006; round: 0.01; corners: [-0.40,-0.165, 0.34,-0.140] } // milled steps along its sides
+            Block { material: "anodised"; width: 0.216; bevel: 0.006; round: 0.01; corners: [0.46,0.010, 1.16,0.034] }
+            Block { material: "anodised"; width: 0.20; bevel: 0.005; corners: [0.90,0.038, 1.19,0.055] }
         }
         Marking { text: "РПД"; x: 0.70; z: -0.135; y: -0.109; height: 0.024 }
         Marking { text: "ВЛ 1953"; x: 0.95; z: -0.135; y: -0.109; height: 0.020 }
         Node {
             id: frameInner
-            Extrusion { material: "steel"; width: 0.014; middle: 0.086; bevel: 0.004; outline: [-0.04,-0.085, -0.04,-0.065, 1.18,-0.065, 1.18,-0.085]; count: 2; step: "0,-0.172,0" }
-            Extrusion { material: "steel"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [0.30,-0.04, 0.30,0.05, 0.40,0.05, 0.40,-0.04]; count: 2; step: "0,-0.156,0" } // the flaps lock against these shoulders
+            Block { material: "steel"; width: 0.014; middle: 0.086; bevel: 0.004; corners: [-0.04,-0.085, 1.18,-0.065]; bothSides: true }
+            Block { material: "steel"; width: 0.03; middle: 0.078; bevel: 0.004; corners: [0.30,-0.04, 0.40,0.05]; bothSides: true } // the flaps lock against these shoulders
         }
-        Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.79,-0.17, -1.79,-0.252, -1.82,-0.252, -1.82,-0.17] } // holds the cleaning rod
+        Block { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.01; corners: [-1.82,-0.252, -1.79,-0.17] } // holds the cleaning rod
         Dial { // lets more gas through, or less
             id: gasReg
             onlyForFiring: true
             settings: 3; starts: 1; toAndFro: true; turns: "120,0,0"
             position: "-1.95,0,-0.13"
             Lathe { material: "anodised"; axis: -0.13; flutes: 10; depth: 0.006; profile: [-1.90,0.03, -1.90,0.054, -1.97,0.054, -1.99,0.04, -1.99,0] }
-            Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-1.91,-0.09, -1.91,-0.065, -1.98,-0.065, -1.98,-0.09] }
+            Block { material: "anodised"; width: 0.03; bevel: 0.006; round: 0.01; corners: [-1.98,-0.09, -1.91,-0.065] }
         }
         Lathe { material: "anodised"; profile: [-2.20,0.044, -2.20,0.068, -2.33,0.068, -2.33,0.044] }
         FoldingPart { // lies back along the barrel
@@ -85,14 +85,14 @@ ModelScene {
             startsOpen: true; opens: belt.Laid || cover.Open; openApart: true
             position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Extrusion { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; outline: [-0.18,-0.003, -0.18,0.062, 0.18,0.062, 0.18,-0.003] } } // hanging open
+            Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Block { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
         FoldingPart { // and goes out on the right
             id: feedDoorR
             startsOpen: true; opens: belt.Laid || cover.Open; openApart: true
             position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Extrusion { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; outline: [-0.18,-0.003, -0.18,0.062, 0.18,0.062, 0.18,-0.003] } } // hanging open
+            Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Block { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
         FlameEmmiter { id: flame; position: "-2.62,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.62,0,0"; angles: "0,180,0"; size: 1 } }
         Node { id: port; position: "0.26,-0.02,-0.20"; angles: "155,0,0" } // cases fall out below
@@ -137,7 +137,7 @@ ModelScene {
             material: "anodised"; widths: [0.030]; oval: [0.2]
             top: [1.200,-0.265, 1.147,-0.34, 1.177,-0.48, 1.268,-0.692]; bottom: [0.903,-0.275, 0.938,-0.37, 0.973,-0.51, 1.033,-0.728]
         }
-        Pin { material: "anodised"; x: 1.09; z: -0.52; bevel: 0.004; profile: [-0.082,0, -0.082,0.022, 0.082,0.022, 0.082,0] }
+        Pin { material: "anodised"; x: 1.09; z: -0.52; bevel: 0.004; radius: 0.022; length: 0.164 }
         Loft { // a thin neck for the left hand, then the deep foot
             material: "wood"; widths: [0.20, 0.185, 0.18, 0.19, 0.20, 0.20]; oval: [0.45, 0.7, 0.75, 0.6]; bevel: 0.02
             top: [1.24,0.055, 1.40,0.045, 1.75,0.010, 2.10,-0.005, 2.53,-0.01]
@@ -148,7 +148,7 @@ ModelScene {
         Driven { // once the lid over it has swung aside
             layer: 0; by: recoil.On
             position: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"
-            Extrusion { material: "anodised"; width: 0.125; bevel: 0.004; round: 0.004; outline: [2.575,-0.060, 2.586,-0.060, 2.586,-0.240, 2.575,-0.240] }
+            Block { material: "anodised"; width: 0.125; bevel: 0.004; round: 0.004; corners: [2.575,-0.240, 2.586,-0.060] }
         }
         Trigger {
             id: trigger
@@ -172,7 +172,7 @@ ModelScene {
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 260; when: trigger.pulled < 0.1 }
             soundToggle: "soundOnPosition"
-            Pin { material: "anodised"; x: 0.98; z: -0.235; profile: [-0.118,0, -0.118,0.018, 0.108,0.018, 0.108,0] }
+            Pin { material: "anodised"; x: 0.98; z: -0.235; radius: 0.018; from: -0.118; to: 0.108 }
             Extrusion { material: "anodised"; width: 0.014; middle: -0.114; bevel: 0.005; round: 0.012; outline: [0.965,-0.252, 0.965,-0.218, 1.11,-0.224, 1.12,-0.236, 1.11,-0.248] }
             TouchBox { position: "1.04,0,-0.235"; size: "0.17,0.26,0.06" }
         }
@@ -187,7 +187,7 @@ ModelScene {
         Stretch { to: "3.30,0,-0.13" }
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.13; profile: [1.45,0, 1.45,0.012, 2.50,0.012, 2.50,0] }
+        Rod { material: "steel"; axis: -0.13; from: 1.45; to: 2.50; radius: 0.012 }
         TouchBox { position: "2.57,0,-0.13"; size: "0.09,0.20,0.19" }
         Lathe { material: "anodised"; axis: -0.13; flutes: 2; depth: 0.010; profile: [2.50,0.03, 2.50,0.050, 2.572,0.050, 2.572,0] }
         Detail {
@@ -212,11 +212,11 @@ ModelScene {
         fitsWhen: !stock.On; pushedHome: stock.On
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
-        Extrusion { material: "anodised"; width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; outline: [0.33,-0.115, 0.33,-0.055, 0.66,-0.055, 0.66,-0.115] }
+        Block { material: "anodised"; width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
         Driven { // its knob folds down out of the way
             by: charger.held || !charger.On
             position: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
-            Extrusion { material: "anodised"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; outline: [0.365,-0.110, 0.365,-0.060, 0.435,-0.060, 0.435,-0.110] }
+            Block { material: "anodised"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; corners: [0.365,-0.110, 0.435,-0.060] }
         }
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
@@ -248,7 +248,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltLocks.On
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Extrusion { material: "steel"; width: 0.10; bevel: 0.010; round: 0.01; outline: [0.03,-0.052, 0.03,0.050, 0.56,0.050, 0.58,0.02, 0.58,-0.052] }
-        Lathe { material: "steel"; profile: [0.0,0.0, 0.0,0.034, 0.05,0.034, 0.05,0.0] }
+        Rod { material: "steel"; from: 0.0; to: 0.05; radius: 0.034 }
         Extrusion { material: "steel"; width: 0.028; bevel: 0.004; outline: [0.0,0.03, 0.0,0.092, 0.05,0.092, 0.12,0.05] } // takes the round out of its link
         Extrusion { material: "steel"; width: 0.030; bevel: 0.004; round: 0.01; outline: [0.44,0.045, 0.45,0.085, 0.52,0.085, 0.53,0.045] } // drives the feed lever
         Node { id: boltFace; position: "0,0,0" }
@@ -271,7 +271,7 @@ ModelScene {
         Stretch { to: "0.30,0,-0.22" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; outline: [0.20,-0.056, 0.20,-0.050, 0.40,-0.050, 0.40,-0.056] }
+        Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
         Driven {
             by: slide.back; led: [0.03,1, 0.13,0]
             position: "0.20,0.050,-0.005"; fromAngle: "0,0,0"; toAngle: "0,0,9"
@@ -291,15 +291,15 @@ ModelScene {
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
         position: "-0.04,0,0.12"; fromAngle: "0,200,0"; toAngle: "0,140,0"
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Extrusion { material: "anodised"; width: 0.065; middle: 0.08; bevel: 0.004; outline: [0.0,0.083, 0.0,0.097, 0.54,0.097, 0.54,0.083] }
-        Extrusion { material: "anodised"; width: 0.065; middle: -0.07; bevel: 0.004; outline: [0.0,0.083, 0.0,0.097, 0.54,0.097, 0.54,0.083] }
+        Block { material: "anodised"; width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097] }
+        Block { material: "anodised"; width: 0.065; middle: -0.07; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097] }
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.05,0.097, 0.05,0.083, 0.0,0.083] }
-        Extrusion { material: "anodised"; width: 0.20; bevel: 0.004; outline: [0.42,0.083, 0.42,0.100, 0.56,0.100, 0.56,0.083] }
-        Extrusion { material: "anodised"; width: 0.04; middle: -0.08; bevel: 0.004; outline: [0.09,0.093, 0.09,0.132, 0.115,0.132, 0.115,0.093]; count: 2; step: "0.26,0,0" }
+        Block { material: "anodised"; width: 0.20; bevel: 0.004; corners: [0.42,0.083, 0.56,0.100] }
+        Block { material: "anodised"; width: 0.04; middle: -0.08; bevel: 0.004; corners: [0.09,0.093, 0.115,0.132]; count: 2; step: "0.26,0,0" }
         Driven { // keeps the belt from slipping back: each round presses it down
             by: mag.fed; led: [0,0, 0.3,1, 0.5,0]
             position: "0.22,0.11,0.095"; toAngle: "12,0,0"
-            Extrusion { material: "steel"; width: 0.04; middle: 0.080; bevel: 0.003; outline: [0.16,0.090, 0.16,0.108, 0.28,0.108, 0.28,0.090] }
+            Block { material: "steel"; width: 0.04; middle: 0.080; bevel: 0.003; corners: [0.16,0.090, 0.28,0.108] }
         }
     }
     SlidingPart {
@@ -316,13 +316,13 @@ ModelScene {
             top: [-0.08,0.130, -0.055,0.170, 0.0,0.200, 0.08,0.215, 0.52,0.217, 0.74,0.190, 0.98,0.130]
             bottom: [-0.08,0.083, 0.040,0.083, 0.050,0.150, 0.430,0.150, 0.440,0.083, 0.92,0.083, 0.98,0.060]
         }
-        Pin { material: "anodised"; x: -0.04; z: 0.12; profile: [-0.112,0, -0.112,0.020, 0.112,0.020, 0.112,0] }
+        Pin { material: "anodised"; x: -0.04; z: 0.12; radius: 0.020; length: 0.224 }
         // rear sight: a leaf that its slide raises
         Extrusion { material: "anodised"; width: 0.085; bevel: 0.01; round: 0.01; outline: [0.18,0.195, 0.20,0.245, 0.32,0.245, 0.36,0.225, 0.62,0.215, 0.64,0.185] }
         Extrusion { material: "anodised"; width: 0.060; bevel: 0.004; round: 0.008; outline: [0.22,0.245, 0.22,0.262, 0.66,0.252, 0.66,0.235] }
         Extrusion { material: "anodised"; width: 0.085; bevel: 0.008; round: 0.01; outline: [0.36,0.235, 0.36,0.275, 0.43,0.272, 0.43,0.232] }
         Extrusion { material: "anodised"; width: 0.075; bevel: 0.004; round: 0.01; outline: [0.635,0.235, 0.64,0.300, 0.665,0.300, 0.67,0.235] }
-        Pin { material: "anodised"; x: 0.655; z: 0.255; flutes: 12; depth: 0.003; profile: [0.035,0, 0.035,0.022, 0.075,0.022, 0.075,0] }
+        Pin { material: "anodised"; x: 0.655; z: 0.255; flutes: 12; depth: 0.003; radius: 0.022; from: 0.035; to: 0.075 }
         Driven { // swings with the slide
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.80,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"
@@ -332,7 +332,7 @@ ModelScene {
         Driven { // presses the next round down before the bolt
             by: mag.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
             position: "0.24,-0.065,0.172"; toAngle: "346,0,0"
-            Extrusion { material: "steel"; width: 0.06; middle: -0.035; bevel: 0.003; round: 0.006; outline: [0.06,0.148, 0.06,0.160, 0.12,0.160, 0.12,0.148]; count: 2; step: "0.27,0,0" }
+            Block { material: "steel"; width: 0.06; middle: -0.035; bevel: 0.003; round: 0.006; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0" }
         }
         Detail {
             id: coverLatch
@@ -356,9 +356,9 @@ ModelScene {
         Lathe { material: "parkerised"; axis: -0.60; bevel: 0.004; profile: [0.212,0.39, 0.212,0.405, 0.228,0.405, 0.228,0.39] } // the seam of its halves
         Lathe { material: "parkerised"; axis: -0.60; bevel: 0.008; profile: [0.030,0.12, 0.026,0.13, 0.026,0.30, 0.030,0.31] } // pressed rings
         Lathe { material: "parkerised"; axis: -0.60; bevel: 0.008; profile: [0.410,0.31, 0.414,0.30, 0.414,0.13, 0.410,0.12] }
-        Extrusion { material: "parkerised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [0.02,-0.195, 0.02,-0.26, 0.42,-0.26, 0.42,-0.195] } // hangs on the receiver
+        Block { material: "parkerised"; width: 0.16; bevel: 0.012; round: 0.02; corners: [0.02,-0.26, 0.42,-0.195] } // hangs on the receiver
         Strip { material: "anodised"; width: 0.030; middle: -0.412; thickness: 0.012; round: 0.05; path: [0.07,-0.545, 0.09,-0.655, 0.35,-0.655, 0.37,-0.545] } // folding handle
-        Pin { material: "anodised"; x: 0.07; z: -0.545; profile: [-0.425,0, -0.425,0.016, -0.38,0.016, -0.38,0]; count: 2; step: "0.30,0,0" }
+        Pin { material: "anodised"; x: 0.07; z: -0.545; radius: 0.016; from: -0.425; to: -0.38; count: 2; step: "0.30,0,0" }
         Detail {
             id: magLatch
             position: "0.40,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
@@ -367,7 +367,7 @@ ModelScene {
         Driven { // a flap over the mouth, which the belt holds open
             by: belt.Laid || belt.held
             position: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"
-            Extrusion { material: "parkerised"; width: 0.008; middle: 0.212; bevel: 0.002; round: 0.010; outline: [0.09,-0.212, 0.09,-0.280, 0.37,-0.280, 0.37,-0.212] }
+            Block { material: "parkerised"; width: 0.008; middle: 0.212; bevel: 0.002; round: 0.010; corners: [0.09,-0.280, 0.37,-0.212] }
         }
         BeltEnd {
             id: belt
@@ -376,7 +376,7 @@ ModelScene {
             thrownOut: !cover.Fitted && !charger.held && !slide.held && slide.back > 0.1 && slide.back < 0.7 // by the slide that runs home: nothing but the cover holds it down
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             soundIn: "roundsIn"; soundOut: "soundOut"
-            Extrusion { material: "anodised"; width: 0.30; bevel: 0.008; round: 0.012; outline: [0.08,-0.228, 0.08,-0.268, 0.38,-0.268, 0.38,-0.228] } // the drum's door, behind which it lies
+            Block { material: "anodised"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which it lies
             TouchBox { position: "0.22,0,-0.250"; size: "0.36,0.60,0.08" }
             LinkBelt {
                 id: rounds

@@ -10,7 +10,7 @@ ModelScene {
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "anodised"; width: 0.024; middle: 0.112; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.224,0"
+            material: "anodised"; width: 0.024; middle: 0.112; bevel: 0.006; round: 0.05; bothSides: true
             outline: [-1.02,-0.19, -1.02,-0.18, -1.02,-0.1205, -1.02,-0.1125, -1.01,-0.1125, 0.70,-0.1125, 0.775,-0.122, 0.814,-0.145, 0.808,-0.172, 0.770,-0.207, 0.715,-0.247, 0.672,-0.297, 0.62,-0.34, 0.26,-0.58, 0.175,-0.52, 0.150,-0.42, 0.125,-0.34, 0.095,-0.275, 0.05,-0.245, -0.36,-0.238, -0.95,-0.203]
         }
         Sheet { material: "anodised"; from: -1.015; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.095,-0.205, 0.095,-0.205, 0.112,-0.14] } // dust cover
@@ -23,11 +23,11 @@ ModelScene {
             material: "anodised"; width: 0.13; bevel: 0.009; round: 0.05
             outline: [-0.50,-0.20, -0.420,-0.245, -0.392,-0.30, -0.398,-0.40, -0.440,-0.49, -0.452,-0.525, -0.435,-0.552, -0.385,-0.562, -0.10,-0.560, 0.0,-0.552, 0.075,-0.528, 0.15,-0.48, 0.17,-0.37, 0.105,-0.40, 0.06,-0.455, 0.0,-0.492, -0.08,-0.502, -0.29,-0.503, -0.345,-0.485, -0.352,-0.455, -0.335,-0.40, -0.325,-0.33, -0.328,-0.27, -0.29,-0.235, -0.25,-0.20]
         }
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.002; outline: [-0.395,-0.33, -0.386,-0.33, -0.386,-0.337, -0.395,-0.337]; count: 5; step: "-0.004,0,-0.02" } // its grooves
+        Block { material: "anodised"; width: 0.11; bevel: 0.002; corners: [-0.395,-0.337, -0.386,-0.33]; count: 5; step: "-0.004,0,-0.02" } // its grooves
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
         Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.023 }
-        Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.018, 0.128,0.018, 0.128,0] }
-        Pin { material: "blued"; x: 0.735; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
+        Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.256 }
+        Pin { material: "blued"; x: 0.735; z: -0.16; radius: 0.014; length: 0.252 }
         Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.715,-1.115, 0.72,-1.175, 0.775,-1.175, 0.775,-1.115] } // lanyard loop
         Node {
             id: grips
@@ -40,12 +40,12 @@ ModelScene {
                 material: "polymer"; checkered: true; width: 0.329; bevel: 0.005; round: 0.06
                 outline: [0.265,-0.315, 0.592,-0.310, 0.572,-0.425, 0.584,-0.550, 0.618,-0.690, 0.652,-0.830, 0.674,-0.950, 0.690,-1.055, 0.315,-1.055, 0.275,-0.900, 0.236,-0.730, 0.210,-0.575, 0.274,-0.490]
             }
-            Pin { x: 0.40; z: -0.43; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
-            Pin { x: 0.52; z: -0.985; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
+            Pin { x: 0.40; z: -0.43; radius: 0.028; length: 0.34 }
+            Pin { x: 0.52; z: -0.985; radius: 0.028; length: 0.34 }
             Marking { line: [0.38,-0.43, 0.42,-0.43]; y: 0.1705; thickness: 0.007; material: "engraved" }
             Marking { line: [0.50,-0.985, 0.54,-0.985]; y: 0.1705; thickness: 0.007; material: "engraved" }
             // maker's medal
-            Pin { material: "polymer"; x: 0.455; z: -0.70; profile: [-0.17,0, -0.17,0.062, 0.17,0.062, 0.17,0] }
+            Pin { material: "polymer"; x: 0.455; z: -0.70; radius: 0.062; length: 0.34 }
             Pin { material: "polymer"; x: 0.455; z: -0.70; profile: [-0.173,0.05, -0.173,0.062, 0.173,0.062, 0.173,0.05] }
             Marking { text: "PB"; x: 0.455; z: -0.70; y: 0.1705; height: 0.045; material: "engraved" }
         }
@@ -88,13 +88,13 @@ ModelScene {
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.33; z: -0.155; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
             Extrusion { width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.37,-0.185, -0.37,-0.125, -0.30,-0.125, -0.19,-0.132, -0.178,-0.155, -0.19,-0.178, -0.30,-0.185] }
-            Extrusion { width: 0.032; middle: 0.139; bevel: 0.002; outline: [-0.24,-0.172, -0.24,-0.138, -0.235,-0.138, -0.235,-0.172]; count: 4; step: "0.014,0,0" }
+            Block { width: 0.032; middle: 0.139; bevel: 0.002; corners: [-0.24,-0.172, -0.235,-0.138]; count: 4; step: "0.014,0,0" }
         }
         Driven { // on the right: pressed in, it lets the lever turn
             id: takedownButton
             by: takedownLever.held || takedownLever.Open
             position: "-0.33,0,-0.155"; slidesTo: "-0.33,0.02,-0.155"
-            Pin { x: -0.33; z: -0.155; profile: [-0.155,0, -0.155,0.02, -0.10,0.02, -0.10,0] }
+            Pin { x: -0.33; z: -0.155; radius: 0.02; from: -0.155; to: -0.10 }
         }
         BoltCatch {
             id: stopLever
@@ -102,8 +102,8 @@ ModelScene {
             magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.024; middle: 0.137; bevel: 0.006; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
-            Extrusion { width: 0.03; middle: 0.137; bevel: 0.002; outline: [0.145,-0.167, 0.145,-0.135, 0.15,-0.135, 0.15,-0.167]; count: 6; step: "0.0155,0,0" }
-            Extrusion { width: 0.08; middle: 0.095; bevel: 0.004; outline: [0.10,-0.165, 0.10,-0.12, 0.14,-0.12, 0.14,-0.165] } // the lug that the follower lifts
+            Block { width: 0.03; middle: 0.137; bevel: 0.002; corners: [0.145,-0.167, 0.15,-0.135]; count: 6; step: "0.0155,0,0" }
+            Block { width: 0.08; middle: 0.095; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts
         }
         Driven { // lifts the block out of the firing pin's way
             id: pinLever
@@ -132,7 +132,7 @@ ModelScene {
             Extrusion { width: 0.082; bevel: 0.002; outline: [0.741,0.056, 0.743,0.066, 0.749,0.0655, 0.747,0.055]; count: 4; step: "0.0125,0,-0.006" }
             TouchBox { position: "0.8,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.705,0,0" }
-            Pin { material: "steel"; x: 0.7645; z: -0.1548; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.7645; z: -0.1548; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
                 follows: strutFoot
@@ -146,7 +146,7 @@ ModelScene {
             position: "0,0,-0.548"; slidesTo: "0.0065,0,-0.5846" // level with the coil's end
             Node { id: strutFoot; position: "0.61,0,-0.44"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
-        Node { position: "0.61,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        Node { position: "0.61,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.42; to: 0.445; radius: 0.036 } }
     }
 
     Carrier {
@@ -171,12 +171,12 @@ ModelScene {
         Sheet { material: "anodised"; from: -1.18; to: -1.09; thickness: 0.024; round: 0.05; path: [-0.107,0.015, -0.098,0.065, -0.05,0.10, 0.05,0.10, 0.098,0.065, 0.107,0.015] } // the bridge that holds the muzzle
         Sheet { material: "anodised"; from: -0.015; to: 0.67; thickness: 0.026; round: 0.05; path: [-0.107,0.02, -0.10,0.066, -0.055,0.098, 0.055,0.098, 0.10,0.066, 0.107,0.02] }
         Extrusion { material: "anodised"; width: 0.212; bevel: 0.008; round: 0.03; outline: [-1.178,-0.08, -1.160,-0.128, -1.127,-0.165, -1.08,-0.184, -1.029,-0.191, -1.029,-0.08] } // holds the recoil spring's front end
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.66,0.085, 0.66,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.201; bevel: 0; outline: [0.395,-0.1, 0.395,0.03, 0.665,0.03, 0.665,-0.1] } // the grooves' bottom
+        Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
+        Block { material: "anodised"; width: 0.201; bevel: 0; corners: [0.395,-0.1, 0.665,0.03] } // the grooves' bottom
         // sights
         Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
         Extrusion { material: "anodised"; width: 0.16; bevel: 0.006; round: 0.004; outline: [0.33,0.104, 0.35,0.134, 0.445,0.134, 0.45,0.112] }
-        Extrusion { material: "anodised"; width: 0.052; middle: 0.05; bevel: 0.004; outline: [0.338,0.116, 0.365,0.153, 0.443,0.153, 0.443,0.116]; count: 2; step: "0,-0.10,0" }
+        Extrusion { material: "anodised"; width: 0.052; middle: 0.05; bevel: 0.004; outline: [0.338,0.116, 0.365,0.153, 0.443,0.153, 0.443,0.116]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.12,0,-0.145" }
         Marking { line: [0.385,0.045, 0.391,0.045]; thickness: 0.02; y: 0.1215; material: "red" } // seen when it is ready to fire
@@ -188,17 +188,17 @@ ModelScene {
             Notch { name: "Safe"; at: 28 }
             Detail { // the firing pin's rear end: on safe the hammer misses it
                 layer: 0; position: "0.53,0,0.035"
-                Lathe { material: "steel"; profile: [0.682,0, 0.682,0.018, 0.464,0.018, 0.464,0] }
+                Rod { material: "steel"; from: 0.682; to: 0.464; radius: 0.018 }
             }
-            Pin { x: 0.53; z: 0.035; profile: [-0.135,0, -0.135,0.036, 0.135,0.036, 0.135,0] }
-            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; count: 2; step: "0,-0.27,0"; outline: [0.565,0.02, 0.56,0.065, 0.5,0.085, 0.38,0.1, 0.375,0.065, 0.49,0.01, 0.54,0] }
+            Pin { x: 0.53; z: 0.035; radius: 0.036; length: 0.27 }
+            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; bothSides: true; outline: [0.565,0.02, 0.56,0.065, 0.5,0.085, 0.38,0.1, 0.375,0.065, 0.49,0.01, 0.54,0] }
             Extrusion { width: 0.31; bevel: 0.002; outline: [0.395,0.07, 0.4,0.092, 0.407,0.091, 0.402,0.068]; count: 4; step: "0.019,0,-0.004" }
         }
         Driven { // on safe it presses the trigger bar down
             id: safetyPlunger
             by: safety.Safe
             position: "0.53,0,0"; slidesTo: "0.53,0,-0.028"
-            Extrusion { material: "steel"; width: 0.016; middle: -0.100; bevel: 0.004; round: 0.006; outline: [0.518,-0.108, 0.518,0.0, 0.542,0.0, 0.542,-0.108] }
+            Block { material: "steel"; width: 0.016; middle: -0.100; bevel: 0.004; round: 0.006; corners: [0.518,-0.108, 0.542,0.0] }
         }
         FiringPin {
             id: firingPin
@@ -210,13 +210,13 @@ ModelScene {
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.30,0,0.03"; slidesTo: "0.30,0,0.055"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.275,-0.02, 0.275,0.095, 0.325,0.095, 0.325,-0.02] }
+            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.275,-0.02, 0.325,0.095] }
         }
         Driven { // its claw stands out while a round is in the chamber
             id: extractorClaw
             by: feed.Chambered
             position: "0.2,-0.118,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
-            Extrusion { width: 0.018; middle: -0.118; bevel: 0.003; round: 0.008; outline: [-0.03,0.005, -0.03,0.035, 0.22,0.035, 0.22,0.005] }
+            Block { width: 0.018; middle: -0.118; bevel: 0.003; round: 0.008; corners: [-0.03,0.005, 0.22,0.035] }
             Marking { line: [0.06,0.02, 0.066,0.02]; thickness: 0.014; y: -0.1275; material: "red" }
         }
     }
@@ -245,7 +245,7 @@ ModelScene {
             id: lockingPin
             by: slide.back; led: [0.02,0, 0.09,1]
             position: "-0.05,0,-0.13"; slidesTo: "-0.075,0,-0.13"
-            Lathe { material: "steel"; axis: -0.13; profile: [-0.10,0, -0.10,0.014, -0.02,0.014, -0.02,0] }
+            Rod { material: "steel"; axis: -0.13; from: -0.10; to: -0.02; radius: 0.014 }
         }
     }
 

@@ -11,7 +11,7 @@ ModelScene {
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             material: "blued"
-            width: 0.024; middle: 0.113; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.226,0"
+            width: 0.024; middle: 0.113; bevel: 0.006; round: 0.05; bothSides: true
             outline: [-0.84,-0.234, -0.84,-0.21, -0.84,-0.1295, -0.84,-0.1215, -0.83,-0.1215, 0.69,-0.1215, 0.758,-0.1235, 0.783,-0.130, 0.797,-0.142, 0.803,-0.158, 0.800,-0.175, 0.787,-0.196, 0.765,-0.219, 0.737,-0.245, 0.707,-0.277, 0.675,-0.32, 0.60,-0.36, 0.26,-0.58, 0.17,-0.50, 0.150,-0.42, 0.125,-0.335, 0.095,-0.27, 0.05,-0.240, -0.40,-0.236, -0.83,-0.234]
         }
         Sheet { material: "blued"; from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
@@ -29,7 +29,7 @@ ModelScene {
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.036 }
         Marking { text: "0624"; x: 0.473; z: -0.215; y: 0.1255; height: 0.03 }
-        Pin { material: "blued"; x: 0.03; z: -0.175; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
+        Pin { material: "blued"; x: 0.03; z: -0.175; radius: 0.014; length: 0.256 }
         Node {
             id: grips
             Loft { // two plastic panels, wrapped round to both straps, seen as one body round the magazine; fine ribs run across them
@@ -75,10 +75,10 @@ ModelScene {
             position: "0.65,0,-0.175"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (slide.back < 0.03 || slide.Off) && !trigger.pulls }
-            Pin { material: "anodised"; x: 0.65; z: -0.175; profile: [-0.156,0, -0.156,0.024, 0.156,0.024, 0.156,0] }
-            Extrusion { material: "anodised"; width: 0.018; middle: 0.144; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.288,0"; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
-            Extrusion { material: "anodised"; width: 0.03; middle: 0.156; bevel: 0.006; round: 0.012; count: 2; step: "0,-0.312,0"; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
-            Extrusion { material: "anodised"; width: 0.346; bevel: 0.002; outline: [0.473,-0.172, 0.473,-0.152, 0.478,-0.152, 0.478,-0.172]; count: 5; step: "0.014,0,0" }
+            Pin { material: "anodised"; x: 0.65; z: -0.175; radius: 0.024; length: 0.312 }
+            Extrusion { material: "anodised"; width: 0.018; middle: 0.144; bevel: 0.005; round: 0.02; bothSides: true; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
+            Extrusion { material: "anodised"; width: 0.03; middle: 0.156; bevel: 0.006; round: 0.012; bothSides: true; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
+            Block { material: "anodised"; width: 0.346; bevel: 0.002; corners: [0.473,-0.172, 0.478,-0.152]; count: 5; step: "0.014,0,0" }
         }
         Driven { // clicks into its axle at either end
             id: safetyPlunger
@@ -104,7 +104,7 @@ ModelScene {
             Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.70,-0.17, 0.697,0.005, 0.706,0.024, 0.728,0.033, 0.757,0.034, 0.780,0.030, 0.797,0.019, 0.806,0.003, 0.805,-0.014, 0.795,-0.028, 0.782,-0.039, 0.775,-0.055, 0.772,-0.08, 0.77,-0.17] }
             TouchBox { position: "0.79,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.705,0,0" }
-            Pin { material: "steel"; x: 0.7645; z: -0.1398; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.7645; z: -0.1398; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
                 follows: strutFoot
@@ -118,7 +118,7 @@ ModelScene {
             position: "0,0,-0.512"; slidesTo: "0.0045,0,-0.5483" // level with the coil's end
             Node { id: strutFoot; position: "0.59,0,-0.44"; angles: "0,83,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
-        Node { position: "0.59,0,-0.44"; angles: "0,83,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        Node { position: "0.59,0,-0.44"; angles: "0,83,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.42; to: 0.445; radius: 0.036 } }
     }
 
     SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
@@ -138,8 +138,8 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "anodised"; width: 0.02; middle: 0.145; bevel: 0.005; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, -0.10,-0.144, 0.0,-0.140, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
             Extrusion { material: "anodised"; width: 0.024; middle: 0.158; bevel: 0.006; round: 0.012; outline: [0.02,-0.190, 0.02,-0.138, 0.098,-0.136, 0.098,-0.187] }
-            Extrusion { material: "anodised"; width: 0.028; middle: 0.158; bevel: 0.002; outline: [0.032,-0.182, 0.032,-0.145, 0.037,-0.145, 0.037,-0.182]; count: 4; step: "0.015,0,0" }
-            Extrusion { material: "anodised"; width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.175, 0.0,-0.125, 0.04,-0.125, 0.04,-0.175] } // the lug that the follower lifts
+            Block { material: "anodised"; width: 0.028; middle: 0.158; bevel: 0.002; corners: [0.032,-0.182, 0.037,-0.145]; count: 4; step: "0.015,0,0" }
+            Block { material: "anodised"; width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.175, 0.04,-0.125] } // the lug that the follower lifts
         }
     }
 
@@ -163,13 +163,13 @@ ModelScene {
         Sheet { material: "blued"; from: -0.01; to: 0.728; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
         // its bevelled nose reaches down before the dust cover
         Extrusion { material: "blued"; width: 0.222; bevel: 0.006; round: 0.015; outline: [-1.133,-0.09, -1.133,-0.14, -1.04,-0.204, -0.849,-0.227, -0.849,-0.09] }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.004; outline: [0,-0.06, 0,0.1, 0.67,0.1, 0.67,-0.06] } // breech
-        Extrusion { material: "blued"; width: 0.215; bevel: 0; outline: [0.40,-0.11, 0.40,0.012, 0.695,0.012, 0.695,-0.11] } // the grooves' bottom
+        Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.06, 0.67,0.1] } // breech
+        Block { material: "blued"; width: 0.215; bevel: 0; corners: [0.40,-0.11, 0.695,0.012] } // the grooves' bottom
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.036 }
         // sights
         Extrusion { material: "blued"; width: 0.03; bevel: 0.004; outline: [-1.085,0.128, -1.065,0.172, -1.0,0.172, -0.985,0.128] }
         Extrusion { material: "blued"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.47,0.128, 0.5,0.153, 0.61,0.153, 0.61,0.128] }
-        Extrusion { material: "blued"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.485,0.134, 0.53,0.174, 0.608,0.174, 0.608,0.134]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "blued"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.485,0.134, 0.53,0.174, 0.608,0.174, 0.608,0.134]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.15" }
         FiringPin {

@@ -46,7 +46,7 @@ Stechkin {
             id: silencerLatch
             by: silencer.held || silencer.Screwing
             position: "-1.46,0.1,-0.045"; slidesTo: "-1.485,0.1,-0.045"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.130; bevel: 0.006; round: 0.008; outline: [-1.425,-0.06, -1.425,-0.03, -1.49,-0.03, -1.49,-0.06] }
+            Block { material: "steel"; width: 0.03; middle: 0.130; bevel: 0.006; round: 0.008; corners: [-1.49,-0.06, -1.425,-0.03] }
         }
         Lathe { material: "engraved"; axis: -0.045; bevel: 0.0005; profile: [-1.76,0.12, -1.76,0.1355, -1.768,0.1355, -1.768,0.12]; count: 2; step: "-1.78,0,0" }
     }

@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety, slide stop and magazine catch
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.024; middle: 0.104; bevel: 0.006; round: 0.06; count: 2; step: "0,-0.208,0"
+            width: 0.024; middle: 0.104; bevel: 0.006; round: 0.06; bothSides: true
             outline: [-0.865,-0.185, -0.865,-0.175, -0.865,-0.123, -0.865,-0.115, -0.855,-0.115, 0.62,-0.115, 0.675,-0.127, 0.702,-0.150, 0.694,-0.180, 0.655,-0.220, 0.62,-0.265, 0.56,-0.31, 0.26,-0.57, 0.165,-0.50, 0.145,-0.42, 0.125,-0.335, 0.09,-0.265, 0.035,-0.230, -0.36,-0.222, -0.84,-0.208]
         }
         Sheet { from: -0.86; to: -0.07; thickness: 0.02; round: 0.07; path: [-0.104,-0.14, -0.09,-0.215, 0.09,-0.215, 0.104,-0.14] } // dust cover
@@ -26,8 +26,8 @@ ModelScene {
         Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.663,-1.051, 0.661,-1.105, 0.726,-1.105, 0.728,-1.051] } // lanyard ring
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
         Marking { text: "T 218846"; x: -0.55; z: -0.165; y: 0.1165; height: 0.034 }
-        Pin { material: "blued"; x: 0.03; z: -0.19; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
-        Pin { material: "blued"; x: 0.56; z: -0.255; profile: [-0.11,0, -0.11,0.014, 0.11,0.014, 0.11,0] }
+        Pin { material: "blued"; x: 0.03; z: -0.19; radius: 0.014; length: 0.236 }
+        Pin { material: "blued"; x: 0.56; z: -0.255; radius: 0.014; length: 0.22 }
         Node {
             id: grips
             Loft { // two walnut panels, seen as one body round the magazine, checkered within a border
@@ -39,7 +39,7 @@ ModelScene {
                 material: "wood"; checkered: true; width: 0.299; bevel: 0.004; round: 0.03
                 outline: [0.242,-0.300, 0.556,-0.300, 0.552,-0.420, 0.571,-0.527, 0.600,-0.633, 0.624,-0.749, 0.639,-0.864, 0.641,-0.980, 0.305,-0.980, 0.277,-0.909, 0.241,-0.776, 0.197,-0.589, 0.194,-0.549, 0.240,-0.490]
             }
-            Pin { x: 0.435; z: -0.66; profile: [-0.153,0, -0.153,0.03, 0.153,0.03, 0.153,0] }
+            Pin { x: 0.435; z: -0.66; radius: 0.03; length: 0.306 }
             Marking { line: [0.416,-0.642, 0.454,-0.678]; y: 0.1535; thickness: 0.007; material: "engraved" }
         }
         Node { id: secondNotch; position: "0.19,0,0" } // there the safety keeps the slide, and the slide stop comes out
@@ -50,7 +50,7 @@ ModelScene {
             magazine: magazine
             position: "0.15,0.1,-0.41"; slidesTo: "0.15,0.075,-0.41"
             Pin { x: 0.15; z: -0.41; bevel: 0.004; profile: [-0.12,0, -0.12,0.026, 0.06,0.026, 0.06,0.037, 0.142,0.037, 0.142,0] }
-            Pin { checkered: true; x: 0.15; z: -0.41; bevel: 0.003; profile: [0.10,0, 0.10,0.030, 0.145,0.030, 0.145,0] }
+            Pin { checkered: true; x: 0.15; z: -0.41; bevel: 0.003; radius: 0.030; from: 0.10; to: 0.145 }
         }
         Trigger { // without slide or magazine it moves, but no longer reaches the sear
             id: trigger
@@ -76,10 +76,10 @@ ModelScene {
             sweptBy: slide; sweeps: slide.Back
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.Back)) || slide.Off }
-            Pin { x: 0.60; z: -0.165; profile: [-0.135,0, -0.135,0.022, 0.135,0.022, 0.135,0] }
-            Extrusion { width: 0.018; middle: 0.124; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.248,0"; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
-            Extrusion { width: 0.028; middle: 0.137; bevel: 0.006; round: 0.015; count: 2; step: "0,-0.274,0"; outline: [0.447,-0.167, 0.447,-0.134, 0.505,-0.134, 0.505,-0.168] }
-            Extrusion { width: 0.032; middle: 0.137; bevel: 0.002; outline: [0.457,-0.161, 0.457,-0.14, 0.462,-0.14, 0.462,-0.161]; count: 4; step: "0.012,0,0" }
+            Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
+            Extrusion { width: 0.018; middle: 0.124; bevel: 0.005; round: 0.02; bothSides: true; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
+            Extrusion { width: 0.028; middle: 0.137; bevel: 0.006; round: 0.015; bothSides: true; outline: [0.447,-0.167, 0.447,-0.134, 0.505,-0.134, 0.505,-0.168] }
+            Block { width: 0.032; middle: 0.137; bevel: 0.002; corners: [0.457,-0.161, 0.462,-0.14]; count: 4; step: "0.012,0,0" }
         }
         Detail {
             id: sear
@@ -116,7 +116,7 @@ ModelScene {
             Extrusion { width: 0.082; bevel: 0.002; outline: [0.648,0.036, 0.650,0.051, 0.656,0.050, 0.654,0.036]; count: 4; step: "0.0125,0,-0.0065" }
             TouchBox { position: "0.70,0,0.02"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.605,0,0" }
-            Pin { material: "steel"; x: 0.6645; z: -0.1398; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.6645; z: -0.1398; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
                 follows: strutFoot
@@ -130,7 +130,7 @@ ModelScene {
             position: "0,0,-0.511"; slidesTo: "0.0052,0,-0.5437" // level with the coil's end
             Node { id: strutFoot; position: "0.575,0,-0.42"; angles: "0,81,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
-        Node { position: "0.575,0,-0.42"; angles: "0,81,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        Node { position: "0.575,0,-0.42"; angles: "0,81,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.42; to: 0.445; radius: 0.036 } }
     }
 
     SlidingPart { // its pin lies under the barrel's cam, which draws that down and up
@@ -150,8 +150,8 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
             Extrusion { width: 0.03; middle: 0.14; bevel: 0.006; round: 0.015; outline: [0.085,-0.166, 0.085,-0.126, 0.162,-0.126, 0.162,-0.162] }
-            Extrusion { width: 0.034; middle: 0.14; bevel: 0.002; outline: [0.096,-0.159, 0.096,-0.132, 0.101,-0.132, 0.101,-0.159]; count: 5; step: "0.012,0,0" }
-            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.165, 0.0,-0.125, 0.04,-0.125, 0.04,-0.165] } // the lug that the follower lifts
+            Block { width: 0.034; middle: 0.14; bevel: 0.002; corners: [0.096,-0.159, 0.101,-0.132]; count: 5; step: "0.012,0,0" }
+            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.165, 0.04,-0.125] } // the lug that the follower lifts
         }
     }
 
@@ -178,15 +178,15 @@ ModelScene {
         Sheet { from: -0.01; to: 0.57; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
         // its sides are thinned before the muzzle, behind a soft step, and close round the spring's tunnel, which runs back into the frame
         Loft { widths: [0.219]; oval: [0.3]; widest: 0.7; bevel: 0.006; top: [-1.17,0.060, -0.83,0.060]; bottom: [-1.17,-0.135, -1.167,-0.150, -1.160,-0.165, -1.149,-0.178, -1.134,-0.189, -1.115,-0.196, -1.09,-0.200, -0.83,-0.202] }
-        Lathe { material: "engraved"; profile: [-1.172,0, -1.172,0.066, -1.15,0.066, -1.15,0] } // the barrel's hole
-        Extrusion { material: "steel"; width: 0.176; bevel: 0.004; outline: [0,-0.06, 0,0.088, 0.55,0.088, 0.55,-0.06] } // breech
-        Extrusion { width: 0.234; bevel: 0.004; outline: [0.35,-0.105, 0.35,0.040, 0.3585,0.040, 0.3585,-0.105]; count: 13; step: "0.0155,0,0" } // where fingers draw it back
+        Rod { material: "engraved"; from: -1.172; to: -1.15; radius: 0.066 } // the barrel's hole
+        Block { material: "steel"; width: 0.176; bevel: 0.004; corners: [0,-0.06, 0.55,0.088] } // breech
+        Block { width: 0.234; bevel: 0.004; corners: [0.35,-0.105, 0.3585,0.040]; count: 13; step: "0.0155,0,0" } // where fingers draw it back
         Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE HERSTAL BELGIQUE"; x: -0.30; z: 0.0; y: 0.1125; height: 0.02 }
         Marking { text: "BROWNING'S PATENT DEPOSE"; x: -0.30; z: -0.035; y: 0.1125; height: 0.02 }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.12,0.095, -1.10,0.13, -1.05,0.148, -1.0,0.13, -0.98,0.095] }
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.39,0.10, 0.415,0.130, 0.505,0.130, 0.515,0.10] }
-        Extrusion { width: 0.048; middle: 0.042; bevel: 0.004; outline: [0.400,0.110, 0.430,0.148, 0.503,0.148, 0.503,0.110]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.048; middle: 0.042; bevel: 0.004; outline: [0.400,0.110, 0.430,0.148, 0.503,0.148, 0.503,0.110]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Driven { // over the magazine to the sear: so the trigger needs the slide in its place
@@ -216,7 +216,7 @@ ModelScene {
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.18,0.045, -1.18,0.058, -1.17,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084, -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.006; outline: [-0.05,0.04, -0.05,0.088, 0.0,0.088, 0.0,0.04] } // hood
+        Block { material: "steel"; width: 0.09; bevel: 0.006; corners: [-0.05,0.04, 0.0,0.088] } // hood
         Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.01; outline: [-0.29,-0.06, -0.285,-0.13, -0.235,-0.215, -0.20,-0.215, -0.205,-0.16, -0.15,-0.145, -0.10,-0.16, -0.07,-0.21, -0.03,-0.21, -0.04,-0.06] } // the cam, open below
     }
 
@@ -230,7 +230,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.042, -0.305,0.042, -0.305,0.021, -0.80,0.021, -0.815,0.014, -0.815,0] }
-        Pin { material: "blued"; x: -0.25; z: -0.145; profile: [-0.04,0, -0.04,0.032, 0.04,0.032, 0.04,0] } // its head holds the slide stop's pin
+        Pin { material: "blued"; x: -0.25; z: -0.145; radius: 0.032; length: 0.08 } // its head holds the slide stop's pin
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off
             position: "0,0,-0.145"; slidesTo: "0.32,0,-0.145"

@@ -8,7 +8,7 @@ ModelScene {
         id: root
         position: "-0.1,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         Node { id: port; position: "0.12,0,0.10"; angles: "-10,0,0" } // cases fly along its z axis
-        Pin { material: "rustblue"; x: -0.18; z: -0.13; profile: [-0.05,0, -0.05,0.01, 0.05,0.01, 0.05,0] }
+        Pin { material: "rustblue"; x: -0.18; z: -0.13; radius: 0.01; length: 0.1 }
         Driven { // as far as the bolt is locked to it
             id: receiver
             by: bolt.back; led: [0,0, 0.1,1]; when: grip.On
@@ -19,10 +19,10 @@ ModelScene {
                 Extrusion { material: "rustblue"; width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
             }
             // square, open above for the rounds and the cases
-            Extrusion { material: "rustblue"; width: 0.028; middle: 0.092; bevel: 0.006; outline: [-0.36,-0.10, -0.36,0.06, -0.33,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10]; count: 2; step: "0,-0.184,0" }
+            Extrusion { material: "rustblue"; width: 0.028; middle: 0.092; bevel: 0.006; outline: [-0.36,-0.10, -0.36,0.06, -0.33,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10]; bothSides: true }
             Extrusion { material: "rustblue"; width: 0.20; bevel: 0.008; outline: [-0.358,-0.10, -0.358,0.06, -0.33,0.095, -0.01,0.095, -0.01,-0.10] }
             Extrusion { material: "rustblue"; width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
-            Extrusion { material: "rustblue"; width: 0.208; bevel: 0.003; outline: [0.0,0.0, 0.0,0.012, 0.44,0.012, 0.44,0.0] }
+            Block { material: "rustblue"; width: 0.208; bevel: 0.003; corners: [0.0,0.0, 0.44,0.012] }
             Marking { material: "spring"; text: "WAFFENFABRIK MAUSER"; x: -0.145; z: 0.012; y: 0.1068; height: 0.02 }
             Marking { material: "spring"; text: "OBERNDORF A/N"; x: -0.145; z: -0.018; y: 0.1068; height: 0.02 }
             Toggle { // the sight: its leaf goes up with the slide on it
@@ -32,7 +32,7 @@ ModelScene {
                 Notch { name: "Middle"; at: 33 }
                 Notch { name: "Far"; at: 26 }
                 Extrusion { material: "rustblue"; width: 0.10; bevel: 0.005; round: 0.01; outline: [0.50,0.10, 0.505,0.132, 0.53,0.14, 0.56,0.134, 0.95,0.126, 0.985,0.158, 1.015,0.158, 1.02,0.10] }
-                Extrusion { material: "rustblue"; width: 0.14; bevel: 0.006; outline: [0.70,0.108, 0.70,0.144, 0.77,0.144, 0.77,0.108] }
+                Block { material: "rustblue"; width: 0.14; bevel: 0.006; corners: [0.70,0.108, 0.77,0.144] }
                 TouchBox { position: "0.77,0,0.13"; size: "0.52,0.16,0.07" }
             }
         }
@@ -49,12 +49,12 @@ ModelScene {
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Extrusion { // its side walls, down to the floor of the magazine, milled out between ribs
-            material: "rustblue"; width: 0.024; middle: 0.108; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.216,0"
+            material: "rustblue"; width: 0.024; middle: 0.108; bevel: 0.005; round: 0.02; bothSides: true
             outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.20,-0.055, 1.265,-0.062, 1.31,-0.083, 1.337,-0.115, 1.345,-0.155, 1.335,-0.19, 1.315,-0.22, 1.30,-0.25, 0.96,-0.25, 0.89,-0.215, 0.47,-0.215, 0.425,-0.25, 0.412,-0.66, 0.385,-0.70]
             holes: [[0.03,-0.155, 0.03,-0.10, 0.38,-0.10, 0.38,-0.155], [0.50,-0.185, 0.50,-0.095, 1.02,-0.095, 1.02,-0.185], [0.045,-0.635, 0.045,-0.21, 0.365,-0.21, 0.365,-0.635]]
         }
-        Extrusion { material: "rustblue"; width: 0.010; middle: 0.107; bevel: 0.001; outline: [0.01,-0.66, 0.01,-0.09, 0.40,-0.09, 0.40,-0.66]; count: 2; step: "0,-0.214,0" }
-        Extrusion { material: "rustblue"; width: 0.010; middle: 0.107; bevel: 0.001; outline: [0.48,-0.20, 0.48,-0.08, 1.04,-0.08, 1.04,-0.20]; count: 2; step: "0,-0.214,0" }
+        Block { material: "rustblue"; width: 0.010; middle: 0.107; bevel: 0.001; corners: [0.01,-0.66, 0.40,-0.09]; bothSides: true }
+        Block { material: "rustblue"; width: 0.010; middle: 0.107; bevel: 0.001; corners: [0.48,-0.20, 1.04,-0.08]; bothSides: true }
         Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
         Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
         Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.04; path: [1.25,-0.073, 1.30,-0.092, 1.325,-0.12, 1.333,-0.155, 1.324,-0.185, 1.305,-0.213, 1.27,-0.24] }
@@ -77,7 +77,7 @@ ModelScene {
                 top: [1.258,-0.27, 1.260,-0.32, 1.285,-0.42, 1.353,-0.6, 1.447,-0.8, 1.541,-1, 1.595,-1.12, 1.604,-1.19, 1.57,-1.25]
                 bottom: [0.984,-0.27, 1.027,-0.36, 1.089,-0.5, 1.162,-0.68, 1.225,-0.86, 1.279,-1.02, 1.328,-1.135, 1.382,-1.22, 1.442,-1.268]
             }
-            Pin { material: "steel"; x: 1.311; z: -0.72; profile: [-0.123,0, -0.123,0.028, 0.123,0.028, 0.123,0] }
+            Pin { material: "steel"; x: 1.311; z: -0.72; radius: 0.028; length: 0.246 }
             Strip { material: "rustblue"; width: 0.024; thickness: 0.024; round: 0.1; path: [1.507,-1.27, 1.497,-1.39, 1.607,-1.39, 1.587,-1.27] }
         }
         Node { id: outlet; position: "0.2,0,-0.75"; angles: "90,0,0" }
@@ -120,7 +120,7 @@ ModelScene {
             magazine: null
             handsTo: magazine; handsWhen: magazine.On
             position: "0.365,0,-0.70"; slidesTo: "0.365,0,-0.685"
-            Extrusion { material: "rustblue"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.345,-0.730, 0.345,-0.70, 0.375,-0.70, 0.375,-0.730] }
+            Block { material: "rustblue"; width: 0.06; bevel: 0.006; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70] }
         }
         TouchBox { position: "1.33,0,-0.7"; size: "0.28,0.28,0.9" }
     }
@@ -144,7 +144,7 @@ ModelScene {
                 id: follower
                 by: rounds.count; led: [0,0, 10,1]
                 position: "0,0,-0.17"; slidesTo: "0,0,-0.65"
-                Extrusion { material: "steel"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.03,-0.195, 0.03,-0.175, 0.38,-0.175, 0.38,-0.195] }
+                Block { material: "steel"; width: 0.16; bevel: 0.008; round: 0.01; corners: [0.03,-0.195, 0.38,-0.175] }
                 Extrusion { material: "steel"; width: 0.07; middle: 0.04; bevel: 0.008; round: 0.01; outline: [0.03,-0.18, 0.03,-0.155, 0.36,-0.155, 0.38,-0.18] } // the last round lies beside its step
             }
         }
@@ -161,9 +161,9 @@ ModelScene {
         leaves: Segment { from: "0.49,0,0"; to: "1.8,0,0" }
         open: boltLock.Off
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; outline: [0,-0.075, 0,0.062, 1.12,0.062, 1.12,-0.075]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
+        Block { material: "steel"; width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
         Extrusion { material: "steel"; width: 0.25; bevel: 0.012; round: 0.01; outline: [1.075,-0.045, 1.075,0.075, 1.165,0.085, 1.165,-0.045] } // ears
-        Extrusion { material: "steel"; width: 0.258; bevel: 0.003; outline: [1.085,-0.04, 1.085,0.074, 1.093,0.074, 1.093,-0.04]; count: 4; step: "0.02,0,0" }
+        Block { material: "steel"; width: 0.258; bevel: 0.003; corners: [1.085,-0.04, 1.093,0.074]; count: 4; step: "0.02,0,0" }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw lies on the rim of the round in the chamber,
             id: extractor
@@ -184,7 +184,7 @@ ModelScene {
         Stretch { to: "0.72,0,-0.48"; turnsTo: "0,-12,0" }
         leavesWhen: innerBlock.Off; fitsWhen: innerBlock.Off && grip.Off
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.84; z: -0.145; profile: [-0.06,0, -0.06,0.02, 0.06,0.02, 0.06,0] }
+        Pin { material: "steel"; x: 0.84; z: -0.145; radius: 0.02; length: 0.12 }
         Driven { // once the barrel has recoiled
             id: lockTeeth
             by: bolt.back; when: !breechLock.Off; led: [0.05,0, 0.1,1]
@@ -255,7 +255,7 @@ ModelScene {
             Notch { name: "Middle"; at: 45 }
             Notch { name: "Safe"; at: 30 }
             Extrusion { material: "rustblue"; width: 0.018; middle: 0.128; bevel: 0.006; round: 0.014; outline: [1.07,-0.13, 1.07,-0.07, 1.20,-0.075, 1.34,-0.10, 1.345,-0.125, 1.20,-0.115] }
-            Pin { material: "rustblue"; flutes: 12; depth: 0.003; x: 1.32; z: -0.11; profile: [0.12,0, 0.12,0.028, 0.155,0.028, 0.155,0] }
+            Pin { material: "rustblue"; flutes: 12; depth: 0.003; x: 1.32; z: -0.11; radius: 0.028; from: 0.12; to: 0.155 }
             TouchBox { position: "1.31,0.13,-0.11"; size: "0.13,0.08,0.12" }
         }
     }
@@ -274,7 +274,7 @@ ModelScene {
             by: hammer.pushed; when: innerBlock.On; led: [0,1, 0.05,0]
             position: "1.16,0,0"; slidesTo: "1.142,0,0"
             Lathe { material: "steel"; profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0] }
-            Extrusion { material: "steel"; width: 0.075; bevel: 0.004; outline: [1.12,-0.02, 1.12,0.02, 1.18,0.02, 1.18,-0.02] }
+            Block { material: "steel"; width: 0.075; bevel: 0.004; corners: [1.12,-0.02, 1.18,0.02] }
         }
         Spring { from: 0.80; to: 0.30; radius: 0.026; wire: 0.007; turns: 20; pressedBy: needle }
         TouchBox { position: "1.18,0,0.01"; size: "0.10,0.34,0.18" }
@@ -288,7 +288,7 @@ ModelScene {
         Stretch { to: "0.56,0.42,0.0"; byItself: true }
         leavesWhen: firingPin.Off && innerBlock.Off && grip.Off; fitsWhen: firingPin.Off && bolt.In
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.22; bevel: 0.006; round: 0.008; outline: [0.525,-0.018, 0.525,0.023, 0.595,0.023, 0.595,-0.018] }
+        Block { material: "steel"; width: 0.22; bevel: 0.006; round: 0.008; corners: [0.525,-0.018, 0.595,0.023] }
         TouchBox { position: "0.56,0,0.0"; size: "0.16,0.28,0.30" } // also where it has slipped into the receiver
     }
 
@@ -319,8 +319,8 @@ ModelScene {
         pitch: 0.1; capacity: 10
         soundFallDown: "fallSteelLight"
         column: Node { position: "0.38,0,0.0" }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.002; outline: [0.38,-0.05, 0.38,0.98, 0.395,0.98, 0.395,-0.05] }
-        Extrusion { material: "steel"; width: 0.008; middle: 0.052; bevel: 0.001; outline: [0.355,-0.05, 0.355,0.98, 0.395,0.98, 0.395,-0.05]; count: 2; step: "0,-0.104,0" }
+        Block { material: "steel"; width: 0.10; bevel: 0.002; corners: [0.38,-0.05, 0.395,0.98] }
+        Block { material: "steel"; width: 0.008; middle: 0.052; bevel: 0.001; corners: [0.355,-0.05, 0.395,0.98]; bothSides: true }
     }
     LooseRounds { magazine: rounds; top: "0.38,0,-0.135"; first: "2.5,0,-0.2"; next: "0,0,-0.2"; way: "0,0,0.35" }
 

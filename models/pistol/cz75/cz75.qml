@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety, slide stop and magazine catch
         // two side walls, whose upper edges hold the slide, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.022; middle: 0.112; bevel: 0.006; round: 0.06; count: 2; step: "0,-0.224,0"
+            width: 0.022; middle: 0.112; bevel: 0.006; round: 0.06; bothSides: true
             outline: [-0.945,-0.203, -0.945,-0.193, -0.945,-0.083, -0.945,-0.075, -0.935,-0.075, 0.69,-0.075, 0.755,-0.082, 0.805,-0.100, 0.824,-0.127, 0.808,-0.160, 0.760,-0.197, 0.705,-0.242, 0.665,-0.295, 0.62,-0.34, 0.28,-0.60, 0.185,-0.52, 0.160,-0.42, 0.130,-0.335, 0.095,-0.27, 0.045,-0.230, -0.20,-0.221, -0.45,-0.213, -0.935,-0.203]
         }
         Sheet { from: -0.94; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.10,-0.206, 0.10,-0.206, 0.112,-0.14] } // dust cover
@@ -26,8 +26,8 @@ ModelScene {
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.53,-0.1, 0.53,-0.16] } }
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1235; height: 0.036 }
         Marking { material: "spring"; line: [0.404,-0.081, 0.404,-0.100]; thickness: 0.003; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
-        Pin { material: "blued"; x: 0.03; z: -0.165; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
-        Pin { material: "blued"; x: 0.725; z: -0.125; profile: [-0.126,0, -0.126,0.018, 0.126,0.018, 0.126,0] }
+        Pin { material: "blued"; x: 0.03; z: -0.165; radius: 0.014; length: 0.252 }
+        Pin { material: "blued"; x: 0.725; z: -0.125; radius: 0.018; length: 0.252 }
         Node {
             id: grips
             Loft { // two plastic panels, wrapped nearly to both straps, seen as one body round the magazine; checkered within a smooth border
@@ -39,7 +39,7 @@ ModelScene {
                 material: "polymer"; checkered: true; width: 0.328; bevel: 0.005; round: 0.05
                 outline: [0.250,-0.280, 0.605,-0.265, 0.578,-0.340, 0.565,-0.420, 0.568,-0.485, 0.590,-0.590, 0.626,-0.700, 0.649,-0.815, 0.655,-0.930, 0.662,-1.080, 0.365,-1.080, 0.325,-0.980, 0.262,-0.760, 0.215,-0.570, 0.256,-0.490, 0.263,-0.400]
             }
-            Pin { material: "blued"; x: 0.43; z: -0.70; profile: [-0.168,0, -0.168,0.032, 0.168,0.032, 0.168,0] }
+            Pin { material: "blued"; x: 0.43; z: -0.70; radius: 0.032; length: 0.336 }
             Marking { line: [0.408,-0.70, 0.452,-0.70]; y: 0.1685; thickness: 0.007; material: "engraved" }
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }
@@ -79,10 +79,10 @@ ModelScene {
             position: "0.64,0,-0.11"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: slide.Closed || slide.Off }
-            Pin { x: 0.64; z: -0.11; profile: [-0.12,0, -0.12,0.022, 0.142,0.022, 0.142,0] }
+            Pin { x: 0.64; z: -0.11; radius: 0.022; from: -0.12; to: 0.142 }
             Extrusion { width: 0.018; middle: 0.132; bevel: 0.005; round: 0.02; outline: [0.665,-0.135, 0.665,-0.09, 0.62,-0.08, 0.45,-0.078, 0.44,-0.1, 0.46,-0.114, 0.58,-0.122, 0.62,-0.138] }
             Extrusion { width: 0.03; middle: 0.147; bevel: 0.006; round: 0.015; outline: [0.44,-0.113, 0.44,-0.079, 0.525,-0.08, 0.525,-0.114] }
-            Extrusion { width: 0.034; middle: 0.147; bevel: 0.002; outline: [0.451,-0.107, 0.451,-0.085, 0.456,-0.085, 0.456,-0.107]; count: 5; step: "0.014,0,0" }
+            Block { width: 0.034; middle: 0.147; bevel: 0.002; corners: [0.451,-0.107, 0.456,-0.085]; count: 5; step: "0.014,0,0" }
         }
         Driven { // clicks into its axle at either end
             id: safetyPlunger
@@ -116,7 +116,7 @@ ModelScene {
             Extrusion { width: 0.082; bevel: 0.002; outline: [0.751,0.056, 0.753,0.066, 0.759,0.066, 0.757,0.055]; count: 4; step: "0.0125,0,-0.006" }
             TouchBox { position: "0.79,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.695,0,0" }
-            Pin { material: "steel"; x: 0.7545; z: -0.1198; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.7545; z: -0.1198; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
                 follows: strutFoot
@@ -130,7 +130,7 @@ ModelScene {
             position: "0,0,-0.526"; slidesTo: "0.0064,0,-0.5622" // level with the coil's end
             Node { id: strutFoot; position: "0.6,0,-0.42"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.035, 0.004,0.035, 0.004,0] } }
         }
-        Node { position: "0.60,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.039, 0.445,0.039, 0.445,0] } }
+        Node { position: "0.60,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.42; to: 0.445; radius: 0.039 } }
     }
 
     SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
@@ -150,8 +150,8 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
             Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.015; outline: [0.08,-0.148, 0.08,-0.111, 0.18,-0.109, 0.18,-0.141] }
-            Extrusion { width: 0.034; middle: 0.149; bevel: 0.002; outline: [0.092,-0.140, 0.092,-0.116, 0.097,-0.116, 0.097,-0.140]; count: 6; step: "0.014,0,0.0005" }
-            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.16, 0.0,-0.12, 0.04,-0.12, 0.04,-0.16] } // the lug that the follower lifts
+            Block { width: 0.034; middle: 0.149; bevel: 0.002; corners: [0.092,-0.140, 0.097,-0.116]; count: 6; step: "0.014,0,0.0005" }
+            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.16, 0.04,-0.12] } // the lug that the follower lifts
         }
     }
 
@@ -179,14 +179,14 @@ ModelScene {
         Sheet { from: -0.01; to: 0.68; thickness: 0.024; round: 0.05; path: [-0.078,0.035, -0.076,0.09, -0.05,0.121, 0,0.125] }
         // its full front, flush with the frame
         Extrusion { width: 0.244; bevel: 0.007; round: 0.004; outline: [-1.19,-0.073, -1.19,-0.118, -1.183,-0.138, -1.165,-0.156, -1.135,-0.172, -1.09,-0.186, -1.03,-0.196, -0.947,-0.203, -0.947,-0.073] }
-        Extrusion { material: "steel"; width: 0.145; bevel: 0.004; outline: [0,-0.06, 0,0.106, 0.66,0.106, 0.66,-0.06] } // breech
-        Extrusion { width: 0.212; bevel: 0.004; outline: [0.425,-0.071, 0.425,0.053, 0.434,0.053, 0.434,-0.071]; count: 14; step: "0.017,0,0" } // where fingers draw it back
+        Block { material: "steel"; width: 0.145; bevel: 0.004; corners: [0,-0.06, 0.66,0.106] } // breech
+        Block { width: 0.212; bevel: 0.004; corners: [0.425,-0.071, 0.434,0.053]; count: 14; step: "0.017,0,0" } // where fingers draw it back
         Marking { text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.034 }
         Marking { material: "spring"; line: [0.324,-0.050, 0.324,-0.070]; thickness: 0.003; y: 0.1035 }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.12,0.12, -1.11,0.16, -1.07,0.175, -1.02,0.17, -0.99,0.12] }
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.47,0.12, 0.495,0.15, 0.585,0.15, 0.595,0.12] }
-        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.48,0.13, 0.51,0.17, 0.583,0.17, 0.583,0.13]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.48,0.13, 0.51,0.17, 0.583,0.17, 0.583,0.13]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.10,0,-0.145" }
         FiringPin {
@@ -199,7 +199,7 @@ ModelScene {
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
+            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.395,-0.075, 0.445,-0.015] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.092,0.014"; height: 0.028 }
     }

@@ -10,7 +10,7 @@ ModelScene {
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are takedown lever, slide stop and safety
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "anodised"; width: 0.03; middle: 0.125; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.25,0"
+            material: "anodised"; width: 0.03; middle: 0.125; bevel: 0.008; round: 0.02; bothSides: true
             outline: [-1.36,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.0,-0.37, -0.40,-0.37, -1.31,-0.35, -1.355,-0.315]
         }
         Loft { // a short, massive tang, curved down into the grip
@@ -24,9 +24,9 @@ ModelScene {
             hole: [-0.42,-0.405, -0.425,-0.60, -0.44,-0.668, -0.09,-0.66, 0.01,-0.632, 0.075,-0.565, 0.085,-0.47, 0.05,-0.405]
         }
         Extrusion { material: "anodised"; width: 0.15; bevel: 0.003; outline: [-0.513,-0.45, -0.497,-0.45, -0.498,-0.46, -0.514,-0.46]; count: 8; step: "-0.001,0,-0.021" }
-        Pin { material: "anodised"; x: 0.03; z: -0.275; profile: [-0.143,0, -0.143,0.018, 0.143,0.018, 0.143,0] }
-        Pin { material: "anodised"; x: 0.78; z: -0.28; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
-        Pin { material: "anodised"; x: 0.95; z: -0.245; profile: [-0.143,0, -0.143,0.02, 0.143,0.02, 0.143,0] }
+        Pin { material: "anodised"; x: 0.03; z: -0.275; radius: 0.018; length: 0.286 }
+        Pin { material: "anodised"; x: 0.78; z: -0.28; radius: 0.016; length: 0.286 }
+        Pin { material: "anodised"; x: 0.95; z: -0.245; radius: 0.02; length: 0.286 }
         Marking { text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.035 }
         Node {
             id: grips
@@ -43,7 +43,7 @@ ModelScene {
                 material: "rubber"; checkered: true; width: 0.356; bevel: 0.006; round: 0.10
                 outline: [0.225,-0.590, 0.480,-0.530, 0.770,-0.510, 0.790,-0.610, 0.818,-0.740, 0.832,-0.880, 0.840,-1.020, 0.852,-1.165, 0.600,-1.185, 0.355,-1.165, 0.315,-0.980, 0.265,-0.780]
             }
-            Pin { material: "rubber"; x: 0.56; z: -0.84; profile: [-0.185,0, -0.185,0.085, 0.185,0.085, 0.185,0] }
+            Pin { material: "rubber"; x: 0.56; z: -0.84; radius: 0.085; length: 0.37 }
             Marking { text: "IMI"; x: 0.56; z: -0.84; y: 0.1865; height: 0.065; material: "engraved" }
         }
         Node { id: port; position: "-0.05,-0.03,0.07"; angles: "25,0,0" } // cases fly along its z axis
@@ -96,7 +96,7 @@ ModelScene {
             position: "0,0,-0.105"; slidesTo: "-0.02,0,-0.172" // level with the coil's end
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; outline: [0.80,-0.35, 0.865,-0.33, 0.87,-0.35, 0.805,-0.37] }
         }
-        Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.34,0, 0.34,0.032, 0.365,0.032, 0.365,0] } }
+        Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.34; to: 0.365; radius: 0.032 } }
         Toggle { // holds the barrel. Open, it lets that run forward; whoever takes it draws the barrel home
             id: slideLock
             apart: 1
@@ -106,14 +106,14 @@ ModelScene {
             Notch { name: "Open"; at: 112; when: slide.Closed || !barrel.On }
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
             Extrusion { width: 0.03; middle: 0.155; bevel: 0.007; round: 0.018; outline: [-0.655,-0.295, -0.655,-0.235, -0.43,-0.245, -0.415,-0.265, -0.43,-0.285] }
-            Extrusion { width: 0.036; middle: 0.158; bevel: 0.002; outline: [-0.50,-0.283, -0.50,-0.247, -0.492,-0.247, -0.492,-0.283]; count: 4; step: "0.018,0,0" }
+            Block { width: 0.036; middle: 0.158; bevel: 0.002; corners: [-0.50,-0.283, -0.492,-0.247]; count: 4; step: "0.018,0,0" }
             TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
         }
         Driven { // on the right: pressed in, it frees the lever
             id: lockButton
             by: slideLock.held || slideLock.Open
             position: "-0.46,-0.13,-0.28"; slidesTo: "-0.46,-0.11,-0.28"
-            Pin { x: -0.46; z: -0.28; profile: [-0.16,0, -0.16,0.03, -0.10,0.03, -0.10,0] }
+            Pin { x: -0.46; z: -0.28; radius: 0.03; from: -0.16; to: -0.10 }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: slideStop
@@ -121,10 +121,10 @@ ModelScene {
             position: "-0.16,0,-0.265"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
             magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
-            Pin { x: -0.16; z: -0.265; profile: [0.08,0, 0.08,0.025, 0.152,0.025, 0.152,0] }
+            Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
             Extrusion { width: 0.02; middle: 0.15; bevel: 0.005; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
-            Extrusion { width: 0.045; middle: 0.165; bevel: 0.008; round: 0.012; outline: [0.06,-0.255, 0.06,-0.208, 0.23,-0.208, 0.23,-0.255] }
-            Extrusion { width: 0.05; middle: 0.167; bevel: 0.002; outline: [0.075,-0.25, 0.075,-0.215, 0.083,-0.215, 0.083,-0.25]; count: 7; step: "0.02,0,0" }
+            Block { width: 0.045; middle: 0.165; bevel: 0.008; round: 0.012; corners: [0.06,-0.255, 0.23,-0.208] }
+            Block { width: 0.05; middle: 0.167; bevel: 0.002; corners: [0.075,-0.25, 0.083,-0.215]; count: 7; step: "0.02,0,0" }
         }
         Hammer {
             id: hammer
@@ -157,8 +157,8 @@ ModelScene {
             angles: "0,0,90"
             Extrusion { material: "anodised"; width: 1.476; middle: 0.772; bevel: 0.004; outline: [-0.145,-0.03, -0.145,0.012, -0.068,0.165, 0.068,0.165, 0.145,0.012, 0.145,-0.03]; hole: [-0.05,-0.02, -0.05,0.05, 0.05,0.05, 0.05,-0.02] }
         }
-        Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; outline: [-1.31,0.155, -1.31,0.184, -0.05,0.184, -0.05,0.155] } // rail for a sight
-        Extrusion { material: "anodised"; width: 0.14; bevel: 0.003; outline: [-1.31,0.165, -1.31,0.202, -1.173,0.202, -1.173,0.165]; count: 7; step: "0.187,0,0" }
+        Block { material: "anodised"; width: 0.12; bevel: 0.004; corners: [-1.31,0.155, -0.05,0.184] } // rail for a sight
+        Block { material: "anodised"; width: 0.14; bevel: 0.003; corners: [-1.31,0.165, -1.173,0.202]; count: 7; step: "0.187,0,0" }
         Extrusion { material: "anodised"; width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
         Extrusion { material: "anodised"; width: 0.285; bevel: 0.012; round: 0.012; outline: [-1.505,0.0, -1.50,-0.08, -1.455,-0.192, -1.01,-0.192, -1.01,-0.02] } // gas cylinder
         Extrusion { material: "anodised"; width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
@@ -184,30 +184,30 @@ ModelScene {
         Sheet { material: "anodised"; from: -0.03; to: 0.988; thickness: 0.026; round: 0.002; path: [0.02,0.154, 0.061,0.154, 0.132,0.012] }
         Sheet { material: "anodised"; from: 0.43; to: 0.988; thickness: 0.026; round: 0.002; path: [-0.132,0.012, -0.061,0.154, 0.02,0.154] }
         Node { id: backPlate; angles: "0,0,90"; Extrusion { material: "anodised"; width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } }
-        Extrusion { material: "anodised"; width: 0.25; bevel: 0.006; outline: [-1.0,-0.19, -1.0,-0.095, -0.93,-0.095, -0.93,-0.19] } // bridge between the arms
-        Extrusion { material: "steel"; width: 0.16; bevel: 0.004; outline: [0.44,-0.10, 0.44,0.09, 0.95,0.09, 0.95,-0.10] }
+        Block { material: "anodised"; width: 0.25; bevel: 0.006; corners: [-1.0,-0.19, -0.93,-0.095] } // bridge between the arms
+        Block { material: "steel"; width: 0.16; bevel: 0.004; corners: [0.44,-0.10, 0.95,0.09] }
         Extrusion { material: "anodised"; width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.755,0.012, 0.771,0.012, 0.736,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
         Extrusion { material: "anodised"; width: 0.19; bevel: 0.008; round: 0.006; outline: [0.74,0.158, 0.77,0.203, 0.90,0.203, 0.905,0.158] } // rear sight
-        Extrusion { material: "anodised"; width: 0.065; middle: 0.058; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170]; count: 2; step: "0,-0.116,0" }
+        Extrusion { material: "anodised"; width: 0.065; middle: 0.058; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.925,0,-0.145" }
         Driven { // the running slide turns its lugs out of the barrel before it takes it along
             id: bolt
             by: slide.back; led: [0,0, 0.14,1]
             position: "0.2,0,0"; fromAngle: "0,0,0"; toAngle: "28,0,0"
-            Lathe { material: "steel"; profile: [0.0,0, 0.0,0.085, 0.44,0.085, 0.44,0] }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.04,-0.10, -0.04,0.10, 0.08,0.10, 0.08,-0.10] }
-            Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.04,0.0, -0.04,0.045, 0.08,0.045, 0.08,0.0] }
+            Rod { material: "steel"; from: 0.0; to: 0.44; radius: 0.085 }
+            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.04,-0.10, 0.08,0.10] }
+            Block { material: "steel"; width: 0.20; bevel: 0.005; corners: [-0.04,0.0, 0.08,0.045] }
             Driven { // a spring behind it throws each case out: the round in the chamber holds it in
                 id: ejector
                 by: feed.Chambered
                 position: "0,0.05,-0.03"; slidesTo: "0.03,0.05,-0.03"
-                Lathe { material: "steel"; middle: 0.05; axis: -0.03; profile: [-0.03,0, -0.03,0.012, 0.10,0.012, 0.10,0] }
+                Rod { material: "steel"; middle: 0.05; axis: -0.03; from: -0.03; to: 0.10; radius: 0.012 }
             }
             Detail { // its claw gives way to each rim
                 id: extractor
                 layer: 0; position: "0.24,-0.09,0"; toAngle: "0,0,5"
-                Extrusion { material: "steel"; width: 0.018; middle: -0.09; bevel: 0.003; round: 0.008; outline: [-0.03,-0.015, -0.03,0.015, 0.24,0.015, 0.24,-0.015] }
+                Block { material: "steel"; width: 0.018; middle: -0.09; bevel: 0.003; round: 0.008; corners: [-0.03,-0.015, 0.24,0.015] }
             }
         }
         FiringPin {
@@ -222,9 +222,9 @@ ModelScene {
             position: "0.66,0,-0.02"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 30 }
-            Pin { x: 0.66; z: -0.02; profile: [-0.17,0, -0.17,0.035, 0.17,0.035, 0.17,0] }
-            Extrusion { width: 0.026; middle: 0.162; bevel: 0.006; round: 0.015; count: 2; step: "0,-0.324,0"; outline: [0.70,-0.055, 0.70,0.015, 0.62,0.015, 0.50,0.0, 0.50,-0.035, 0.62,-0.055] }
-            Extrusion { width: 0.045; middle: 0.172; bevel: 0.006; round: 0.01; count: 2; step: "0,-0.344,0"; outline: [0.58,-0.04, 0.58,0.005, 0.49,0.0, 0.49,-0.035] }
+            Pin { x: 0.66; z: -0.02; radius: 0.035; length: 0.34 }
+            Extrusion { width: 0.026; middle: 0.162; bevel: 0.006; round: 0.015; bothSides: true; outline: [0.70,-0.055, 0.70,0.015, 0.62,0.015, 0.50,0.0, 0.50,-0.035, 0.62,-0.055] }
+            Extrusion { width: 0.045; middle: 0.172; bevel: 0.006; round: 0.01; bothSides: true; outline: [0.58,-0.04, 0.58,0.005, 0.49,0.0, 0.49,-0.035] }
             TouchBox { position: "0.58,0,-0.02"; size: "0.24,0.40,0.11" }
         }
         Marking { material: "red"; line: [0.545,-0.09, 0.545,-0.11]; y: 0.1455 }
@@ -251,8 +251,8 @@ ModelScene {
         Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; letGo: Stretch.Off } // its springs push it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && !piston.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [-0.20,-0.20, -0.20,-0.10, -0.155,-0.10, -0.155,-0.20] }
-        Lathe { material: "steel"; axis: -0.145; middle: 0.065; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0]; count: 2; step: "0,-0.13,0" }
+        Block { material: "steel"; width: 0.20; bevel: 0.006; corners: [-0.20,-0.20, -0.155,-0.10] }
+        Lathe { material: "steel"; axis: -0.145; middle: 0.065; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0]; bothSides: true }
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off

@@ -10,11 +10,11 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.228,0"
+            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; bothSides: true
             outline: [-0.985,-0.115, 0.66,-0.115, 0.700,-0.1165, 0.718,-0.121, 0.729,-0.129, 0.733,-0.142, 0.728,-0.160, 0.68,-0.215, 0.40,-0.25, -0.42,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237, -0.982,-0.217]
         }
         Sheet { material: "polymer"; from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
-        Extrusion { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; count: 2; step: "0,-0.186,0"; outline: [-0.75,-0.119, -0.75,-0.095, 0.6,-0.095, 0.6,-0.119] } // the slide runs on them
+        Block { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; bothSides: true; corners: [-0.75,-0.119, 0.6,-0.095] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, one across its foot
         Extrusion { material: "polymer"; width: 0.246; bevel: 0.003; outline: [-0.972,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237] }
         Extrusion { material: "engraved"; width: 0.2545; bevel: 0; outline: [-0.982,-0.228, -0.982,-0.219, -0.52,-0.219, -0.515,-0.223, -0.52,-0.228] }
@@ -23,11 +23,11 @@ ModelScene {
             outline: [-0.53,-0.235, -0.47,-0.262, -0.438,-0.295, -0.428,-0.34, -0.429,-0.42, -0.440,-0.49, -0.462,-0.545, -0.450,-0.565, -0.42,-0.570, -0.20,-0.570, -0.06,-0.562, 0.02,-0.545, 0.08,-0.515, 0.13,-0.475, 0.24,-0.40, 0.24,-0.235]
             hole: [-0.371,-0.272, -0.374,-0.35, -0.378,-0.44, -0.393,-0.526, -0.32,-0.526, -0.18,-0.525, -0.07,-0.517, 0.01,-0.500, 0.07,-0.470, 0.12,-0.43, 0.11,-0.35, 0.10,-0.272]
         }
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.4285,-0.35, -0.42,-0.35, -0.42,-0.359, -0.4285,-0.359]; count: 8; step: "-0.002,0,-0.02" }
+        Block { material: "polymer"; width: 0.12; bevel: 0.003; corners: [-0.4285,-0.359, -0.42,-0.35]; count: 8; step: "-0.002,0,-0.02" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.014, 0.129,0.014, 0.129,0] }
-        Pin { material: "polymer"; x: -0.13; z: -0.155; profile: [-0.129,0, -0.129,0.012, 0.129,0.012, 0.129,0] }
-        Pin { material: "polymer"; x: 0.60; z: -0.185; profile: [-0.135,0, -0.135,0.014, 0.135,0.014, 0.135,0] }
+        Pin { material: "polymer"; x: -0.02; z: -0.19; radius: 0.014; length: 0.258 }
+        Pin { material: "polymer"; x: -0.13; z: -0.155; radius: 0.012; length: 0.258 }
+        Pin { material: "polymer"; x: 0.60; z: -0.185; radius: 0.014; length: 0.27 }
         Node {
             id: grips
             Loft { // moulded in one with the frame, round the magazine, with places for thumb and fingers, and a hump for the palm
@@ -84,8 +84,8 @@ ModelScene {
         }
         SlideLock {
             id: slideLock
-            Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.335,-0.20, -0.335,-0.145, -0.27,-0.145, -0.27,-0.20] }
-            Extrusion { material: "engraved"; width: 0.2635; bevel: 0; outline: [-0.328,-0.192, -0.328,-0.186, -0.277,-0.186, -0.277,-0.192]; count: 3; step: "0,0,0.017" }
+            Block { width: 0.262; bevel: 0.004; round: 0.008; corners: [-0.335,-0.20, -0.27,-0.145] }
+            Block { material: "engraved"; width: 0.2635; bevel: 0; corners: [-0.328,-0.192, -0.277,-0.186]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.175"; size: "0.15,0.30,0.12" }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
@@ -95,7 +95,7 @@ ModelScene {
             magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.012; middle: 0.131; bevel: 0.004; round: 0.012; outline: [0.10,-0.165, 0.10,-0.143, 0.26,-0.140, 0.26,-0.168] } // the rest of it lies within the frame
-            Extrusion { width: 0.030; middle: 0.140; bevel: 0.006; round: 0.01; outline: [0.185,-0.172, 0.185,-0.14, 0.27,-0.14, 0.27,-0.172] }
+            Block { width: 0.030; middle: 0.140; bevel: 0.006; round: 0.01; corners: [0.185,-0.172, 0.27,-0.14] }
             TouchBox { position: "0.22,0.13,-0.16"; size: "0.15,0.06,0.09" }
         }
     }
@@ -120,17 +120,17 @@ ModelScene {
         Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
         Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
         Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.128,-0.09, -1.128,-0.152, -1.123,-0.168, -1.095,-0.193, -1.078,-0.200, -0.997,-0.203, -0.997,-0.09] } // its nose reaches down before the dust cover
-        Extrusion { material: "anodised"; width: 0.225; bevel: 0.008; outline: [0.71,-0.109, 0.71,0.131, 0.735,0.131, 0.735,-0.109] } // back plate
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.104, 0.30,0.104, 0.30,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.236; bevel: 0; outline: [0.465,-0.105, 0.465,0.113, 0.72,0.113, 0.72,-0.105] } // the grooves' bottom
-        Extrusion { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; outline: [-0.13,-0.112, -0.13,-0.08, -0.055,-0.08, -0.055,-0.112] } // the notch's
+        Block { material: "anodised"; width: 0.225; bevel: 0.008; corners: [0.71,-0.109, 0.735,0.131] } // back plate
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.104] } // breech
+        Block { material: "anodised"; width: 0.236; bevel: 0; corners: [0.465,-0.105, 0.72,0.113] } // the grooves' bottom
+        Block { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; corners: [-0.13,-0.112, -0.055,-0.08] } // the notch's
         Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.045 }
         Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.032 }
         Marking { text: "9x19"; x: -0.28; z: -0.03; y: 0.1265; height: 0.032 }
         // sights: a dot in front, a white frame round the notch
         Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.06,0.137, -1.05,0.180, -0.985,0.180, -0.965,0.137] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.55,0.137, 0.575,0.162, 0.665,0.162, 0.67,0.137] }
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.56,0.142, 0.59,0.182, 0.664,0.182, 0.664,0.142]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.56,0.142, 0.59,0.182, 0.664,0.182, 0.664,0.142]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
@@ -143,8 +143,8 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.pulls && !slide.Off }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
-            Lathe { material: "polymer"; profile: [0.15,0, 0.15,0.034, 0.175,0.034, 0.175,0] } // the cups that its spring pushes
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.57,-0.09, 0.57,-0.02, 0.60,-0.02, 0.60,-0.09] } // the lug that the trigger bar holds
+            Rod { material: "polymer"; from: 0.15; to: 0.175; radius: 0.034 } // the cups that its spring pushes
+            Block { material: "steel"; width: 0.03; bevel: 0.004; corners: [0.57,-0.09, 0.60,-0.02] } // the lug that the trigger bar holds
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // its sleeve
@@ -152,7 +152,7 @@ ModelScene {
             id: strikerBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
+            Block { material: "steel"; width: 0.05; bevel: 0.01; corners: [0.355,-0.075, 0.405,-0.02] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.122,0.005"; height: 0.034; metal: "steel" }
     }

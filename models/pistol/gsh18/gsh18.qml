@@ -10,7 +10,7 @@ ModelScene {
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.228,0"
+            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; bothSides: true
             outline: [-0.797,-0.117, 0.65,-0.117, 0.60,-0.14, 0.40,-0.235, -0.42,-0.237, -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
         }
         Sheet { material: "polymer"; from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.219, 0.112,-0.219, 0.114,-0.15] } // dust cover
@@ -19,10 +19,10 @@ ModelScene {
             outline: [-0.50,-0.225, -0.445,-0.243, -0.412,-0.275, -0.398,-0.33, -0.397,-0.42, -0.408,-0.50, -0.424,-0.545, -0.415,-0.572, -0.385,-0.583, -0.20,-0.580, -0.08,-0.568, 0.02,-0.538, 0.10,-0.505, 0.16,-0.48, 0.24,-0.42, 0.24,-0.225]
             hole: [-0.343,-0.264, -0.348,-0.36, -0.350,-0.44, -0.364,-0.538, -0.28,-0.538, -0.18,-0.534, -0.08,-0.522, 0.0,-0.495, 0.06,-0.465, 0.095,-0.43, 0.09,-0.32, 0.06,-0.264]
         }
-        Extrusion { material: "polymer"; width: 0.14; bevel: 0.003; outline: [-0.404,-0.345, -0.39,-0.345, -0.39,-0.355, -0.404,-0.355]; count: 8; step: "-0.0016,0,-0.02" }
+        Block { material: "polymer"; width: 0.14; bevel: 0.003; corners: [-0.404,-0.355, -0.39,-0.345]; count: 8; step: "-0.0016,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
-        Pin { x: 0.59; z: -0.175; profile: [-0.12,0, -0.12,0.012, 0.12,0.012, 0.12,0] }
-        Pin { x: 0.30; z: -0.185; profile: [-0.129,0, -0.129,0.011, 0.129,0.011, 0.129,0] }
+        Pin { x: 0.59; z: -0.175; radius: 0.012; length: 0.24 }
+        Pin { x: 0.30; z: -0.185; radius: 0.011; length: 0.258 }
         Node {
             id: grips
             Loft { // moulded in one with the frame: full, for two columns of nine rounds, and ribbed all round
@@ -38,8 +38,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.155,0.1,-0.39"; slidesTo: "0.155,0.075,-0.39"
-            Extrusion { material: "polymer"; width: 0.322; bevel: 0.008; round: 0.03; outline: [0.115,-0.425, 0.115,-0.355, 0.195,-0.355, 0.195,-0.425] }
-            Extrusion { material: "polymer"; width: 0.332; bevel: 0.003; outline: [0.128,-0.418, 0.128,-0.362, 0.135,-0.362, 0.135,-0.418]; count: 4; step: "0.015,0,0" }
+            Block { material: "polymer"; width: 0.322; bevel: 0.008; round: 0.03; corners: [0.115,-0.425, 0.195,-0.355] }
+            Block { material: "polymer"; width: 0.332; bevel: 0.003; corners: [0.128,-0.418, 0.135,-0.362]; count: 4; step: "0.015,0,0" }
         }
         Trigger { // it slides. Once the striker has fallen it stays back, until the slide has cocked it anew
             id: trigger
@@ -77,7 +77,7 @@ ModelScene {
             id: barrelLock
             by: slide.back; led: [0,0, 0.16,1]
             position: "-0.20,0,-0.13"; fromAngle: "0,0,0"; toAngle: "14,0,0"
-            Extrusion { material: "steel"; width: 0.17; bevel: 0.008; round: 0.01; outline: [-0.26,-0.21, -0.26,-0.115, -0.14,-0.115, -0.14,-0.21] }
+            Block { material: "steel"; width: 0.17; bevel: 0.008; round: 0.01; corners: [-0.26,-0.21, -0.14,-0.115] }
         }
     }
 
@@ -101,7 +101,7 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.016; middle: 0.135; bevel: 0.004; round: 0.015; outline: [-0.14,-0.21, -0.14,-0.16, 0.0,-0.142, 0.155,-0.138, 0.155,-0.176, 0.02,-0.185, -0.08,-0.215] }
             Extrusion { width: 0.036; middle: 0.147; bevel: 0.006; round: 0.01; outline: [0.055,-0.184, 0.055,-0.136, 0.165,-0.134, 0.165,-0.182] }
-            Extrusion { width: 0.04; middle: 0.15; bevel: 0.002; outline: [0.067,-0.176, 0.067,-0.142, 0.074,-0.142, 0.074,-0.176]; count: 6; step: "0.016,0,0" }
+            Block { width: 0.04; middle: 0.15; bevel: 0.002; corners: [0.067,-0.176, 0.074,-0.142]; count: 6; step: "0.016,0,0" }
             TouchBox { position: "0.11,0.14,-0.155"; size: "0.18,0.06,0.09" }
         }
     }
@@ -122,7 +122,7 @@ ModelScene {
             outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, 0.66,0.01, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
         Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
-        Extrusion { material: "anodised"; width: 0.010; middle: 0.095; bevel: 0.001; count: 2; step: "0,-0.190,0"; outline: [-0.60,-0.121, -0.60,-0.109, 0.58,-0.109, 0.58,-0.121] } // hooked under the frame's rails
+        Block { material: "anodised"; width: 0.010; middle: 0.095; bevel: 0.001; bothSides: true; corners: [-0.60,-0.121, 0.58,-0.109] } // hooked under the frame's rails
         // a step along each side, and the narrower top
         Sheet { material: "anodised"; from: -0.97; to: 0.66; thickness: 0.024; round: 0.015; path: [0,0.112, 0.07,0.112, 0.094,0.085, 0.096,0.018, 0.116,0.006] }
         Sheet { material: "anodised"; from: -0.97; to: -0.34; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
@@ -130,14 +130,14 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-0.960,-0.09, -0.952,-0.145, -0.936,-0.180, -0.910,-0.202, -0.875,-0.213, -0.802,-0.215, -0.802,-0.09] } // its nose reaches down before the dust cover
         Lathe { material: "anodised"; profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
         // wide grooves where fingers draw it back
-        Extrusion { material: "anodised"; width: 0.262; bevel: 0.005; outline: [0.385,-0.105, 0.385,0.0, 0.405,0.0, 0.405,-0.105]; count: 7; step: "0.04,0,0" }
+        Block { material: "anodised"; width: 0.262; bevel: 0.005; corners: [0.385,-0.105, 0.405,0.0]; count: 7; step: "0.04,0,0" }
         Marking { text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.07 }
         Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.036 }
         Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.04 }
         // sights
         Extrusion { material: "anodised"; width: 0.034; bevel: 0.004; outline: [-0.91,0.12, -0.90,0.166, -0.83,0.166, -0.80,0.12] }
         Extrusion { material: "anodised"; width: 0.15; bevel: 0.006; round: 0.004; outline: [0.48,0.12, 0.52,0.148, 0.625,0.148, 0.63,0.12] }
-        Extrusion { material: "anodised"; width: 0.048; middle: 0.049; bevel: 0.004; outline: [0.505,0.125, 0.55,0.169, 0.622,0.169, 0.622,0.125]; count: 2; step: "0,-0.098,0" }
+        Extrusion { material: "anodised"; width: 0.048; middle: 0.049; bevel: 0.004; outline: [0.505,0.125, 0.55,0.169, 0.622,0.169, 0.622,0.125]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the recoil spring stays in the slide as its guide is taken out, and stretches
             id: springEnd
@@ -149,7 +149,7 @@ ModelScene {
             id: boltLock
             by: bolt.held
             position: "0.34,0.07,0.07"; slidesTo: "0.34,0.07,0.095"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.07; bevel: 0.004; outline: [0.31,0.055, 0.31,0.098, 0.37,0.098, 0.37,0.055] }
+            Block { material: "steel"; width: 0.03; middle: 0.07; bevel: 0.004; corners: [0.31,0.055, 0.37,0.098] }
         }
     }
 
@@ -166,9 +166,9 @@ ModelScene {
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
         Lathe { material: "steel"; profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.86,-0.075, -0.86,0.075, -0.80,0.075, -0.80,-0.075] }
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.005; outline: [-0.86,-0.025, -0.86,0.025, -0.80,0.025, -0.80,-0.025] } // its ten lugs lock in the slide's nose
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.02; outline: [-0.33,0.04, -0.33,0.108, 0.0,0.108, 0.0,0.04] }
+        Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.86,-0.075, -0.80,0.075] }
+        Block { material: "steel"; width: 0.15; bevel: 0.005; corners: [-0.86,-0.025, -0.80,0.025] } // its ten lugs lock in the slide's nose
+        Block { material: "steel"; width: 0.09; bevel: 0.02; corners: [-0.33,0.04, 0.0,0.108] }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.27,-0.07, -0.26,-0.135, -0.14,-0.135, -0.13,-0.07] } // the cam that turns it
         TouchBox { position: "-0.20,0,-0.10"; size: "0.28,0.28,0.12" }
         TouchBox { position: "-1.0,0,0"; size: "0.08,0.14,0.14" }
@@ -209,8 +209,8 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.645,0, 0.645,0.022, 0.56,0.022, 0.56,0.036, 0.53,0.036, 0.53,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
-            Lathe { material: "steel"; profile: [0.155,0, 0.155,0.033, 0.175,0.033, 0.175,0] } // its collar
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.53,-0.09, 0.53,-0.02, 0.56,-0.02, 0.56,-0.09] } // the lug that the sear holds
+            Rod { material: "steel"; from: 0.155; to: 0.175; radius: 0.033 } // its collar
+            Block { material: "steel"; width: 0.03; bevel: 0.004; corners: [0.53,-0.09, 0.56,-0.02] } // the lug that the sear holds
         }
         Spring { from: 0.175; to: 0.49; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker }
         Lathe { material: "steel"; profile: [0.49,0.024, 0.49,0.036, 0.51,0.036, 0.51,0.024] } // rests in the bolt

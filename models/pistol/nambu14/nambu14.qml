@@ -10,15 +10,15 @@ ModelScene {
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            material: "rustblue"; width: 0.022; middle: 0.10; bevel: 0.008; round: 0.035; count: 2; step: "0,-0.20,0"
+            material: "rustblue"; width: 0.022; middle: 0.10; bevel: 0.008; round: 0.035; bothSides: true
             outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13, 0.885,-0.165, 0.80,-0.20, 0.715,-0.25, 0.655,-0.32, 0.635,-0.40, 0.650,-0.52, 0.705,-0.69, 0.783,-0.87, 0.858,-1.05, 0.90,-1.17, 0.47,-1.17, 0.395,-0.99, 0.31,-0.79, 0.225,-0.58, 0.155,-0.42, 0.115,-0.31, 0.07,-0.235, 0.01,-0.195]
         }
         Extrusion { material: "rustblue"; width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
         Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.406,-0.99, 0.481,-1.17] } // front strap
         Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.847,-1.05, 0.889,-1.17] } // back strap
-        Extrusion { material: "rustblue"; width: 0.016; middle: 0.117; bevel: 0.005; count: 2; step: "0,-0.234,0"; outline: [-0.10,-0.113, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.113] } // on these rails runs the barrel
+        Extrusion { material: "rustblue"; width: 0.016; middle: 0.117; bevel: 0.005; bothSides: true; outline: [-0.10,-0.113, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.113] } // on these rails runs the barrel
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
-        Pin { material: "rustblue"; x: -0.005; z: -0.145; profile: [-0.114,0, -0.114,0.015, 0.114,0.015, 0.114,0] }
+        Pin { material: "rustblue"; x: -0.005; z: -0.145; radius: 0.015; length: 0.228 }
         Strip { material: "rustblue"; width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] } // lanyard ring
         Marking { material: "spring"; text: "N 47283"; x: 0.44; z: -0.15; y: -0.1125; height: 0.036 }
         Marking { material: "spring"; text: "17.5"; x: 0.70; z: -0.15; y: -0.1125; height: 0.036 }
@@ -33,7 +33,7 @@ ModelScene {
                 top: [0.645,-0.305, 0.622,-0.40, 0.636,-0.52, 0.691,-0.69, 0.769,-0.87, 0.844,-1.05, 0.878,-1.145]
                 bottom: [0.240,-0.305, 0.242,-0.43, 0.200,-0.475, 0.205,-0.49, 0.243,-0.58, 0.328,-0.79, 0.412,-0.99, 0.478,-1.145]
             }
-            Pin { material: "rustblue"; x: 0.545; z: -0.76; profile: [-0.160,0, -0.160,0.028, 0.160,0.028, 0.160,0] }
+            Pin { material: "rustblue"; x: 0.545; z: -0.76; radius: 0.028; length: 0.32 }
         }
         Node { id: port; position: "0.10,0.02,0.12"; angles: "-10,0,0" }  // cases fly along its z axis
         Node { id: safetyPoint; position: "0.035,0,0" }              // as far back the barrel lets guard and knob go
@@ -84,7 +84,7 @@ ModelScene {
             Notch { name: "Safe"; at: 205; when: bolt.back < 0.09 } // as far as it lets the barrel back
             Pin { material: "rustblue"; x: -0.18; z: -0.135; profile: [0.10,0, 0.10,0.04, 0.128,0.04, 0.13,0.03, 0.13,0] }
             Extrusion { material: "rustblue"; width: 0.018; middle: 0.124; bevel: 0.006; round: 0.014; outline: [-0.15,-0.155, -0.15,-0.115, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
-            Pin { material: "rustblue"; flutes: 10; depth: 0.003; x: -0.312; z: -0.135; profile: [0.12,0, 0.12,0.022, 0.155,0.022, 0.155,0] }
+            Pin { material: "rustblue"; flutes: 10; depth: 0.003; x: -0.312; z: -0.135; radius: 0.022; from: 0.12; to: 0.155 }
             TouchBox { position: "-0.26,0.13,-0.135"; size: "0.20,0.07,0.11" }
         }
         BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in
@@ -133,8 +133,8 @@ ModelScene {
             Sheet { material: "rustblue"; from: 0.45; to: 0.82; thickness: 0.02; round: 0; path: [0.113,-0.085, 0.113,0.0, 0.110,0.030, 0.099,0.057, 0.080,0.081, 0.058,0.098, 0.030,0.110, 0,0.114, -0.030,0.110, -0.058,0.098, -0.080,0.081, -0.099,0.057, -0.110,0.030, -0.113,0.0, -0.113,-0.085] }
         }
         Extrusion { material: "rustblue"; width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
-        Extrusion { material: "rustblue"; width: 0.045; middle: 0.04; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145]; count: 2; step: "0,-0.08,0" }
-        Extrusion { material: "rustblue"; width: 0.06; bevel: 0.005; outline: [-0.16,-0.16, -0.16,-0.10, -0.10,-0.10, -0.10,-0.16] } // lug
+        Extrusion { material: "rustblue"; width: 0.045; middle: 0.04; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145]; bothSides: true }
+        Block { material: "rustblue"; width: 0.06; bevel: 0.005; corners: [-0.16,-0.16, -0.10,-0.10] } // lug
         TouchBox { position: "-0.70,0,0"; size: "0.95,0.20,0.20" }
     }
 
@@ -152,7 +152,7 @@ ModelScene {
         open: barrel.Off; fits: barrel.Off
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.30,-0.115, 0.30,-0.07, 0.42,-0.07, 0.42,-0.115] } // notch for the locking block
+        Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.48,0,0" }
         Driven { // its claw lies on the rim of the round in the chamber,
@@ -162,7 +162,7 @@ ModelScene {
             Detail { // and snaps over it as it comes past
                 id: claw
                 position: "0.22,0,0.088"; toAngle: "0,4,0"
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.08, -0.03,0.10, 0.22,0.10, 0.22,0.08] }
+                Block { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; corners: [-0.03,0.08, 0.22,0.10] }
             }
         }
     }
@@ -184,7 +184,7 @@ ModelScene {
             Node { id: blockHeel; position: "0.435,0,-0.115" }
         }
         Spring { position: "0.435,0,-0.115"; angles: "0,270,0"; from: 0; to: 0.05; radius: 0.014; wire: 0.005; turns: 4; pressedBy: blockHeel } // on its heel
-        Pin { material: "steel"; x: 0.42; z: -0.14; profile: [-0.055,0, -0.055,0.02, 0.055,0.02, 0.055,0] }
+        Pin { material: "steel"; x: 0.42; z: -0.14; radius: 0.02; length: 0.11 }
         TouchBox { position: "0.36,0,-0.15"; size: "0.22,0.18,0.12" }
     }
 
@@ -240,7 +240,7 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && slideCap.On && !barrel.Off; part: triggerBar; sound: "soundCock" }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.008,0, 0.008,0.006, 0.05,0.008, 0.07,0.014, 0.50,0.014, 0.50,0.045, 0.76,0.045, 0.76,0.03, 0.52,0.03, 0.52,0] }
-            Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; outline: [0.50,-0.075, 0.50,-0.02, 0.53,-0.02, 0.53,-0.075] }
+            Block { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; corners: [0.50,-0.075, 0.53,-0.02] }
         }
     }
 

@@ -10,7 +10,7 @@ ModelScene {
         position: "0.1,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are side plate, takedown lever and safety
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            material: "rustblue"; width: 0.022; middle: 0.10; bevel: 0.007; round: 0.2; count: 2; step: "0,-0.20,0"
+            material: "rustblue"; width: 0.022; middle: 0.10; bevel: 0.007; round: 0.2; bothSides: true
             outline: [-0.22,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.115, -0.30,-0.10, -0.29,-0.10, 1.03,-0.10, 1.04,-0.10, 1.12,-0.103, 1.145,-0.14, 1.125,-0.178, 0.97,-0.212, 0.84,-0.252, 0.758,-0.325, 0.733,-0.40, 0.746,-0.48, 0.792,-0.59, 0.872,-0.74, 0.963,-0.90, 1.037,-1.04, 1.064,-1.115, 1.063,-1.12, 0.58,-1.12, 0.575,-1.115, 0.56,-1.07, 0.523,-1, 0.451,-0.88, 0.361,-0.73, 0.271,-0.58, 0.21,-0.47, 0.16,-0.37, 0.119,-0.26, 0.03,-0.205]
         }
         Extrusion { material: "rustblue"; width: 0.20; bevel: 0.007; round: 0.2; outline: [-0.21,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.12, -0.30,-0.105, -0.21,-0.105, -0.20,-0.11, -0.20,-0.20] }
@@ -27,14 +27,14 @@ ModelScene {
         Node {
             id: grips
             Extrusion { // cut out for the safety behind, and for the magazine catch in front
-                material: "wood"; width: 0.046; middle: 0.122; bevel: 0.022; round: 0.03; count: 2; step: "0,-0.244,0"
+                material: "wood"; width: 0.046; middle: 0.122; bevel: 0.022; round: 0.03; bothSides: true
                 outline: [0.238,-0.270, 0.64,-0.270, 0.665,-0.325, 0.705,-0.355, 0.709,-0.40, 0.723,-0.48, 0.769,-0.59, 0.849,-0.74, 0.94,-0.90, 1.012,-1.04, 1.036,-1.10, 0.603,-1.10, 0.586,-1.06, 0.547,-0.99, 0.475,-0.87, 0.385,-0.72, 0.293,-0.57, 0.237,-0.475, 0.198,-0.398, 0.239,-0.298, 0.248,-0.315, 0.252,-0.333, 0.249,-0.352, 0.241,-0.369, 0.227,-0.382, 0.210,-0.390]
             }
             Extrusion {
-                material: "wood"; checkered: true; width: 0.048; middle: 0.124; bevel: 0.018; round: 0.03; count: 2; step: "0,-0.248,0"
+                material: "wood"; checkered: true; width: 0.048; middle: 0.124; bevel: 0.018; round: 0.03; bothSides: true
                 outline: [0.275,-0.295, 0.622,-0.295, 0.645,-0.35, 0.680,-0.372, 0.684,-0.40, 0.701,-0.485, 0.748,-0.60, 0.828,-0.75, 0.919,-0.91, 0.987,-1.04, 1.004,-1.075, 0.622,-1.075, 0.571,-0.98, 0.499,-0.86, 0.409,-0.71, 0.319,-0.565, 0.262,-0.47, 0.235,-0.41, 0.262,-0.385, 0.275,-0.34]
             }
-            Pin { material: "rustblue"; x: 0.905; z: -1.0; profile: [-0.150,0, -0.150,0.024, 0.150,0.024, 0.150,0] }
+            Pin { material: "rustblue"; x: 0.905; z: -1.0; radius: 0.024; length: 0.3 }
         }
         Node { id: port; position: "0.10,0,0.10"; angles: "10,0,0" } // cases fly along its z axis
         Node { id: pressedBack; position: "0.02,0,0" }               // the lever turns only while the barrel is a little back
@@ -58,10 +58,10 @@ ModelScene {
             position: "0.72,0,-0.295"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }
-            Pin { material: "straw"; x: 0.72; z: -0.295; profile: [0.08,0, 0.08,0.022, 0.126,0.022, 0.126,0] }
+            Pin { material: "straw"; x: 0.72; z: -0.295; radius: 0.022; from: 0.08; to: 0.126 }
             Extrusion { material: "straw"; width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.697,-0.300, 0.705,-0.318, 0.738,-0.318, 0.880,-0.160, 0.870,-0.135, 0.810,-0.135] }
             Extrusion { material: "straw"; width: 0.02; middle: 0.125; bevel: 0.006; round: 0.016; outline: [0.803,-0.172, 0.806,-0.122, 0.900,-0.115, 0.908,-0.160] } // over the word that it bares when drawn back
-            Extrusion { material: "straw"; width: 0.026; middle: 0.128; bevel: 0.002; outline: [0.830,-0.160, 0.830,-0.125, 0.835,-0.125, 0.835,-0.160]; count: 6; step: "0.011,0,0" }
+            Block { material: "straw"; width: 0.026; middle: 0.128; bevel: 0.002; corners: [0.830,-0.160, 0.835,-0.125]; count: 6; step: "0.011,0,0" }
             TouchBox { position: "0.865,0.13,-0.16"; size: "0.17,0.07,0.13" }
         }
         Driven { // the bar that it pushes up, in front of the sear
@@ -87,7 +87,7 @@ ModelScene {
             layer: 0; position: "0.34,0,-0.12"; moveBoundsObj: Segment { from: "0.34,0,-0.15"; to: "0.34,0,-0.11" }
             magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.31,-0.18, 0.31,-0.10, 0.35,-0.10, 0.35,-0.18] }
+            Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.31,-0.18, 0.35,-0.10] }
         }
         Driven { // the opening toggle draws up this lever,
             id: recoilLever
@@ -140,8 +140,8 @@ ModelScene {
             Extrusion { material: "rustblue"; width: 0.03; bevel: 0.005; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
         }
         // two rails, between which the toggle runs
-        Extrusion { material: "rustblue"; width: 0.03; middle: 0.09; bevel: 0.006; round: 0.01; count: 2; step: "0,-0.18,0"; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
-        Extrusion { material: "rustblue"; width: 0.20; bevel: 0.006; outline: [-0.285,-0.095, -0.285,0.0, -0.10,0.0, -0.10,-0.095] }
+        Extrusion { material: "rustblue"; width: 0.03; middle: 0.09; bevel: 0.006; round: 0.01; bothSides: true; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
+        Block { material: "rustblue"; width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
         Marking { material: "spring"; text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.1085; height: 0.045 }
         Marking { material: "spring"; text: "4917"; x: -0.15; z: -0.03; y: 0.1065; height: 0.034 }
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
@@ -152,20 +152,20 @@ ModelScene {
                 id: searBar
                 by: crank.back; led: [0,0, 0.1,1, 0.13,0]
                 position: "0.20,0.11,-0.01"; toAngle: "0,0,2"
-                Extrusion { material: "rustblue"; width: 0.014; middle: 0.111; bevel: 0.004; round: 0.008; outline: [0.08,-0.03, 0.08,0.005, 0.44,0.005, 0.44,-0.03] }
+                Block { material: "rustblue"; width: 0.014; middle: 0.111; bevel: 0.004; round: 0.008; corners: [0.08,-0.03, 0.44,0.005] }
             }
         }
         Driven { // in the sear: pressed back behind the frame as the barrel recoils, it no longer meets the side plate's lever
             id: disconnector
             by: !trigger.connected && cover.On
             position: "0.11,0.127,-0.012"; slidesTo: "0.11,0.105,-0.012"
-            Pin { material: "steel"; x: 0.11; z: -0.012; profile: [0.10,0, 0.10,0.010, 0.130,0.010, 0.130,0] }
+            Pin { material: "steel"; x: 0.11; z: -0.012; radius: 0.010; from: 0.10; to: 0.130 }
         }
         Driven { // on its right: the breechblock's groove lets it spring in behind the case
             id: ejector
             by: crank.back; led: [0.55,0, 0.7,1]
             position: "0.46,-0.085,-0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
-            Extrusion { material: "steel"; width: 0.012; middle: -0.082; bevel: 0.003; round: 0.006; outline: [0.32,-0.035, 0.32,-0.005, 0.47,-0.005, 0.47,-0.035] }
+            Block { material: "steel"; width: 0.012; middle: -0.082; bevel: 0.003; round: 0.006; corners: [0.32,-0.035, 0.47,-0.005] }
         }
         Node { id: axle; position: "1.02,0,0.015" }
         TouchBox { position: "-0.60,0,0"; size: "0.72,0.20,0.20" }
@@ -205,9 +205,9 @@ ModelScene {
                 position: "1.02,0,0.015"; fromAngle: "0,40,0"; toAngle: "0,117.9,0"
                 Extrusion { material: "rustblue"; width: 0.12; bevel: 0.012; round: 0.015; outline: [0.74,-0.025, 0.74,0.055, 0.82,0.075, 0.98,0.085, 1.05,0.06, 1.06,-0.02, 1.0,-0.045, 0.84,-0.04] }
                 Pin { material: "rustblue"; x: 0.79; z: 0.02; bevel: 0.008; profile: [-0.175,0, -0.175,0.075, -0.165,0.083, -0.095,0.083, -0.095,0.03, 0.095,0.03, 0.095,0.083, 0.165,0.083, 0.175,0.075, 0.175,0] }
-                Pin { material: "rustblue"; checkered: true; x: 0.79; z: 0.02; bevel: 0.002; profile: [-0.179,0, -0.179,0.073, 0.179,0.073, 0.179,0] } // a chequered border round a plain face
-                Pin { material: "rustblue"; x: 0.79; z: 0.02; bevel: 0.003; profile: [-0.183,0, -0.183,0.046, 0.183,0.046, 0.183,0] }
-                Extrusion { material: "rustblue"; width: 0.05; middle: 0.035; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08]; count: 2; step: "0,-0.07,0" } // rear sight
+                Pin { material: "rustblue"; checkered: true; x: 0.79; z: 0.02; bevel: 0.002; radius: 0.073; length: 0.358 } // a chequered border round a plain face
+                Pin { material: "rustblue"; x: 0.79; z: 0.02; bevel: 0.003; radius: 0.046; length: 0.366 }
+                Extrusion { material: "rustblue"; width: 0.05; middle: 0.035; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08]; bothSides: true } // rear sight
                 TouchBox { position: "0.79,0,0.02"; size: "0.20,0.38,0.20" }
                 Node { id: knee; position: "0.77,0,0.015" }
                 Driven { // hangs down into the frame, hooked to the recoil lever
@@ -285,7 +285,7 @@ ModelScene {
         leavesWhen: crank.Off; fitsWhen: crank.Off && striker.On && strikerSpring.On
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.01; profile: [0.40,0, 0.40,0.016, 0.46,0.016, 0.46,0.04, 0.495,0.04, 0.495,0] }
-        Extrusion { material: "engraved"; width: 0.012; bevel: 0.001; outline: [0.492,-0.045, 0.492,0.025, 0.497,0.025, 0.497,-0.045] }
+        Block { material: "engraved"; width: 0.012; bevel: 0.001; corners: [0.492,-0.045, 0.497,0.025] }
         TouchBox { position: "0.49,0,-0.02"; size: "0.12,0.20,0.18" }
     }
 
@@ -294,7 +294,7 @@ ModelScene {
         position: "1.85,0,-0.42"
         lips: "0.36,0,-0.10"; holds: 8; slope: 0.6; bottom: -1.11; wide: 0.125; single: true; pitch: 0.102
         Extrusion { material: "wood"; width: 0.16; bevel: 0.012; round: 0.02; outline: [0.59,-1.12, 1.09,-1.12, 1.12,-1.175, 0.62,-1.175] } // its foot
-        Pin { material: "wood"; x: 0.73; z: -1.13; bevel: 0.01; profile: [-0.15,0, -0.15,0.05, 0.15,0.05, 0.15,0] }
+        Pin { material: "wood"; x: 0.73; z: -1.13; bevel: 0.01; radius: 0.05; length: 0.3 }
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are all its levers
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "anodised"; width: 0.024; middle: 0.114; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.228,0"
+            material: "anodised"; width: 0.024; middle: 0.114; bevel: 0.006; round: 0.05; bothSides: true
             outline: [-0.91,-0.237, -0.91,-0.205, -0.91,-0.1245, -0.91,-0.1165, -0.9,-0.1165, 0.69,-0.1165, 0.735,-0.1180, 0.761,-0.124, 0.779,-0.136, 0.788,-0.153, 0.788,-0.172, 0.780,-0.192, 0.762,-0.216, 0.735,-0.243, 0.705,-0.275, 0.675,-0.315, 0.60,-0.36, 0.26,-0.58, 0.185,-0.52, 0.155,-0.42, 0.13,-0.34, 0.10,-0.28, 0.05,-0.254, -0.36,-0.25, -0.80,-0.240]
         }
         Sheet { material: "anodised"; from: -0.905; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.114,-0.15, -0.10,-0.222, 0.10,-0.222, 0.114,-0.15] } // dust cover
@@ -26,8 +26,8 @@ ModelScene {
         }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
         Marking { text: "U 427 319"; x: -0.62; z: -0.165; y: 0.127; height: 0.032 }
-        Pin { x: 0.03; z: -0.195; profile: [-0.13,0, -0.13,0.018, 0.13,0.018, 0.13,0] }
-        Pin { material: "blued"; x: 0.725; z: -0.165; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
+        Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.26 }
+        Pin { material: "blued"; x: 0.725; z: -0.165; radius: 0.014; length: 0.256 }
         Node {
             id: grips
             Loft { // two plastic panels, wrapped round the back strap, seen as one body round the magazine; stippled all over
@@ -35,8 +35,8 @@ ModelScene {
                 top: [0.704,-0.274, 0.697,-0.288, 0.690,-0.303, 0.683,-0.318, 0.675,-0.335, 0.668,-0.353, 0.662,-0.372, 0.658,-0.391, 0.656,-0.410, 0.655,-0.430, 0.657,-0.455, 0.662,-0.482, 0.668,-0.510, 0.676,-0.543, 0.687,-0.576, 0.696,-0.610, 0.704,-0.643, 0.712,-0.676, 0.719,-0.710, 0.726,-0.746, 0.733,-0.782, 0.740,-0.820, 0.747,-0.863, 0.754,-0.907, 0.761,-0.950, 0.767,-0.991, 0.773,-1.031, 0.779,-1.070, 0.784,-1.107, 0.788,-1.144, 0.793,-1.180]
                 bottom: [0.226,-0.290, 0.232,-0.350, 0.233,-0.420, 0.224,-0.460, 0.198,-0.486, 0.164,-0.500, 0.144,-0.520, 0.143,-0.580, 0.160,-0.660, 0.190,-0.800, 0.238,-1.020, 0.276,-1.180]
             }
-            Pin { x: 0.40; z: -0.50; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
-            Pin { x: 0.50; z: -0.96; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
+            Pin { x: 0.40; z: -0.50; radius: 0.028; length: 0.33 }
+            Pin { x: 0.50; z: -0.96; radius: 0.028; length: 0.34 }
         }
         Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -79,7 +79,7 @@ ModelScene {
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.31; z: -0.165; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.04, 0.145,0] }
             Extrusion { width: 0.03; middle: 0.142; bevel: 0.007; round: 0.03; outline: [-0.35,-0.195, -0.35,-0.135, -0.28,-0.135, -0.165,-0.147, -0.155,-0.165, -0.165,-0.184, -0.28,-0.195] }
-            Extrusion { width: 0.034; middle: 0.142; bevel: 0.002; outline: [-0.205,-0.18, -0.205,-0.15, -0.20,-0.15, -0.20,-0.18]; count: 3; step: "0.014,0,0" }
+            Block { width: 0.034; middle: 0.142; bevel: 0.002; corners: [-0.205,-0.18, -0.20,-0.15]; count: 3; step: "0.014,0,0" }
         }
         Driven { // a leg of its spring turns with it
             by: takedownLever.at; led: [0,0, 1,1]
@@ -104,7 +104,7 @@ ModelScene {
             Extrusion { width: 0.022; middle: 0.138; bevel: 0.006; round: 0.012; outline: [0.07,-0.182, 0.07,-0.142, 0.30,-0.138, 0.42,-0.134, 0.43,-0.158, 0.42,-0.180, 0.32,-0.178, 0.26,-0.170] }
             Extrusion { width: 0.050; middle: 0.148; bevel: 0.010; round: 0.014; outline: [0.325,-0.190, 0.318,-0.134, 0.435,-0.128, 0.442,-0.150, 0.435,-0.190] } // for the thumb
             Extrusion { width: 0.055; middle: 0.149; bevel: 0.003; outline: [0.337,-0.181, 0.335,-0.142, 0.343,-0.142, 0.345,-0.181]; count: 5; step: "0.019,0,0.0005" }
-            Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.18,-0.175, 0.18,-0.125, 0.22,-0.125, 0.22,-0.175] } // the lug that the follower lifts
+            Block { width: 0.05; middle: 0.08; bevel: 0.004; corners: [0.18,-0.175, 0.22,-0.125] } // the lug that the follower lifts
         }
         Driven { // lifts the block out of the firing pin's way
             id: pinLever
@@ -129,7 +129,7 @@ ModelScene {
             Extrusion { width: 0.085; bevel: 0.002; outline: [0.752,0.018, 0.756,0.031, 0.762,0.028, 0.758,0.015]; count: 4; step: "0.0105,0,-0.0075" }
             TouchBox { position: "0.78,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.695,0,0" }
-            Pin { material: "steel"; x: 0.7545; z: -0.1598; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.7545; z: -0.1598; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
                 follows: strutFoot
@@ -143,7 +143,7 @@ ModelScene {
             position: "0,0,-0.546"; slidesTo: "0.0065,0,-0.5828" // level with the coil's end
             Node { id: strutFoot; position: "0.6,0,-0.44"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
-        Node { position: "0.60,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        Node { position: "0.60,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.42; to: 0.445; radius: 0.036 } }
     }
 
     Carrier {
@@ -168,14 +168,14 @@ ModelScene {
         Sheet { material: "anodised"; from: -1.12; to: -0.34; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
         Sheet { material: "anodised"; from: -0.01; to: 0.683; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
         Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.01; outline: [-1.118,-0.09, -1.118,-0.190, -1.112,-0.211, -1.09,-0.220, -0.919,-0.222, -0.919,-0.09] } // its nose reaches down before the dust cover
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.108, 0.66,0.108, 0.66,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.34,-0.105, 0.34,0.045, 0.665,0.045, 0.665,-0.105] } // the grooves' bottom
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.66,0.108] } // breech
+        Block { material: "anodised"; width: 0.205; bevel: 0; corners: [0.34,-0.105, 0.665,0.045] } // the grooves' bottom
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
         // sights, with a bar below and a dot above it
         Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.06,0.148, -1.05,0.196, -0.98,0.196, -0.955,0.148] }
         Extrusion { material: "anodised"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.5,0.148, 0.515,0.174, 0.615,0.174, 0.62,0.148] }
-        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.505,0.152, 0.525,0.198, 0.615,0.198, 0.615,0.152]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.505,0.152, 0.525,0.198, 0.615,0.198, 0.615,0.152]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.145" }
         FiringPin {
@@ -188,7 +188,7 @@ ModelScene {
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
+            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.395,-0.075, 0.445,-0.015] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.12,0.005"; height: 0.034 }
     }

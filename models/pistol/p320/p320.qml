@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.232,0"
+            material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.008; round: 0.012; bothSides: true
             outline: [-1.035,-0.124, 0.67,-0.124, 0.60,-0.15, 0.40,-0.25, -0.41,-0.25, -0.48,-0.267, -0.672,-0.27, -0.672,-0.241, -0.725,-0.241, -0.725,-0.27, -0.772,-0.27, -0.772,-0.241, -0.825,-0.241, -0.825,-0.27, -0.872,-0.27, -0.872,-0.241, -0.925,-0.241, -0.925,-0.27, -0.982,-0.27, -1.007,-0.265, -1.021,-0.255, -1.028,-0.24, -1.032,-0.22]
         }
         Sheet { material: "polymer"; from: -1.03; to: -0.42; thickness: 0.026; round: 0.03; path: [-0.116,-0.15, -0.11,-0.198, 0.11,-0.198, 0.116,-0.15] } // dust cover
@@ -44,7 +44,7 @@ ModelScene {
             magazine: magazine
             position: "0.16,0.1,-0.42"; slidesTo: "0.16,0.075,-0.42"
             Extrusion { material: "polymer"; width: 0.07; middle: 0.138; bevel: 0.006; round: 0.035; outline: [0.098,-0.385, 0.200,-0.368, 0.190,-0.472] }
-            Extrusion { material: "polymer"; width: 0.076; middle: 0.143; bevel: 0.003; outline: [0.14,-0.395, 0.14,-0.39, 0.175,-0.39, 0.175,-0.395]; count: 3; step: "0.006,0,-0.014" }
+            Block { material: "polymer"; width: 0.076; middle: 0.143; bevel: 0.003; corners: [0.14,-0.395, 0.175,-0.39]; count: 3; step: "0.006,0,-0.014" }
         }
     }
 
@@ -59,7 +59,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { x: -0.34; z: -0.185; profile: [-0.14,0, -0.14,0.03, 0.13,0.03, 0.155,0.04, 0.155,0] }
         Extrusion { width: 0.022; middle: 0.145; bevel: 0.006; round: 0.015; outline: [-0.38,-0.21, -0.38,-0.16, -0.20,-0.165, -0.185,-0.185, -0.20,-0.205] }
-        Extrusion { width: 0.034; middle: 0.15; bevel: 0.002; outline: [-0.235,-0.203, -0.235,-0.168, -0.227,-0.168, -0.227,-0.203]; count: 3; step: "0.013,0,0" }
+        Block { width: 0.034; middle: 0.15; bevel: 0.002; corners: [-0.235,-0.203, -0.227,-0.168]; count: 3; step: "0.013,0,0" }
         TouchBox { position: "-0.26,0.005,-0.185"; size: "0.22,0.32,0.10" }
     }
 
@@ -73,15 +73,15 @@ ModelScene {
         leavesWhen: takedownLever.Off && !magazine.On; fitsWhen: !magazine.On && slide.Off
         soundFallDown: "fallSteel"
         Extrusion { // its walls, with the four rails on which the slide runs
-            material: "steel"; width: 0.014; middle: 0.088; bevel: 0.003; round: 0.012; count: 2; step: "0,-0.176,0"
+            material: "steel"; width: 0.014; middle: 0.088; bevel: 0.003; round: 0.012; bothSides: true
             outline: [-0.36,-0.22, -0.36,-0.15, -0.28,-0.13, -0.20,-0.095, -0.06,-0.095, -0.04,-0.13, 0.44,-0.13, 0.46,-0.095, 0.62,-0.095, 0.64,-0.12, 0.64,-0.21, 0.50,-0.235, 0.12,-0.21, -0.06,-0.235]
             holes: [[-0.11,-0.20, -0.11,-0.17, -0.08,-0.17, -0.08,-0.20], [0.10,-0.185, 0.10,-0.155, 0.24,-0.155, 0.24,-0.185]]
         }
-        Extrusion { material: "steel"; width: 0.18; bevel: 0.003; outline: [0.62,-0.21, 0.62,-0.13, 0.64,-0.13, 0.64,-0.21] }
-        Extrusion { material: "steel"; width: 0.18; bevel: 0.003; outline: [-0.20,-0.12, -0.20,-0.105, -0.08,-0.105, -0.08,-0.12] }
+        Block { material: "steel"; width: 0.18; bevel: 0.003; corners: [0.62,-0.21, 0.64,-0.13] }
+        Block { material: "steel"; width: 0.18; bevel: 0.003; corners: [-0.20,-0.12, -0.08,-0.105] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.20, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.20] } // ejector
-        Pin { x: -0.02; z: -0.17; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
-        Pin { x: 0.60; z: -0.18; profile: [-0.098,0, -0.098,0.012, 0.098,0.012, 0.098,0] }
+        Pin { x: -0.02; z: -0.17; radius: 0.014; length: 0.196 }
+        Pin { x: 0.60; z: -0.18; radius: 0.012; length: 0.196 }
         TouchBox { position: "0.15,0,-0.13"; size: "0.95,0.19,0.12" }
 
         Trigger { // on safe its bar does not reach the sear. Out of its seat, whoever takes trigger or levers moves the unit
@@ -129,7 +129,7 @@ ModelScene {
             id: safetyPin
             by: safety.Safe
             position: "0.53,-0.06,-0.19"; slidesTo: "0.53,-0.06,-0.165"
-            Pin { material: "steel"; x: 0.53; z: -0.19; profile: [-0.10,0, -0.10,0.01, -0.03,0.01, -0.03,0] }
+            Pin { material: "steel"; x: 0.53; z: -0.19; radius: 0.01; from: -0.10; to: -0.03 }
         }
         Detail {
             id: sear
@@ -142,10 +142,10 @@ ModelScene {
             position: "0.62,0,-0.175"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 78 }
-            Pin { x: 0.62; z: -0.175; profile: [-0.145,0, -0.145,0.022, 0.145,0.022, 0.145,0] }
-            Extrusion { width: 0.02; middle: 0.143; bevel: 0.005; round: 0.015; count: 2; step: "0,-0.286,0"; outline: [0.65,-0.195, 0.65,-0.155, 0.48,-0.15, 0.40,-0.155, 0.40,-0.185, 0.48,-0.19] }
-            Extrusion { width: 0.045; middle: 0.158; bevel: 0.006; round: 0.01; count: 2; step: "0,-0.316,0"; outline: [0.53,-0.185, 0.53,-0.155, 0.40,-0.152, 0.40,-0.182] }
-            Extrusion { width: 0.05; middle: 0.16; bevel: 0.002; outline: [0.415,-0.18, 0.415,-0.155, 0.422,-0.155, 0.422,-0.18]; count: 6; step: "0.018,0,0" }
+            Pin { x: 0.62; z: -0.175; radius: 0.022; length: 0.29 }
+            Extrusion { width: 0.02; middle: 0.143; bevel: 0.005; round: 0.015; bothSides: true; outline: [0.65,-0.195, 0.65,-0.155, 0.48,-0.15, 0.40,-0.155, 0.40,-0.185, 0.48,-0.19] }
+            Extrusion { width: 0.045; middle: 0.158; bevel: 0.006; round: 0.01; bothSides: true; outline: [0.53,-0.185, 0.53,-0.155, 0.40,-0.152, 0.40,-0.182] }
+            Block { width: 0.05; middle: 0.16; bevel: 0.002; corners: [0.415,-0.18, 0.422,-0.155]; count: 6; step: "0.018,0,0" }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
@@ -155,8 +155,8 @@ ModelScene {
             magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.016; middle: 0.137; bevel: 0.004; round: 0.012; outline: [-0.07,-0.20, -0.07,-0.145, 0.10,-0.138, 0.30,-0.138, 0.31,-0.165, 0.10,-0.175] }
-            Extrusion { width: 0.036; middle: 0.148; bevel: 0.006; round: 0.01; outline: [0.17,-0.178, 0.17,-0.136, 0.31,-0.136, 0.31,-0.178] }
-            Extrusion { width: 0.04; middle: 0.151; bevel: 0.002; outline: [0.185,-0.172, 0.185,-0.142, 0.192,-0.142, 0.192,-0.172]; count: 6; step: "0.019,0,0" }
+            Block { width: 0.036; middle: 0.148; bevel: 0.006; round: 0.01; corners: [0.17,-0.178, 0.31,-0.136] }
+            Block { width: 0.04; middle: 0.151; bevel: 0.002; corners: [0.185,-0.172, 0.192,-0.142]; count: 6; step: "0.019,0,0" }
             TouchBox { position: "0.22,0.14,-0.155"; size: "0.17,0.06,0.08" }
         }
     }
@@ -183,11 +183,11 @@ ModelScene {
         Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.002; path: [-0.113,0.064, -0.112,0.074, -0.058,0.157, 0,0.157] }
         Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.177,-0.09, -1.168,-0.155, -1.158,-0.178, -1.142,-0.192, -1.12,-0.199, -1.047,-0.199, -1.047,-0.09] } // its nose reaches down before the dust cover
         Extrusion { material: "anodised"; width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.075, 0.738,0.075, 0.743,0.0, 0.737,-0.11] } // back plate
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.004; outline: [0.705,0.07, 0.705,0.140, 0.729,0.140, 0.729,0.07] }
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.12, 0.30,0.12, 0.30,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.232; bevel: 0; outline: [0.37,-0.115, 0.37,0.076, 0.70,0.076, 0.70,-0.115] } // the grooves' bottom
-        Extrusion { material: "engraved"; width: 0.004; middle: 0.1; bevel: 0; outline: [-0.17,-0.122, -0.17,-0.08, -0.095,-0.08, -0.095,-0.122] } // the notch's
-        Extrusion { material: "anodised"; width: 0.232; bevel: 0; outline: [-1.15,-0.115, -1.15,0.076, -0.88,0.076, -0.88,-0.115] }
+        Block { material: "anodised"; width: 0.13; bevel: 0.004; corners: [0.705,0.07, 0.729,0.140] }
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.12] } // breech
+        Block { material: "anodised"; width: 0.232; bevel: 0; corners: [0.37,-0.115, 0.70,0.076] } // the grooves' bottom
+        Block { material: "engraved"; width: 0.004; middle: 0.1; bevel: 0; corners: [-0.17,-0.122, -0.095,-0.08] } // the notch's
+        Block { material: "anodised"; width: 0.232; bevel: 0; corners: [-1.15,-0.115, -0.88,0.076] }
         Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.065 }
         Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.035 }
         // sights, with white dots
@@ -196,7 +196,7 @@ ModelScene {
         Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.010; round: 0.003; path: [-0.096,0.118, -0.0637,0.1675, 0.0637,0.1675, 0.096,0.118] }
         Sheet { material: "anodised"; from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.1265, -0.0645,0.169, 0.0645,0.169, 0.092,0.1265] }
         Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.53,0.163, 0.56,0.190, 0.66,0.190, 0.665,0.163] }
-        Extrusion { material: "anodised"; width: 0.055; middle: 0.055; bevel: 0.004; outline: [0.545,0.170, 0.585,0.213, 0.658,0.213, 0.658,0.170]; count: 2; step: "0,-0.110,0" }
+        Extrusion { material: "anodised"; width: 0.055; middle: 0.055; bevel: 0.004; outline: [0.545,0.170, 0.585,0.213, 0.658,0.213, 0.658,0.170]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         Hammer { // cocked by the slide alone
@@ -210,8 +210,8 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && takedownLever.On }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
-            Lathe { material: "polymer"; profile: [0.15,0, 0.15,0.034, 0.175,0.034, 0.175,0] } // the ring that its spring pushes
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.57,-0.09, 0.57,-0.02, 0.60,-0.02, 0.60,-0.09] } // the lug that the sear holds
+            Rod { material: "polymer"; from: 0.15; to: 0.175; radius: 0.034 } // the ring that its spring pushes
+            Block { material: "steel"; width: 0.03; bevel: 0.004; corners: [0.57,-0.09, 0.60,-0.02] } // the lug that the sear holds
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // the striker's tube
@@ -219,7 +219,7 @@ ModelScene {
             id: strikerBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
+            Block { material: "steel"; width: 0.05; bevel: 0.01; corners: [0.355,-0.075, 0.405,-0.02] }
         }
         Driven { // behind the port: a round in the chamber raises it
             id: indicator

@@ -10,7 +10,7 @@ ModelScene {
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            width: 0.024; middle: 0.112; bevel: 0.008; round: 0.2; count: 2; step: "0,-0.224,0"
+            width: 0.024; middle: 0.112; bevel: 0.008; round: 0.2; bothSides: true
             outline: [-0.62,-0.222, -0.655,-0.212, -0.672,-0.185, -0.675,-0.13, -0.672,-0.115, -0.65,-0.115, 0.67,-0.115, 0.68,-0.115, 0.740,-0.116, 0.750,-0.117, 0.759,-0.117, 0.768,-0.119, 0.776,-0.122, 0.783,-0.125, 0.790,-0.130, 0.796,-0.136, 0.801,-0.143, 0.804,-0.150, 0.806,-0.157, 0.807,-0.165, 0.806,-0.172, 0.804,-0.180, 0.800,-0.187, 0.796,-0.194, 0.790,-0.201, 0.783,-0.207, 0.775,-0.213, 0.765,-0.220, 0.754,-0.228, 0.744,-0.236, 0.733,-0.246, 0.722,-0.257, 0.712,-0.268, 0.702,-0.281, 0.692,-0.295, 0.683,-0.310, 0.676,-0.325, 0.669,-0.342, 0.664,-0.358, 0.660,-0.375, 0.657,-0.392, 0.655,-0.410, 0.656,-0.430, 0.658,-0.450, 0.661,-0.470, 0.700,-0.620, 0.735,-0.780, 0.757,-0.950, 0.776,-1.130, 0.775,-1.135, 0.345,-1.135, 0.34,-1.13, 0.275,-0.86, 0.215,-0.65, 0.165,-0.44, 0.145,-0.3, 0.1,-0.24, 0.02,-0.226, -0.32,-0.225]
         }
         Sheet { from: -0.67; to: -0.28; thickness: 0.022; round: 0.04; path: [-0.112,-0.13, -0.10,-0.212, 0.10,-0.212, 0.112,-0.13] }
@@ -27,8 +27,8 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.4,-0.16, 0.4,-0.035, 0.44,-0.035, 0.61,-0.1, 0.61,-0.16] }
         }
         Marking { material: "spring"; text: "P.38"; x: -0.12; z: -0.18; y: 0.1245; height: 0.034 }
-        Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.016, 0.128,0.016, 0.128,0] }
-        Pin { material: "blued"; x: 0.725; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
+        Pin { x: 0.03; z: -0.195; radius: 0.016; length: 0.256 }
+        Pin { material: "blued"; x: 0.725; z: -0.16; radius: 0.014; length: 0.252 }
         Node {
             id: grips
             Loft { // two panels, seen as one body round the magazine; grooves run across them
@@ -40,7 +40,7 @@ ModelScene {
             // the left one is cut out for the lanyard's loop
             Extrusion { material: "engraved"; width: 0.06; middle: 0.133; bevel: 0.004; round: 0.02; outline: [0.70,-0.985, 0.757,-0.975, 0.77,-1.075, 0.715,-1.065] }
             Strip { width: 0.03; middle: 0.158; thickness: 0.016; round: 0.03; path: [0.70,-0.965, 0.745,-0.965, 0.768,-1.08, 0.72,-1.085] }
-            Pin { material: "blued"; x: 0.475; z: -0.70; profile: [-0.161,0, -0.161,0.03, 0.161,0.03, 0.161,0] }
+            Pin { material: "blued"; x: 0.475; z: -0.70; radius: 0.03; length: 0.322 }
             Marking { line: [0.455,-0.68, 0.495,-0.72]; y: 0.1615; thickness: 0.007; material: "engraved" }
         }
         // two recoil springs, one in each rail
@@ -48,7 +48,7 @@ ModelScene {
             id: springRods
             by: slide.back; led: [0,0, 1,1]
             position: "-0.25,0,-0.09"; slidesTo: "0.25,0,-0.09"
-            Extrusion { material: "steel"; width: 0.20; bevel: 0.003; outline: [-0.26,-0.105, -0.26,-0.075, -0.245,-0.075, -0.245,-0.105] }
+            Block { material: "steel"; width: 0.20; bevel: 0.003; corners: [-0.26,-0.105, -0.245,-0.075] }
         }
         Node {
             Spring { from: -0.25; to: 0.57; axis: -0.09; middle: 0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
@@ -125,7 +125,7 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.018; middle: 0.134; bevel: 0.005; round: 0.015; outline: [0.08,-0.175, 0.08,-0.13, 0.22,-0.128, 0.36,-0.132, 0.36,-0.165, 0.22,-0.168] }
             Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.24,-0.175, 0.24,-0.13, 0.37,-0.132, 0.37,-0.175] }
-            Extrusion { width: 0.045; middle: 0.15; bevel: 0.002; outline: [0.255,-0.168, 0.255,-0.137, 0.262,-0.137, 0.262,-0.168]; count: 5; step: "0.02,0,0" }
+            Block { width: 0.045; middle: 0.15; bevel: 0.002; corners: [0.255,-0.168, 0.262,-0.137]; count: 5; step: "0.02,0,0" }
         }
         Detail {
             id: sear
@@ -161,7 +161,7 @@ ModelScene {
                 position: "0.71,0.03,-0.12"; fromAngle: "0,40,0"; toAngle: "0,60,0"
                 Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.685,-0.195, 0.692,-0.115, 0.72,-0.11, 0.72,-0.135, 0.705,-0.2] }
             }
-            Pin { material: "steel"; x: 0.7545; z: -0.1548; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.7545; z: -0.1548; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
                 follows: strutFoot
@@ -175,7 +175,7 @@ ModelScene {
             position: "0,0,-0.572"; slidesTo: "0.0095,0,-0.6100" // level with the coil's end
             Node { id: strutFoot; position: "0.61,0,-0.42"; angles: "0,76,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
-        Node { position: "0.61,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        Node { position: "0.61,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.42; to: 0.445; radius: 0.036 } }
     }
 
     Carrier {
@@ -197,13 +197,13 @@ ModelScene {
         Sheet { from: -0.665; to: -0.565; thickness: 0.022; round: 0.05; path: [-0.107,0.0, -0.104,0.045, -0.06,0.081, 0.06,0.081, 0.104,0.045, 0.107,0.0] } // its bridge
         Loft { widths: [0.222, 0.230, 0.234]; oval: [0.6]; widest: 0; bevel: 0.002; top: [-0.075,0.052, -0.068,0.070, -0.055,0.088, -0.035,0.103, -0.012,0.112]; bottom: [-0.075,0.044, -0.012,0.035] } // the breech's cover begins in a round shoulder
         Sheet { from: -0.015; to: 0.67; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.102, 0.055,0.102, 0.10,0.07, 0.107,0.02] }
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.66,0.085, 0.66,-0.06] } // breech
+        Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
         Marking { material: "engraved"; line: [0.4565,-0.095, 0.4565,0]; thickness: 0.006; y: 0.1212; count: 12; step: "0.0165,0,0" } // where fingers draw it back
         Marking { material: "engraved"; line: [0.44,-0.095, 0.44,0]; thickness: 0.006; y: -0.1212; count: 13; step: "0.0165,0,0" }
         Marking { material: "spring"; text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.03 }
         Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.138, 0.37,0.138, 0.38,0.11] } // rear sight
         Node { id: boltFace; position: "0,0,0" }
-        Pin { material: "red"; x: 0.438; z: -0.034; profile: [0.110,0, 0.110,0.012, 0.1225,0.012, 0.1225,0] }
+        Pin { material: "red"; x: 0.438; z: -0.034; radius: 0.012; from: 0.110; to: 0.1225 }
         Driven { // looks out above the hammer while a round is in the chamber
             id: chamberPin
             by: feed.Chambered
@@ -217,9 +217,9 @@ ModelScene {
             position: "0.54,0,0.03"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
-            Pin { x: 0.54; z: 0.03; profile: [-0.135,0, -0.135,0.034, 0.135,0.034, 0.135,0] }
+            Pin { x: 0.54; z: 0.03; radius: 0.034; length: 0.27 }
             Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; outline: [0.54,0.070, 0.50,0.058, 0.46,0.051, 0.380,0.056, 0.376,0.004, 0.46,0.009, 0.50,0.002, 0.54,-0.010] }
-            Pin { x: 0.54; z: 0.03; bevel: 0.005; profile: [0.12,0, 0.12,0.042, 0.150,0.042, 0.150,0] } // its round hub
+            Pin { x: 0.54; z: 0.03; bevel: 0.005; radius: 0.042; from: 0.12; to: 0.150 } // its round hub
             Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.366,-0.004, 0.366,0.062, 0.436,0.056, 0.436,0.003] }
             Marking { material: "engraved"; line: [0.380,0.008, 0.380,0.050]; thickness: 0.006; y: 0.1685; count: 4; step: "0.0145,0,0" }
         }
@@ -233,7 +233,7 @@ ModelScene {
             id: pinLock
             by: trigger.pulled > 0.7 && trigger.connected; when: !slide.Off
             position: "0.473,-0.06,-0.05"; slidesTo: "0.473,-0.06,-0.032"
-            Extrusion { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.455,-0.075, 0.455,-0.015, 0.501,-0.015, 0.501,-0.075] }
+            Block { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.455,-0.075, 0.501,-0.015] }
         }
         SideExtractor { id: extractor; pivot: "0.2,0.1185,0.0185"; height: 0.027 }
     }

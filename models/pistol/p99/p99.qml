@@ -10,11 +10,11 @@ ModelScene {
         position: "0.25,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.228,0"
+            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; bothSides: true
             outline: [-0.925,-0.117, 0.61,-0.117, 0.55,-0.15, 0.38,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
         }
         Sheet { material: "polymer"; from: -0.892; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
-        Extrusion { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; count: 2; step: "0,-0.186,0"; outline: [-0.7,-0.129, -0.7,-0.105, 0.56,-0.105, 0.56,-0.129] } // the slide runs on them
+        Block { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; bothSides: true; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, one across its foot
         Extrusion { material: "polymer"; width: 0.246; bevel: 0.003; outline: [-0.911,-0.19, -0.4,-0.19, -0.4,-0.243, -0.46,-0.246, -0.56,-0.258, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232] }
         Extrusion { material: "engraved"; width: 0.2545; bevel: 0; outline: [-0.921,-0.226, -0.921,-0.217, -0.55,-0.217, -0.545,-0.221, -0.55,-0.226] }
@@ -24,8 +24,8 @@ ModelScene {
             hole: [-0.368,-0.272, -0.366,-0.40, -0.370,-0.45, -0.378,-0.495, -0.389,-0.527, -0.389,-0.540, -0.375,-0.543, -0.30,-0.542, -0.16,-0.530, -0.05,-0.511, 0.03,-0.482, 0.085,-0.445, 0.11,-0.40, 0.10,-0.272]
         }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
-        Pin { material: "polymer"; x: 0.58; z: -0.175; profile: [-0.135,0, -0.135,0.013, 0.135,0.013, 0.135,0] }
+        Pin { material: "polymer"; x: -0.02; z: -0.19; radius: 0.013; length: 0.258 }
+        Pin { material: "polymer"; x: 0.58; z: -0.175; radius: 0.013; length: 0.27 }
         Node {
             id: grips
             readonly property var back: [0.60,-0.119, 0.670,-0.121, 0.702,-0.128, 0.716,-0.142, 0.717,-0.160, 0.706,-0.183, 0.680,-0.213, 0.647,-0.250, 0.620,-0.295, 0.604,-0.345, 0.601,-0.395, 0.609,-0.450, 0.626,-0.510, 0.651,-0.575, 0.680,-0.645, 0.708,-0.715, 0.730,-0.785, 0.743,-0.855, 0.747,-0.920, 0.744,-0.980, 0.741,-1.035, 0.745,-1.092] // with a marked swell for the palm
@@ -87,8 +87,8 @@ ModelScene {
         }
         SlideLock {
             id: slideLock
-            Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.345,-0.205, -0.345,-0.15, -0.265,-0.15, -0.265,-0.205] }
-            Extrusion { material: "engraved"; width: 0.2635; bevel: 0; outline: [-0.337,-0.197, -0.337,-0.191, -0.273,-0.191, -0.273,-0.197]; count: 3; step: "0,0,0.017" }
+            Block { width: 0.262; bevel: 0.004; round: 0.008; corners: [-0.345,-0.205, -0.265,-0.15] }
+            Block { material: "engraved"; width: 0.2635; bevel: 0; corners: [-0.337,-0.197, -0.273,-0.191]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.18"; size: "0.15,0.30,0.12" }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
@@ -99,7 +99,7 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.016; middle: 0.133; bevel: 0.004; round: 0.015; outline: [-0.04,-0.20, -0.04,-0.155, 0.10,-0.14, 0.33,-0.14, 0.35,-0.165, 0.30,-0.18, 0.10,-0.18] }
             Extrusion { width: 0.036; middle: 0.144; bevel: 0.006; round: 0.012; outline: [0.20,-0.185, 0.20,-0.14, 0.345,-0.14, 0.35,-0.165, 0.30,-0.185] }
-            Extrusion { width: 0.04; middle: 0.147; bevel: 0.002; outline: [0.225,-0.178, 0.225,-0.146, 0.232,-0.146, 0.232,-0.178]; count: 5; step: "0.018,0,0" }
+            Block { width: 0.04; middle: 0.147; bevel: 0.002; corners: [0.225,-0.178, 0.232,-0.146]; count: 5; step: "0.018,0,0" }
             TouchBox { position: "0.27,0.13,-0.16"; size: "0.17,0.06,0.09" }
         }
     }
@@ -126,7 +126,7 @@ ModelScene {
         Loft { material: "anodised"; widths: [0.17, 0.18]; oval: [0.45]; bevel: 0.02; top: [-1.020,0.085, -0.96,0.10]; bottom: [-1.018,-0.08, -0.96,-0.10] } // the muzzle end slopes all round
         Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.007,-0.08, -1.000,-0.125, -0.952,-0.201, -0.944,-0.206, -0.925,-0.207, -0.927,-0.08] } // its nose reaches down before the dust cover
         Loft { material: "anodised"; widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.30,0.09, 0.30,-0.06] } // breech
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.09] } // breech
         // waves where fingers draw it back, and in front
         Extrusion { material: "anodised"; width: 0.276; bevel: 0.008; round: 0.03; outline: [0.437,-0.111, 0.443,-0.101, 0.448,-0.092, 0.450,-0.082, 0.449,-0.073, 0.445,-0.063, 0.439,-0.053, 0.433,-0.044, 0.427,-0.034, 0.424,-0.024, 0.424,-0.015, 0.428,-0.005, 0.433,0.005, 0.452,0.005, 0.447,-0.005, 0.443,-0.015, 0.443,-0.024, 0.446,-0.034, 0.452,-0.044, 0.458,-0.053, 0.464,-0.063, 0.468,-0.073, 0.469,-0.082, 0.467,-0.092, 0.462,-0.101, 0.456,-0.111]; count: 7; step: "0.034,0,0" }
         Extrusion { material: "anodised"; width: 0.276; bevel: 0.008; round: 0.03; outline: [-0.943,-0.111, -0.937,-0.101, -0.932,-0.092, -0.930,-0.082, -0.931,-0.073, -0.935,-0.063, -0.941,-0.053, -0.947,-0.044, -0.953,-0.034, -0.956,-0.024, -0.956,-0.015, -0.952,-0.005, -0.947,0.005, -0.928,0.005, -0.933,-0.005, -0.937,-0.015, -0.937,-0.024, -0.934,-0.034, -0.928,-0.044, -0.922,-0.053, -0.916,-0.063, -0.912,-0.073, -0.911,-0.082, -0.913,-0.092, -0.918,-0.101, -0.924,-0.111]; count: 4; step: "0.034,0,0" }
@@ -136,7 +136,7 @@ ModelScene {
         // sights, with white dots
         Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-0.95,0.128, -0.94,0.172, -0.88,0.172, -0.86,0.128] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.51,0.128, 0.54,0.153, 0.64,0.153, 0.645,0.128] }
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.525,0.132, 0.56,0.174, 0.638,0.174, 0.638,0.132]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.525,0.132, 0.56,0.174, 0.638,0.174, 0.638,0.132]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
@@ -146,8 +146,8 @@ ModelScene {
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
             Notch { name: "Pressed"; at: 1; whileHeld: true }
-            Extrusion { material: "polymer"; width: 0.06; middle: 0.075; bevel: 0.016; round: 0.016; outline: [0.31,0.052, 0.31,0.120, 0.50,0.120, 0.50,0.052] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.1048; bevel: 0; outline: [0.335,0.066, 0.335,0.098, 0.341,0.098, 0.341,0.066]; count: 9; step: "0.0165,0,0" }
+            Block { material: "polymer"; width: 0.06; middle: 0.075; bevel: 0.016; round: 0.016; corners: [0.31,0.052, 0.50,0.120] }
+            Block { material: "engraved"; width: 0.002; middle: 0.1048; bevel: 0; corners: [0.335,0.066, 0.341,0.098]; count: 9; step: "0.0165,0,0" }
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
         }
         Hammer { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
@@ -161,9 +161,9 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off && !decocker.Pressed; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.62,0, 0.62,0.035, 0.57,0.035, 0.57,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
-            Lathe { material: "polymer"; profile: [0.15,0, 0.15,0.034, 0.175,0.034, 0.175,0] } // the cups that its spring pushes
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.56,-0.09, 0.56,-0.02, 0.59,-0.02, 0.59,-0.09] } // the lug that the sear holds
-            Lathe { material: "red"; profile: [0.66,0, 0.66,0.012, 0.62,0.012, 0.62,0] }
+            Rod { material: "polymer"; from: 0.15; to: 0.175; radius: 0.034 } // the cups that its spring pushes
+            Block { material: "steel"; width: 0.03; bevel: 0.004; corners: [0.56,-0.09, 0.59,-0.02] } // the lug that the sear holds
+            Rod { material: "red"; from: 0.66; to: 0.62; radius: 0.012 }
         }
         Node { Spring { from: 0.175; to: 0.48; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.48,0.03, 0.48,0.042, 0.53,0.042, 0.53,0.03] } // the striker's tube
@@ -171,10 +171,10 @@ ModelScene {
             id: strikerBlock
             by: trigger.pulled; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
+            Block { material: "steel"; width: 0.05; bevel: 0.01; corners: [0.355,-0.075, 0.405,-0.02] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032; metal: "steel"
-            Extrusion { material: "red"; width: 0.003; middle: -0.113; bevel: 0; outline: [0.0,-0.018, 0.0,0.010, 0.05,0.010, 0.05,-0.018] } // seen as it stands out
+            Block { material: "red"; width: 0.003; middle: -0.113; bevel: 0; corners: [0.0,-0.018, 0.05,0.010] } // seen as it stands out
         }
     }
 

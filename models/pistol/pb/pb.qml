@@ -15,17 +15,17 @@ ModelScene {
             magazine: magazine
             position: "0.64,0,-0.90"; fromAngle: "0,40,0"; toAngle: "0,33,0"
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.735,-1.10, 0.768,-1.150, 0.758,-1.172, 0.67,-1.177, 0.63,-1.14] }
-            Extrusion { width: 0.105; bevel: 0.002; outline: [0.715,-1.170, 0.715,-1.180, 0.722,-1.180, 0.722,-1.170]; count: 3; step: "0.013,0,0" }
+            Block { width: 0.105; bevel: 0.002; corners: [0.715,-1.180, 0.722,-1.170]; count: 3; step: "0.013,0,0" }
         }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [-1.05,0.046, -1.05,0.058, -1.04,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
-            Pin { material: "engraved"; x: -0.40; z: 0; profile: [-0.0638,0, -0.0638,0.007, 0.0638,0.007, 0.0638,0]; count: 4; step: "-0.07,0,0" } // lets the gas out
+            Pin { material: "engraved"; x: -0.40; z: 0; radius: 0.007; length: 0.1276; count: 4; step: "-0.07,0,0" } // lets the gas out
         }
         Strip { width: 0.09; thickness: 0.02; round: 0.05; path: [0.60,-0.24, 0.548,-0.36, 0.562,-0.50, 0.598,-0.72, 0.642,-0.94, 0.685,-1.11] } // back strap, inside the grip
-        Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.52,-0.175, -0.52,-0.130, -0.325,-0.130, -0.325,-0.175] } // the casing rests on it
+        Block { width: 0.15; bevel: 0.008; round: 0.012; corners: [-0.52,-0.175, -0.325,-0.130] } // the casing rests on it
         Marking { material: "spring"; text: "ИН 1274"; x: -0.25; z: -0.198; y: 0.1045; height: 0.034 }
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [0.50,-1.06, 0.50,-1.03, 0.66,-1.03, 0.66,-1.06] } // the spring stands on it
+        Block { material: "steel"; width: 0.11; bevel: 0.006; corners: [0.50,-1.06, 0.66,-1.03] } // the spring stands on it
         Driven { // how far the lever presses the spring
             id: spoon
             by: slide.back
@@ -77,7 +77,7 @@ ModelScene {
             id: silencerLatch
             by: silencer.Turning
             position: "-1.04,0.10,-0.07"; slidesTo: "-1.02,0.10,-0.07"
-            Lathe { material: "steel"; axis: -0.07; middle: 0.098; profile: [-1.088,0, -1.088,0.010, -1.03,0.010, -1.03,0] }
+            Rod { material: "steel"; axis: -0.07; middle: 0.098; from: -1.088; to: -1.03; radius: 0.010 }
         }
         TouchBox { position: "-0.7,0,0"; size: "0.72,0.28,0.28" }
     }
@@ -91,7 +91,7 @@ ModelScene {
         leavesWhen: silencer.Off && guard.Open; fitsWhen: !frontLock.Off && guard.Open
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { profile: [-1.07,0.084, -1.07,0.121, -1.03,0.121, -1.03,0.096, -0.84,0.096, -0.84,0.084] }
-        Extrusion { material: "engraved"; width: 0.03; bevel: 0.002; outline: [-0.99,-0.097, -0.99,0.097, -0.95,0.097, -0.95,-0.097]; count: 2; step: "0.07,0,0" }
+        Block { material: "engraved"; width: 0.03; bevel: 0.002; corners: [-0.99,-0.097, -0.95,0.097]; count: 2; step: "0.07,0,0" }
         TouchBox { position: "-0.96,0,0"; size: "0.24,0.30,0.30" }
     }
     SlidingPart {
@@ -136,7 +136,7 @@ ModelScene {
             id: coilEnd
             follows: spoon; by: slidePusher.On && recoil.On
             position: "0,0,-0.4465"; slidesTo: "0.055,0,-0.7265" // level with the coil's end
-            Pin { material: "steel"; x: 0.445; z: -0.36; profile: [-0.04,0, -0.04,0.02, 0.085,0.02, 0.085,0] }
+            Pin { material: "steel"; x: 0.445; z: -0.36; radius: 0.02; from: -0.04; to: 0.085 }
         }
         Strip { material: "steel"; width: 0.024; thickness: 0.024; path: [0.455,-0.40, 0.575,-1.02] } // its guide
         Node { position: "0.445,0,-0.36"; angles: "0,79,0"; Spring { from: 0; to: 0.67; radius: 0.037; wire: 0.012; turns: 22; pressedBy: coilEnd } }
@@ -155,14 +155,14 @@ ModelScene {
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "0.10,0,0.6"; seat: 0.25 }
         open: guard.Open && slidePusher.Off && backLock.Off; fits: !recoil.Off && !silencerCover.Off; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; outline: [-0.318,-0.159, 0.625,-0.159, 0.625,0.03, -0.318,0.03] }
+        Block { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; corners: [-0.318,-0.159, 0.625,0.03] }
         Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.318,-0.159, 0.625,-0.159, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.318,0.03] }
         Sheet { from: -0.318; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.098, 0.04,0.097, 0.09,0.06, 0.095,0.02] }
         Sheet { from: -0.318; to: -0.27; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
         Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
         MakarovBreech { id: breech; hammerFace: body.hammerFace }
         // sights on a matt rib
-        Extrusion { width: 0.045; bevel: 0.003; outline: [-0.31,0.10, -0.31,0.112, 0.58,0.112, 0.58,0.10] }
+        Block { width: 0.045; bevel: 0.003; corners: [-0.31,0.10, 0.58,0.112] }
         Extrusion { width: 0.10; bevel: 0.006; outline: [0.36,0.105, 0.43,0.138, 0.455,0.172, 0.515,0.172, 0.53,0.105] }
     }
 
@@ -173,7 +173,7 @@ ModelScene {
         Stretch { to: "0.95,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.In && recoil.On && safety.Fire
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.40; z: -0.95; profile: [0.05,0, 0.05,0.045, 0.105,0.045, 0.105,0] }
+        Pin { material: "steel"; x: 0.40; z: -0.95; radius: 0.045; from: 0.05; to: 0.105 }
         Driven {
             id: pusherArm
             by: slide.back

@@ -14,7 +14,7 @@ ModelScene {
             magazine: magazine
             position: "0.64,0,-0.90"; fromAngle: "0,40,0"; toAngle: "0,33,0"
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.712,-1.10, 0.731,-1.126, 0.742,-1.150, 0.735,-1.167, 0.67,-1.174, 0.63,-1.14] }
-            Extrusion { width: 0.105; bevel: 0.002; outline: [0.690,-1.165, 0.690,-1.177, 0.697,-1.177, 0.697,-1.165]; count: 3; step: "0.013,0,0.001" }
+            Block { width: 0.105; bevel: 0.002; corners: [0.690,-1.177, 0.697,-1.165]; count: 3; step: "0.013,0,0.001" }
         }
         Node {
             id: barrel
@@ -24,7 +24,7 @@ ModelScene {
         Marking { material: "spring"; text: "1965"; x: -0.03; z: -0.198; y: 0.1045; height: 0.034 }
         MakarovGrip {
             id: grips
-            Pin { material: "bakelite"; x: 0.40; z: -0.66; profile: [-0.155,0, -0.155,0.088, 0.155,0.088, 0.155,0] }
+            Pin { material: "bakelite"; x: 0.40; z: -0.66; radius: 0.088; length: 0.31 }
             Extrusion { material: "bakelite"; width: 0.332; bevel: 0.012; outline: [0.400,-0.590, 0.416,-0.638, 0.467,-0.638, 0.426,-0.668, 0.441,-0.717, 0.400,-0.687, 0.359,-0.717, 0.374,-0.668, 0.333,-0.638, 0.384,-0.638] }
         }
     }
@@ -66,7 +66,7 @@ ModelScene {
         Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.15, -0.64,-0.15, -0.64,-0.132, -0.86,-0.132] } // closed below, as far as it does not meet the barrel's foot
         MakarovBreech { id: breech; hammerFace: body.hammerFace; startsSafe: true }
         // sights on a matt rib
-        Extrusion { width: 0.045; bevel: 0.003; outline: [-0.93,0.108, -0.93,0.121, 0.60,0.121, 0.60,0.108] }
+        Block { width: 0.045; bevel: 0.003; corners: [-0.93,0.108, 0.60,0.121] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-0.89,0.117, -0.872,0.142, -0.838,0.142, -0.81,0.117] }
         Extrusion { width: 0.10; bevel: 0.006; outline: [0.45,0.113, 0.46,0.143, 0.52,0.143, 0.53,0.113] }
         Node { id: springSeat; position: "-0.90,0,0" }

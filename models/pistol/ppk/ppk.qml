@@ -32,7 +32,7 @@ ModelScene {
             }
             Extrusion { material: "polymer"; width: 0.282; bevel: 0.005; outline: [0.172,-0.315, 0.192,-0.311, 0.212,-0.307, 0.232,-0.305, 0.252,-0.304, 0.271,-0.305, 0.291,-0.307, 0.311,-0.311, 0.331,-0.315, 0.351,-0.319, 0.371,-0.323, 0.391,-0.325, 0.410,-0.326, 0.430,-0.325, 0.450,-0.323, 0.470,-0.319, 0.490,-0.315, 0.498,-0.379, 0.478,-0.383, 0.458,-0.387, 0.438,-0.389, 0.418,-0.390, 0.399,-0.389, 0.379,-0.387, 0.359,-0.383, 0.339,-0.379, 0.319,-0.375, 0.299,-0.371, 0.279,-0.369, 0.260,-0.368, 0.240,-0.369, 0.220,-0.371, 0.200,-0.375, 0.180,-0.379] } // the maker's waving banner
             Marking { text: "WALTHER"; x: 0.331; z: -0.344; y: 0.1415; height: 0.036; material: "engraved" }
-            Pin { material: "blued"; x: 0.385; z: -0.57; profile: [-0.139,0, -0.139,0.024, 0.139,0.024, 0.139,0] }
+            Pin { material: "blued"; x: 0.385; z: -0.57; radius: 0.024; length: 0.278 }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -41,7 +41,7 @@ ModelScene {
             magazine: magazine
             position: "0.115,0.1,-0.212"; slidesTo: "0.115,0.075,-0.212"
             Pin { x: 0.115; z: -0.206; bevel: 0.004; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.036, 0.134,0.036, 0.134,0] }
-            Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; profile: [0.10,0, 0.10,0.029, 0.137,0.029, 0.137,0] }
+            Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; radius: 0.029; from: 0.10; to: 0.137 }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard
@@ -120,7 +120,7 @@ ModelScene {
                 position: "0.54,0.03,-0.13"; fromAngle: "0,40,0"; toAngle: "0,60,0"
                 Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.515,-0.205, 0.522,-0.125, 0.55,-0.12, 0.55,-0.145, 0.535,-0.21] }
             }
-            Pin { material: "steel"; x: 0.5795; z: -0.1698; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.5795; z: -0.1698; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
                 follows: strutFoot
@@ -134,7 +134,7 @@ ModelScene {
             position: "0,0,-0.497"; slidesTo: "0.0041,0,-0.5307" // level with the coil's end
             Node { id: strutFoot; position: "0.5,0,-0.4"; angles: "0,83,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.026, 0.004,0.026, 0.004,0] } }
         }
-        Node { position: "0.50,0,-0.40"; angles: "0,83,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.36,0, 0.36,0.030, 0.385,0.030, 0.385,0] } }
+        Node { position: "0.50,0,-0.40"; angles: "0,83,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.36; to: 0.385; radius: 0.030 } }
     }
 
     SlidingPart { // sits round the barrel
@@ -171,7 +171,7 @@ ModelScene {
         Sheet { from: -0.01; to: 0.545; thickness: 0.022; round: 0.06; path: [-0.087,0.0, -0.084,0.055, -0.035,0.089, 0,0.09] }
         Lathe { profile: [-0.847,0.059, -0.847,0.086, -0.843,0.0915, -0.79,0.0915, -0.79,0.059] } // its flat nose runs on the barrel
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.80,-0.098, -0.64,-0.135, -0.62,-0.135, -0.62,-0.117, -0.64,-0.117, -0.79,-0.080] } // closed below, as far as it does not meet the barrel's foot
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.065, 0,0.072, 0.53,0.072, 0.53,-0.065] } // breech
+        Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.065, 0.53,0.072] } // breech
         Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: 0.1002; count: 22; step: "0.0145,0,0" } // where fingers draw it back
         Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: -0.1002; count: 22; step: "0.0145,0,0" }
         Marking { material: "spring"; text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.024 }
@@ -187,14 +187,14 @@ ModelScene {
         }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.80,0,0" }
-        Pin { material: "red"; x: 0.385; z: -0.040; profile: [0.094,0, 0.094,0.011, 0.1012,0.011, 0.1012,0] } // bared when it is ready to fire
+        Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.011; from: 0.094; to: 0.1012 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
             id: safety
             locked: !slide.Closed || slide.thrownBack
             position: "0.47,0,0.01"
             Notch { name: "Fire"; at: 65 }
             Notch { name: "Safe"; at: 35 }
-            Pin { x: 0.47; z: 0.01; profile: [-0.104,0, -0.104,0.028, 0.11,0.028, 0.11,0] }
+            Pin { x: 0.47; z: 0.01; radius: 0.028; from: -0.104; to: 0.11 }
             Extrusion { // widens from its round hub toward the thumb
                 width: 0.034; middle: 0.117; bevel: 0.007; round: 0.03
                 outline: [0.470,0.047, 0.452,0.043, 0.430,0.041, 0.400,0.041, 0.360,0.043, 0.322,0.050, 0.309,0.042, 0.304,0.012, 0.309,-0.022, 0.322,-0.030, 0.360,-0.022, 0.400,-0.018, 0.430,-0.020, 0.452,-0.023, 0.470,-0.027, 0.488,-0.022, 0.502,-0.009, 0.507,0.010, 0.502,0.029, 0.488,0.042]

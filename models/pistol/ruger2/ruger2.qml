@@ -14,7 +14,7 @@ ModelScene {
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and bolt stop
         // pressed from two halves with the trigger guard, welded along the middle
         Extrusion {
-            width: 0.022; middle: 0.085; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.17,0"
+            width: 0.022; middle: 0.085; bevel: 0.008; round: 0.02; bothSides: true
             outline: [-0.288,-0.108, -0.300,-0.125].concat(ruger.guard, [0.305,-0.62, 0.415,-0.85, 0.510,-1.05, 0.543,-1.115, 1.055,-1.115, 1.058,-1.095, 1.010,-0.97, 0.922,-0.78, 0.818,-0.56, 0.780,-0.45, 0.769,-0.40, 0.766,-0.350, 0.768,-0.315, 0.776,-0.283, 0.791,-0.254, 0.812,-0.230, 0.838,-0.211, 0.864,-0.198, 0.888,-0.186, 0.905,-0.170, 0.911,-0.148, 0.905,-0.125, 0.888,-0.110, 0.868,-0.105, -0.275,-0.105])
             hole: ruger.opening
         }
@@ -22,21 +22,21 @@ ModelScene {
         Strip { width: 0.17; thickness: 0.024; round: 0.03; path: [0.190,-0.37, 0.245,-0.47, 0.318,-0.62, 0.428,-0.85, 0.523,-1.05, 0.552,-1.115] } // front strap
         Strip { width: 0.17; thickness: 0.024; round: 0.06; path: [0.882,-0.172, 0.830,-0.200, 0.803,-0.221, 0.780,-0.247, 0.764,-0.279, 0.756,-0.31] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.05, 0.43,-0.05, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { x: -0.03; z: -0.155; profile: [-0.099,0, -0.099,0.014, 0.099,0.014, 0.099,0] }
+        Pin { x: -0.03; z: -0.155; radius: 0.014; length: 0.198 }
         Node {
             id: grips
             Extrusion {
-                material: "polymer"; checkered: true; width: 0.04; middle: 0.112; bevel: 0.02; round: 0.04; count: 2; step: "0,-0.224,0"
+                material: "polymer"; checkered: true; width: 0.04; middle: 0.112; bevel: 0.02; round: 0.04; bothSides: true
                 outline: [0.225,-0.365, 0.70,-0.365, 0.775,-0.56, 0.880,-0.78, 0.968,-0.97, 1.017,-1.09, 0.568,-1.09, 0.455,-0.85, 0.345,-0.62, 0.275,-0.47]
             }
-            Pin { x: 0.455; z: -0.47; profile: [0.10,0, 0.10,0.055, 0.138,0.055, 0.138,0] } // the works' medallion
-            Pin { material: "polymer"; x: 0.455; z: -0.47; profile: [0.10,0, 0.10,0.047, 0.1392,0.047, 0.1392,0] }
+            Pin { x: 0.455; z: -0.47; radius: 0.055; from: 0.10; to: 0.138 } // the works' medallion
+            Pin { material: "polymer"; x: 0.455; z: -0.47; radius: 0.047; from: 0.10; to: 0.1392 }
             Extrusion { // a bird of prey
                 material: "spring"; width: 0.006; middle: 0.139; bevel: 0.001
                 outline: [0.419,-0.452, 0.437,-0.454, 0.447,-0.438, 0.459,-0.434, 0.463,-0.441, 0.458,-0.452, 0.493,-0.444, 0.489,-0.456, 0.482,-0.461, 0.485,-0.466, 0.472,-0.472, 0.474,-0.490, 0.462,-0.506, 0.451,-0.490, 0.444,-0.475, 0.428,-0.468, 0.432,-0.463]
             }
-            Pin { x: 0.365; z: -0.42; profile: [-0.136,0, -0.136,0.018, 0.136,0.018, 0.136,0] }
-            Pin { x: 0.83; z: -1.0; profile: [-0.136,0, -0.136,0.022, 0.136,0.022, 0.136,0] }
+            Pin { x: 0.365; z: -0.42; radius: 0.018; length: 0.272 }
+            Pin { x: 0.83; z: -1.0; radius: 0.022; length: 0.272 }
         }
         Node { id: port; position: "0.06,-0.03,0.09"; angles: "20,0,0" } // cases fly along its z axis
         Node { id: pinSeat; position: "0.69,0,0.045" }
@@ -106,9 +106,9 @@ ModelScene {
             position: "0.08,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
             magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; outline: [0.235,-0.205, 0.235,-0.142, 0.325,-0.142, 0.325,-0.205] } // only its thumbpiece looks out of the frame
-            Extrusion { width: 0.036; middle: 0.114; bevel: 0.007; round: 0.012; outline: [0.225,-0.207, 0.225,-0.155, 0.335,-0.155, 0.335,-0.207] }
-            Extrusion { width: 0.04; middle: 0.116; bevel: 0.002; outline: [0.24,-0.20, 0.24,-0.162, 0.247,-0.162, 0.247,-0.20]; count: 5; step: "0.017,0,0" }
+            Block { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; corners: [0.235,-0.205, 0.325,-0.142] } // only its thumbpiece looks out of the frame
+            Block { width: 0.036; middle: 0.114; bevel: 0.007; round: 0.012; corners: [0.225,-0.207, 0.335,-0.155] }
+            Block { width: 0.04; middle: 0.116; bevel: 0.002; corners: [0.24,-0.20, 0.247,-0.162]; count: 5; step: "0.017,0,0" }
             TouchBox { position: "0.28,0.10,-0.18"; size: "0.16,0.08,0.10" }
         }
         Toggle { // holds mainspring and bolt pin. It swings out at its lower end, unless the hammer's strut presses on it
@@ -135,7 +135,7 @@ ModelScene {
                 id: latchPlunger
                 by: housingLock.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
                 position: "0.985,0.04,-0.935"; slidesTo: "0.991,0.04,-0.946"
-                Pin { material: "steel"; x: 0.99; z: -0.945; bevel: 0.002; profile: [0.03,0, 0.03,0.012, 0.05,0.012, 0.05,0] }
+                Pin { material: "steel"; x: 0.99; z: -0.945; bevel: 0.002; radius: 0.012; from: 0.03; to: 0.05 }
             }
             Spring { position: "0.995,0.04,-0.955"; angles: "0,62.6,0"; from: 0; to: 0.09; radius: 0.012; wire: 0.005; turns: 7; pressedBy: latchPlunger }
             Toggle { // its free end hooks into the frame
@@ -186,7 +186,7 @@ ModelScene {
         Sheet { from: 0.34; to: 0.87; thickness: 0.018; round: 0.06; path: [-0.045,-0.108, -0.085,-0.085, -0.117,0, -0.085,0.085, 0,0.117] }
         Extrusion { width: 0.06; bevel: 0.005; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
         Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.72,0.105, 0.73,0.132, 0.82,0.132, 0.83,0.105] } // rear sight
-        Extrusion { width: 0.055; middle: 0.048; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128]; count: 2; step: "0,-0.096,0" }
+        Extrusion { width: 0.055; middle: 0.048; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128]; bothSides: true }
         Marking { material: "spring"; text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1275; height: 0.032 }
         Marking { material: "spring"; text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1275; height: 0.032 }
         TouchBox { position: "-0.7,0,0"; size: "1.0,0.24,0.22" }
@@ -205,12 +205,12 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Node { // seen from above: hammer and pin have a slot
             angles: "90,0,0"
-            Extrusion { material: "steel"; width: 0.15; bevel: 0.02; outline: [0,-0.095, 0,0.095, 0.91,0.095, 0.91,-0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.84,0.04, 0.84,-0.04] }
+            Block { material: "steel"; width: 0.15; bevel: 0.02; corners: [0,-0.095, 0.91,0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.84,0.04, 0.84,-0.04] }
         }
-        Lathe { material: "steel"; profile: [0,0, 0,0.098, 0.40,0.098, 0.40,0] }
+        Rod { material: "steel"; from: 0; to: 0.40; radius: 0.098 }
         Lathe { material: "steel"; profile: [0.88,0, 0.88,0.075, 0.925,0.075, 0.935,0.065, 0.935,0] }
         Extrusion { material: "steel"; width: 0.275; bevel: 0.014; round: 0.02; outline: [0.876,-0.078, 0.876,0.078, 0.95,0.078, 0.968,0.06, 0.968,-0.06, 0.95,-0.078] } // ears
-        Extrusion { material: "steel"; width: 0.284; bevel: 0.003; outline: [0.886,-0.066, 0.886,0.066, 0.893,0.066, 0.893,-0.066]; count: 5; step: "0.015,0,0" }
+        Block { material: "steel"; width: 0.284; bevel: 0.003; corners: [0.886,-0.066, 0.893,0.066]; count: 5; step: "0.015,0,0" }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the spring lies in the bolt, and leans on the pin
             id: springEnd
@@ -234,8 +234,8 @@ ModelScene {
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.055; bevel: 0.012; round: 0.01; outline: [0.695,-0.345, 0.695,0.13, 0.745,0.13, 0.745,-0.345] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.01; round: 0.01; outline: [0.685,-0.375, 0.685,-0.325, 0.765,-0.325, 0.765,-0.375] }
+        Block { material: "steel"; width: 0.055; bevel: 0.012; round: 0.01; corners: [0.695,-0.345, 0.745,0.13] }
+        Block { material: "steel"; width: 0.10; bevel: 0.01; round: 0.01; corners: [0.685,-0.375, 0.765,-0.325] }
         TouchBox { position: "0.72,0,-0.33"; size: "0.16,0.24,0.15" }
         TouchBox { position: "0.72,0,0.12"; size: "0.10,0.12,0.05" }
     }

@@ -41,7 +41,7 @@ ModelScene {
         }
         ScrewHead { x: 0.15; z: -0.66; wall: 0.116; r: 0.022; shank: 0.05 }
         Extrusion { width: 0.020; bevel: 0.003; round: 0.005; outline: [0.12,0.10, 0.13,0.138, 0.155,0.138, 0.175,0.09] } // rear sight
-        Extrusion { material: "steel"; width: 0.16; bevel: 0.004; round: 0.03; outline: [-0.004,-0.09, -0.004,0.085, 0.02,0.085, 0.02,-0.09] } // breech face
+        Block { material: "steel"; width: 0.16; bevel: 0.004; round: 0.03; corners: [-0.004,-0.09, 0.02,0.085] } // breech face
         FlameEmmiter { id: flame; position: "-1.02,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.02,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
         Node { id: pressedAhead; position: "-0.425,0,0" }                 // whoever turns the spring's rod draws the barrel a little out
@@ -60,8 +60,8 @@ ModelScene {
             disconnected: !barrel.Closed
             position: "-0.38,0,-0.26"; fromAngle: "0,100,0"; toAngle: "0,84,0"
             Extrusion { width: 0.055; bevel: 0.010; round: 0.025; outline: [-0.42,-0.265, -0.36,-0.248, -0.325,-0.265, -0.325,-0.315, -0.345,-0.38, -0.365,-0.44, -0.395,-0.495, -0.43,-0.485, -0.41,-0.43, -0.405,-0.37] }
-            Pin { material: "steel"; x: -0.375; z: -0.272; profile: [-0.085,0, -0.085,0.012, 0.085,0.012, 0.085,0] }
-            Pin { material: "steel"; x: -0.345; z: -0.305; profile: [0.02,0, 0.02,0.009, 0.080,0.009, 0.080,0] } // takes the bar along
+            Pin { material: "steel"; x: -0.375; z: -0.272; radius: 0.012; length: 0.17 }
+            Pin { material: "steel"; x: -0.345; z: -0.305; radius: 0.009; from: 0.02; to: 0.080 } // takes the bar along
         }
         Lever { // a hand round the grip squeezes it in, and so does whoever fires
             id: safety
@@ -76,7 +76,7 @@ ModelScene {
             byTap: true; onlyForFiring: true
             position: "-0.135,0.112,-0.415"; slidesTo: "-0.135,0.095,-0.415"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Pin { x: -0.135; z: -0.415; flutes: 14; profile: [0.06,0, 0.06,0.026, 0.122,0.026, 0.122,0] }
+            Pin { x: -0.135; z: -0.415; flutes: 14; radius: 0.026; from: 0.06; to: 0.122 }
         }
         Spring { position: "-0.135,0.06,-0.415"; angles: "0,0,270"; from: 0; to: 0.07; radius: 0.016; wire: 0.006; turns: 5; pressedBy: safetyLock }
         Hammer { // inside the round back; the barrel cocks it on its way out
@@ -141,14 +141,14 @@ ModelScene {
         }
         Loft { material: "engraved"; widths: [0.199]; oval: [0.3]; widest: 0.01; bevel: 0.001; top: [-0.055,0.100, -0.319,0.100]; bottom: [-0.055,-0.095, -0.319,-0.095] } // grooves,
         Loft { widths: [0.213]; oval: [0.3]; widest: 0.01; bevel: 0.003; top: [-0.050,0.103, -0.064,0.103]; bottom: [-0.050,-0.098, -0.064,-0.098]; count: 11; step: "-0.026,0,0" } // and ribs to draw it by
-        Extrusion { width: 0.080; bevel: 0.008; outline: [-0.270,-0.20, -0.270,-0.08, -0.325,-0.08, -0.325,-0.20] } // this lug presses the spring forward
+        Block { width: 0.080; bevel: 0.008; corners: [-0.325,-0.20, -0.270,-0.08] } // this lug presses the spring forward
         Extrusion { width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.00,0.05, -0.97,0.110, -0.95,0.110, -0.90,0.05] } // front sight
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springLug; position: "-0.325,0,-0.20" }
         Detail {
             id: extractor
             layer: 0; position: "-0.2,0,0.10"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,110,0"
-            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.20,0.095, -0.20,0.112, 0.0,0.112, 0.0,0.095] }
+            Block { width: 0.03; bevel: 0.002; corners: [-0.20,0.095, 0.0,0.112] }
         }
     }
 
@@ -159,7 +159,7 @@ ModelScene {
         Stretch { to: "-1.15,0,-0.20" }
         leavesWhen: barrel.Off && recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.20; profile: [-0.89,0, -0.89,0.022, -0.335,0.022, -0.335,0] }
+        Rod { material: "steel"; axis: -0.20; from: -0.89; to: -0.335; radius: 0.022 }
         Driven {
             id: springEnd
             follows: springLug; by: barrel.In
@@ -175,7 +175,7 @@ ModelScene {
             Notch { name: "Locked"; at: 1 }
             soundToggle: "latchLight"
             Lathe { axis: -0.20; flutes: 16; profile: [-0.895,0, -0.895,0.050, -0.928,0.050, -0.934,0.044, -0.934,0] }
-            Extrusion { material: "steel"; width: 0.020; bevel: 0.004; round: 0.01; outline: [-0.930,-0.262, -0.930,-0.138, -0.948,-0.138, -0.948,-0.262] }
+            Block { material: "steel"; width: 0.020; bevel: 0.004; round: 0.01; corners: [-0.948,-0.262, -0.930,-0.138] }
             TouchBox { position: "-0.96,0,-0.21"; size: "0.14,0.18,0.18" }
         }
     }

@@ -12,21 +12,21 @@ ModelScene {
             id: body
             Extrusion { width: 0.24; bevel: 0.025; round: 0.05; outline: [-1.07,-0.180, 0.03,-0.180, 0.03,-0.34, -0.30,-0.335, -0.60,-0.325, -0.72,-0.285, -1.00,-0.285, -1.07,-0.25] } // carries hinge and guard
             Extrusion { // walls beside the hammer; their rounded back runs down into the grip
-                width: 0.030; middle: 0.112; bevel: 0.010; round: 0.04; count: 2; step: "0,-0.224,0"
+                width: 0.030; middle: 0.112; bevel: 0.010; round: 0.04; bothSides: true
                 outline: [-0.04,-0.33, -0.04,-0.18, 0.015,-0.165, 0.015,0.080, 0.060,0.080, 0.075,-0.04, 0.295,-0.04, 0.310,0.060, 0.40,0.060, 0.41,-0.125, 0.462,-0.145, 0.468,-0.20, 0.45,-0.27, 0.405,-0.35]
             }
             Extrusion { width: 0.22; bevel: 0.012; round: 0.04; outline: [0.015,-0.33, 0.015,-0.165, 0.40,-0.165, 0.455,-0.155, 0.46,-0.20, 0.442,-0.27, 0.40,-0.34] }
-            Extrusion { width: 0.276; bevel: 0.014; round: 0.05; outline: [0.010,-0.175, 0.010,0.158, 0.040,0.158, 0.040,-0.175] } // stands behind the barrels
+            Block { width: 0.276; bevel: 0.014; round: 0.05; corners: [0.010,-0.175, 0.040,0.158] } // stands behind the barrels
             Marking { material: "spring"; text: "СПП-1М"; x: -0.42; z: -0.250; y: 0.1205; height: 0.050 }
             Marking { material: "spring"; text: "3 0418"; x: -0.13; z: -0.250; y: 0.1205; height: 0.032 }
             Marking { text: "●"; x: 0.37; z: -0.185; y: 0.1275; height: 0.030; material: "red" }
         }
         Node { id: pinSeat; position: "0.345,0,0" }
-        Extrusion { material: "steel"; width: 0.20; bevel: 0.006; round: 0.02; outline: [0.004,-0.15, 0.004,0.135, 0.030,0.135, 0.030,-0.15] } // breech face
+        Block { material: "steel"; width: 0.20; bevel: 0.006; round: 0.02; corners: [0.004,-0.15, 0.030,0.135] } // breech face
         Strip { width: 0.060; thickness: 0.040; round: 0.06; path: [0.02,-0.33, 0.06,-0.52, 0.16,-0.86, 0.25,-1.10, 0.50,-1.10, 0.40,-0.76, 0.345,-0.50, 0.36,-0.33] } // the grip's frame
         Pin { x: 0.215; z: -0.66; profile: [-0.03,0, -0.03,0.045, 0.03,0.045, 0.03,0.016, -0.03,0.016] } // for the grips' screw
-        Extrusion { width: 0.030; bevel: 0.004; outline: [0.09,-0.68, 0.09,-0.64, 0.38,-0.64, 0.38,-0.68] }
-        Pin { material: "steel"; x: -0.95; z: -0.225; profile: [-0.128,0, -0.128,0.030, 0.128,0.030, 0.128,0] } // the hinge
+        Block { width: 0.030; bevel: 0.004; corners: [0.09,-0.68, 0.38,-0.64] }
+        Pin { material: "steel"; x: -0.95; z: -0.225; radius: 0.030; length: 0.256 } // the hinge
         UnderwaterFlame {
             id: flame; position: "-2.03,0,0"; soundDefault: "shotPistol"; soundSilent: "shotSilenced"
             psDefault: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5 }
@@ -41,9 +41,9 @@ ModelScene {
             Notch { name: "Safe"; at: 55 }
             Notch { name: "Load"; at: 95; whileHeld: true }
             soundToggle: "soundOnPosition"
-            Pin { x: 0.16; z: -0.10; profile: [0.10,0, 0.10,0.045, 0.150,0.045, 0.150,0] }
+            Pin { x: 0.16; z: -0.10; radius: 0.045; from: 0.10; to: 0.150 }
             Extrusion { width: 0.026; middle: 0.145; bevel: 0.006; round: 0.02; outline: [0.15,-0.135, 0.15,-0.065, 0.30,-0.055, 0.38,-0.075, 0.38,-0.110, 0.30,-0.130] }
-            Extrusion { width: 0.034; middle: 0.145; bevel: 0.002; outline: [0.31,-0.120, 0.31,-0.070, 0.318,-0.070, 0.318,-0.120]; count: 4; step: "0.018,0,0" }
+            Block { width: 0.034; middle: 0.145; bevel: 0.002; corners: [0.31,-0.120, 0.318,-0.070]; count: 4; step: "0.018,0,0" }
             TouchBox { position: "0.28,0,-0.09"; size: "0.26,0.34,0.14" } // also through the walls: it may lie on this side
         }
         Driven { // a leaf on its hub
@@ -106,10 +106,10 @@ ModelScene {
         locked: barrel.Fitted && !barrel.held; pushedOut: safety.Load
         fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.Fitted)
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { axis: 0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; count: 2; step: "0,-0.15,0" }
-        Lathe { axis: -0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; count: 2; step: "0,-0.15,0" }
-        Extrusion { width: 0.05; bevel: 0.002; outline: [-0.012,-0.025, -0.012,0.025, -2.02,0.025, -2.02,-0.025] }
-        Extrusion { width: 0.02; bevel: 0.002; outline: [-0.03,-0.14, -0.03,0.14, -2.00,0.14, -2.00,-0.14] }
+        Lathe { axis: 0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; bothSides: true }
+        Lathe { axis: -0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; bothSides: true }
+        Block { width: 0.05; bevel: 0.002; corners: [-2.02,-0.025, -0.012,0.025] }
+        Block { width: 0.02; bevel: 0.002; corners: [-2.00,-0.14, -0.03,0.14] }
         Sheet { from: -0.006; to: -0.78; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
         Sheet { from: -0.78; to: -0.795; thickness: 0.016; round: 0.075; path: [0,-0.159, 0.159,-0.159, 0.159,0.159, -0.159,0.159, -0.159,-0.159, 0,-0.159] } // its shoulder
         Sheet { from: -0.795; to: -0.808; thickness: 0.012; round: 0.075; path: [0,-0.155, 0.155,-0.155, 0.155,0.155, -0.155,0.155, -0.155,-0.155, 0,-0.155] }
@@ -121,7 +121,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked
         Extrusion { width: 0.024; bevel: 0.004; round: 0.008; outline: [-1.94,0.165, -1.92,0.245, -1.89,0.245, -1.83,0.165] } // front sight
         Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [-0.02,0.168, -0.02,0.215, -0.09,0.215, -0.14,0.168] } // rear sight
-        Extrusion { material: "engraved"; width: 0.024; bevel: 0; outline: [-0.019,0.190, -0.019,0.2165, -0.092,0.2165, -0.092,0.190] }
+        Block { material: "engraved"; width: 0.024; bevel: 0; corners: [-0.092,0.190, -0.019,0.2165] }
         Driven { // a frame between the barrels that pushes the clip back
             id: ejector
             by: barrel.out; led: [0.4,0, 1,1]
@@ -147,9 +147,9 @@ ModelScene {
         leavesWhen: barrel.Off || (!barrel.Fitted && barrel.out > 0.5); fitsWhen: barrel.Open && barrel.out > 0.5 && rounds.Empty
         pushedOut: barrel.Open && barrel.out > 0.8
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; outline: [-0.009,-0.118, -0.009,0.118, 0.001,0.118, 0.001,-0.118] }
-        Lathe { material: "brass"; axis: 0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; count: 2; step: "0,-0.15,0" }
-        Lathe { material: "brass"; axis: -0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; count: 2; step: "0,-0.15,0" }
+        Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
+        Lathe { material: "brass"; axis: 0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; bothSides: true }
+        Lathe { material: "brass"; axis: -0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; bothSides: true }
         component Dart: Node { // of its own, as it hides once it is fired
             id: dart
             property real axis
@@ -175,8 +175,8 @@ ModelScene {
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
         leavesWhen: cover.Off; fitsWhen: cover.Off && pin.Off; handsTo: drive; handsWhen: !pin.Off // the pin leaves it its stroke
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.18; bevel: 0.010; round: 0.02; outline: [0.085,-0.13, 0.085,0.06, 0.20,0.06, 0.20,-0.13] }
-        Lathe { material: "steel"; profile: [0.19,0, 0.19,0.036, 0.30,0.036, 0.30,0] } // guides its spring
+        Block { material: "steel"; width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
+        Rod { material: "steel"; from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
         Driven {
             id: springEnd
             follows: pinSeat; by: hammer.On && !pin.Off
@@ -186,7 +186,7 @@ ModelScene {
         Spp1Striker {
             id: striker
             position: "0.05,0,0"
-            Lathe { material: "steel"; profile: [0.055,0, 0.055,0.125, 0.085,0.125, 0.085,0] }
+            Rod { material: "steel"; from: 0.055; to: 0.085; radius: 0.125 }
             Lathe { material: "copper"; axis: 0.075; middle: 0.075; profile: [0.028,0, 0.028,0.010, 0.045,0.018, 0.055,0.018, 0.055,0] } // the firing pin
         }
     }
@@ -209,7 +209,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
         Sheet { from: 0.035; to: 0.425; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
         Extrusion { width: 0.274; bevel: 0.022; round: 0.05; outline: [0.405,-0.125, 0.405,0.166, 0.435,0.155, 0.468,0.09, 0.482,0.0, 0.478,-0.08, 0.465,-0.135] } // closes the back, too
-        Extrusion { width: 0.150; bevel: 0.002; outline: [0.30,0.160, 0.30,0.168, 0.308,0.168, 0.308,0.160]; count: 5; step: "0.022,0,0" }
+        Block { width: 0.150; bevel: 0.002; corners: [0.30,0.160, 0.308,0.168]; count: 5; step: "0.022,0,0" }
         Detail {
             id: coverLock
             layer: 0; position: "0.40,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,8,0"; angles: "0,20,0"
@@ -274,7 +274,7 @@ ModelScene {
         Detail {
             id: guardLock
             layer: 0; position: "-0.56,0,-0.33"; slidesTo: "-0.53,0,-0.33"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.008; outline: [-0.60,-0.350, -0.60,-0.332, -0.49,-0.332, -0.49,-0.350] }
+            Block { material: "steel"; width: 0.05; bevel: 0.003; round: 0.008; corners: [-0.60,-0.350, -0.49,-0.332] }
         }
         Spring { from: -0.60; to: -0.635; axis: -0.341; radius: 0.008; wire: 0.004; turns: 4; pressedBy: guardLock }
     }
@@ -282,9 +282,9 @@ ModelScene {
     Prop { // a tin of rounds
         id: ammoBox
         position: "1.8,-0.07,1.2"
-        Extrusion { material: "olive"; width: 0.03; middle: -0.055; outline: [-0.80,-0.30, 0.80,-0.30, 0.80,0.30, -0.80,0.30] }
-        Extrusion { material: "olive"; width: 0.13; bevel: 0.01; outline: [-0.81,-0.32, 0.81,-0.32, 0.81,-0.295, -0.81,-0.295]; count: 2; step: "0,0,0.615" }
-        Extrusion { material: "olive"; width: 0.13; bevel: 0.01; outline: [-0.81,-0.30, -0.785,-0.30, -0.785,0.30, -0.81,0.30]; count: 2; step: "1.595,0,0" }
+        Block { material: "olive"; width: 0.03; middle: -0.055; corners: [-0.80,-0.30, 0.80,0.30] }
+        Block { material: "olive"; width: 0.13; bevel: 0.01; corners: [-0.81,-0.32, 0.81,-0.295]; count: 2; step: "0,0,0.615" }
+        Block { material: "olive"; width: 0.13; bevel: 0.01; corners: [-0.81,-0.30, -0.785,0.30]; count: 2; step: "1.595,0,0" }
         Lathe { material: "brass"; axis: -0.25; profile: [0.73,0, 0.73,0.045, 0.43,0.040, 0.33,0.027]; count: 6; step: "0,0,0.1" }
         Lathe { material: "steel"; axis: -0.25; profile: [0.33,0.0225, -0.57,0.0225, -0.72,0.006, -0.72,0]; count: 6; step: "0,0,0.1" }
     }

@@ -30,7 +30,7 @@ ModelScene {
         }
         Extrusion { width: 0.05; bevel: 0.005; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] } // front sight
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [1.62,0.14, 1.65,0.185, 1.72,0.185, 1.74,0.14] }
-        Extrusion { width: 0.045; middle: 0.042; bevel: 0.004; outline: [1.655,0.18, 1.66,0.212, 1.715,0.212, 1.715,0.18]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.045; middle: 0.042; bevel: 0.004; outline: [1.655,0.18, 1.66,0.212, 1.715,0.212, 1.715,0.18]; bothSides: true }
         Extrusion { material: "steel"; width: 0.016; middle: 0.06; bevel: 0.003; outline: [0.40,-0.15, 0.40,-0.05, 0.44,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
         Node { id: chargerHole; position: "0.46,0,0" } // where the slot is wide enough for the charging handle
         Node { id: port; position: "0.08,-0.04,0.10"; angles: "20,0,0" } // cases fly along its z axis
@@ -47,7 +47,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
         // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
         Extrusion {
-            material: "polymer"; width: 0.03; middle: 0.162; bevel: 0.012; round: 0.03; count: 2; step: "0,-0.324,0"
+            material: "polymer"; width: 0.03; middle: 0.162; bevel: 0.012; round: 0.03; bothSides: true
             outline: [-0.06,-0.02, 1.76,-0.02, 1.79,-0.05, 1.79,-0.165, 1.74,-0.205, 0.0,-0.205, -0.06,-0.15]
         }
         Strip { material: "polymer"; width: 0.324; thickness: 0.03; round: 0.03; path: [-0.045,-0.06, -0.045,-0.14, 0.005,-0.187, 0.06,-0.19] }
@@ -56,7 +56,7 @@ ModelScene {
         Sheet { material: "polymer"; from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [-0.122,-0.60, -0.122,-0.245, -0.165,-0.175] }
         Strip { material: "polymer"; width: 0.25; thickness: 0.024; round: 0.01; path: [0.064,-0.18, 0.064,-0.60] }
         Strip { material: "polymer"; width: 0.25; thickness: 0.024; round: 0.01; path: [0.438,-0.18, 0.438,-0.60] }
-        Extrusion { material: "polymer"; width: 0.272; bevel: 0.008; outline: [0.044,-0.575, 0.044,-0.61, 0.458,-0.61, 0.458,-0.575]; hole: [0.078,-0.57, 0.078,-0.62, 0.425,-0.62, 0.425,-0.57] } // the well's rim
+        Block { material: "polymer"; width: 0.272; bevel: 0.008; corners: [0.044,-0.61, 0.458,-0.575]; hole: [0.078,-0.57, 0.078,-0.62, 0.425,-0.62, 0.425,-0.57] } // the well's rim
         Extrusion {
             material: "polymer"; width: 0.15; bevel: 0.015; round: 0.03
             outline: [0.46,-0.195, 0.46,-0.36, 0.61,-0.36, 0.615,-0.60, 1.06,-0.60, 1.13,-0.565, 1.20,-0.50, 1.22,-0.195]
@@ -92,9 +92,9 @@ ModelScene {
             Strip { material: "spring"; width: 0.01; middle: -0.055; thickness: 0.010; round: 0.02; path: [0.865,-0.135, 0.845,-0.19, 0.85,-0.25] } // its spring's leg
             Loft { widths: [0.09]; oval: [0.5]; top: [0.93,-0.11, 0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]; bottom: [0.85,-0.11, 0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }
         }
-        Pin { material: "steel"; x: 0.89; z: -0.14; profile: [-0.15,0, -0.15,0.02, 0.15,0.02, 0.15,0] }
+        Pin { material: "steel"; x: 0.89; z: -0.14; radius: 0.02; length: 0.3 }
         Pin { material: "spring"; x: 0.89; z: -0.14; bevel: 0.001; profile: [-0.10,0, -0.10,0.026, -0.094,0.034, -0.087,0.026, -0.08,0.034, -0.073,0.026, -0.066,0.034, -0.059,0.026, -0.052,0.034, -0.052,0] } // the coils of its spring
-        Pin { material: "steel"; x: 1.28; z: -0.18; profile: [-0.15,0, -0.15,0.02, 0.15,0.02, 0.15,0] }
+        Pin { material: "steel"; x: 1.28; z: -0.18; radius: 0.02; length: 0.3 }
         Pin { material: "spring"; x: 1.28; z: -0.18; bevel: 0.001; count: 2; step: "0,-0.124,0"; profile: [0.035,0, 0.035,0.026, 0.042,0.034, 0.049,0.026, 0.056,0.034, 0.063,0.026, 0.070,0.034, 0.077,0.026, 0.084,0.034, 0.084,0] }
         Strip { material: "spring"; width: 0.01; middle: 0.045; thickness: 0.01; round: 0.01; path: [1.28,-0.152, 1.38,-0.160, 1.46,-0.172] }
         Driven { // after each shot the standard striker presses it off the sear
@@ -115,8 +115,8 @@ ModelScene {
         parentObj: lower
         position: "2.55,0,0.35"
         lips: "0.40,0,-0.16"; holds: 32; slope: 0; bottom: -2.08
-        Extrusion { width: 0.215; bevel: 0.008; outline: [0.055,-2.075, 0.445,-2.075, 0.445,-2.11, 0.055,-2.11] } // floor plate
-        Extrusion { width: 0.202; bevel: 0.004; outline: [0.19,-0.80, 0.19,-2.0, 0.205,-2.0, 0.205,-0.80]; count: 2; step: "0.09,0,0" }
+        Block { width: 0.215; bevel: 0.008; corners: [0.055,-2.11, 0.445,-2.075] } // floor plate
+        Block { width: 0.202; bevel: 0.004; corners: [0.19,-2.0, 0.205,-0.80]; count: 2; step: "0.09,0,0" }
     }
 
     SlidingPart { // in front: it joins lower and tube
@@ -157,7 +157,7 @@ ModelScene {
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && !(recoil.Off && bolt.Back)
         leavesWhen: !recoil.Off || bolt.Back; fitsWhen: bolt.In && recoil.Off && bolt.Back
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.56; z: 0.035; profile: [0.04,0, 0.04,0.026, 0.16,0.026, 0.16,0] }
+        Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
         HandleSafety { // pressed in with the bolt closed, it locks that
             id: safety; onlyClosed: true; onlyForFiring: true
@@ -226,7 +226,7 @@ ModelScene {
         pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // whoever brings the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off && bolt.In && charger.On
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.20; bevel: 0.01; round: 0.03; outline: [1.76,-0.09, 1.76,0.10, 1.79,0.10, 1.79,-0.09] }
+        Block { material: "steel"; width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
         Lathe { material: "steel"; axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
         Lathe { material: "steel"; axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
         Driven {

@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
         // two side walls from dust cover to tang, what closes them below, and the grip, whose straps are round
         Extrusion {
-            width: 0.03; middle: 0.087; bevel: 0.009; round: 0.07; count: 2; step: "0,-0.174,0"
+            width: 0.03; middle: 0.087; bevel: 0.009; round: 0.07; bothSides: true
             outline: [-0.96,-0.208, -0.96,-0.198, -0.96,-0.123, -0.96,-0.115, -0.95,-0.115, 0.62,-0.115, 0.680,-0.125, 0.704,-0.149, 0.694,-0.180, 0.652,-0.218, 0.612,-0.265, 0.585,-0.31, 0.54,-0.34, 0.22,-0.55, 0.135,-0.46, 0.120,-0.38, 0.105,-0.31, 0.080,-0.255, 0.03,-0.220, -0.95,-0.208]
         }
         Sheet { from: -0.96; to: -0.07; thickness: 0.018; round: 0.06; path: [-0.09,-0.16, -0.08,-0.207, 0.08,-0.207, 0.09,-0.16] } // dust cover, round the recoil spring
@@ -35,11 +35,11 @@ ModelScene {
         Node {
             id: grips
             Extrusion {
-                material: "polymer"; width: 0.046; middle: 0.118; bevel: 0.016; round: 0.035; count: 2; step: "0,-0.236,0"
+                material: "polymer"; width: 0.046; middle: 0.118; bevel: 0.016; round: 0.035; bothSides: true
                 outline: [0.160,-0.268, 0.595,-0.262, 0.574,-0.335, 0.562,-0.430, 0.570,-0.550, 0.595,-0.740, 0.627,-0.930, 0.658,-1.100, 0.243,-1.100, 0.152,-0.660, 0.116,-0.490, 0.160,-0.450]
             }
             Extrusion { // grooves round the star
-                material: "polymer"; width: 0.02; middle: 0.137; bevel: 0.004; round: 0.03; count: 2; step: "0,-0.274,0"
+                material: "polymer"; width: 0.02; middle: 0.137; bevel: 0.004; round: 0.03; bothSides: true
                 outline: [0.180,-0.288, 0.570,-0.282, 0.552,-0.340, 0.542,-0.430, 0.550,-0.550, 0.575,-0.740, 0.607,-0.930, 0.635,-1.080, 0.260,-1.080, 0.172,-0.660, 0.140,-0.505, 0.180,-0.462]
                 slots: {
                     const all = []
@@ -58,7 +58,7 @@ ModelScene {
                 }
             }
             Extrusion {
-                material: "polymer"; width: 0.026; middle: 0.143; bevel: 0.006; count: 2; step: "0,-0.286,0"
+                material: "polymer"; width: 0.026; middle: 0.143; bevel: 0.006; bothSides: true
                 outline: [0.380,-0.60, 0.400,-0.664, 0.467,-0.664, 0.412,-0.703, 0.433,-0.767, 0.380,-0.728, 0.327,-0.767, 0.348,-0.703, 0.293,-0.664, 0.360,-0.664]
             }
             Marking { text: "С"; x: 0.31; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }
@@ -81,8 +81,8 @@ ModelScene {
             position: "0,0,-0.33"; slidesTo: "0.06,0,-0.33"
             blocked: housing.On && hammer.HalfCocked; disconnected: slide.Open || slide.Back || !housing.On
             Extrusion { width: 0.075; bevel: 0.008; round: 0.02; outline: [-0.025,-0.20, 0.004,-0.26, 0.004,-0.31, -0.014,-0.35, -0.046,-0.385, -0.03,-0.402, 0.02,-0.392, 0.065,-0.365, 0.09,-0.32, 0.09,-0.20] }
-            Extrusion { width: 0.012; middle: 0.062; bevel: 0.002; outline: [0.095,-0.34, 0.095,-0.265, 0.49,-0.265, 0.49,-0.34]; count: 2; step: "0,-0.124,0" } // its bow passes the magazine on either side
-            Extrusion { width: 0.136; bevel: 0.002; outline: [0.48,-0.34, 0.48,-0.265, 0.49,-0.265, 0.49,-0.34] }
+            Block { width: 0.012; middle: 0.062; bevel: 0.002; corners: [0.095,-0.34, 0.49,-0.265]; bothSides: true } // its bow passes the magazine on either side
+            Block { width: 0.136; bevel: 0.002; corners: [0.48,-0.34, 0.49,-0.265] }
         }
         Toggle { // slotted, on the slide stop's end on the right; a finger reaches it from the left as well
             id: clip
@@ -92,7 +92,7 @@ ModelScene {
             Notch { name: "Closed"; at: 0 }
             Notch { name: "Open"; at: 1 }
             Extrusion { material: "spring"; width: 0.014; middle: -0.11; bevel: 0.003; round: 0.012; outline: [-0.24,-0.215, -0.24,-0.165, 0.09,-0.165, 0.11,-0.175, 0.11,-0.205, 0.09,-0.215]; slots: [-0.20,-0.19, -0.05,-0.19, 0.018] }
-            Pin { material: "spring"; x: 0.085; z: -0.19; profile: [-0.135,0, -0.135,0.018, -0.11,0.018, -0.11,0] }
+            Pin { material: "spring"; x: 0.085; z: -0.19; radius: 0.018; from: -0.135; to: -0.11 }
             TouchBox { position: "-0.20,0,-0.19"; size: "0.10,0.33,0.10" }
         }
     }
@@ -105,9 +105,9 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off
         soundHome: "soundConnect"; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }
-        Extrusion { width: 0.026; middle: 0.057; bevel: 0.005; round: 0.015; count: 2; step: "0,-0.114,0"; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
+        Extrusion { width: 0.026; middle: 0.057; bevel: 0.005; round: 0.015; bothSides: true; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
         Extrusion { width: 0.016; middle: 0.057; bevel: 0.003; outline: [0.30,-0.10, 0.32,-0.035, 0.36,-0.035, 0.44,-0.09] } // ejector
-        Pin { material: "blued"; x: 0.62; z: -0.135; profile: [-0.072,0, -0.072,0.016, 0.072,0.016, 0.072,0] }
+        Pin { material: "blued"; x: 0.62; z: -0.135; radius: 0.016; length: 0.144 }
         Detail {
             id: sear
             layer: 0; position: "0.545,0,-0.24"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
@@ -117,7 +117,7 @@ ModelScene {
             id: disconnector
             by: !trigger.connected && housing.On
             position: "0.46,0,-0.2"; slidesTo: "0.46,0,-0.225"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.006; outline: [0.465,-0.32, 0.465,-0.09, 0.495,-0.09, 0.495,-0.32] }
+            Block { material: "steel"; width: 0.03; bevel: 0.006; corners: [0.465,-0.32, 0.495,-0.09] }
         }
         Hammer {
             id: hammer
@@ -128,8 +128,8 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.075; bevel: 0.008; round: 0.03; outline: [0.585,-0.17, 0.587,0.05, 0.605,0.070, 0.66,0.070, 0.685,0.03, 0.675,-0.03, 0.665,-0.07, 0.665,-0.17] }
-            Lathe { material: "spring"; axis: -0.145; profile: [0.60,0, 0.60,0.02, 0.64,0.02, 0.64,0] } // its spring lies inside it
-            Pin { x: 0.660; z: 0.030; flutes: 30; depth: 0.003; profile: [-0.0375,0, -0.0375,0.046, 0.0375,0.046, 0.0375,0] } // its round head
+            Rod { material: "spring"; axis: -0.145; from: 0.60; to: 0.64; radius: 0.02 } // its spring lies inside it
+            Pin { x: 0.660; z: 0.030; flutes: 30; depth: 0.003; radius: 0.046; length: 0.075 } // its round head
             TouchBox { position: "0.68,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.585,0,0" }
         }
@@ -151,8 +151,8 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.02; middle: 0.113; bevel: 0.005; round: 0.02; outline: [-0.228,-0.215, -0.228,-0.168, -0.19,-0.158, -0.04,-0.145, 0.09,-0.135, 0.125,-0.145, 0.12,-0.182, -0.04,-0.19, -0.17,-0.216] }
             Extrusion { width: 0.03; middle: 0.126; bevel: 0.007; round: 0.02; outline: [0.045,-0.183, 0.045,-0.14, 0.12,-0.138, 0.122,-0.18] }
-            Extrusion { width: 0.034; middle: 0.126; bevel: 0.002; outline: [0.056,-0.176, 0.056,-0.147, 0.062,-0.147, 0.062,-0.176]; count: 4; step: "0.016,0,0" }
-            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.04,-0.17, 0.04,-0.13, 0.08,-0.13, 0.08,-0.17] } // the lug that the follower lifts
+            Block { width: 0.034; middle: 0.126; bevel: 0.002; corners: [0.056,-0.176, 0.062,-0.147]; count: 4; step: "0.016,0,0" }
+            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.04,-0.17, 0.08,-0.13] } // the lug that the follower lifts
         }
     }
 
@@ -185,15 +185,15 @@ ModelScene {
         Sheet { from: -1.14; to: -0.36; thickness: 0.024; round: 0.05; path: [-0.1,0.03, -0.095,0.07, -0.055,0.106, 0,0.108] }
         Sheet { from: -0.01; to: 0.615; thickness: 0.024; round: 0.05; path: [-0.1,0.03, -0.095,0.07, -0.055,0.106, 0,0.108] }
         Sheet { from: -1.14; to: -0.963; thickness: 0.024; round: 0.05; path: [-0.1,-0.10, -0.096,-0.17, -0.06,-0.2, 0.06,-0.2, 0.096,-0.17, 0.1,-0.10] } // its front reaches down before the dust cover
-        Extrusion { material: "steel"; width: 0.17; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.56,0.09, 0.56,-0.06] } // breech
+        Block { material: "steel"; width: 0.17; bevel: 0.004; corners: [0,-0.06, 0.56,0.09] } // breech
         // where fingers draw it back: wide grooves and narrow ones in turn
-        Extrusion { width: 0.196; bevel: 0; outline: [0.305,-0.11, 0.305,0.034, 0.595,0.034, 0.595,-0.11] }
-        Extrusion { width: 0.224; bevel: 0.003; outline: [0.328,-0.11, 0.328,0.034, 0.338,0.034, 0.338,-0.11]; count: 7; step: "0.037,0,0" }
-        Extrusion { width: 0.224; bevel: 0.003; outline: [0.344,-0.11, 0.344,0.034, 0.352,0.034, 0.352,-0.11]; count: 7; step: "0.037,0,0" }
+        Block { width: 0.196; bevel: 0; corners: [0.305,-0.11, 0.595,0.034] }
+        Block { width: 0.224; bevel: 0.003; corners: [0.328,-0.11, 0.338,0.034]; count: 7; step: "0.037,0,0" }
+        Block { width: 0.224; bevel: 0.003; corners: [0.344,-0.11, 0.352,0.034]; count: 7; step: "0.037,0,0" }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.006; outline: [0.47,0.105, 0.485,0.13, 0.57,0.13, 0.58,0.105] }
-        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.485,0.112, 0.505,0.146, 0.568,0.146, 0.568,0.112]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.485,0.112, 0.505,0.146, 0.568,0.146, 0.568,0.112]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         FiringPin {
@@ -235,7 +235,7 @@ ModelScene {
         leavesWhen: !slide.Open && !slide.Back; fitsWhen: barrel.On && guide.Off
         soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
         Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }
-        Extrusion { width: 0.13; bevel: 0.008; round: 0.03; outline: [-1.165,-0.19, -1.165,-0.06, -1.14,-0.06, -1.14,-0.19] } // under it the recoil spring rests
+        Block { width: 0.13; bevel: 0.008; round: 0.03; corners: [-1.165,-0.19, -1.14,-0.06] } // under it the recoil spring rests
     }
 
     StayingPart { // with its spring

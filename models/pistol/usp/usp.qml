@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are control lever and slide stop
         // two side walls, with grooves for lamps, what closes them below and behind, and the trigger guard
         Extrusion {
-            material: "polymer"; width: 0.03; middle: 0.11; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.22,0"
+            material: "polymer"; width: 0.03; middle: 0.11; bevel: 0.008; round: 0.03; bothSides: true
             outline: [-1.06,-0.215, -1.06,-0.112, -1.05,-0.105, 0.63,-0.105, 0.57,-0.14, 0.38,-0.243, -0.36,-0.243, -1.0,-0.235]
             holes: [[-1.035,-0.197, -1.035,-0.172, -0.50,-0.172, -0.50,-0.197]]
         }
@@ -20,7 +20,7 @@ ModelScene {
             outline: [-0.53,-0.23, -0.48,-0.252, -0.445,-0.280, -0.428,-0.32, -0.425,-0.38, -0.430,-0.46, -0.434,-0.520, -0.420,-0.548, -0.385,-0.558, -0.24,-0.559, -0.12,-0.555, -0.03,-0.542, 0.04,-0.518, 0.10,-0.48, 0.22,-0.42, 0.22,-0.23]
             hole: [-0.373,-0.264, -0.375,-0.36, -0.379,-0.45, -0.381,-0.515, -0.31,-0.515, -0.22,-0.515, -0.11,-0.511, -0.03,-0.497, 0.035,-0.470, 0.09,-0.43, 0.10,-0.35, 0.09,-0.264]
         }
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.434,-0.36, -0.424,-0.36, -0.424,-0.367, -0.434,-0.367]; count: 7; step: "-0.001,0,-0.02" }
+        Block { material: "polymer"; width: 0.12; bevel: 0.003; corners: [-0.434,-0.367, -0.424,-0.36]; count: 7; step: "-0.001,0,-0.02" }
         Node {
             id: grips
             Loft { // from the tail over the web of the hand in one curve to the heel; thumbs reach the magazine at its foot
@@ -36,10 +36,10 @@ ModelScene {
             Extrusion { material: "polymer"; checkered: true; width: 0.303; bevel: 0.006; round: 0.05; outline: [0.20,-0.47, 0.555,-0.47, 0.575,-0.60, 0.635,-0.99, 0.54,-1.01, 0.39,-1.01, 0.31,-1.00, 0.225,-0.66] }
         }
         Marking { text: "HK"; x: 0.635; z: -1.06; y: 0.1465; height: 0.035; material: "engraved" }
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [-0.66,-0.238, -0.66,-0.19, -0.50,-0.19, -0.50,-0.238] } // the plate with its number
+        Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [-0.66,-0.238, -0.50,-0.19] } // the plate with its number
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { x: 0.035; z: -0.175; profile: [-0.12,0, -0.12,0.014, 0.12,0.014, 0.12,0] }
-        Pin { x: 0.655; z: -0.15; profile: [-0.12,0, -0.12,0.014, 0.12,0.014, 0.12,0] }
+        Pin { x: 0.035; z: -0.175; radius: 0.014; length: 0.24 }
+        Pin { x: 0.655; z: -0.15; radius: 0.014; length: 0.24 }
         Node { id: takedown; position: "-0.155,0,0" } // there the slide lets the slide stop out
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -79,17 +79,17 @@ ModelScene {
             Notch { name: "Decock"; at: 26; whileHeld: true }
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 58 }
-            Pin { material: "anodised"; x: 0.545; z: -0.16; profile: [0.10,0, 0.10,0.036, 0.155,0.036, 0.155,0] }
+            Pin { material: "anodised"; x: 0.545; z: -0.16; radius: 0.036; from: 0.10; to: 0.155 }
             Extrusion { material: "anodised"; width: 0.03; middle: 0.14; bevel: 0.008; round: 0.03; outline: [0.59,-0.20, 0.59,-0.125, 0.53,-0.118, 0.37,-0.125, 0.35,-0.148, 0.37,-0.172, 0.50,-0.182, 0.54,-0.20] }
             Extrusion { material: "anodised"; width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.478,-0.180, 0.478,-0.119, 0.385,-0.122, 0.347,-0.145, 0.352,-0.165, 0.385,-0.177] } // ribbed, and standing off for the thumb
-            Extrusion { material: "anodised"; width: 0.058; middle: 0.156; bevel: 0.003; outline: [0.382,-0.168, 0.382,-0.131, 0.389,-0.131, 0.389,-0.168]; count: 5; step: "0.018,0,0" }
+            Block { material: "anodised"; width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.382,-0.168, 0.389,-0.131]; count: 5; step: "0.018,0,0" }
         }
         Driven { // its spring gives way between the notches
             id: safetySpring
             by: safety.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
             position: "0.545,0,-0.24"; slidesTo: "0.545,0,-0.265"
-            Pin { material: "spring"; x: 0.55; z: -0.215; profile: [0.08,0, 0.08,0.014, 0.105,0.014, 0.105,0] }
-            Extrusion { material: "spring"; width: 0.012; middle: 0.095; bevel: 0.002; outline: [0.545,-0.30, 0.545,-0.22, 0.555,-0.22, 0.555,-0.30] }
+            Pin { material: "spring"; x: 0.55; z: -0.215; radius: 0.014; from: 0.08; to: 0.105 }
+            Block { material: "spring"; width: 0.012; middle: 0.095; bevel: 0.002; corners: [0.545,-0.30, 0.555,-0.22] }
         }
         Marking { text: "S"; x: 0.31; z: -0.20; y: 0.126; height: 0.028 }
         Marking { text: "F"; x: 0.36; z: -0.215; y: 0.126; height: 0.028; material: "red" }
@@ -125,10 +125,10 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !safety.Decock; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.62,-0.175, 0.622,0.0, 0.632,0.03, 0.655,0.046, 0.69,0.046, 0.715,0.036, 0.722,0.022, 0.712,0.004, 0.694,-0.02, 0.686,-0.06, 0.69,-0.175] }
-            Extrusion { width: 0.085; bevel: 0.002; outline: [0.668,0.04, 0.668,0.051, 0.676,0.051, 0.676,0.04]; count: 4; step: "0.011,0,-0.003" }
+            Block { width: 0.085; bevel: 0.002; corners: [0.668,0.04, 0.676,0.051]; count: 4; step: "0.011,0,-0.003" }
             TouchBox { position: "0.71,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.625,0,0" }
-            Pin { material: "steel"; x: 0.6845; z: -0.1448; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.6845; z: -0.1448; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
                 follows: strutFoot
@@ -142,7 +142,7 @@ ModelScene {
             position: "0,0,-0.491"; slidesTo: "0.0028,0,-0.5235" // level with the coil's end
             Node { id: strutFoot; position: "0.58,0,-0.44"; angles: "0,85,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
-        Node { position: "0.58,0,-0.44"; angles: "0,85,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        Node { position: "0.58,0,-0.44"; angles: "0,85,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.42; to: 0.445; radius: 0.036 } }
     }
 
     SlidingPart { // its pin goes through the lug under the barrel, and pulls that down and up
@@ -162,8 +162,8 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "anodised"; width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
             Extrusion { material: "anodised"; width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
-            Extrusion { material: "anodised"; width: 0.058; middle: 0.156; bevel: 0.003; outline: [0.110,-0.160, 0.110,-0.127, 0.117,-0.127, 0.117,-0.160]; count: 7; step: "0.018,0,0.0005" }
-            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.16, 0.0,-0.11, 0.04,-0.11, 0.04,-0.16] } // the lug that the follower lifts
+            Block { material: "anodised"; width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.110,-0.160, 0.117,-0.127]; count: 7; step: "0.018,0,0.0005" }
+            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.16, 0.04,-0.11] } // the lug that the follower lifts
         }
     }
 
@@ -192,14 +192,14 @@ ModelScene {
         Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
         Sheet { material: "anodised"; from: -0.01; to: 0.61; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
         Extrusion { material: "anodised"; width: 0.239; bevel: 0.006; outline: [-1.068,-0.09, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163, -1.1295,-0.14, -1.1295,-0.09] } // holds the recoil spring's front end
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.12, 0.60,0.12, 0.60,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.33,-0.09, 0.33,0.09, 0.60,0.09, 0.60,-0.09] } // the grooves' bottom
+        Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.12] } // breech
+        Block { material: "anodised"; width: 0.205; bevel: 0; corners: [0.33,-0.09, 0.60,0.09] } // the grooves' bottom
         Marking { text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.055 }
         Marking { text: "9 mm × 19"; x: -0.60; z: -0.02; y: 0.1205; height: 0.034 }
         // sights, with their white dots
         Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.09,0.153, -1.08,0.202, -1.01,0.202, -0.985,0.153] }
         Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.42,0.153, 0.45,0.180, 0.55,0.180, 0.56,0.153] }
-        Extrusion { material: "anodised"; width: 0.058; middle: 0.055; bevel: 0.004; outline: [0.43,0.158, 0.47,0.204, 0.55,0.204, 0.55,0.158]; count: 2; step: "0,-0.11,0" }
+        Extrusion { material: "anodised"; width: 0.058; middle: 0.055; bevel: 0.004; outline: [0.43,0.158, 0.47,0.204, 0.55,0.204, 0.55,0.158]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.06,0,-0.145" }
         FiringPin {
@@ -212,7 +212,7 @@ ModelScene {
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
+            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.395,-0.075, 0.445,-0.015] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.117,0.005"; height: 0.034 }
     }
@@ -265,7 +265,7 @@ ModelScene {
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.21; bottom: -1.12
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
         Loft { material: "polymer"; widths: [0.29, 0.28]; oval: [0.42]; bevel: 0.014; top: [0.722,-1.127, 0.730,-1.177]; bottom: [0.239,-1.127, 0.237,-1.177] } // floor plate
-        Extrusion { material: "polymer"; width: 0.25; bevel: 0.004; outline: [0.33,-1.08, 0.60,-1.08, 0.60,-1.13, 0.33,-1.13] }
+        Block { material: "polymer"; width: 0.25; bevel: 0.004; corners: [0.33,-1.13, 0.60,-1.08] }
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

@@ -27,10 +27,10 @@ ModelScene {
             material: "anodised"; width: 0.115; middle: -0.0225; bevel: 0.012; round: 0.05; outline: rhino.housing
             hole: [0.485,-0.160, 0.485,-0.075, 0.555,-0.020, 0.590,0.070, 0.595,0.150, 0.568,0.240, 0.575,0.305, 0.615,0.305, 0.700,0.240, 0.785,0.135, 0.798,0.075, 0.756,-0.035, 0.726,-0.145, 0.62,-0.160]
         }
-        Pin { material: "anodised"; x: 0.50; z: -0.13; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] } // into which the plate's screws go
-        Pin { material: "anodised"; x: 0.585; z: 0.285; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
-        Pin { material: "anodised"; x: 0.71; z: -0.10; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
-        Pin { material: "anodised"; x: 0.765; z: 0.10; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
+        Pin { material: "anodised"; x: 0.50; z: -0.13; radius: 0.028; from: -0.068; to: 0.03 } // into which the plate's screws go
+        Pin { material: "anodised"; x: 0.585; z: 0.285; radius: 0.028; from: -0.068; to: 0.03 }
+        Pin { material: "anodised"; x: 0.71; z: -0.10; radius: 0.028; from: -0.068; to: 0.03 }
+        Pin { material: "anodised"; x: 0.765; z: 0.10; radius: 0.028; from: -0.068; to: 0.03 }
         Extrusion { material: "anodised"; width: 0.034; middle: -0.061; bevel: 0.010; round: 0.03; outline: [0.55,0.41, 0.64,0.388, 0.71,0.380, 0.775,0.325, 0.82,0.22, 0.81,0.14, 0.58,0.24] } // ear beside the cocking lever
         Loft { material: "anodised"; widths: [0.16, 0.28, 0.35, 0.37, 0.35, 0.28, 0.16]; oval: [0.6]; widest: 0; bevel: 0.006; top: [0.470,0.350, 0.500,0.300, 0.520,0.225, 0.526,0.150, 0.520,0.075, 0.500,0.000, 0.470,-0.050]; bottom: [0.432,0.350, 0.432,-0.050] } // the shield behind the cylinder
         Extrusion { // trigger guard, milled in one with it
@@ -39,15 +39,15 @@ ModelScene {
             hole: [0.045,-0.240, 0.060,-0.222, 0.300,-0.226, 0.545,-0.234, 0.562,-0.250, 0.557,-0.305, 0.544,-0.350, 0.520,-0.388, 0.486,-0.419, 0.442,-0.441, 0.390,-0.455, 0.330,-0.460, 0.250,-0.460, 0.197,-0.456, 0.153,-0.445, 0.118,-0.427, 0.090,-0.400, 0.071,-0.366, 0.060,-0.322]
         }
         Extrusion { material: "anodised"; width: 0.07; bevel: 0.015; round: 0.03; outline: [0.66,-0.12, 0.79,-0.02, 0.82,-0.22, 0.925,-0.57, 0.81,-0.59, 0.73,-0.38] } // on which the grip slides
-        Pin { x: 0.385; z: -0.155; bevel: 0.003; profile: [-0.084,0, -0.084,0.020, 0.084,0.020, 0.084,0] }
+        Pin { x: 0.385; z: -0.155; bevel: 0.003; radius: 0.020; length: 0.168 }
         Marking { text: "RHINO"; x: 0.735; z: 0.045; y: 0.0885; height: 0.034; material: "white" }
         Marking { text: "60DS"; x: 0.735; z: 0.000; y: 0.0885; height: 0.022; material: "white" }
         Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0955; height: 0.032; material: "white" }
         Marking { text: "CAL. 357 MAG"; x: -0.80; z: 0.05; y: 0.0955; height: 0.024; material: "white" }
         // rear sight
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.30,0.44, 0.30,0.455, 0.42,0.495, 0.50,0.495, 0.50,0.44] }
-        Extrusion { material: "engraved"; width: 0.030; bevel: 0.001; outline: [0.40,0.475, 0.40,0.4965, 0.502,0.4965, 0.502,0.475] }
-        Lathe { material: "white"; axis: 0.478; middle: 0.038; bevel: 0.001; profile: [0.503,0, 0.503,0.008, 0.44,0.008, 0.44,0]; count: 2; step: "0,-0.076,0" }
+        Block { material: "engraved"; width: 0.030; bevel: 0.001; corners: [0.40,0.475, 0.502,0.4965] }
+        Rod { material: "white"; axis: 0.478; middle: 0.038; bevel: 0.001; from: 0.503; to: 0.44; radius: 0.008; bothSides: true }
         PinHole { id: hole1; position: "0.50,-0.09,-0.13"; ready: plate.On }
         PinHole { id: hole2; position: "0.585,-0.09,0.285"; ready: plate.On }
         PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
@@ -71,7 +71,7 @@ ModelScene {
         Driven { // the bar that passes the hammer's blow on, raised by the trigger
             by: trigger.pulled
             position: "0.575,0,-0.08"; slidesTo: "0.575,0,0"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.002; outline: [0.567,-0.16, 0.567,-0.04, 0.582,-0.04, 0.582,-0.16] }
+            Block { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.002; corners: [0.567,-0.16, 0.582,-0.04] }
         }
         Driven { // the lever by which the spring drives the trigger forward
             by: trigger.pulled
@@ -81,14 +81,14 @@ ModelScene {
         Driven { // the bolt that holds the crane, drawn back by its lever
             by: craneLockLever.drawn
             position: "0.46,0,0.15"; slidesTo: "0.50,0,0.15"
-            Lathe { material: "steel"; axis: 0.15; bevel: 0.002; profile: [0.62,0, 0.62,0.016, 0.425,0.016, 0.425,0] }
+            Rod { material: "steel"; axis: 0.15; bevel: 0.002; from: 0.62; to: 0.425; radius: 0.016 }
             Node { id: boltEnd; position: "0.62,0,0.15" }
         }
         Spring { axis: 0.15; from: 0.62; to: 0.71; radius: 0.014; wire: 0.004; turns: 7; pressedBy: boltEnd }
         Driven { // the upper pin, which springs into the crane's arm
             by: crane.Fitted
             position: "-0.10,0.04,0.20"; slidesTo: "-0.10,0.04,0.18"
-            Lathe { material: "steel"; position: "-0.10,0.04,0.20"; angles: "0,90,0"; bevel: 0.002; profile: [-0.03,0, -0.03,0.012, 0.02,0.012, 0.02,0] }
+            Rod { material: "steel"; position: "-0.10,0.04,0.20"; angles: "0,90,0"; bevel: 0.002; from: -0.03; to: 0.02; radius: 0.012 }
         }
         Driven { // cylinder stop
             by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
@@ -104,7 +104,7 @@ ModelScene {
             id: indicator
             by: hammer.Cocked
             position: "0.535,0.05,0.43"; slidesTo: "0.535,0.05,0.465"
-            Extrusion { material: "red"; width: 0.014; middle: 0.05; bevel: 0.002; outline: [0.525,0.40, 0.525,0.44, 0.54,0.44, 0.54,0.40] }
+            Block { material: "red"; width: 0.014; middle: 0.05; bevel: 0.002; corners: [0.525,0.40, 0.54,0.44] }
         }
         Driven { // the firing pin
             by: hammer.pushed; led: [0,1, 0.1,0]
@@ -115,18 +115,18 @@ ModelScene {
             id: barrel
             Lathe { profile: [0,0.052, 0,0.068, -0.20,0.072, -1.51,0.072, -1.53,0.066, -1.53,0.052] }
             Sheet { material: "anodised"; from: -0.20; to: -1.49; thickness: 0.036; round: 0.004; path: [0,0.185, 0.040,0.185, 0.078,0.125, 0.078,-0.045, 0.045,-0.100, -0.045,-0.100, -0.078,-0.045, -0.078,0.125, -0.040,0.185, 0,0.185] } // its faceted shroud
-            Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; outline: [-0.20,-0.09, -0.20,0.18, -1.47,0.18, -1.47,-0.09] }
-            Extrusion { material: "engraved"; width: 0.006; middle: 0.0945; bevel: 0.001; round: 0.002; outline: [-0.22,-0.030, -0.22,-0.022, -1.42,-0.022, -1.42,-0.030]; count: 2; step: "0,-0.189,0" }
+            Block { material: "anodised"; width: 0.12; bevel: 0.01; corners: [-1.47,-0.09, -0.20,0.18] }
+            Block { material: "engraved"; width: 0.006; middle: 0.0945; bevel: 0.001; round: 0.002; corners: [-1.42,-0.030, -0.22,-0.022]; bothSides: true }
             Extrusion { material: "anodised"; width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
             Extrusion { // its rib, in one with it
                 material: "anodised"; width: 0.104; bevel: 0.016; round: 0.025
                 outline: [-0.19,0.10, -0.19,0.446, -1.440,0.446, -1.462,0.430, -1.492,0.10]
                 holes: [0, 1, 2].map(i => { const x = -1.335 + i * 0.36; return [x,0.212, x + 0.060,0.360, x + 0.320,0.360, x + 0.265,0.212]; })
             }
-            Extrusion { visible: false; width: 0.16; outline: [-1.45,0.18, -1.45,0.39, -0.19,0.39, -0.19,0.18] } // no screw falls through its windows
-            Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; outline: [-1.42,-0.13, -1.42,-0.085, -1.375,-0.085, -1.375,-0.13]; count: 8; step: "0.075,0,0" } // for a lamp
+            Block { visible: false; width: 0.16; corners: [-1.45,0.18, -0.19,0.39] } // no screw falls through its windows
+            Block { material: "anodised"; width: 0.12; bevel: 0.01; corners: [-1.42,-0.13, -1.375,-0.085]; count: 8; step: "0.075,0,0" } // for a lamp
             Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [-1.445,0.44, -1.438,0.483, -1.430,0.492, -1.412,0.495, -1.36,0.487, -1.19,0.45, -1.19,0.44] } // front sight
-            Lathe { material: "red"; axis: 0.481; bevel: 0.001; profile: [-1.325,0, -1.325,0.010, -1.43,0.010, -1.43,0] }
+            Rod { material: "red"; axis: 0.481; bevel: 0.001; from: -1.325; to: -1.43; radius: 0.010 }
         }
     }
 
@@ -146,7 +146,7 @@ ModelScene {
             by: gripScrew.out; when: gripScrew.Unscrewing // half a turn after the other: its slot looks the same then
             led: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1]
             position: "0.865,0,-0.640"; fromAngle: "0,75,0"; toAngle: "178,75,0"
-            Extrusion { material: "engraved"; position: "0.865,0,-0.640"; angles: "0,75,0"; width: 0.05; bevel: 0.001; outline: [0.030,-0.005, 0.030,0.005, 0.0365,0.005, 0.0365,-0.005] }
+            Block { material: "engraved"; position: "0.865,0,-0.640"; angles: "0,75,0"; width: 0.05; bevel: 0.001; corners: [0.030,-0.005, 0.0365,0.005] }
         }
     }
     SlidingPart {

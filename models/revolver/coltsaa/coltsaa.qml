@@ -25,9 +25,9 @@ ModelScene {
             outline: [0.700,-0.052, 0.734,-0.064, 0.767,-0.076, 0.800,-0.090, 0.831,-0.106, 0.861,-0.124, 0.890,-0.145, 0.917,-0.168, 0.943,-0.194, 0.966,-0.222, 0.988,-0.253, 1.008,-0.286, 1.026,-0.320, 1.042,-0.356, 1.056,-0.392, 1.066,-0.427, 1.073,-0.463, 1.079,-0.500, 1.084,-0.537, 1.089,-0.573, 1.097,-0.610, 1.106,-0.647, 1.119,-0.684, 1.135,-0.720, 1.153,-0.756, 1.172,-0.791, 1.192,-0.824, 1.214,-0.859, 1.233,-0.892, 1.247,-0.923, 1.256,-0.952, 1.258,-0.979, 1.254,-1.003, 1.243,-1.025, 1.225,-1.043, 1.200,-1.058, 1.168,-1.071, 1.130,-1.081, 1.090,-1.089, 1.040,-1.095, 0.996,-1.101, 0.930,-1.103, 0.916,-1.101, 0.902,-1.099, 0.890,-1.095, 0.880,-1.089, 0.872,-1.080, 0.866,-1.071, 0.863,-1.058, 0.864,-1.045, 0.865,-1.030, 0.868,-1.013, 0.873,-0.995, 0.877,-0.976, 0.881,-0.954, 0.884,-0.932, 0.885,-0.909, 0.885,-0.885, 0.884,-0.861, 0.880,-0.837, 0.876,-0.812, 0.870,-0.787, 0.863,-0.761, 0.854,-0.735, 0.845,-0.710, 0.833,-0.685, 0.820,-0.659, 0.805,-0.634, 0.800,-0.622, 0.783,-0.600, 0.764,-0.579, 0.745,-0.562, 0.727,-0.550, 0.709,-0.541, 0.690,-0.532, 0.622,-0.548, 0.570,-0.610, 0.505,-0.672, 0.420,-0.708, 0.330,-0.719, 0.245,-0.706, 0.175,-0.668, 0.125,-0.610, 0.103,-0.545, 0.091,-0.500, 0.080,-0.468, 0.066,-0.442, 0.050,-0.416, 0.075,-0.410, 0.600,-0.410]
             hole: [0.137,-0.455, 0.138,-0.496, 0.143,-0.545, 0.156,-0.581, 0.175,-0.612, 0.201,-0.638, 0.235,-0.658, 0.278,-0.672, 0.325,-0.679, 0.371,-0.677, 0.415,-0.668, 0.453,-0.651, 0.485,-0.628, 0.511,-0.600, 0.530,-0.570, 0.542,-0.540, 0.550,-0.510, 0.554,-0.479, 0.555,-0.455]
         }
-        Pin { material: "rustblue"; x: 0.40; z: -0.380; bevel: 0.002; profile: [-0.0865,0, -0.0865,0.020, 0.0865,0.020, 0.0865,0] } // screws of the trigger, the stop, the hammer
-        Pin { material: "rustblue"; x: 0.20; z: -0.380; bevel: 0.002; profile: [-0.0865,0, -0.0865,0.016, 0.0865,0.016, 0.0865,0] }
-        Pin { material: "rustblue"; x: 0.61; z: -0.32; bevel: 0.003; profile: [-0.0865,0, -0.0865,0.026, 0.0865,0.026, 0.0865,0] }
+        Pin { material: "rustblue"; x: 0.40; z: -0.380; bevel: 0.002; radius: 0.020; length: 0.173 } // screws of the trigger, the stop, the hammer
+        Pin { material: "rustblue"; x: 0.20; z: -0.380; bevel: 0.002; radius: 0.016; length: 0.173 }
+        Pin { material: "rustblue"; x: 0.61; z: -0.32; bevel: 0.003; radius: 0.026; length: 0.173 }
         Marking { line: [0.386,-0.388, 0.414,-0.372]; y: -0.0870; material: "engraved" } // their slots
         Marking { line: [0.189,-0.374, 0.211,-0.386]; y: -0.0870; material: "engraved" }
         Marking { line: [0.592,-0.327, 0.628,-0.313]; y: -0.0870; material: "engraved" }
@@ -35,7 +35,7 @@ ModelScene {
         Marking { line: [0.189,-0.374, 0.211,-0.386]; y: 0.0870; material: "engraved" }
         Marking { line: [0.592,-0.327, 0.628,-0.313]; y: 0.0870; material: "engraved" }
         Marking { text: "PAT. SEPT. 19. 1871"; x: 0.665; z: -0.215; y: 0.0855; height: 0.012; material: "engraved" }
-        Extrusion { material: "engraved"; width: 0.03; bevel: 0.001; outline: [0.10,0.112, 0.10,0.1185, 0.50,0.1185, 0.50,0.112] } // the groove that serves as rear sight
+        Block { material: "engraved"; width: 0.03; bevel: 0.001; corners: [0.10,0.112, 0.50,0.1185] } // the groove that serves as rear sight
         Driven { // the mainspring, a single leaf
             by: hammer.pushed
             position: "1.16,0,-1.05"; fromAngle: "0,10,0"; toAngle: "0,15,0"
@@ -81,7 +81,7 @@ ModelScene {
         Node {
             id: barrelTube // houses the ejector rod
             Lathe { axis: -0.0967; middle: -0.1331; profile: [-0.132,0.030, -0.132,0.050, -1.225,0.050, -1.245,0.042, -1.245,0.030] }
-            Extrusion { width: 0.05; middle: -0.10; bevel: 0.01; outline: [-1.23,-0.08, -1.23,-0.03, -1.15,-0.03, -1.15,-0.08] }
+            Block { width: 0.05; middle: -0.10; bevel: 0.01; corners: [-1.23,-0.08, -1.15,-0.03] }
         }
     }
 
@@ -101,10 +101,10 @@ ModelScene {
         Stretch { name: "Through"; to: "0.785,-0.1331,-0.0967"; when: cylinder.Off || (gate.Open && rounds.atGate) }
         leavesWhen: !cylinder.Rolling && !gate.held
         soundHome: "rodHome"; soundUnlock: "rodOut"
-        Lathe { material: "steel"; axis: -0.0967; middle: -0.1331; profile: [-0.20,0, -0.20,0.022, -1.17,0.022, -1.17,0] }
+        Rod { material: "steel"; axis: -0.0967; middle: -0.1331; from: -0.20; to: -1.17; radius: 0.022 }
         Lathe { axis: -0.0967; middle: -0.1331; profile: [-1.13,0.02, -1.13,0.030, -1.17,0.030, -1.17,0.02] }
         Extrusion { width: 0.045; middle: -0.195; bevel: 0.012; round: 0.02; outline: [-1.190,-0.118, -1.190,-0.074, -1.130,-0.074, -1.115,-0.0967, -1.130,-0.118] } // its head, beside the barrel
-        Extrusion { width: 0.05; middle: -0.165; bevel: 0.006; outline: [-1.17,-0.108, -1.17,-0.085, -1.14,-0.085, -1.14,-0.108] }
+        Block { width: 0.05; middle: -0.165; bevel: 0.006; corners: [-1.17,-0.108, -1.14,-0.085] }
         TouchBox { position: "-1.15,-0.19,-0.10"; size: "0.14,0.12,0.12" }
         Node { id: rodCollar; position: "-1.125,-0.1331,-0.0967" }
         Node { id: rodTip; position: "-0.20,-0.1331,-0.0967" }
@@ -118,7 +118,7 @@ ModelScene {
         locked: cylinderPin.Fitted && !cylinderPin.held
         leavesWhen: !rod.Through; fitsWhen: !cylinder.Rolling; closesWhen: !cylinder.Rolling
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.14; profile: [0.43,0, 0.43,0.030, -0.135,0.030, -0.135,0] }
+        Rod { material: "steel"; axis: -0.14; from: 0.43; to: -0.135; radius: 0.030 }
         Lathe { material: "steel"; axis: -0.14; flutes: 16; depth: 0.004; profile: [-0.132,0.02, -0.132,0.040, -0.245,0.040, -0.262,0.032, -0.262,0] }
     }
     Release { // the catch across the frame: pressed in, it lets the pin go
@@ -126,7 +126,7 @@ ModelScene {
         locked: !cylinderPin.Fitted || rod.Through
         position: "-0.07,-0.105,-0.195"; slidesTo: "-0.07,-0.080,-0.195"
         soundPressed: "latchLight"; staysIn: cylinderPin.Unlocked // the pin's flank holds it there, until its groove comes back
-        Pin { material: "blued"; x: -0.07; z: -0.195; bevel: 0.005; profile: [-0.122,0, -0.122,0.026, -0.05,0.026, -0.05,0] }
+        Pin { material: "blued"; x: -0.07; z: -0.195; bevel: 0.005; radius: 0.026; from: -0.122; to: -0.05 }
         TouchBox { position: "-0.07,0,-0.195"; size: "0.12,0.30,0.12" }
     }
 

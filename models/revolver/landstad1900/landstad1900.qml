@@ -24,7 +24,7 @@ ModelScene {
         Wall { middle: 0.066; windowed: true }
         Extrusion { width: 0.155; bevel: 0.020; round: 0.025; outline: [-0.262,0.070, -0.16,0.088, -0.012,0.104, -0.012,-0.275, -0.12,-0.275, -0.20,-0.24, -0.262,-0.16] } // seat of the barrel
         Extrusion { width: 0.150; bevel: 0.012; round: 0.01; outline: [-0.13,0.080, -0.10,0.100, -0.02,0.113, 0.20,0.1170, 0.41,0.1150, 0.45,0.104, 0.465,0.080] } // top strap
-        Extrusion { material: "engraved"; width: 0.020; bevel: 0.001; outline: [0.02,0.112, 0.02,0.1175, 0.39,0.1175, 0.39,0.112] } // along which one sights
+        Block { material: "engraved"; width: 0.020; bevel: 0.001; corners: [0.02,0.112, 0.39,0.1175] } // along which one sights
         Extrusion { width: 0.12; bevel: 0.01; outline: [0.41,-0.34, 0.41,-0.385, 0.47,-0.42, 0.64,-0.43, 0.64,-0.34] }
         Extrusion { // trigger guard, forged in one with it
             width: 0.104; bevel: 0.028; round: 0.12
@@ -34,9 +34,9 @@ ModelScene {
         Extrusion { width: 0.05; middle: -0.045; bevel: 0.010; round: 0.04; outline: [0.52,-0.38, 0.90,-0.30, 0.945,-0.42, 1.025,-0.72, 1.115,-1.00, 1.10,-1.05, 0.74,-1.10, 0.70,-1.02, 0.62,-0.74, 0.55,-0.52] } // the grip's right half
         Strip { width: 0.130; thickness: 0.028; round: 0.08; path: [0.968,-0.20, 0.960,-0.33, 0.964,-0.41, 0.988,-0.52, 1.038,-0.70, 1.122,-0.99, 1.128,-1.040, 1.085,-1.053, 0.765,-1.097] } // closes them at the back and foot
         Strip { width: 0.130; thickness: 0.024; round: 0.08; path: [0.600,-0.39, 0.562,-0.445, 0.566,-0.53, 0.632,-0.76, 0.708,-1.03, 0.724,-1.085, 0.765,-1.097] } // and in front
-        Pin { x: 0.335; z: -0.275; bevel: 0.003; profile: [-0.083,0, -0.083,0.020, 0.083,0.020, 0.083,0] }
-        Pin { x: 0.90; z: -0.24; bevel: 0.003; profile: [-0.083,0, -0.083,0.020, 0.083,0.020, 0.083,0] }
-        Pin { x: 0.48; z: -0.385; bevel: 0.003; profile: [-0.083,0, -0.083,0.014, 0.083,0.014, 0.083,0] }
+        Pin { x: 0.335; z: -0.275; bevel: 0.003; radius: 0.020; length: 0.166 }
+        Pin { x: 0.90; z: -0.24; bevel: 0.003; radius: 0.020; length: 0.166 }
+        Pin { x: 0.48; z: -0.385; bevel: 0.003; radius: 0.014; length: 0.166 }
         Marking { text: "LANDSTAD"; x: 0.850; z: -0.160; y: 0.0805; height: 0.026 }
         Marking { text: "PATENT 1900"; x: 0.850; z: -0.205; y: 0.0805; height: 0.018 }
         Marking { text: "HALVARD LANDSTAD"; x: 0.70; z: -0.160; y: -0.0805; height: 0.028 }
@@ -93,7 +93,7 @@ ModelScene {
         Notch { name: "Closed"; at: 90; when: !magazine.Swinging }
         Notch { name: "Open"; at: 35 }
         Extrusion { width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015; outline: [0.78,-1.115, 0.79,-1.075, 0.98,-1.04, 1.02,-1.05, 1.02,-1.09, 0.98,-1.10] }
-        Pin { x: 1.00; z: -1.07; bevel: 0.004; profile: [0.02,0, 0.02,0.025, 0.11,0.025, 0.11,0] }
+        Pin { x: 1.00; z: -1.07; bevel: 0.004; radius: 0.025; from: 0.02; to: 0.11 }
     }
     Magazine { // the left half of the grip
         id: magazine
@@ -103,7 +103,7 @@ ModelScene {
         leavesWhen: gripLock.Open; fitsWhen: gripLock.Open && !plateLock1.Sliding
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallWood"
         Extrusion { width: 0.095; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.505,-0.385, 0.885,-0.345, 0.93,-0.42, 1.01,-0.70, 1.09,-0.99, 0.74,-1.07, 0.665,-0.82, 0.585,-0.58] }
-        Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36]; count: 2; step: "0,-0.104,0" } // lips
+        Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36]; bothSides: true } // lips
         Loft {
             material: "wood"; checkered: true; position: "0,0.085,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
             top: [0.942,-0.388, 0.970,-0.50, 1.038,-0.75, 1.110,-1.00, 1.112,-1.03]; bottom: [0.580,-0.452, 0.590,-0.56, 0.656,-0.80, 0.731,-1.03, 0.745,-1.062]
@@ -112,7 +112,7 @@ ModelScene {
             id: stack
             position: "0.86,0,-0.30"
             capacity: 6; pitch: 0.105; lean: 16; room: 1
-            follower: Detail { position: "0.86,0,-0.30"; Extrusion { material: "steel"; width: 0.08; bevel: 0.005; outline: [0.55,-0.25, 0.55,-0.237, 0.86,-0.237, 0.86,-0.25] } }
+            follower: Detail { position: "0.86,0,-0.30"; Block { material: "steel"; width: 0.08; bevel: 0.005; corners: [0.55,-0.25, 0.86,-0.237] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.28; wide: 0.05 } }
         }
     }
@@ -132,7 +132,7 @@ ModelScene {
         Driven {
             by: !plateLock1.Fitted || plateLock1.held
             position: "0.56,0.11,-0.335"; fromAngle: "0,90,0"; toAngle: "0,150,0"
-            Extrusion { width: 0.022; middle: 0.102; bevel: 0.005; round: 0.012; outline: [0.545,-0.35, 0.545,-0.28, 0.575,-0.28, 0.575,-0.35] }
+            Block { width: 0.022; middle: 0.102; bevel: 0.005; round: 0.012; corners: [0.545,-0.35, 0.575,-0.28] }
         }
         TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
     }
@@ -161,7 +161,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
         leavesWhen: plateLock2.Off && plateLock3.Off && (slide.Closed || slide.Off); fitsWhen: slide.Closed || slide.Off
         soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.016; middle: 0.085; bevel: 0.004; outline: [0.4525,-0.3115, 0.4525,-0.085, 0.6775,-0.085, 0.6775,-0.3115] }
+        Block { width: 0.016; middle: 0.085; bevel: 0.004; corners: [0.4525,-0.3115, 0.6775,-0.085] }
         TouchBox { position: "0.565,0,-0.20"; size: "0.16,0.20,0.16" }
         Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.004; outline: [0.50,-0.26, 0.50,-0.22, 0.64,-0.20, 0.64,-0.24] }
     }
@@ -191,12 +191,12 @@ ModelScene {
         RearStop { at: 0.44; when: !plateLock2.Fitted && !plateLock2.Off } // half drawn, that stands in its way
         locked: slide.thrownBack || trigger.held || plate.Lifting
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; bevel: 0.006; profile: [0.395,0, 0.395,0.050, 0.86,0.050, 0.86,0] } // the bolt
+        Rod { material: "steel"; bevel: 0.006; from: 0.395; to: 0.86; radius: 0.050 } // the bolt
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.01; outline: [0.41,-0.13, 0.41,-0.03, 0.86,-0.03, 0.86,-0.11, 0.48,-0.11, 0.46,-0.175, 0.41,-0.175] } // its foot pushes the next round in
         Extrusion { width: 0.162; bevel: 0.020; round: 0.03; outline: [0.857,-0.1165, 0.857,0.075, 0.93,0.085, 1.03,0.060, 1.05,-0.02, 1.046,-0.095, 1.030,-0.1165] }
-        Extrusion { width: 0.174; bevel: 0.005; outline: [0.885,-0.075, 0.885,0.055, 0.895,0.055, 0.895,-0.075]; count: 6; step: "0.02,0,0" } // for the fingers
+        Block { width: 0.174; bevel: 0.005; corners: [0.885,-0.075, 0.895,0.055]; count: 6; step: "0.02,0,0" } // for the fingers
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.88,0.07, 0.89,0.125, 0.92,0.125, 0.92,0.07] } // rear sight
-        Extrusion { material: "engraved"; width: 0.020; bevel: 0.001; outline: [0.880,0.100, 0.880,0.1265, 0.923,0.1265, 0.923,0.100] }
+        Block { material: "engraved"; width: 0.020; bevel: 0.001; corners: [0.880,0.100, 0.923,0.1265] }
         Node { id: boltFace; position: "0.385,0,0" }
         Detail {
             id: extractor
@@ -260,12 +260,12 @@ ModelScene {
         leavesWhen: slide.Off && feed.Empty; fitsWhen: slide.Off && feed.Empty
         locked: trigger.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
-        Lathe { material: "steel"; bevel: 0.006; profile: [0.004,0, 0.004,0.0625, 0.372,0.0625, 0.372,0]; count: 2; step: "0,0,-0.150" } // two chambers over each other
+        Rod { material: "steel"; bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other
         Extrusion { // in one flat block, hollowed between them
             material: "steel"; width: 0.125; bevel: 0.006; outline: [0.004,0.0, 0.372,0.0, 0.372,-0.150, 0.004,-0.150, 0.004,-0.098, 0.290,-0.098, 0.302,-0.094, 0.310,-0.086, 0.313,-0.075, 0.310,-0.064, 0.302,-0.056, 0.290,-0.052, 0.004,-0.052]
         }
-        Extrusion { material: "steel"; width: 0.100; bevel: 0.001; outline: [0.004,-0.045, 0.330,-0.045, 0.330,-0.105, 0.004,-0.105] }
-        Lathe { material: "steel"; axis: -0.075; bevel: 0.003; profile: [-0.012,0, -0.012,0.022, 0.39,0.022, 0.39,0] }
+        Block { material: "steel"; width: 0.100; bevel: 0.001; corners: [0.004,-0.105, 0.330,-0.045] }
+        Rod { material: "steel"; axis: -0.075; bevel: 0.003; from: -0.012; to: 0.39; radius: 0.022 }
         Chambers {
             id: rounds
             position: "0.385,0,-0.075"

@@ -9,20 +9,20 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.14,0.05, 0.14,0.086, 0.17,0.094, 0.37,0.094, 0.385,0.086, 0.385,0.05] } // ring in which the bolt locks
-        Extrusion { width: 0.022; middle: 0.074; bevel: 0.005; round: 0.01; outline: [0.37,-0.10, 0.37,0.02, 0.96,0.02, 0.96,-0.10] } // left wall
+        Block { width: 0.022; middle: 0.074; bevel: 0.005; round: 0.01; corners: [0.37,-0.10, 0.96,0.02] } // left wall
         Extrusion { width: 0.022; middle: -0.074; bevel: 0.005; round: 0.01; outline: [0.37,-0.10, 0.37,-0.058, 0.74,-0.058, 0.76,0.0, 0.96,0.0, 0.96,-0.10] }
         Lathe { bevel: 0.005; profile: [0.76,0.05, 0.76,0.082, 0.95,0.082, 0.95,0.05] } // bridge
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.255, 0.755,-0.255, 0.755,-0.10] } // magazine
-        Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.255, 0.755,-0.255, 0.755,-0.10] }
-        Extrusion { width: 0.116; bevel: 0.003; outline: [0.75,-0.10, 0.75,-0.255, 0.765,-0.255, 0.765,-0.10] }
+        Block { width: 0.012; middle: 0.058; bevel: 0.003; corners: [0.31,-0.255, 0.755,-0.10] } // magazine
+        Block { width: 0.012; middle: -0.058; bevel: 0.003; corners: [0.31,-0.255, 0.755,-0.10] }
+        Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.255, 0.765,-0.10] }
         Strip { width: 0.075; round: 0.10; thickness: 0.024; path: [0.79,-0.262, 0.86,-0.275, 0.90,-0.385, 1.14,-0.39, 1.26,-0.272, 1.52,-0.315] } // trigger guard
-        Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; profile: [0.080,0, 0.080,0.011, 0.0945,0.011, 0.0945,0]; count: 2; step: "0.045,0,0" } // vents
+        Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; radius: 0.011; from: 0.080; to: 0.0945; count: 2; step: "0.045,0,0" } // vents
 
         Node {
             id: crest // the chrysanthemum on the ring
             position: "0.31,0,0.0948"; angles: "90,0,0"
-            Pin { x: 0; z: 0; flutes: 16; depth: 0.006; bevel: 0.0005; material: "steel"; profile: [-0.0008,0, -0.0008,0.026, 0.0008,0.026, 0.0008,0] }
+            Pin { x: 0; z: 0; flutes: 16; depth: 0.006; bevel: 0.0005; material: "steel"; radius: 0.026; length: 0.0016 }
         }
         Node {
             id: barrel
@@ -36,8 +36,8 @@ ModelScene {
             Extrusion { width: 0.014; middle: 0.030; bevel: 0.003; outline: [-0.56,0.092, -0.56,0.108, -0.06,0.114, -0.06,0.098] }
             Extrusion { width: 0.014; middle: -0.030; bevel: 0.003; outline: [-0.56,0.092, -0.56,0.108, -0.06,0.114, -0.06,0.098] }
             Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.36,0.088, -0.36,0.128, -0.30,0.128, -0.30,0.09]; }
-            Extrusion { width: 0.074; bevel: 0.003; outline: [-0.57,0.09, -0.57,0.118, -0.54,0.118, -0.54,0.09] }
-            Pin { x: -0.075; z: 0.10; profile: [-0.05,0, -0.05,0.016, 0.05,0.016, 0.05,0] }
+            Block { width: 0.074; bevel: 0.003; corners: [-0.57,0.09, -0.54,0.118] }
+            Pin { x: -0.075; z: 0.10; radius: 0.016; length: 0.1 }
         }
         Node {
             id: wood
@@ -52,13 +52,13 @@ ModelScene {
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.148, 0.162]; top: [-1.62,0.062, -0.54,0.085]; bottom: [-1.62,-0.02, -0.54,-0.02] } // handguard
             Extrusion { width: 0.188; bevel: 0.014; round: 0.02; outline: [2.64,-0.143, 2.675,-0.152, 2.68,-0.745, 2.64,-0.732] } // butt plate
             Loft { oval: [0.7]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.012; top: [-3.37,0.052, -3.19,0.055]; bottom: [-3.37,-0.119, -3.19,-0.121] } // nose cap
-            Extrusion { width: 0.012; middle: -0.077; bevel: 0.004; round: 0.012; outline: [-3.19,-0.06, -3.19,-0.03, -2.72,-0.03, -2.72,-0.06] } // its long straps
-            Extrusion { width: 0.012; middle: 0.077; bevel: 0.004; round: 0.012; outline: [-3.19,-0.06, -3.19,-0.03, -2.72,-0.03, -2.72,-0.06] }
-            Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.52,-0.098, -3.52,-0.062, -3.35,-0.062, -3.35,-0.098] } // bayonet lug
+            Block { width: 0.012; middle: -0.077; bevel: 0.004; round: 0.012; corners: [-3.19,-0.06, -2.72,-0.03] } // its long straps
+            Block { width: 0.012; middle: 0.077; bevel: 0.004; round: 0.012; corners: [-3.19,-0.06, -2.72,-0.03] }
+            Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-3.52,-0.098, -3.35,-0.062] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.34; widths: [0.190]; bevel: 0.010; top: [-1.70,0.070, -1.62,0.071]; bottom: [-1.70,-0.145, -1.62,-0.147] } // lower band
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [-1.67,-0.14, -1.70,-0.19, -1.61,-0.19, -1.64,-0.14] } // sling swivels
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [2.08,-0.47, 2.04,-0.52, 2.14,-0.565, 2.16,-0.51] }
-            Pin { x: 0.20; z: -0.125; profile: [-0.109,0, -0.109,0.024, 0.109,0.024, 0.109,0] } // recoil bolt
+            Pin { x: 0.20; z: -0.125; radius: 0.024; length: 0.218 } // recoil bolt
         }
         Node { id: port; position: "0.58,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "0.55,-0.05,-0.45"; angles: "180,0,0" } // out of the open magazine
@@ -108,7 +108,7 @@ ModelScene {
         Detail {
             id: bayonetCatch
             position: "-3.43,0,-0.11"; slidesTo: "-3.43,0.014,-0.11"
-            Pin { x: -3.42; z: -0.105; profile: [-0.036,0, -0.036,0.014, 0.028,0.014, 0.028,0] }
+            Pin { x: -3.42; z: -0.105; radius: 0.014; from: -0.036; to: 0.028 }
         }
     }
 
@@ -133,7 +133,7 @@ ModelScene {
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.108; bevel: 0.008; outline: [0.27,-0.242, 0.27,-0.262, 0.84,-0.274, 0.84,-0.252] }
-        Pin { x: 0.285; z: -0.258; profile: [-0.05,0, -0.05,0.016, 0.05,0.016, 0.05,0] }
+        Pin { x: 0.285; z: -0.258; radius: 0.016; length: 0.1 }
     }
 
     Release { // on the left of the bridge: whoever takes hold there draws it aside, and the bolt past it
@@ -146,7 +146,7 @@ ModelScene {
         Driven { // the ejector in it springs into the bolt's way as that comes right back
             by: bolt.back; led: [0.90,0, 1,1]
             position: "0.90,0.076,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.070; bevel: 0.002; outline: [0.755,-0.010, 0.755,0.010, 0.90,0.010, 0.90,-0.010] }
+            Block { material: "steel"; width: 0.010; middle: 0.070; bevel: 0.002; corners: [0.755,-0.010, 0.90,0.010] }
         }
     }
 
@@ -181,7 +181,7 @@ ModelScene {
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         rattles: dustCover.On; soundRattle: "coverOn"
         Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }
-        Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.072, 0.262,0.072, 0.315,0.072, 0.315,-0.072] } // its two lugs
+        Block { material: "steel"; width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Node { // the handle: straight, with an egg of a knob
             angles: "24,0,0"
             Pin { material: "steel"; x: 1.0; z: 0; bevel: 0.01; profile: [-0.04,0.027, -0.10,0.021, -0.195,0.018, -0.21,0.026, -0.235,0.037, -0.27,0.043, -0.305,0.040, -0.34,0.029, -0.357,0.014, -0.359,0] }
@@ -223,7 +223,7 @@ ModelScene {
         Stretch { to: "0.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.34,0, 0.34,0.005, 0.40,0.005, 0.40,0] }
+        Rod { material: "steel"; from: 0.34; to: 0.40; radius: 0.005 }
         Hammer { // hollow, with the spring inside
             id: firingPin
             handsTo: striker
@@ -233,7 +233,7 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.05; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
             Sear { state: Hammer.Safe; at: 0.052; when: bolt.Closed && knob.Safe; lifts: true }
             Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.016, 0.42,0.030, 1.09,0.030, 1.09,0.024, 0.43,0.024] }
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.005; outline: [1.035,-0.062, 1.035,-0.025, 1.085,-0.025, 1.085,-0.062] } // the sear's notch
+            Block { material: "steel"; width: 0.03; bevel: 0.005; corners: [1.035,-0.062, 1.085,-0.025] } // the sear's notch
         }
     }
 
@@ -265,7 +265,7 @@ ModelScene {
         leavesWhen: bolt.Off; fitsWhen: striker.On && mainspring.On
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
         Node { id: capFront; position: "1.08,0,0" }
-        Lathe { material: "steel"; profile: [0.98,0, 0.98,0.012, 1.10,0.012, 1.10,0] }
+        Rod { material: "steel"; from: 0.98; to: 1.10; radius: 0.012 }
         Toggle {
             id: knob
             handsTo: safety; handsWhen: bolt.Off
@@ -292,9 +292,9 @@ ModelScene {
         pitch: 0.061
         soundFallDown: "fallSteelLight"
         column: Node { position: "0.715,0,-0.002" }
-        Extrusion { material: "brass"; width: 0.07; bevel: 0.002; outline: [0.718,-0.04, 0.718,0.28, 0.732,0.28, 0.732,-0.04] }
-        Extrusion { material: "brass"; width: 0.006; middle: 0.034; bevel: 0.001; outline: [0.698,-0.04, 0.698,0.28, 0.732,0.28, 0.732,-0.04] }
-        Extrusion { material: "brass"; width: 0.006; middle: -0.034; bevel: 0.001; outline: [0.698,-0.04, 0.698,0.28, 0.732,0.28, 0.732,-0.04] }
+        Block { material: "brass"; width: 0.07; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.28] }
+        Block { material: "brass"; width: 0.006; middle: 0.034; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }
+        Block { material: "brass"; width: 0.006; middle: -0.034; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }
     }
 
     BulletPool { id: cases }

@@ -9,7 +9,7 @@ ModelScene {
         position: "-0.5,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector, ramrod and ejection port
         Node {
             id: body
-            Extrusion { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, 0.86,0.06, 0.86,-0.09] }
+            Block { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; corners: [-0.66,-0.09, 0.86,0.06] }
             Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.60,0.035, 0.62,0.06, 0.86,0.06, 0.86,-0.09] }
             Lathe { profile: [-0.50,0.050, -0.50,0.094, -0.72,0.094, -0.76,0.080, -0.76,0.050] } // ring round the chamber
             Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.83,-0.09, 0.83,0.072, 0.89,0.07, 0.98,0.02, 0.98,-0.09] }
@@ -34,8 +34,8 @@ ModelScene {
             Lathe { bevel: 0.006; profile: [-3.42,0.040, -3.42,0.060, -3.27,0.060, -3.27,0.040] }
             Loft { oval: [0.4]; widths: [0.105, 0.085, 0.060, 0.056]; bevel: 0.006; top: [-3.41,0.02, -3.402,0.058, -3.382,0.088, -3.376,0.150]; bottom: [-3.28,0.02, -3.288,0.058, -3.308,0.088, -3.314,0.150] }
             Lathe { axis: 0.180; profile: [-3.392,0.030, -3.392,0.041, -3.298,0.041, -3.298,0.030] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.351,0.14, -3.351,0.192, -3.339,0.192, -3.339,0.14] }
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.42,-0.085, -3.42,-0.03, -3.20,-0.03, -3.20,-0.085] }
+            Block { width: 0.012; bevel: 0.002; corners: [-3.351,0.14, -3.339,0.192] }
+            Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-3.42,-0.085, -3.20,-0.03] }
             // rear sight: base, leaf, slider
             Loft { oval: [0.7]; widest: 0.3; widths: [0.178, 0.172, 0.168]; round: 0.03; bevel: 0.006; top: [-1.165,0.166, -0.70,0.164, -0.61,0.157, -0.545,0.142, -0.515,0.120]; bottom: [-1.165,-0.01, -0.515,-0.01] }
             TangentSight { hinge: -1.135; notch: -0.70; z: 0.164; width: 0.075; slider: 0.62 }
@@ -59,7 +59,7 @@ ModelScene {
             magazine: magazine
             position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
+            Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
     }
 
@@ -79,14 +79,14 @@ ModelScene {
         }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.590,-0.462, -0.141,-0.562, -0.152,-0.596, -0.602,-0.496] }
         Strip { width: 0.150; thickness: 0.034; path: [-0.202,-0.23, -0.209,-0.30, -0.222,-0.37, -0.241,-0.44, -0.262,-0.50]; count: 2; step: "-0.145,0,0.025" } // pressed ribs
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; count: 2; step: "0,-0.12,0" }
+        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; bothSides: true }
         stack: TopLoadedStack {
             id: rounds
             position: "-0.08,0,-0.085"
             capacity: 15; loaded: 15; left: 1; pitch: 0.028; side: 0.028; bend: 1; room: 2
             open: carrier.back > 0.85 && magazine.On
             restocks: carrier.Closed
-            follower: Detail { position: "-0.08,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.46,-0.125, -0.46,-0.085, -0.08,-0.085, -0.08,-0.125] } }
+            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -103,23 +103,23 @@ ModelScene {
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]; hole: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
         Lathe { axis: 0.29; profile: [0.28,0.055, 0.28,0.080, 0.34,0.080, 0.34,0.055]; count: 2; step: "0.24,0,0" } // its rings
-        Extrusion { width: 0.10; middle: 0.065; bevel: 0.008; outline: [0.28,0.19, 0.28,0.225, 0.58,0.225, 0.58,0.19] }
+        Block { width: 0.10; middle: 0.065; bevel: 0.008; corners: [0.28,0.19, 0.58,0.225] }
         Lathe { axis: 0.29; profile: [0.0,0.072, 0.0,0.086, 0.14,0.086, 0.20,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
         Lathe { material: "lens"; axis: 0.29; profile: [0.02,0.074, 0.015,0.0] }
         Lathe { material: "lens"; axis: 0.29; profile: [0.94,0.0, 0.945,0.068] }
         Pin { x: 0.43; z: 0.29; flutes: 20; depth: 0.004; profile: [-0.11,0, -0.11,0.042, -0.05,0.042] }
-        Extrusion { width: 0.084; bevel: 0.01; round: 0.03; outline: [0.388,0.33, 0.388,0.40, 0.472,0.40, 0.472,0.33] }
+        Block { width: 0.084; bevel: 0.01; round: 0.03; corners: [0.388,0.33, 0.472,0.40] }
         Detail {
             id: scopeScrew1
             position: "0.24,0.12,-0.01"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { x: 0.24; z: -0.01; flutes: 14; depth: 0.003; profile: [0.12,0, 0.12,0.026, 0.15,0.026, 0.15,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; outline: [0.216,-0.014, 0.216,-0.006, 0.264,-0.006, 0.264,-0.014] }
+            Pin { x: 0.24; z: -0.01; flutes: 14; depth: 0.003; radius: 0.026; from: 0.12; to: 0.15 }
+            Block { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; corners: [0.216,-0.014, 0.264,-0.006] }
         }
         Detail {
             id: scopeScrew2
             position: "0.62,0.12,-0.01"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { x: 0.62; z: -0.01; flutes: 14; depth: 0.003; profile: [0.12,0, 0.12,0.026, 0.15,0.026, 0.15,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; outline: [0.596,-0.014, 0.596,-0.006, 0.644,-0.006, 0.644,-0.014] }
+            Pin { x: 0.62; z: -0.01; flutes: 14; depth: 0.003; radius: 0.026; from: 0.12; to: 0.15 }
+            Block { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; corners: [0.596,-0.014, 0.644,-0.006] }
         }
     }
     SlidingPart { // swings up onto its lug
@@ -133,13 +133,13 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.68,-0.095, -3.44,-0.10, -3.18,-0.095]; bottom: [-3.68,-0.18, -3.44,-0.195, -3.18,-0.20] }
         Loft { material: "steel"; oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.19,-0.085, -3.10,-0.09]; bottom: [-3.19,-0.20, -3.10,-0.20] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-3.72,-0.23, -3.72,-0.08, -3.68,-0.08, -3.68,-0.23] } // guard
+        Block { material: "steel"; width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.72,-0.23, -3.68,-0.08] } // guard
         Extrusion { material: "steel"; width: 0.028; bevel: 0.012; outline: [-3.72,-0.185, -3.72,-0.105, -5.0,-0.105, -5.35,-0.135, -5.0,-0.185] } // blade
-        Extrusion { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; outline: [-3.82,-0.152, -3.82,-0.138, -4.9,-0.138, -4.9,-0.152] }
+        Block { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; corners: [-4.9,-0.152, -3.82,-0.138] }
         Detail {
             id: bayonetLatch
             position: "-3.14,0.035,-0.14"; slidesTo: "-3.14,0.02,-0.14"
-            Pin { x: -3.14; z: -0.14; profile: [0.02,0, 0.02,0.022, 0.05,0.022, 0.05,0] }
+            Pin { x: -3.14; z: -0.14; radius: 0.022; from: 0.02; to: 0.05 }
         }
     }
 
@@ -163,8 +163,8 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "0.84,0,-0.42"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         fitsWhen: triggerGuard.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.006; outline: [0.822,-0.20, 0.822,-0.06, 0.858,-0.06, 0.858,-0.20] }
-        Extrusion { material: "blued"; width: 0.07; bevel: 0.012; outline: [0.805,-0.232, 0.805,-0.20, 0.875,-0.20, 0.875,-0.232] }
+        Block { material: "steel"; width: 0.036; bevel: 0.006; corners: [0.822,-0.20, 0.858,-0.06] }
+        Block { material: "blued"; width: 0.07; bevel: 0.012; corners: [0.805,-0.232, 0.875,-0.20] }
         TouchBox { position: "0.84,0,-0.23"; size: "0.12,0.12,0.08" }
     }
     SlidingPart { // the lockwork stands on it
@@ -181,7 +181,7 @@ ModelScene {
             outline: [-0.002,-0.195, 0.68,-0.205, 0.68,-0.238, 0.58,-0.275, 0.50,-0.355, 0.40,-0.39, 0.22,-0.39, 0.13,-0.345, 0.08,-0.255, -0.002,-0.228]
             hole: [0.12,-0.222, 0.56,-0.226, 0.48,-0.32, 0.39,-0.355, 0.23,-0.355, 0.16,-0.32]
         }
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19]; count: 2; step: "0,-0.09,0" }
+        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19]; bothSides: true }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
@@ -252,7 +252,7 @@ ModelScene {
         Detail {
             id: ramrodCatch
             position: "-2.71,-0.09,-0.005"; fromAngle: "0,0,0"; toAngle: "50,0,0"
-            Extrusion { width: 0.012; middle: -0.105; bevel: 0.003; round: 0.008; outline: [-2.73,-0.080, -2.73,-0.010, -2.69,-0.010, -2.69,-0.080] }
+            Block { width: 0.012; middle: -0.105; bevel: 0.003; round: 0.008; corners: [-2.73,-0.080, -2.69,-0.010] }
         }
     }
 
@@ -266,8 +266,8 @@ ModelScene {
         Stretch { to: "-3.01,0,0.36"; byItself: true; time: 0.3 }
         fitsWhen: regulator.On && gasCover.On; leavesWhen: true
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.024; bevel: 0.004; outline: [-3.022,0.05, -3.022,0.17, -2.998,0.17, -2.998,0.05] }
-        Extrusion { width: 0.036; bevel: 0.005; round: 0.012; outline: [-3.05,0.168, -3.05,0.188, -2.90,0.188, -2.90,0.168] }
+        Block { material: "steel"; width: 0.024; bevel: 0.004; corners: [-3.022,0.05, -2.998,0.17] }
+        Block { width: 0.036; bevel: 0.005; round: 0.012; corners: [-3.05,0.168, -2.90,0.188] }
         TouchBox { position: "-2.99,0,0.185"; size: "0.16,0.10,0.05" }
     }
     SlidingPart {
@@ -278,7 +278,7 @@ ModelScene {
         leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.19,0.036, -3.20,0.028, -3.20,0] }
-        Lathe { material: "steel"; axis: 0.12; profile: [-2.98,0, -2.98,0.016, -3.10,0.016, -3.10,0] }
+        Rod { material: "steel"; axis: 0.12; from: -2.98; to: -3.10; radius: 0.016 }
         TouchBox { position: "-3.15,0,0.12"; size: "0.14,0.10,0.10" }
     }
     SlidingPart { // the upper handguard, wood behind and steel in front
@@ -291,9 +291,9 @@ ModelScene {
         givesWay: 0.3; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallWood"
         Loft { oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]; bottom: [-2.92,0.004, -2.84,0.004] } // its cap
         Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.164, 0.185, 0.195]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004] }
-        Extrusion { material: "engraved"; width: 0.176; bevel: 0.001; round: 0.016; outline: [-2.74,0.055, -2.74,0.085, -2.50,0.085, -2.50,0.055]; count: 2; step: "0.32,0,0" } // air slots
-        Extrusion { material: "engraved"; width: 0.189; bevel: 0.001; round: 0.016; outline: [-2.10,0.055, -2.10,0.085, -1.86,0.085, -1.86,0.055]; count: 2; step: "0.32,0,0" }
-        Extrusion { material: "engraved"; width: 0.196; bevel: 0.001; round: 0.016; outline: [-1.46,0.055, -1.46,0.085, -1.24,0.085, -1.24,0.055] }
+        Block { material: "engraved"; width: 0.176; bevel: 0.001; round: 0.016; corners: [-2.74,0.055, -2.50,0.085]; count: 2; step: "0.32,0,0" } // air slots
+        Block { material: "engraved"; width: 0.189; bevel: 0.001; round: 0.016; corners: [-2.10,0.055, -1.86,0.085]; count: 2; step: "0.32,0,0" }
+        Block { material: "engraved"; width: 0.196; bevel: 0.001; round: 0.016; corners: [-1.46,0.055, -1.24,0.085] }
     }
     GasPiston { // a cup on the nozzle
         id: piston
@@ -317,7 +317,7 @@ ModelScene {
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: gasCover.Off; fitsWhen: gasCover.Off && piston.On; givesWay: 0.55
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.12; profile: [-2.66,0, -2.66,0.016, -1.25,0.016, -1.25,0] }
+        Rod { material: "steel"; axis: 0.12; from: -2.66; to: -1.25; radius: 0.016 }
         TouchBox { position: "-1.96,0,0.12"; size: "1.4,0.05,0.07" }
     }
     GasPiston { // it stays in the receiver. With the rod before it, a finger on it has the rod
@@ -346,12 +346,12 @@ ModelScene {
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
         leavesWhen: fireLever.Single && (dustCover.Off || dustCover.back > 0.6); fitsWhen: cover.On
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.036; middle: -0.05; bevel: 0.006; outline: [0.722,-0.06, 0.722,0.16, 0.758,0.16, 0.758,-0.06] }
+        Block { width: 0.036; middle: -0.05; bevel: 0.006; corners: [0.722,-0.06, 0.758,0.16] }
         TouchBox { position: "0.74,-0.05,0.16"; size: "0.14,0.14,0.10" }
         Driven { // reaches down to the disconnector
             by: fireLever.Auto
             position: "0.74,-0.05,-0.05"; slidesTo: "0.74,-0.05,-0.07"
-            Extrusion { material: "steel"; width: 0.02; middle: -0.05; bevel: 0.003; outline: [0.73,-0.09, 0.73,-0.04, 0.75,-0.04, 0.75,-0.09] }
+            Block { material: "steel"; width: 0.02; middle: -0.05; bevel: 0.003; corners: [0.73,-0.09, 0.75,-0.04] }
         }
         Toggle {
             id: fireLever
@@ -360,7 +360,7 @@ ModelScene {
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
             soundToggle: "soundToggle"
-            Extrusion { width: 0.035; middle: -0.05; bevel: 0.006; round: 0.012; outline: [0.58,0.155, 0.58,0.185, 0.77,0.185, 0.77,0.155] }
+            Block { width: 0.035; middle: -0.05; bevel: 0.006; round: 0.012; corners: [0.58,0.155, 0.77,0.185] }
         }
     }
     SlidingPart { // the recoil spring in it drives it off
@@ -373,10 +373,10 @@ ModelScene {
         givesWay: 0.3; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.06; path: [-0.094,0.085, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.062] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.80,0.16, 0.89,0.145]; bottom: [0.80,0.065, 0.89,0.072] }
-        Extrusion { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; outline: [0.06,0.03, 0.06,0.10, 0.74,0.10, 0.74,0.03] } // the depth of the slot in which handle and dust cover run
-        Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.71,0.034, 0.71,0.10, 0.82,0.10, 0.82,0.034] }
-        Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; count: 2; step: "0,-0.124,0" } // the clip's guide
-        Node { Lathe { material: "steel"; axis: 0.095; profile: [0.10,0, 0.10,0.012, 0.80,0.012, 0.80,0] } }
+        Block { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] } // the depth of the slot in which handle and dust cover run
+        Block { width: 0.014; middle: -0.088; bevel: 0.004; corners: [0.71,0.034, 0.82,0.10] }
+        Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; bothSides: true } // the clip's guide
+        Node { Rod { material: "steel"; axis: 0.095; from: 0.10; to: 0.80; radius: 0.012 } }
         Driven {
             id: coilEnd
             follows: springSeat; by: (cover.On || cover.Sliding) && carrier.In
@@ -419,7 +419,7 @@ ModelScene {
         id: slideLock
         by: carrier.back; led: [0.02,0, 0.09,1]
         position: "0.12,0,0"; slidesTo: "0.12,0,-0.065"
-        Extrusion { material: "steel"; width: 0.045; middle: 0.045; bevel: 0.006; round: 0.008; outline: [0.07,-0.07, 0.07,0.045, 0.15,0.045, 0.15,-0.07]; count: 2; step: "0,-0.09,0" }
+        Block { material: "steel"; width: 0.045; middle: 0.045; bevel: 0.006; round: 0.008; corners: [0.07,-0.07, 0.15,0.045]; bothSides: true }
     }
     CarrierBolt { // hangs under the carrier
         id: bolt
@@ -442,7 +442,7 @@ ModelScene {
         Driven { // its twin on the left turns as the carrier unlocks the bolt
             by: carrier.back; led: [0,0, 0.09,1]; when: carrier.In
             position: "-0.10,0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,10"
-            Extrusion { width: 0.012; middle: 0.053; bevel: 0.003; round: 0.008; outline: [-0.24,-0.014, -0.24,0.014, -0.09,0.014, -0.09,-0.014] }
+            Block { width: 0.012; middle: 0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand; a touch frees it
             id: sideLock
@@ -450,7 +450,7 @@ ModelScene {
             locked: !bolt.Off || striker.Off
             position: "-0.10,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-14"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; outline: [-0.24,-0.014, -0.24,0.014, -0.09,0.014, -0.09,-0.014] }
+            Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
             TouchBox { position: "-0.165,0,0"; size: "0.17,0.12,0.06" }
         }
         Hammer { // the striker's way
@@ -503,7 +503,7 @@ ModelScene {
         leavesWhen: bolt.Off && sideLock.Open; fitsWhen: bolt.Off && striker.Fitted && strikerPin.Fitted; closesWhen: strikerPin.Fitted
         handsTo: sideLock; handsWhen: strikerLock.On && sideLock.Folded
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.06; bevel: 0.004; round: 0.006; outline: [0.02,-0.062, 0.02,0.03, 0.05,0.03, 0.05,-0.062] }
+        Block { width: 0.06; bevel: 0.004; round: 0.006; corners: [0.02,-0.062, 0.05,0.03] }
         TouchBox { position: "0.035,0,-0.03"; size: "0.09,0.12,0.09" }
     }
 
@@ -514,8 +514,8 @@ ModelScene {
         Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.068
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.002; outline: [-0.082,-0.05, -0.082,0.31, -0.068,0.31, -0.068,-0.05] }
-        Extrusion { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; outline: [-0.10,-0.05, -0.10,0.31, -0.068,0.31, -0.068,-0.05]; count: 2; step: "0,-0.076,0" }
+        Block { material: "steel"; width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
+        Block { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31]; bothSides: true }
     }
     Clip {
         id: clip1

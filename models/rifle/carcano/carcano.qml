@@ -9,7 +9,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.13,0.05, 0.13,0.078, 0.16,0.086, 0.36,0.086, 0.36,0.05] } // ring in which the bolt locks
-        Extrusion { width: 0.022; middle: 0.074; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,0.030, 1.0,0.030, 1.0,-0.10] } // left wall
+        Block { width: 0.022; middle: 0.074; bevel: 0.005; round: 0.012; corners: [0.35,-0.10, 1.0,0.030] } // left wall
         Extrusion { width: 0.022; middle: -0.074; bevel: 0.005; round: 0.010; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.025, 1.0,0.025, 1.0,-0.10] } // right one, with the handle's seat
         Sheet { from: 0.86; to: 0.99; thickness: 0.016; round: 0.04; path: [0.074,0.0, 0.073,0.028, 0.058,0.052, 0.034,0.063] } // bridge, split for the handle
         Sheet { from: 0.86; to: 0.99; thickness: 0.016; round: 0.04; path: [-0.074,0.0, -0.073,0.028, -0.058,0.052, -0.034,0.063] }
@@ -18,8 +18,8 @@ ModelScene {
         Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.03; outline: [0.295,-0.10, 0.295,-0.290, 0.302,-0.325, 0.320,-0.355, 0.350,-0.370, 0.74,-0.368, 0.785,-0.355, 0.765,-0.30, 0.765,-0.10] }
         Extrusion { width: 0.014; middle: -0.058; bevel: 0.005; round: 0.03; outline: [0.295,-0.10, 0.295,-0.290, 0.302,-0.325, 0.320,-0.355, 0.350,-0.370, 0.74,-0.368, 0.785,-0.355, 0.765,-0.30, 0.765,-0.10] }
         Strip { width: 0.146; thickness: 0.020; round: 0.04; path: [0.304,-0.12, 0.304,-0.285, 0.311,-0.318, 0.328,-0.346, 0.356,-0.360, 0.42,-0.362, 0.74,-0.362] } // its raised edges
-        Extrusion { width: 0.018; middle: 0.064; bevel: 0.006; round: 0.008; outline: [0.40,-0.372, 0.40,-0.350, 0.74,-0.350, 0.74,-0.372] }
-        Extrusion { width: 0.018; middle: -0.064; bevel: 0.006; round: 0.008; outline: [0.40,-0.372, 0.40,-0.350, 0.74,-0.350, 0.74,-0.372] }
+        Block { width: 0.018; middle: 0.064; bevel: 0.006; round: 0.008; corners: [0.40,-0.372, 0.74,-0.350] }
+        Block { width: 0.018; middle: -0.064; bevel: 0.006; round: 0.008; corners: [0.40,-0.372, 0.74,-0.350] }
         Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.265,-0.222, 0.265,-0.190, 0.80,-0.196, 0.80,-0.226] } // the rim that meets the wood
         Strip { width: 0.095; round: 0.03; thickness: 0.032; path: [0.66,-0.362, 0.80,-0.364, 0.92,-0.372, 1.00,-0.370, 1.055,-0.350, 1.095,-0.312, 1.125,-0.270, 1.165,-0.238, 1.225,-0.226, 1.30,-0.236, 1.42,-0.258] } // guard, its tail let into the wood
         Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0868 }
@@ -42,11 +42,11 @@ ModelScene {
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.146, 0.158]; top: [-2.02,0.060, -0.48,0.080]; bottom: [-2.02,-0.02, -0.48,-0.02] } // handguard
             Extrusion { width: 0.184; bevel: 0.014; round: 0.02; outline: [2.655,-0.156, 2.69,-0.166, 2.695,-0.73, 2.655,-0.717] } // butt plate
             Loft { oval: [0.7]; widest: 0.38; widths: [0.156, 0.162]; bevel: 0.012; top: [-2.10,0.062, -1.98,0.065]; bottom: [-2.10,-0.114, -1.98,-0.118] } // nose cap
-            Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-2.22,-0.095, -2.22,-0.058, -2.08,-0.058, -2.08,-0.095] } // bayonet lug
+            Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.22,-0.095, -2.08,-0.058] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.38; widths: [0.184]; bevel: 0.010; top: [-1.12,0.076, -1.05,0.077]; bottom: [-1.12,-0.153, -1.05,-0.156] } // lower band
-            Extrusion { width: 0.012; middle: -0.087; bevel: 0.004; round: 0.008; outline: [-1.05,-0.065, -1.05,-0.045, -0.78,-0.045, -0.78,-0.065] }
+            Block { width: 0.012; middle: -0.087; bevel: 0.004; round: 0.008; corners: [-1.05,-0.065, -0.78,-0.045] }
             Extrusion { width: 0.020; middle: 0.090; bevel: 0.004; round: 0.02; outline: [2.05,-0.30, 2.05,-0.24, 2.24,-0.27, 2.24,-0.33] } // sling loop on the left
-            Pin { x: 0.20; z: -0.12; profile: [-0.105,0, -0.105,0.022, 0.105,0.022, 0.105,0] }
+            Pin { x: 0.20; z: -0.12; radius: 0.022; length: 0.21 }
         }
         Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "0.55,0,-0.62"; angles: "180,0,0" } // the magazine's open bottom
@@ -99,16 +99,16 @@ ModelScene {
         Lathe { material: "lens"; axis: 0.24; middle: 0.098; profile: [1.165,0, 1.165,0.060] }
         Lathe { axis: 0.24; middle: 0.098; bevel: 0.004; profile: [0.26,0.046, 0.26,0.062, 0.34,0.062, 0.34,0.046]; count: 2; step: "0.50,0,0" }
         Extrusion { width: 0.024; middle: 0.105; bevel: 0.006; round: 0.02; outline: [0.24,-0.02, 0.24,0.20, 0.86,0.20, 0.86,-0.02, 0.76,-0.02, 0.74,0.11, 0.36,0.11, 0.34,-0.02] }
-        Pin { angles: "90,0,0"; x: 0.55; z: -0.098; flutes: 20; profile: [0.285,0, 0.285,0.034, 0.315,0.034, 0.315,0] }
+        Pin { angles: "90,0,0"; x: 0.55; z: -0.098; flutes: 20; radius: 0.034; from: 0.285; to: 0.315 }
         Detail {
             id: clamp1
             position: "0.29,0.10,0.01"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
-            Pin { flutes: 13; x: 0.29; z: 0.01; profile: [0.108,0, 0.108,0.026, 0.135,0.026, 0.135,0] }
+            Pin { flutes: 13; x: 0.29; z: 0.01; radius: 0.026; from: 0.108; to: 0.135 }
         }
         Detail {
             id: clamp2
             position: "0.81,0.10,0.01"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
-            Pin { flutes: 13; x: 0.81; z: 0.01; profile: [0.108,0, 0.108,0.026, 0.135,0.026, 0.135,0] }
+            Pin { flutes: 13; x: 0.81; z: 0.01; radius: 0.026; from: 0.108; to: 0.135 }
         }
     }
 
@@ -131,7 +131,7 @@ ModelScene {
     Driven { // and the bolt's stop goes down with it
         by: trigger.pulled
         position: "0.93,0,-0.05"; slidesTo: "0.93,0,-0.085"
-        Extrusion { material: "steel"; width: 0.024; bevel: 0.003; outline: [0.915,-0.105, 0.915,-0.046, 0.945,-0.046, 0.945,-0.105] }
+        Block { material: "steel"; width: 0.024; bevel: 0.003; corners: [0.915,-0.105, 0.945,-0.046] }
     }
     Driven { // the ejector springs up through the bolt's groove as that comes right back
         by: bolt.back; led: [0.90,0, 1,1]
@@ -150,8 +150,8 @@ ModelScene {
         open: bolt.Loose || trigger.pulled > 0.6; fits: cap.On && !cocker.turned
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
-        Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.070, 0.262,0.070, 0.315,0.070, 0.315,-0.070] } // its two lugs
-        Extrusion { material: "steel"; width: 0.030; middle: -0.050; bevel: 0.006; outline: [0.66,-0.020, 0.66,0.020, 0.845,0.020, 0.845,-0.020] } // the handle's root guides it
+        Block { material: "steel"; width: 0.046; bevel: 0.006; corners: [0.262,-0.070, 0.315,0.070] } // its two lugs
+        Block { material: "steel"; width: 0.030; middle: -0.050; bevel: 0.006; corners: [0.66,-0.020, 0.845,0.020] } // the handle's root guides it
         Node { // the handle: out, and bent down
             angles: "16,0,0"
             Pin { material: "steel"; x: 0.805; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.10,0.022, -0.135,0.019, -0.150,0.011] }
@@ -173,7 +173,7 @@ ModelScene {
                 Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 && !cocker.turned; takesOver: true }
                 Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe; lifts: true } // drawn back a little further
-                Lathe { material: "steel"; profile: [0.90,0, 0.90,0.006, 1.0,0.006, 1.0,0] }
+                Rod { material: "steel"; from: 0.90; to: 1.0; radius: 0.006 }
                 TouchBox { position: "1.125,0,0"; size: "0.11,0.09,0.09" } // the cocking piece
             }
         }
@@ -198,7 +198,7 @@ ModelScene {
         Detail {
             id: capPin
             position: "1.215,0,0.030"; slidesTo: "1.215,0,0.015"
-            Pin { angles: "90,0,0"; x: 1.215; z: 0; profile: [0.015,0, 0.015,0.007, 0.042,0.007, 0.042,0] }
+            Pin { angles: "90,0,0"; x: 1.215; z: 0; radius: 0.007; from: 0.015; to: 0.042 }
         }
     }
     SlidingPart {
@@ -231,8 +231,8 @@ ModelScene {
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !cocker.Fallen }
             Lathe { material: "steel"; profile: [0.985,0.030, 0.985,0.048, 1.03,0.048, 1.03,0.030, 0.985,0.030] }
-            Extrusion { width: 0.05; middle: -0.065; bevel: 0.007; round: 0.010; outline: [0.99,-0.008, 0.99,0.010, 1.06,0.010, 1.06,-0.008] }
-            Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.010; outline: [0.985,-0.018, 0.985,0.020, 1.07,0.020, 1.07,-0.018] }
+            Block { width: 0.05; middle: -0.065; bevel: 0.007; round: 0.010; corners: [0.99,-0.008, 1.06,0.010] }
+            Block { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.010; corners: [0.985,-0.018, 1.07,0.020] }
         }
     }
     SlidingPart {

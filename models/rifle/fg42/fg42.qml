@@ -14,15 +14,15 @@ ModelScene {
         Lathe { axis: -0.13; profile: [-1.10,0.042, -1.10,0.054, -1.46,0.054, -1.46,0.042] }
         Lathe { axis: -0.13; flutes: 10; depth: 0.004; profile: [-1.57,0.044, -1.63,0.044, -1.65,0.036, -1.65,0] } // gas valve
         // collar that carries bipod, bayonet and front sight
-        Extrusion { width: 0.100; bevel: 0.016; round: 0.025; outline: [-2.24,-0.085, -2.24,0.050, -2.44,0.050, -2.44,-0.085] }
+        Block { width: 0.100; bevel: 0.016; round: 0.025; corners: [-2.44,-0.085, -2.24,0.050] }
         Node {
             id: handguard
             Loft {
                 material: "wood"; widths: [0.195, 0.215, 0.210, 0.185]; oval: [0.45, 0.55]; bevel: 0.02
                 top: [-0.35,0.034, -1.32,0.022]; bottom: [-0.35,-0.215, -0.45,-0.236, -0.60,-0.248, -0.95,-0.246, -1.20,-0.232, -1.32,-0.212]
             }
-            Extrusion { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; outline: [-0.46,-0.164, -0.46,-0.142, -1.20,-0.142, -1.20,-0.164] }
-            Extrusion { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; outline: [-0.46,-0.100, -0.46,-0.078, -1.20,-0.078, -1.20,-0.100] }
+            Block { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; corners: [-1.20,-0.164, -0.46,-0.142] }
+            Block { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; corners: [-1.20,-0.100, -0.46,-0.078] }
         }
         Node { // stamped from sheet, open on the right for port and handle
             id: walls
@@ -30,37 +30,37 @@ ModelScene {
             Extrusion { width: 0.170; bevel: 0.018; round: 0.03; outline: [-0.36,-0.195, -0.36,-0.030, -0.10,-0.010, -0.03,-0.010, -0.03,-0.205, -0.28,-0.205] }
             Extrusion { width: 0.200; bevel: 0.008; round: 0.01; outline: [-0.10,-0.205, -0.10,0.020, -0.03,0.040, -0.03,-0.205] }
             Sheet { from: -0.05; to: 0.48; thickness: 0.014; round: 0.07; path: [0.093,0.050, 0.074,0.084, 0.0,0.106, -0.074,0.084, -0.093,0.050] }
-            Extrusion { width: 0.014; middle: 0.093; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.062, 0.48,-0.062, 0.48,-0.205] }
-            Extrusion { width: 0.014; middle: -0.093; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.048, 0.48,-0.048, 0.48,-0.205] }
+            Block { width: 0.014; middle: 0.093; bevel: 0.004; corners: [-0.05,-0.205, 0.48,-0.062] }
+            Block { width: 0.014; middle: -0.093; bevel: 0.004; corners: [-0.05,-0.205, 0.48,-0.048] }
             Sheet { from: 0.47; to: 1.32; thickness: 0.014; round: 0.07; path: [0.093,-0.205, 0.093,0.050, 0.074,0.084, 0.0,0.106, -0.074,0.084, -0.093,0.050, -0.093,-0.004] } // open on the right for the handle
-            Extrusion { width: 0.014; middle: -0.093; bevel: 0.004; outline: [0.47,-0.205, 0.47,-0.056, 1.32,-0.056, 1.32,-0.205] }
-            Extrusion { width: 0.186; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.192, 1.32,-0.192, 1.32,-0.205] }
-            Extrusion { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; outline: [0.60,0.006, 0.60,0.034, 1.24,0.034, 1.24,0.006] } // pressed ribs
-            Extrusion { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; outline: [0.60,-0.090, 0.60,-0.030, 1.24,-0.030, 1.24,-0.090] }
-            Extrusion { width: 0.212; bevel: 0.008; round: 0.012; outline: [0.50,-0.205, 0.50,-0.150, 1.16,-0.150, 1.16,-0.205] } // lower edge, folded double
+            Block { width: 0.014; middle: -0.093; bevel: 0.004; corners: [0.47,-0.205, 1.32,-0.056] }
+            Block { width: 0.186; bevel: 0.004; corners: [-0.05,-0.205, 1.32,-0.192] }
+            Block { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; corners: [0.60,0.006, 1.24,0.034] } // pressed ribs
+            Block { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; corners: [0.60,-0.090, 1.24,-0.030] }
+            Block { width: 0.212; bevel: 0.008; round: 0.012; corners: [0.50,-0.205, 1.16,-0.150] } // lower edge, folded double
         }
         Marking { text: "FG 42   fzs   04375"; x: 0.92; z: -0.012; y: 0.1008; height: 0.022 }
         Node { id: port; position: "0.26,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
         Node { // of the magazine
             id: well
-            Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,-0.088, -0.035,0.088, -0.018,0.088, -0.018,-0.088] }
-            Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [0.455,-0.088, 0.455,0.088, 0.472,0.088, 0.472,-0.088] }
-            Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,0.072, -0.035,0.088, 0.472,0.088, 0.472,0.072]; count: 2; step: "0,0,-0.160" }
-            Extrusion { width: 0.024; middle: 0.186; bevel: 0.008; round: 0.01; outline: [-0.050,0.068, -0.050,0.100, 0.487,0.100, 0.487,0.068]; count: 2; step: "0,0,-0.168" } // its rim
-            Extrusion { width: 0.012; middle: 0.112; bevel: 0.005; round: 0.03; outline: [-0.01,-0.186, -0.01,-0.100, 0.44,-0.100, 0.44,-0.186] } // dust cover, hanging open
-            Pin { x: 0.215; z: -0.104; profile: [0.100,0, 0.100,0.010, 0.124,0.010, 0.124,0] }
+            Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [-0.035,-0.088, -0.018,0.088] }
+            Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [0.455,-0.088, 0.472,0.088] }
+            Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [-0.035,0.072, 0.472,0.088]; count: 2; step: "0,0,-0.160" }
+            Block { width: 0.024; middle: 0.186; bevel: 0.008; round: 0.01; corners: [-0.050,0.068, 0.487,0.100]; count: 2; step: "0,0,-0.168" } // its rim
+            Block { width: 0.012; middle: 0.112; bevel: 0.005; round: 0.03; corners: [-0.01,-0.186, 0.44,-0.100] } // dust cover, hanging open
+            Pin { x: 0.215; z: -0.104; radius: 0.010; from: 0.100; to: 0.124 }
         }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "0.50,0.15,0"; slidesTo: "0.48,0.15,0"
-            Extrusion { width: 0.07; middle: 0.15; bevel: 0.008; round: 0.015; outline: [0.472,-0.045, 0.472,0.045, 0.515,0.045, 0.515,-0.045] }
+            Block { width: 0.07; middle: 0.15; bevel: 0.008; round: 0.015; corners: [0.472,-0.045, 0.515,0.045] }
             TouchBox { position: "0.50,0.15,0"; size: "0.09,0.12,0.12" }
         }
         Node { // stamped trigger housing
             id: housing
             Extrusion { width: 0.185; bevel: 0.016; round: 0.04; outline: [0.520,-0.195, 0.550,-0.285, 1.140,-0.300, 1.230,-0.195] }
-            Extrusion { width: 0.195; bevel: 0.006; round: 0.02; outline: [0.640,-0.262, 0.640,-0.225, 0.930,-0.225, 0.930,-0.262] }
+            Block { width: 0.195; bevel: 0.006; round: 0.02; corners: [0.640,-0.262, 0.930,-0.225] }
         }
         Loft { // its grip
             material: "wood"; checkered: true; widths: [0.160, 0.168, 0.180, 0.185, 0.175]; oval: [0.75]; round: 0.08; bevel: 0.03
@@ -75,7 +75,7 @@ ModelScene {
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { width: 0.050; bevel: 0.006; round: 0.01; outline: [-2.37,0.045, -2.365,0.130, -2.315,0.130, -2.31,0.045] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-2.348,0.12, -2.346,0.240, -2.334,0.240, -2.332,0.12] }
-            Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.015; outline: [-2.365,0.12, -2.360,0.225, -2.320,0.225, -2.315,0.12]; count: 2; step: "0,-0.052,0" }
+            Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.015; outline: [-2.365,0.12, -2.360,0.225, -2.320,0.225, -2.315,0.12]; bothSides: true }
         }
         FoldingPart { // the telescope presses it down
             id: rearSight
@@ -84,15 +84,15 @@ ModelScene {
             position: "1.16,0,0.105"; fromAngle: "0,290,0"; toAngle: "0,200,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { width: 0.075; bevel: 0.006; round: 0.01; outline: [1.09,0.090, 1.095,0.150, 1.145,0.150, 1.15,0.090] }
-            Extrusion { width: 0.060; bevel: 0.004; round: 0.015; outline: [1.108,0.14, 1.108,0.245, 1.130,0.245, 1.130,0.14]; }
-            Pin { x: 1.12; z: 0.125; flutes: 12; depth: 0.003; profile: [-0.068,0, -0.068,0.024, -0.034,0.024, -0.034,0] }
+            Block { width: 0.060; bevel: 0.004; round: 0.015; corners: [1.108,0.14, 1.130,0.245] }
+            Pin { x: 1.12; z: 0.125; flutes: 12; depth: 0.003; radius: 0.024; from: -0.068; to: -0.034 }
         }
         FoldingPart { // the bipod's legs lie back along the barrel
             id: leftLeg
             onlyForFiring: true
             position: "-2.28,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.055; middle: 0.055; bevel: 0.012; round: 0.02; outline: [-2.33,-0.125, -2.33,-0.055, -2.18,-0.055, -2.18,-0.125] }
+            Block { width: 0.055; middle: 0.055; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: leftLeg.Open && !receiver.flipped
                 position: "-2.22,0.07,-0.09"; fromAngle: "0,0,10"; toAngle: "0,0,340"; angles: "0,0,10"
@@ -105,7 +105,7 @@ ModelScene {
             onlyForFiring: true
             position: "-2.28,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.055; middle: -0.055; bevel: 0.012; round: 0.02; outline: [-2.33,-0.125, -2.33,-0.055, -2.18,-0.055, -2.18,-0.125] }
+            Block { width: 0.055; middle: -0.055; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
             Driven {
                 by: rightLeg.Open && receiver.flipped
                 position: "-2.22,-0.07,-0.09"; fromAngle: "0,0,10"; toAngle: "0,0,336"; angles: "0,0,10"
@@ -121,8 +121,8 @@ ModelScene {
             Notch { name: "Safe"; at: 120 }
             Notch { name: "Single"; at: 180; when: selector.Single || !slide.Back } // an open slide would fall on the other sear
             soundToggle: "soundToggle"
-            Pin { x: 1.00; z: -0.235; bevel: 0.005; profile: [-0.108,0, -0.108,0.024, 0.108,0.024, 0.108,0] }
-            Extrusion { width: 0.014; middle: 0.100; bevel: 0.004; round: 0.012; outline: [0.982,-0.250, 0.982,-0.220, 1.095,-0.225, 1.095,-0.245]; count: 2; step: "0,-0.200,0" }
+            Pin { x: 1.00; z: -0.235; bevel: 0.005; radius: 0.024; length: 0.216 }
+            Extrusion { width: 0.014; middle: 0.100; bevel: 0.004; round: 0.012; outline: [0.982,-0.250, 0.982,-0.220, 1.095,-0.225, 1.095,-0.245]; bothSides: true }
             TouchBox { position: "1.04,0,-0.235"; size: "0.16,0.24,0.09" }
         }
         Trigger {
@@ -156,7 +156,7 @@ ModelScene {
         property real middle
         Extrusion { width: 0.036; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.26,-0.142, -2.26,-0.046, -2.10,-0.044, -1.80,-0.048, -1.36,-0.056, -1.36,-0.130, -1.80,-0.140, -2.10,-0.146] }
         Extrusion { width: 0.048; middle: leg.middle; bevel: 0.009; round: 0.012; outline: [-2.16,-0.112, -2.16,-0.076, -1.46,-0.079, -1.46,-0.108] } // pressed rib
-        Extrusion { width: 0.075; middle: leg.middle; bevel: 0.010; round: 0.018; outline: [-1.395,-0.165, -1.395,-0.022, -1.335,-0.022, -1.335,-0.165] }
+        Block { width: 0.075; middle: leg.middle; bevel: 0.010; round: 0.018; corners: [-1.395,-0.165, -1.335,-0.022] }
     }
 
     Magazine {
@@ -166,16 +166,16 @@ ModelScene {
         Stretch { to: "0.22,0.75,0"; drag: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; outline: [0.000,-0.066, 0.000,0.066, 0.440,0.066, 0.440,-0.066] }
-        Extrusion { material: "anodised"; width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; outline: [-0.010,-0.076, -0.010,0.076, 0.450,0.076, 0.450,-0.076] } // floor plate,
-        Extrusion { material: "anodised"; width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; outline: [0.030,-0.046, 0.030,0.046, 0.410,0.046, 0.410,-0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
-        Extrusion { material: "anodised"; width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,0.060, 0.10,0.073, 0.125,0.073, 0.125,0.060]; count: 3; step: "0.10,0,0" } // ribs
-        Extrusion { material: "anodised"; width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,-0.073, 0.10,-0.060, 0.125,-0.060, 0.125,-0.073]; count: 3; step: "0.10,0,0" }
+        Block { material: "anodised"; width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
+        Block { material: "anodised"; width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate,
+        Block { material: "anodised"; width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
+        Block { material: "anodised"; width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.10,0.060, 0.125,0.073]; count: 3; step: "0.10,0,0" } // ribs
+        Block { material: "anodised"; width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.10,-0.073, 0.125,-0.060]; count: 3; step: "0.10,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "0.425,0.078,0"; angles: "90,0,0" // base of the top round
             capacity: 20; pitch: 0.036; side: 0.026; room: 1.5
-            follower: Detail { position: "0.425,0.078,0"; angles: "90,0,0"; Extrusion { material: "steel"; width: 0.02; middle: 0.135; bevel: 0.005; outline: [0.03,-0.050, 0.03,0.050, 0.42,0.050, 0.42,-0.050] } }
+            follower: Detail { position: "0.425,0.078,0"; angles: "90,0,0"; Block { material: "steel"; width: 0.02; middle: 0.135; bevel: 0.005; corners: [0.03,-0.050, 0.42,0.050] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.36; wide: 0.08 } }
         }
     }
@@ -196,7 +196,7 @@ ModelScene {
         Detail { // springs into the thread's notch
             id: muzzleLock
             position: "-2.45,0,0.06"; slidesTo: "-2.43,0,0.06"
-            Extrusion { width: 0.02; bevel: 0.003; outline: [-2.47,0.055, -2.47,0.075, -2.42,0.075, -2.42,0.055] }
+            Block { width: 0.02; bevel: 0.003; corners: [-2.47,0.055, -2.42,0.075] }
         }
     }
     Fg42Bayonet { // a spike, carried pointing back under the barrel. Taken by its tip and put back, it is fixed
@@ -205,7 +205,7 @@ ModelScene {
         home: "-2.36,0,-0.115"; seat: 0.2
         Stretch { to: "-2.75,0,-0.115"; letGo: Stretch.Stays }
         soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { axis: -0.115; profile: [-2.30,0, -2.30,0.030, -2.43,0.030, -2.43,0] }
+        Rod { axis: -0.115; from: -2.30; to: -2.43; radius: 0.030 }
         TouchBox { position: "-2.37,0,-0.12"; size: "0.14,0.14,0.08" }
         Driven {
             by: bayonet.reversed
@@ -228,12 +228,12 @@ ModelScene {
             material: "wood"; widths: [0.232, 0.242, 0.235, 0.230, 0.235]; oval: [0.35, 0.6, 0.85, 0.85]; round: 0.1; bevel: 0.02
             top: [1.145,0.114, 2.14,0.104]; bottom: [1.145,-0.218, 1.26,-0.224, 1.38,-0.236, 1.50,-0.256, 1.64,-0.290, 1.78,-0.328, 1.92,-0.368, 2.04,-0.403, 2.14,-0.432]
         }
-        Extrusion { material: "engraved"; width: 0.242; bevel: 0.001; outline: [1.165,-0.004, 1.165,0.002, 1.54,0.002, 1.54,-0.004] } // their seam
+        Block { material: "engraved"; width: 0.242; bevel: 0.001; corners: [1.165,-0.004, 1.54,0.002] } // their seam
         Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
         Detail {
             id: stockButton
             position: "1.42,0.12,-0.05"; slidesTo: "1.42,0.105,-0.05"
-            Pin { x: 1.42; z: -0.05; profile: [0.09,0, 0.09,0.028, 0.136,0.028, 0.136,0] }
+            Pin { x: 1.42; z: -0.05; radius: 0.028; from: 0.09; to: 0.136 }
         }
     }
     SlidingPart { // pressed in and turned
@@ -248,14 +248,14 @@ ModelScene {
         Driven { // its head gives way to the slide
             by: slide.back; led: [0.92,0, 1,1]
             position: "1.28,0,-0.06"; slidesTo: "1.32,0,-0.06"
-            Lathe { material: "steel"; axis: -0.06; profile: [1.28,0, 1.28,0.070, 1.335,0.070, 1.335,0] }
+            Rod { material: "steel"; axis: -0.06; from: 1.28; to: 1.335; radius: 0.070 }
         }
-        Extrusion { width: 0.150; bevel: 0.006; round: 0.01; outline: [1.38,-0.080, 1.38,-0.040, 1.44,-0.040, 1.44,-0.080] }
+        Block { width: 0.150; bevel: 0.006; round: 0.01; corners: [1.38,-0.080, 1.44,-0.040] }
         latches: [bufferLock]
         Detail { // a hand that takes hold presses it in
             id: bufferLock
             position: "1.41,0,0.0"; slidesTo: "1.41,0,-0.015"
-            Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [1.390,-0.02, 1.390,0.022, 1.430,0.022, 1.430,-0.02] }
+            Block { width: 0.03; bevel: 0.004; round: 0.006; corners: [1.390,-0.02, 1.430,0.022] }
         }
     }
     SlidingPart {
@@ -292,7 +292,7 @@ ModelScene {
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] } // piston
         Lathe { material: "steel"; axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
-        Extrusion { material: "steel"; width: 0.130; bevel: 0.008; round: 0.012; outline: [0.16,-0.150, 0.16,-0.085, 0.74,-0.085, 0.74,-0.150] }
+        Block { material: "steel"; width: 0.130; bevel: 0.008; round: 0.012; corners: [0.16,-0.150, 0.74,-0.085] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.004; round: 0.006; outline: [0.30,-0.095, 0.30,-0.018, 0.36,-0.018, 0.38,-0.095] } // the post that turns the bolt
         Extrusion { material: "steel"; width: 0.040; middle: -0.062; bevel: 0.004; outline: [0.54,-0.10, 0.55,-0.005, 0.61,-0.005, 0.62,-0.10] } // holds the handle
         Node { id: springSeat; position: "0.16,0,-0.13" }
@@ -322,7 +322,7 @@ ModelScene {
         leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
-        Extrusion { material: "steel"; width: 0.130; bevel: 0.006; round: 0.008; outline: [-0.04,-0.022, -0.04,0.022, 0.06,0.022, 0.06,-0.022] } // two lugs
+        Block { material: "steel"; width: 0.130; bevel: 0.006; round: 0.008; corners: [-0.04,-0.022, 0.06,0.022] } // two lugs
         Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.012; outline: [0.16,-0.018, 0.14,0.014, 0.34,0.014, 0.36,-0.018] } // its cam
         Node { id: boltFace; position: "-0.08,0,0" }
         Detail {
@@ -384,7 +384,7 @@ ModelScene {
         Lathe { axis: 0.28; profile: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
         Lathe { material: "lens"; axis: 0.28; profile: [-0.045,0.071, -0.05,0.0] }
         Lathe { material: "lens"; axis: 0.28; profile: [0.925,0.0, 0.93,0.063] }
-        Extrusion { width: 0.070; bevel: 0.01; round: 0.03; outline: [0.40,0.31, 0.40,0.375, 0.47,0.375, 0.47,0.31] }
+        Block { width: 0.070; bevel: 0.01; round: 0.03; corners: [0.40,0.31, 0.47,0.375] }
         Detail {
             id: scopeLever
             position: "0.42,0.05,0.13"; fromAngle: "0,20,0"; toAngle: "0,90,0"; angles: "0,20,0"

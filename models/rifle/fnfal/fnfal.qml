@@ -11,11 +11,11 @@ ModelScene {
             id: body
             Extrusion { width: 0.02; middle: 0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] } // its lower edge rises to the rear
             Extrusion { width: 0.02; middle: -0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, -0.42,0.095, -0.42,0.01, -0.05,0.01, -0.05,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] } // the port
-            Extrusion { width: 0.18; bevel: 0.01; round: 0.02; outline: [-0.70,-0.09, -0.70,0.162, -0.55,0.162, -0.55,-0.09] }
+            Block { width: 0.18; bevel: 0.01; round: 0.02; corners: [-0.70,-0.09, -0.55,0.162] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.56,-0.09, -0.545,-0.195] }
         }
-        Extrusion { width: 0.006; middle: 0.099; bevel: 0.003; round: 0.012; outline: [-0.535,-0.194, -0.575,-0.105, -0.55,-0.075, -0.46,-0.075, -0.43,-0.110, -0.11,-0.110, -0.08,-0.075, 0.035,-0.075, 0.035,-0.194]; count: 2; step: "0,-0.198,0" } // thicker round the magazine
-        Extrusion { material: "engraved"; width: 0.004; middle: 0.0985; bevel: 0; outline: [-0.50,0.052, -0.50,0.068, 0.12,0.068, 0.12,0.052] } // the handle's slot
+        Extrusion { width: 0.006; middle: 0.099; bevel: 0.003; round: 0.012; outline: [-0.535,-0.194, -0.575,-0.105, -0.55,-0.075, -0.46,-0.075, -0.43,-0.110, -0.11,-0.110, -0.08,-0.075, 0.035,-0.075, 0.035,-0.194]; bothSides: true } // thicker round the magazine
+        Block { material: "engraved"; width: 0.004; middle: 0.0985; bevel: 0; corners: [-0.50,0.052, 0.12,0.068] } // the handle's slot
         Marking { text: "FN  HERSTAL"; x: -0.30; z: -0.035; y: 0.099; height: 0.03 }
         Marking { text: "CAL. 7,62"; x: -0.30; z: -0.09; y: 0.099; height: 0.026 }
         Node {
@@ -24,15 +24,15 @@ ModelScene {
             // flash hider, long enough for rifle grenades
             Lathe { profile: [-3.06,0.020, -3.06,0.046, -3.10,0.055, -3.45,0.055, -3.45,0.032] }
             Lathe { profile: [-3.13,0.050, -3.13,0.060, -3.15,0.060, -3.15,0.050] }
-            Extrusion { material: "engraved"; width: 0.1105; bevel: 0.001; round: 0.008; outline: [-3.43,-0.010, -3.43,0.010, -3.30,0.010, -3.30,-0.010] }
-            Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.006; outline: [-3.43,0.034, -3.43,0.044, -3.30,0.044, -3.30,0.034]; count: 2; step: "0,0,-0.078" }
+            Block { material: "engraved"; width: 0.1105; bevel: 0.001; round: 0.008; corners: [-3.43,-0.010, -3.30,0.010] }
+            Block { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.006; corners: [-3.43,0.034, -3.30,0.044]; count: 2; step: "0,0,-0.078" }
             // gas block with the front sight between its ears
             Lathe { profile: [-2.23,0.044, -2.23,0.064, -2.04,0.064, -2.04,0.044] }
             Lathe { axis: 0.12; profile: [-2.03,0.04, -2.03,0.058, -2.25,0.058, -2.25,0.036] }
-            Extrusion { width: 0.082; bevel: 0.006; round: 0.008; outline: [-2.22,0.0, -2.22,0.12, -2.05,0.12, -2.05,0.0] }
+            Block { width: 0.082; bevel: 0.006; round: 0.008; corners: [-2.22,0.0, -2.05,0.12] }
             Extrusion { width: 0.072; bevel: 0.008; round: 0.012; outline: [-2.20,0.14, -2.185,0.176, -2.075,0.176, -2.06,0.14] }
-            Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.02; outline: [-2.172,0.16, -2.160,0.225, -2.150,0.275, -2.138,0.292, -2.122,0.292, -2.110,0.275, -2.100,0.225, -2.088,0.16]; count: 2; step: "0,-0.09,0" }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-2.137,0.16, -2.137,0.265, -2.123,0.265, -2.123,0.16] }
+            Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.02; outline: [-2.172,0.16, -2.160,0.225, -2.150,0.275, -2.138,0.292, -2.122,0.292, -2.110,0.275, -2.100,0.225, -2.088,0.16]; bothSides: true }
+            Block { width: 0.014; bevel: 0.002; corners: [-2.137,0.16, -2.123,0.265] }
             Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-2.20,-0.05, -2.20,-0.13, -2.08,-0.13, -2.08,-0.05] } // sling swivel
         }
         Node {
@@ -69,7 +69,7 @@ ModelScene {
             magazine: magazine
             position: "0.03,0.10,-0.13"; slidesTo: "0.03,0.10,-0.095"
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; outline: [-0.060,-0.182, -0.060,-0.100, -0.022,-0.100, -0.022,-0.182] }
+            Block { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; corners: [-0.060,-0.182, -0.022,-0.100] }
         }
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
@@ -77,9 +77,9 @@ ModelScene {
             position: "-0.62,0,0.11"; fromAngle: "20,0,0"; toAngle: "168,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Sheet { from: -0.645; to: -0.595; thickness: 0.028; round: 0.03; path: [0.0,0.135, 0.10,0.135, 0.125,0.09, 0.135,-0.085] }
-            Lathe { middle: 0.135; axis: -0.085; profile: [-0.645,0, -0.645,0.026, -0.54,0.026, -0.54,0] }
+            Rod { middle: 0.135; axis: -0.085; from: -0.645; to: -0.54; radius: 0.026 }
             Lathe { material: "wood"; middle: 0.135; axis: -0.085; profile: [-0.56,0, -0.56,0.034, -0.38,0.043, -0.16,0.036, -0.16,0] }
-            Lathe { middle: 0.135; axis: -0.085; profile: [-0.16,0, -0.16,0.028, -0.13,0.028, -0.13,0] }
+            Rod { middle: 0.135; axis: -0.085; from: -0.16; to: -0.13; radius: 0.028 }
         }
     }
 
@@ -94,12 +94,12 @@ ModelScene {
         Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.8; top: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.745]; bottom: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.682] }
         Extrusion { material: "blued"; width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.549,-0.668, -0.134,-0.732, -0.137,-0.754, -0.552,-0.690] }
         Strip { material: "blued"; width: 0.145; thickness: 0.034; round: 0.2; path: [-0.230,-0.25, -0.240,-0.46, -0.265,-0.685]; count: 2; step: "-0.135,0,0.018" } // pressed ribs
-        Extrusion { material: "blued"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.116,0" }
+        Extrusion { material: "blued"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "-0.11,0,-0.09"
             capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2
-            follower: Detail { position: "-0.11,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.13, -0.47,-0.09, -0.11,-0.09, -0.11,-0.13] } }
+            follower: Detail { position: "-0.11,0,-0.09"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.47,-0.13, -0.11,-0.09] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -113,13 +113,13 @@ ModelScene {
         soundOpen: "latchHeavy"; soundClose: "coverOn"
         Extrusion { width: 0.188; bevel: 0.01; round: 0.02; outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.826,0.085, 0.815,0.02, 0.785,-0.075, 0.755,-0.150, 0.725,-0.190, 0.68,-0.208, 0.60,-0.212, 0.16,-0.215] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [0.715,0.14, 0.727,0.272, 0.767,0.272, 0.785,0.14]; hole: [0.740,0.244, 0.740,0.262, 0.753,0.262, 0.753,0.244] } // peep sight, as high as the post
-        Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.02; outline: [0.70,0.135, 0.706,0.190, 0.718,0.232, 0.775,0.232, 0.797,0.190, 0.812,0.135]; count: 2; step: "0,-0.09,0" }
+        Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.02; outline: [0.70,0.135, 0.706,0.190, 0.718,0.232, 0.775,0.232, 0.797,0.190, 0.812,0.135]; bothSides: true }
         Extrusion { // its sides rise in one line from the hinge to the rear sight
-            width: 0.028; middle: 0.090; bevel: 0.006; count: 2; step: "0,-0.18,0"
+            width: 0.028; middle: 0.090; bevel: 0.006; bothSides: true
             outline: [0.04,-0.212, 0.022,-0.209, 0.007,-0.199, -0.003,-0.184, -0.007,-0.165, -0.003,-0.146, 0.007,-0.132, 0.022,-0.123, 0.10,-0.106, 0.55,-0.014, 0.66,0.008, 0.69,0.022, 0.703,0.050, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.828,0.085, 0.817,0.02, 0.787,-0.075, 0.757,-0.152, 0.727,-0.192, 0.68,-0.210, 0.60,-0.214, 0.16,-0.217]
         }
-        Pin { material: "blued"; x: 0.04; z: -0.165; profile: [-0.112,0, -0.112,0.034, 0.112,0.034, 0.112,0] } // hinge
-        Extrusion { material: "engraved"; width: 0.2245; bevel: 0; outline: [0.010,-0.170, 0.010,-0.160, 0.070,-0.160, 0.070,-0.170] } // with a screw's slot
+        Pin { material: "blued"; x: 0.04; z: -0.165; radius: 0.034; length: 0.224 } // hinge
+        Block { material: "engraved"; width: 0.2245; bevel: 0; corners: [0.010,-0.170, 0.070,-0.160] } // with a screw's slot
         Loft { material: "polymer"; checkered: true; oval: [0.7, 0.85]; widths: [0.14, 0.165, 0.17, 0.165]; round: 0.1; top: [0.75,-0.19, 0.703,-0.240, 0.684,-0.300, 0.694,-0.370, 0.726,-0.450, 0.763,-0.535, 0.796,-0.620, 0.816,-0.690]; bottom: [0.43,-0.20, 0.466,-0.30, 0.493,-0.40, 0.516,-0.50, 0.536,-0.60, 0.550,-0.725] }
         Extrusion { // the guard, a broad strap between hinge and grip
             width: 0.080; bevel: 0.010
@@ -137,7 +137,7 @@ ModelScene {
             id: springEnd
             follows: tailEnd; by: lower.Closed && carrier.In
             position: "0.84,0,0.03"; slidesTo: "1.40,0,0.03"
-            Lathe { material: "steel"; axis: 0.03; profile: [0.84,0, 0.84,0.033, 0.86,0.033, 0.86,0] }
+            Rod { material: "steel"; axis: 0.03; from: 0.84; to: 0.86; radius: 0.033 }
         }
         Node { Spring { from: 0.86; to: 1.51; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20; pressedBy: springEnd } }
         Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.1045; height: 0.024 }
@@ -165,7 +165,7 @@ ModelScene {
             id: plunger
             by: trigger.pulled
             position: "0.36,0,-0.165"; slidesTo: "0.385,0,-0.165"
-            Lathe { material: "steel"; axis: -0.165; profile: [0.335,0, 0.335,0.010, 0.40,0.010, 0.40,0] }
+            Rod { material: "steel"; axis: -0.165; from: 0.335; to: 0.40; radius: 0.010 }
         }
         Node { Spring { from: 0.38; to: 0.47; axis: -0.165; radius: 0.013; wire: 0.004; turns: 8; pressedBy: plunger } }
         Detail { // the trigger lifts it out of the hammer's notch
@@ -208,7 +208,7 @@ ModelScene {
             Detail {
                 id: lowerLatch
                 position: "0.70,0,0.0"; slidesTo: "0.725,0,0.0"
-                Extrusion { material: "blued"; width: 0.08; bevel: 0.004; outline: [0.68,-0.02, 0.68,0.01, 0.73,0.01, 0.73,-0.02] }
+                Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [0.68,-0.02, 0.73,0.01] }
             }
         }
     }
@@ -238,7 +238,7 @@ ModelScene {
         open: lower.Open && cover.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
-        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bevel: 0.005; round: 0.012; outline: [-0.20,0.06, -0.16,-0.01, 0.06,-0.01, 0.13,0.06]; count: 2; step: "0,-0.124,0" } // its sides lift the bolt
+        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bevel: 0.005; round: 0.012; outline: [-0.20,0.06, -0.16,-0.01, 0.06,-0.01, 0.13,0.06]; bothSides: true } // its sides lift the bolt
         Driven { // the tail hangs on a hinge, and presses on the spring in the butt
             by: carrier.back
             position: "0.11,0,0.075"; fromAngle: "0,20,0"; toAngle: "0,18,0"
@@ -303,7 +303,7 @@ ModelScene {
         Detail {
             id: plugCatch
             position: "-2.28,0,0.16"; slidesTo: "-2.28,0,0.145"
-            Extrusion { width: 0.03; bevel: 0.004; round: 0.008; outline: [-2.30,0.14, -2.30,0.185, -2.265,0.185, -2.265,0.14] }
+            Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-2.30,0.14, -2.265,0.185] }
         }
     }
 

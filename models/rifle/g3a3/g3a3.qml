@@ -10,12 +10,12 @@ ModelScene {
         Node { // pressed steel, with the long bead along its side and broad panels above the magazine
             id: body
             Sheet { material: "blued"; from: -0.72; to: 0.97; thickness: 0.015; round: 0.05; path: [-0.086,-0.115, -0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.065,0.145, 0,0.16, 0.065,0.145, 0.098,0.065, 0.098,0.005, 0.090,-0.03, 0.086,-0.115] }
-            Extrusion { width: 0.224; bevel: 0.016; round: 0.024; outline: [-0.69,-0.005, -0.69,0.045, 0.95,0.045, 0.95,-0.005]; hole: [-0.40,0.002, -0.40,0.038, -0.06,0.038, -0.06,0.002] }
+            Block { width: 0.224; bevel: 0.016; round: 0.024; corners: [-0.69,-0.005, 0.95,0.045]; hole: [-0.40,0.002, -0.40,0.038, -0.06,0.038, -0.06,0.002] }
             Lathe { profile: [-0.70,0.05, -0.70,0.082, -0.78,0.082, -0.78,0.05] }
             Lathe { axis: 0.10; profile: [-0.64,0.04, -0.64,0.056, -2.20,0.056, -2.24,0.044, -2.24,0.0] } // the cocking tube
-            Extrusion { width: 0.018; middle: 0.087; bevel: 0.006; round: 0.012; outline: [-0.521,-0.02, -0.516,-0.235, -0.076,-0.235, -0.071,-0.02]; count: 2; step: "0,-0.174,0" } // well
-            Extrusion { width: 0.198; bevel: 0.006; round: 0.012; outline: [-0.522,-0.238, -0.522,-0.218, -0.070,-0.218, -0.070,-0.238] }
-            Extrusion { width: 0.197; bevel: 0.006; round: 0.012; outline: [-0.50,-0.185, -0.50,-0.165, -0.09,-0.165, -0.09,-0.185] }
+            Extrusion { width: 0.018; middle: 0.087; bevel: 0.006; round: 0.012; outline: [-0.521,-0.02, -0.516,-0.235, -0.076,-0.235, -0.071,-0.02]; bothSides: true } // well
+            Block { width: 0.198; bevel: 0.006; round: 0.012; corners: [-0.522,-0.238, -0.070,-0.218] }
+            Block { width: 0.197; bevel: 0.006; round: 0.012; corners: [-0.50,-0.185, -0.09,-0.165] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.512,-0.10, -0.508,-0.235] }
         }
         Marking { text: "G3A3"; x: -0.40; z: -0.095; y: 0.0963; height: 0.034 }
@@ -26,14 +26,14 @@ ModelScene {
             profile: [-0.03,0, -0.03,0.050, -0.064,0.050, -0.064,0.066, -0.01,0.068, -0.01,0.072, 0.03,0.072, 0.03,0]
         }
         Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.58,0.14, 0.635,0.195, 0.66,0.222, 0.84,0.222, 0.865,0.195, 0.91,0.14] }
-        Extrusion { width: 0.034; bevel: 0.006; outline: [-2.20,-0.03, -2.20,0.19, -2.12,0.19, -2.12,-0.03] }
+        Block { width: 0.034; bevel: 0.006; corners: [-2.20,-0.03, -2.12,0.19] }
         Lathe { axis: 0.23; profile: [-2.195,0.046, -2.195,0.062, -2.125,0.062, -2.125,0.046, -2.195,0.046] }
         Extrusion { width: 0.013; bevel: 0.002; outline: [-2.165,0.18, -2.163,0.235, -2.157,0.235, -2.155,0.18] }
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.51,0.034, -0.51,0.07, -0.74,0.07, -0.80,0.052, -2.55,0.044, -2.56,0.022] }
             Lathe { material: "blued"; profile: [-2.50,0.03, -2.50,0.040, -2.74,0.040, -2.74,0.046, -2.76,0.054, -2.95,0.056, -2.95,0.030] } // flash hider
-            component HiderSlot: Extrusion { material: "engraved"; width: 0.1135; bevel: 0; round: 0.009; outline: [-2.92,-0.010, -2.92,0.010, -2.785,0.010, -2.785,-0.010] }
+            component HiderSlot: Block { material: "engraved"; width: 0.1135; bevel: 0; round: 0.009; corners: [-2.92,-0.010, -2.785,0.010] }
             HiderSlot {}
             HiderSlot { angles: "50,0,0" }
             HiderSlot { angles: "-50,0,0" }
@@ -109,14 +109,14 @@ ModelScene {
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.095,-0.10, -0.098,-0.76]; bottom: [-0.495,-0.10, -0.498,-0.74] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.508,-0.725, -0.086,-0.745, -0.086,-0.772, -0.508,-0.752] }
-        Extrusion { width: 0.148; bevel: 0.006; round: 0.010; outline: [-0.170,-0.27, -0.137,-0.27, -0.137,-0.715, -0.170,-0.715]; count: 3; step: "-0.142,0,0" } // pressed ribs, and those that cross them
-        Extrusion { width: 0.146; bevel: 0.006; round: 0.010; outline: [-0.450,-0.43, -0.140,-0.43, -0.140,-0.46, -0.450,-0.46]; count: 2; step: "0,0,-0.15" }
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.116,0" }
+        Block { width: 0.148; bevel: 0.006; round: 0.010; corners: [-0.170,-0.715, -0.137,-0.27]; count: 3; step: "-0.142,0,0" } // pressed ribs, and those that cross them
+        Block { width: 0.146; bevel: 0.006; round: 0.010; corners: [-0.450,-0.46, -0.140,-0.43]; count: 2; step: "0,0,-0.15" }
+        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "-0.11,0,-0.09"
             capacity: 20; pitch: 0.029; side: 0.027; room: 2
-            follower: Detail { position: "-0.11,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.13, -0.47,-0.09, -0.11,-0.09, -0.11,-0.13] } }
+            follower: Detail { position: "-0.11,0,-0.09"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.47,-0.13, -0.11,-0.09] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -130,7 +130,7 @@ ModelScene {
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "olive"; oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]; bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
-        Extrusion { material: "olive"; width: 0.214; bevel: 0.004; round: 0.01; outline: [-1.85,-0.10, -1.85,-0.08, -0.95,-0.08, -0.95,-0.10]; count: 3; step: "0,0,0.035" }
+        Block { material: "olive"; width: 0.214; bevel: 0.004; round: 0.01; corners: [-1.85,-0.10, -0.95,-0.08]; count: 3; step: "0,0,0.035" }
     }
 
     SlidingPart { // it closes the receiver, and brings buffer and recoil spring
@@ -147,15 +147,15 @@ ModelScene {
         Loft { material: "blued"; oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
         Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
         Loft { material: "rubber"; oval: [0.75]; widths: [0.212, 0.20]; round: 0.03; top: [2.12,0.072, 2.175,0.06]; bottom: [2.12,-0.458, 2.175,-0.45] }
-        Pin { x: 1.80; z: -0.16; profile: [-0.106,0, -0.106,0.045, 0.106,0.045, 0.106,0] } // where the sling hooks in
-        Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; profile: [-0.1015,0, -0.1015,0.024, 0.1015,0.024, 0.1015,0]; count: 2; step: "0,0,-0.11" } // here the pins wait while one cleans it
+        Pin { x: 1.80; z: -0.16; radius: 0.045; length: 0.212 } // where the sling hooks in
+        Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; radius: 0.024; length: 0.203; count: 2; step: "0,0,-0.11" } // here the pins wait while one cleans it
         PinHole { id: upperRest; position: "1.42,0,-0.02"; ready: stock.Off }
         PinHole { id: lowerRest; position: "1.42,0,-0.13"; ready: stock.Off }
-        Node { Lathe { material: "steel"; axis: 0.10; profile: [-0.18,0, -0.18,0.009, 0.90,0.009, 0.90,0] } }
+        Node { Rod { material: "steel"; axis: 0.10; from: -0.18; to: 0.90; radius: 0.009 } }
         Driven { // the buffer gives way to the carrier's end
             by: bolt.back; led: [0.95,0, 1,1]
             position: "0.92,0,0.02"; slidesTo: "0.94,0,0.02"
-            Lathe { material: "steel"; axis: 0.02; profile: [0.92,0, 0.92,0.04, 1.06,0.04, 1.06,0] }
+            Rod { material: "steel"; axis: 0.02; from: 0.92; to: 1.06; radius: 0.04 }
         }
         Driven {
             id: coilEnd
@@ -209,7 +209,7 @@ ModelScene {
             id: triggerHeel
             by: trigger.pulled
             position: "0.35,0,-0.19"; slidesTo: "0.375,0,-0.19"
-            Lathe { material: "steel"; axis: -0.19; profile: [0.335,0, 0.335,0.010, 0.385,0.010, 0.385,0] }
+            Rod { material: "steel"; axis: -0.19; from: 0.335; to: 0.385; radius: 0.010 }
         }
         Node { Spring { from: 0.36; to: 0.46; axis: -0.19; radius: 0.013; wire: 0.004; turns: 8; pressedBy: triggerHeel } }
         Detail { // the trigger tips it out of the hammer's notch
@@ -278,12 +278,12 @@ ModelScene {
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
             position: "-0.42,0.05,0"; slidesTo: "-0.42,0.034,0"
-            Lathe { material: "steel"; position: "-0.42,0.052,0"; angles: "0,90,0"; profile: [-0.026,0, -0.026,0.021, 0.026,0.021, 0.026,0] }
+            Rod { material: "steel"; position: "-0.42,0.052,0"; angles: "0,90,0"; from: -0.026; to: 0.026; radius: 0.021 }
         }
         Driven {
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
             position: "-0.42,-0.05,0"; slidesTo: "-0.42,-0.034,0"
-            Lathe { material: "steel"; position: "-0.42,-0.052,0"; angles: "0,90,0"; profile: [-0.026,0, -0.026,0.021, 0.026,0.021, 0.026,0] }
+            Rod { material: "steel"; position: "-0.42,-0.052,0"; angles: "0,90,0"; from: -0.026; to: 0.026; radius: 0.021 }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {

@@ -15,8 +15,8 @@ ModelScene {
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.06, 0.764,0.084, 0.785,0.084, 0.83,0.074, 0.83,0.06] } // a low step takes the clip
         Extrusion { width: 0.10; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
         Strip { width: 0.075; thickness: 0.025; path: [0.780,-0.232, 0.831,-0.236, 0.845,-0.246, 0.854,-0.262, 0.855,-0.302, 0.869,-0.326, 0.889,-0.346, 0.914,-0.361, 0.945,-0.373, 0.982,-0.380, 1.033,-0.382, 1.055,-0.380, 1.093,-0.373, 1.126,-0.361, 1.154,-0.346, 1.178,-0.326, 1.197,-0.302, 1.211,-0.272, 1.229,-0.259, 1.259,-0.252, 1.320,-0.256, 1.400,-0.272, 1.480,-0.305] } // trigger guard
-        Extrusion { width: 0.012; middle: 0.085; bevel: 0.004; round: 0.012; outline: [0.27,-0.20, 0.27,-0.244, 0.84,-0.248, 0.84,-0.20]; count: 2; step: "0,-0.17,0" } // its plate surrounds the magazine
-        Extrusion { width: 0.17; bevel: 0.004; round: 0.012; outline: [0.262,-0.20, 0.262,-0.244, 0.29,-0.244, 0.29,-0.20] }
+        Extrusion { width: 0.012; middle: 0.085; bevel: 0.004; round: 0.012; outline: [0.27,-0.20, 0.27,-0.244, 0.84,-0.248, 0.84,-0.20]; bothSides: true } // its plate surrounds the magazine
+        Block { width: 0.17; bevel: 0.004; round: 0.012; corners: [0.262,-0.244, 0.29,-0.20] }
         Marking { angles: "90,0,0"; text: "K31"; x: 0.25; y: 0.0925 }
 
         Node {
@@ -30,7 +30,7 @@ ModelScene {
             Node {
                 position: "0.155,0,0" // right before the receiver
                 Extrusion { width: 0.105; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.515,0.076, -0.06,0.080, -0.04,0.03] }
-                Extrusion { width: 0.014; middle: 0.046; bevel: 0.003; outline: [-0.505,0.07, -0.492,0.086, -0.44,0.097, -0.36,0.104, -0.28,0.105, -0.20,0.102, -0.11,0.094, -0.060,0.086, -0.048,0.07]; count: 2; step: "0,-0.092,0" }
+                Extrusion { width: 0.014; middle: 0.046; bevel: 0.003; outline: [-0.505,0.07, -0.492,0.086, -0.44,0.097, -0.36,0.104, -0.28,0.105, -0.20,0.102, -0.11,0.094, -0.060,0.086, -0.048,0.07]; bothSides: true }
                 TangentSight { hinge: -0.495; notch: -0.055; z: 0.104; slider: 0.4 }
             }
         }
@@ -45,7 +45,7 @@ ModelScene {
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.158, 0.172]; top: [-2.54,0.066, -0.39,0.089]; bottom: [-2.54,-0.02, -0.39,-0.02] } // handguard
             Extrusion { width: 0.192; bevel: 0.014; round: 0.02; outline: [2.475,-0.150, 2.505,-0.150, 2.52,-0.170, 2.525,-0.743, 2.51,-0.761, 2.475,-0.747] } // butt plate
             Loft { oval: [0.66]; widest: 0.38; widths: [0.170, 0.176]; bevel: 0.012; top: [-2.63,0.069, -2.43,0.073]; bottom: [-2.63,-0.135, -2.43,-0.143] } // upper band with its lugs
-            Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-2.76,-0.115, -2.76,-0.070, -2.61,-0.070, -2.61,-0.115] }
+            Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.76,-0.115, -2.61,-0.070] }
             Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.177, -1.38,-0.180] } // lower one
             Strip { width: 0.12; round: 0.03; thickness: 0.016; path: [-1.45,-0.17, -1.49,-0.230, -1.35,-0.235, -1.39,-0.173] } // sling swivels
             Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.06,-0.51, 2.02,-0.572, 2.14,-0.628, 2.16,-0.56] }
@@ -57,7 +57,7 @@ ModelScene {
             magazine: magazine
             position: "0.79,0,-0.23"; fromAngle: "0,40,0"; toAngle: "0,52,0"
             Extrusion { width: 0.016; middle: -0.080; bevel: 0.005; round: 0.014; outline: [0.700,-0.215, 0.700,-0.318, 0.775,-0.322, 0.790,-0.300, 0.790,-0.215] } // its plate, on the right side,
-            Extrusion { material: "engraved"; width: 0.002; middle: -0.088; bevel: 0; outline: [0.712,-0.284, 0.712,-0.276, 0.778,-0.276, 0.778,-0.284]; count: 3; step: "0,0,-0.014" } // is ribbed for the thumb
+            Block { material: "engraved"; width: 0.002; middle: -0.088; bevel: 0; corners: [0.712,-0.284, 0.778,-0.276]; count: 3; step: "0,0,-0.014" } // is ribbed for the thumb
             Extrusion { width: 0.120; middle: -0.022; bevel: 0.005; round: 0.008; outline: [0.768,-0.215, 0.768,-0.312, 0.790,-0.305, 0.790,-0.215] }
             TouchBox { position: "0.765,0,-0.285"; size: "0.11,0.19,0.11" }
         }
@@ -66,8 +66,8 @@ ModelScene {
             frees: charger; handsWhen: charger.back > 0.97 && charger.In; staysIn: charger.Leaving
             position: "1.06,-0.09,-0.075"; fromAngle: "0,0,0"; toAngle: "0,0,-12"
             soundPressed: "latchLight"
-            Extrusion { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; outline: [0.98,-0.100, 0.98,-0.055, 1.10,-0.055, 1.10,-0.100] }
-            Extrusion { width: 0.012; middle: -0.116; bevel: 0.002; outline: [0.99,-0.092, 0.99,-0.087, 1.05,-0.087, 1.05,-0.092]; count: 3; step: "0,0,0.011" }
+            Block { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; corners: [0.98,-0.100, 1.10,-0.055] }
+            Block { width: 0.012; middle: -0.116; bevel: 0.002; corners: [0.99,-0.092, 1.05,-0.087]; count: 3; step: "0,0,0.011" }
             TouchBox { position: "1.04,0,-0.075"; size: "0.14,0.25,0.06" }
         }
     }
@@ -82,7 +82,7 @@ ModelScene {
         Extrusion { width: 0.135; bevel: 0.012; round: 0.02; outline: [0.30,-0.335, 0.30,-0.10, 0.765,-0.10, 0.765,-0.360, 0.34,-0.345] }
         Extrusion { width: 0.150; bevel: 0.007; round: 0.014; outline: [0.345,-0.118, 0.345,-0.320, 0.375,-0.322, 0.375,-0.118]; count: 4; step: "0.095,0,0" } // pressed ribs
         Extrusion { width: 0.144; bevel: 0.006; round: 0.01; outline: [0.296,-0.322, 0.296,-0.350, 0.769,-0.372, 0.769,-0.342] } // the floor's folded edge
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; count: 2; step: "0,-0.116,0" } // lips
+        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; bothSides: true } // lips
         stack: TopLoadedStack {
             id: rounds
             position: "0.715,0,-0.064" // base of the top round
@@ -105,12 +105,12 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "wood"; oval: [0.7]; widths: [0.09, 0.085, 0.09]; top: [-2.70,-0.055, -3.10,-0.055]; bottom: [-2.70,-0.160, -2.90,-0.150, -3.10,-0.158] }
         Extrusion { width: 0.06; bevel: 0.012; round: 0.02; outline: [-2.645,-0.055, -2.64,-0.165, -2.72,-0.168, -2.72,-0.055] }
-        Extrusion { width: 0.055; bevel: 0.01; round: 0.015; outline: [-3.09,0.055, -3.09,-0.195, -3.135,-0.195, -3.135,0.055] } // guard, its ring round the muzzle
+        Block { width: 0.055; bevel: 0.01; round: 0.015; corners: [-3.135,-0.195, -3.09,0.055] } // guard, its ring round the muzzle
         Extrusion { material: "steel"; width: 0.024; bevel: 0.008; outline: [-3.13,-0.068, -3.13,-0.155, -4.42,-0.148, -4.63,-0.108, -4.42,-0.070] }
         Detail {
             id: bayonetCatch
             position: "-2.68,0,-0.13"; slidesTo: "-2.68,0.014,-0.13"
-            Pin { x: -2.68; z: -0.13; profile: [-0.036,0, -0.036,0.014, 0.028,0.014, 0.028,0] }
+            Pin { x: -2.68; z: -0.13; radius: 0.014; from: -0.036; to: 0.028 }
         }
     }
 
@@ -141,7 +141,7 @@ ModelScene {
     Driven { // the ejector springs through the bolt's slit as that comes right back
         by: charger.back; led: [0.90,0, 1,1]
         position: "0.80,0.068,0"; slidesTo: "0.80,0.052,0"
-        Extrusion { material: "steel"; width: 0.018; middle: 0.068; bevel: 0.003; round: 0.008; outline: [0.755,-0.010, 0.755,0.010, 0.85,0.010, 0.85,-0.010] }
+        Block { material: "steel"; width: 0.018; middle: 0.068; bevel: 0.003; round: 0.008; corners: [0.755,-0.010, 0.85,0.010] }
     }
 
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
@@ -156,7 +156,7 @@ ModelScene {
         open: charger.Loose || charger.handed; fits: sleeve.On && !cocker.turned
         soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod
-        Extrusion { material: "engraved"; width: 0.002; middle: -0.1012; bevel: 0; round: 0.006; outline: [0.44,-0.020, 0.44,-0.008, 0.80,-0.008, 0.80,-0.020] } // lightened by a groove
+        Block { material: "engraved"; width: 0.002; middle: -0.1012; bevel: 0; round: 0.006; corners: [0.44,-0.020, 0.80,-0.008] } // lightened by a groove
         Node { // its grip, a stout spool
             angles: "14,0,0"
             Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.022, -0.155,0.022] }
@@ -253,8 +253,8 @@ ModelScene {
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
-        Extrusion { material: "steel"; width: 0.044; middle: 0; bevel: 0.006; outline: [0.315,0.045, 0.315,0.080, 0.375,0.080, 0.375,0.045] }
-        Extrusion { material: "steel"; width: 0.044; middle: 0; bevel: 0.006; outline: [0.315,-0.080, 0.315,-0.045, 0.375,-0.045, 0.375,-0.080] }
+        Block { material: "steel"; width: 0.044; middle: 0; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080] }
+        Block { material: "steel"; width: 0.044; middle: 0; bevel: 0.006; corners: [0.315,-0.080, 0.375,-0.045] }
         Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008; outline: [0.50,-0.020, 0.54,-0.022, 0.66,0.020, 0.62,0.022] } // the curved groove
     }
     SlidingPart { // and its rear end is held by a hood
@@ -277,9 +277,9 @@ ModelScene {
         pitch: 0.064; capacity: 6
         soundFallDown: "fallPolymer"
         column: Node { position: "0.715,0,-0.002" }
-        Extrusion { material: "wood"; width: 0.085; bevel: 0.003; outline: [0.718,-0.03, 0.718,0.40, 0.735,0.40, 0.735,-0.03] } // pressed of paper
-        Extrusion { material: "wood"; width: 0.007; middle: 0.042; bevel: 0.002; outline: [0.50,-0.03, 0.50,0.40, 0.735,0.40, 0.735,-0.03] }
-        Extrusion { material: "wood"; width: 0.007; middle: -0.042; bevel: 0.002; outline: [0.64,-0.03, 0.64,0.40, 0.735,0.40, 0.735,-0.03] }
+        Block { material: "wood"; width: 0.085; bevel: 0.003; corners: [0.718,-0.03, 0.735,0.40] } // pressed of paper
+        Block { material: "wood"; width: 0.007; middle: 0.042; bevel: 0.002; corners: [0.50,-0.03, 0.735,0.40] }
+        Block { material: "wood"; width: 0.007; middle: -0.042; bevel: 0.002; corners: [0.64,-0.03, 0.735,0.40] }
     }
 
     AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "7.5x55" }

@@ -9,7 +9,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are the bolt's handle and the magazine's gate
         Lathe { profile: [0.13,0.05, 0.13,0.080, 0.16,0.088, 0.36,0.088, 0.36,0.05] } // ring in which the bolt locks
-        Extrusion { width: 0.022; middle: 0.080; bevel: 0.005; round: 0.01; outline: [0.35,-0.10, 0.35,0.045, 0.79,0.045, 0.79,-0.10] } // left wall
+        Block { width: 0.022; middle: 0.080; bevel: 0.005; round: 0.01; corners: [0.35,-0.10, 0.79,0.045] } // left wall
         Lathe { bevel: 0.006; profile: [0.79,0.05, 0.79,0.084, 0.98,0.080, 0.98,0.05] } // bridge
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.056, 1.24,-0.056, 1.42,-0.088, 1.42,-0.115] } // tang
         // the magazine goes round under the bolt, from the gate to the left
@@ -52,7 +52,7 @@ ModelScene {
             Lathe { axis: -0.078; profile: [-3.50,0, -3.50,0.013, -3.485,0.017, -3.44,0.017, -3.43,0.011, -3.2,0.011, -3.2,0] } // cleaning rod
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.34,-0.116, -3.34,-0.090, -3.19,-0.086, -3.19,-0.116] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.32; widths: [0.192]; bevel: 0.010; top: [-1.62,0.070, -1.54,0.070]; bottom: [-1.62,-0.148, -1.54,-0.150] } // lower band
-            Extrusion { width: 0.012; middle: -0.090; bevel: 0.004; round: 0.008; outline: [-1.545,-0.110, -1.545,-0.092, -1.25,-0.092, -1.25,-0.110] }
+            Block { width: 0.012; middle: -0.090; bevel: 0.004; round: 0.008; corners: [-1.545,-0.110, -1.25,-0.092] }
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [-1.60,-0.14, -1.64,-0.195, -1.52,-0.20, -1.56,-0.14] } // sling swivels
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [2.10,-0.44, 2.06,-0.495, 2.17,-0.545, 2.19,-0.485] }
         }
@@ -65,9 +65,9 @@ ModelScene {
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.195,-0.172, -0.200,-0.115, -0.195,-0.062, -0.160,-0.062] }
             Loft { position: "0,-0.198,0"; widths: [0.060, 0.066, 0.066, 0.060]; oval: [0.85]; bevel: 0.006; top: [0.315,-0.063, 0.785,-0.063]; bottom: [0.315,-0.175, 0.785,-0.175] } // swells outward
-            Extrusion { width: 0.045; middle: -0.212; bevel: 0.012; round: 0.02; outline: [0.67,-0.088, 0.67,-0.036, 0.76,-0.036, 0.76,-0.088] } // for the thumb
-            Extrusion { width: 0.012; middle: -0.2325; bevel: 0.002; outline: [0.684,-0.074, 0.684,-0.070, 0.746,-0.070, 0.746,-0.074]; count: 3; step: "0,0,0.010" }
-            Pin { angles: "0,0,90"; x: -0.175; z: -0.152; profile: [-0.80,0, -0.80,0.013, -0.30,0.013, -0.30,0] }
+            Block { width: 0.045; middle: -0.212; bevel: 0.012; round: 0.02; corners: [0.67,-0.088, 0.76,-0.036] } // for the thumb
+            Block { width: 0.012; middle: -0.2325; bevel: 0.002; corners: [0.684,-0.074, 0.746,-0.070]; count: 3; step: "0,0,0.010" }
+            Pin { angles: "0,0,90"; x: -0.175; z: -0.152; radius: 0.013; from: -0.80; to: -0.30 }
             component Swing: Driven { position: "0.34,-0.178,-0.11"; toAngle: "0,0,6" }
             Swing { // the arm behind the rounds follows each of them, and folds against the open gate
                 by: rounds.count < 5 && !gate.Open
@@ -79,7 +79,7 @@ ModelScene {
                             by: rounds.count < 2 && !gate.Open
                             Swing {
                                 by: rounds.count < 1 && !gate.Open
-                                Extrusion { angles: "0,0,30"; position: "-0.0434,-0.194,0"; material: "steel"; width: 0.010; middle: -0.178; bevel: 0.003; round: 0.012; outline: [0.33,-0.130, 0.33,-0.090, 0.74,-0.090, 0.74,-0.130] }
+                                Block { angles: "0,0,30"; position: "-0.0434,-0.194,0"; material: "steel"; width: 0.010; middle: -0.178; bevel: 0.003; round: 0.012; corners: [0.33,-0.130, 0.74,-0.090] }
                             }
                         }
                     }
@@ -112,8 +112,8 @@ ModelScene {
             position: "0.88,0.09,0.0"; fromAngle: "55,0,0"; toAngle: "-55,0,0"; drag: "0,0,0.2"
             Notch { name: "On"; at: 0 }
             Notch { name: "Off"; at: 1 }
-            Lathe { middle: 0.095; profile: [0.80,0, 0.80,0.016, 0.96,0.016, 0.96,0] }
-            Extrusion { width: 0.07; middle: 0.12; bevel: 0.008; round: 0.012; outline: [0.86,-0.055, 0.86,-0.015, 0.94,-0.015, 0.94,-0.055] }
+            Rod { middle: 0.095; from: 0.80; to: 0.96; radius: 0.016 }
+            Block { width: 0.07; middle: 0.12; bevel: 0.008; round: 0.012; corners: [0.86,-0.055, 0.94,-0.015] }
         }
         Release { // whoever takes hold of the bridge has it under the thumb
             id: cutoffGrip
@@ -148,8 +148,8 @@ ModelScene {
         open: bolt.Loose || extractor.pressed; fits: !sleeve.Off
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
-        Extrusion { material: "steel"; width: 0.05; middle: 0; bevel: 0.006; outline: [0.262,-0.068, 0.262,0, 0.32,0, 0.32,-0.068] } // its single lug
-        Extrusion { material: "steel"; width: 0.032; middle: -0.050; bevel: 0.006; outline: [0.42,-0.018, 0.42,0.018, 0.97,0.018, 0.97,-0.018] } // guide rib
+        Block { material: "steel"; width: 0.05; middle: 0; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
+        Block { material: "steel"; width: 0.032; middle: -0.050; bevel: 0.006; corners: [0.42,-0.018, 0.97,0.018] } // guide rib
         Node { // the handle: out, and bent down
             angles: "18,0,0"
             Pin { material: "steel"; x: 1.0; z: 0; bevel: 0.008; profile: [-0.04,0.026, -0.12,0.022, -0.175,0.020, -0.195,0.012] }
@@ -195,7 +195,7 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe; lifts: true } // drawn back a little further
-            Lathe { material: "steel"; profile: [1.08,0, 1.08,0.006, 1.20,0.006, 1.20,0] }
+            Rod { material: "steel"; from: 1.08; to: 1.20; radius: 0.006 }
             TouchBox { position: "1.385,0,0"; size: "0.09,0.10,0.10" } // a thumb draws it by its knob
         }
         Toggle { // upright it blocks the cocking piece and the bolt

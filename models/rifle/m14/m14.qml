@@ -14,15 +14,15 @@ ModelScene {
             Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.2,0.046, -3.06,0.042, -3.06,0.020] }
             // flash hider with its slots, front sight and bayonet lug on it
             Lathe { material: "parkerised"; profile: [-2.96,0.040, -2.96,0.060, -3.10,0.060, -3.13,0.050, -3.20,0.050, -3.46,0.062, -3.46,0.030] }
-            Extrusion { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.006; outline: [-3.43,-0.009, -3.43,0.009, -3.17,0.009, -3.17,-0.009] }
-            Extrusion { material: "engraved"; width: 0.092; bevel: 0.001; round: 0.005; outline: [-3.43,-0.044, -3.43,-0.030, -3.17,-0.030, -3.17,-0.044]; count: 2; step: "0,0,0.074" }
+            Block { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.006; corners: [-3.43,-0.009, -3.17,0.009] }
+            Block { material: "engraved"; width: 0.092; bevel: 0.001; round: 0.005; corners: [-3.43,-0.044, -3.17,-0.030]; count: 2; step: "0,0,0.074" }
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.11,0.04, -3.10,0.085, -2.98,0.085, -2.97,0.04] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.090,0.070, -3.097,0.120, -3.091,0.150, -3.067,0.164, -3.040,0.162, -3.019,0.145, -3.010,0.110, -3.003,0.070]; count: 2; step: "0,-0.06,0" }
+            Extrusion { material: "parkerised"; width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.090,0.070, -3.097,0.120, -3.091,0.150, -3.067,0.164, -3.040,0.162, -3.019,0.145, -3.010,0.110, -3.003,0.070]; bothSides: true }
             Extrusion { width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.142, -3.035,0.142, -3.025,0.08] }
-            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [-3.12,-0.105, -3.12,-0.04, -2.98,-0.04, -2.98,-0.105] }
+            Block { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; corners: [-3.12,-0.105, -2.98,-0.04] }
             // gas cylinder below the barrel
             Lathe { material: "parkerised"; axis: -0.095; profile: [-2.625,0.030, -2.625,0.050, -2.105,0.050, -2.105,0.030] }
-            Extrusion { material: "parkerised"; width: 0.098; bevel: 0.012; round: 0.03; outline: [-2.44,-0.10, -2.44,0.055, -2.26,0.055, -2.26,-0.10] }
+            Block { material: "parkerised"; width: 0.098; bevel: 0.012; round: 0.03; corners: [-2.44,-0.10, -2.26,0.055] }
         }
         Loft { // moulded of glass fibre
             id: handguard
@@ -49,7 +49,7 @@ ModelScene {
             Driven { // it turns only while it is pressed in
                 by: selector.at; led: [0,0, 0.05,1, 0.95,1, 1,0]
                 position: "0.36,-0.095,-0.02"; slidesTo: "0.36,-0.077,-0.02"
-                Pin { x: 0.36; z: -0.02; bevel: 0.005; profile: [-0.125,0, -0.125,0.030, -0.09,0.030, -0.09,0] }
+                Pin { x: 0.36; z: -0.02; bevel: 0.005; radius: 0.030; from: -0.125; to: -0.09 }
                 Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.34,-0.04, 0.38,-0.04, 0.378,0.062, 0.342,0.062] }
             }
             TouchBox { position: "0.36,0,0.01"; size: "0.10,0.26,0.14" } // from the left its axle is turned
@@ -68,8 +68,8 @@ ModelScene {
             Driven { // pressed in, it turns
                 by: gasValve.turning
                 position: "-2.35,-0.05,0.0"; slidesTo: "-2.35,-0.037,0.0"
-                Pin { x: -2.35; z: 0.0; bevel: 0.003; profile: [-0.066,0, -0.066,0.026, 0.056,0.026, 0.056,0] }
-                Extrusion { material: "engraved"; width: 0.002; middle: -0.067; bevel: 0; outline: [-2.373,-0.004, -2.373,0.004, -2.327,0.004, -2.327,-0.004] }
+                Pin { x: -2.35; z: 0.0; bevel: 0.003; radius: 0.026; from: -0.066; to: 0.056 }
+                Block { material: "engraved"; width: 0.002; middle: -0.067; bevel: 0; corners: [-2.373,-0.004, -2.327,0.004] }
             }
             TouchBox { position: "-2.35,0,0.0"; size: "0.09,0.15,0.09" }
         }
@@ -87,12 +87,12 @@ ModelScene {
         Loft { material: "parkerised"; oval: [0.15]; widths: [0.128]; top: [-0.085,-0.100, -0.085,-0.240, -0.086,-0.310, -0.090,-0.380, -0.095,-0.450, -0.103,-0.520, -0.112,-0.590, -0.124,-0.660]; bottom: [-0.495,-0.100, -0.495,-0.240, -0.496,-0.300, -0.499,-0.360, -0.503,-0.420, -0.508,-0.480, -0.515,-0.540, -0.523,-0.597] }
         Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.541,-0.586, -0.110,-0.650, -0.114,-0.680, -0.545,-0.616] }
         Strip { material: "parkerised"; width: 0.134; thickness: 0.05; round: 0; path: [-0.290,-0.270, -0.293,-0.350, -0.298,-0.430, -0.305,-0.500, -0.316,-0.580] } // pressed panel
-        Extrusion { width: 0.012; middle: 0.056; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.112,0" }
+        Extrusion { width: 0.012; middle: 0.056; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "-0.105,0,-0.085"
             capacity: 20; pitch: 0.0245; side: 0.027; bend: 0.6; straight: 6; room: 1.5
-            follower: Detail { position: "-0.105,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.125, -0.47,-0.085, -0.105,-0.085, -0.105,-0.125] } }
+            follower: Detail { position: "-0.105,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.47,-0.125, -0.105,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.32; wide: 0.08 } }
         }
     }
@@ -109,16 +109,16 @@ ModelScene {
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.022; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.10,-0.03, 0.06,0.10, 0.14,0.24, 0.50,0.24, 0.56,0.10, 0.46,-0.03] }
         Lathe { axis: 0.31; profile: [0.10,0.058, 0.10,0.082, 0.17,0.082, 0.17,0.058]; count: 2; step: "0.34,0,0" } // its rings
-        Extrusion { width: 0.12; middle: 0.05; bevel: 0.008; outline: [0.10,0.21, 0.10,0.24, 0.52,0.24, 0.52,0.21] }
+        Block { width: 0.12; middle: 0.05; bevel: 0.008; corners: [0.10,0.21, 0.52,0.24] }
         Lathe { axis: 0.31; profile: [-0.42,0.096, -0.42,0.110, -0.16,0.110, -0.06,0.062, 0.66,0.062, 0.74,0.088, 1.02,0.088, 1.02,0.074] }
         Lathe { material: "lens"; axis: 0.31; profile: [-0.40,0.098, -0.405,0.0] }
         Lathe { material: "lens"; axis: 0.31; profile: [1.00,0.0, 1.005,0.076] }
         Pin { x: 0.31; z: 0.31; flutes: 20; depth: 0.004; profile: [-0.12,0, -0.12,0.046, -0.05,0.046] }
-        Extrusion { width: 0.09; bevel: 0.01; round: 0.03; outline: [0.265,0.35, 0.265,0.43, 0.355,0.43, 0.355,0.35] }
+        Block { width: 0.09; bevel: 0.01; round: 0.03; corners: [0.265,0.35, 0.355,0.43] }
         Detail {
             id: scopeScrew
             position: "0.28,0.12,0.03"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { x: 0.28; z: 0.03; flutes: 16; depth: 0.004; profile: [0.118,0, 0.118,0.040, 0.16,0.040, 0.16,0] }
+            Pin { x: 0.28; z: 0.03; flutes: 16; depth: 0.004; radius: 0.040; from: 0.118; to: 0.16 }
         }
     }
     SlidingPart {
@@ -131,13 +131,13 @@ ModelScene {
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "polymer"; checkered: true; oval: [0.7]; widths: [0.075, 0.085, 0.075]; round: 0.05; top: [-3.42,-0.09, -3.20,-0.095, -2.94,-0.09]; bottom: [-3.42,-0.17, -3.20,-0.18, -2.94,-0.175] }
         Loft { material: "parkerised"; oval: [0.5]; widths: [0.07]; round: 0.02; top: [-2.95,-0.08, -2.86,-0.085]; bottom: [-2.95,-0.18, -2.86,-0.18] }
-        Extrusion { material: "parkerised"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-3.46,-0.19, -3.46,0.07, -3.42,0.07, -3.42,-0.19] }
+        Block { material: "parkerised"; width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.46,-0.19, -3.42,0.07] }
         Lathe { material: "parkerised"; profile: [-3.47,0.062, -3.47,0.080, -3.41,0.080, -3.41,0.062] }
         Extrusion { material: "parkerised"; width: 0.028; bevel: 0.012; outline: [-3.46,-0.175, -3.46,-0.10, -4.16,-0.10, -4.30,-0.135, -4.16,-0.175] }
         Detail {
             id: bayonetLatch
             position: "-2.90,0,-0.18"; fromAngle: "0,20,0"; toAngle: "0,34,0"
-            Extrusion { width: 0.03; bevel: 0.004; round: 0.01; outline: [-2.93,-0.205, -2.93,-0.178, -2.84,-0.178, -2.84,-0.205] }
+            Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-2.93,-0.205, -2.84,-0.178] }
         }
     }
 
@@ -184,7 +184,7 @@ ModelScene {
             onlyForFiring: true
             position: "2.175,0,-0.29"; fromAngle: "0,110,0"; toAngle: "0,20,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.12; bevel: 0.004; round: 0.02; outline: [2.170,-0.57, 2.170,-0.29, 2.188,-0.29, 2.188,-0.57] }
+            Block { material: "parkerised"; width: 0.12; bevel: 0.004; round: 0.02; corners: [2.170,-0.57, 2.188,-0.29] }
             TouchBox { position: "2.18,0,-0.43"; size: "0.06,0.20,0.24" }
         }
     }
@@ -216,11 +216,11 @@ ModelScene {
         leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.5
         latches: [guideLock]
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.088; profile: [-1.85,0, -1.85,0.010, -0.62,0.010, -0.62,0] }
+        Rod { material: "steel"; axis: -0.088; from: -1.85; to: -0.62; radius: 0.010 }
         Driven { // the magazine's front hooks in here, and pushes it as it rocks
             by: magazine.Rocking
             position: "-0.61,0,-0.088"; slidesTo: "-0.625,0,-0.088"
-            Lathe { material: "steel"; axis: -0.088; profile: [-0.64,0, -0.64,0.022, -0.58,0.022, -0.58,0] }
+            Rod { material: "steel"; axis: -0.088; from: -0.64; to: -0.58; radius: 0.022 }
         }
         Driven {
             id: coilEnd
@@ -232,7 +232,7 @@ ModelScene {
         Detail {
             id: guideLock
             position: "-0.61,0.03,-0.088"; slidesTo: "-0.61,0.05,-0.088"
-            Pin { material: "steel"; x: -0.61; z: -0.088; profile: [-0.03,0, -0.03,0.010, 0.03,0.010, 0.03,0] }
+            Pin { material: "steel"; x: -0.61; z: -0.088; radius: 0.010; length: 0.06 }
         }
     }
     Carrier { // the operating rod
@@ -269,7 +269,7 @@ ModelScene {
         thrownOffWhen: gasPlug.Unscrewing && bullet.flies // half out, a shot blows it away
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "parkerised"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
-        Lathe { material: "steel"; axis: -0.095; profile: [-2.625,0, -2.625,0.026, -2.54,0.026, -2.54,0] }
+        Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }
         TouchBox { position: "-2.67,0,-0.095"; size: "0.12,0.09,0.09" }
     }
     GasPiston { // hollow: gas fills it, pushes it, and is cut off by it

@@ -10,11 +10,11 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { material: "parkerised"; profile: [0.15,0.05, 0.15,0.086, 0.38,0.086, 0.38,0.05] } // ring in which the bolt locks
         Extrusion { material: "parkerised"; width: 0.024; middle: 0.074; bevel: 0.005; round: 0.015; outline: [0.36,-0.10, 0.36,0.04, 0.70,0.04, 0.80,0.04, 1.01,0.04, 1.01,-0.10] } // left wall
-        Extrusion { material: "parkerised"; width: 0.024; middle: -0.074; bevel: 0.005; round: 0.01; outline: [0.36,-0.10, 0.36,-0.058, 0.80,-0.058, 0.80,-0.10] }
+        Block { material: "parkerised"; width: 0.024; middle: -0.074; bevel: 0.005; round: 0.01; corners: [0.36,-0.10, 0.80,-0.058] }
         Lathe { material: "parkerised"; bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
         Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.80,-0.26, 0.80,-0.10] } // magazine
-        Extrusion { material: "parkerised"; width: 0.012; middle: -0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.80,-0.26, 0.80,-0.10] }
+        Block { material: "parkerised"; width: 0.012; middle: 0.06; bevel: 0.003; corners: [0.31,-0.26, 0.80,-0.10] } // magazine
+        Block { material: "parkerised"; width: 0.012; middle: -0.06; bevel: 0.003; corners: [0.31,-0.26, 0.80,-0.10] }
         Extrusion { material: "parkerised"; width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor
         Strip { material: "parkerised"; width: 0.085; round: 0.09; thickness: 0.020; path: [0.80,-0.270, 0.86,-0.276, 0.90,-0.385, 1.18,-0.392, 1.28,-0.285, 1.40,-0.295] } // stamped guard
         Marking { angles: "90,0,0"; text: "U.S. REMINGTON"; x: 0.27; y: 0.0868 }
@@ -37,11 +37,11 @@ ModelScene {
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.152, 0.172, 0.178]; top: [-2.28,0.062, -0.6,0.086, 0.13,0.094]; bottom: [-2.28,-0.02, 0.13,-0.02] } // handguard
             Extrusion { material: "parkerised"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.645,-0.138, 2.68,-0.148, 2.685,-0.712, 2.645,-0.697] } // butt plate
             Loft { material: "parkerised"; oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] } // upper band
-            Extrusion { material: "parkerised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.46,-0.095, -2.46,-0.065, -2.35,-0.065, -2.35,-0.095] } // bayonet lug
+            Block { material: "parkerised"; width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.46,-0.095, -2.35,-0.065] } // bayonet lug
             Loft { material: "parkerised"; oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] } // lower one
             Strip { material: "parkerised"; width: 0.12; round: 0.03; thickness: 0.016; path: [-1.32,-0.14, -1.38,-0.20, -1.23,-0.21, -1.27,-0.145] } // sling swivels
             Strip { material: "parkerised"; width: 0.10; round: 0.03; thickness: 0.016; path: [2.12,-0.475, 2.08,-0.53, 2.20,-0.585, 2.22,-0.52] }
-            Pin { material: "parkerised"; x: 0.22; z: -0.13; profile: [-0.114,0, -0.114,0.022, 0.114,0.022, 0.114,0] } // stock screw
+            Pin { material: "parkerised"; x: 0.22; z: -0.13; radius: 0.022; length: 0.228 } // stock screw
         }
         // the telescope's base bridges the port
         Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.012; outline: [0.15,0.078, 0.15,0.128, 0.36,0.128, 0.40,0.122, 0.78,0.122, 0.82,0.128, 0.97,0.128, 0.97,0.078, 0.80,0.078, 0.77,0.096, 0.41,0.096, 0.38,0.078] }
@@ -80,9 +80,9 @@ ModelScene {
             Notch { name: "On"; at: 1; when: bolt.In || bolt.Off }
             Node {
                 angles: "-62,0,0"; position: "0,0.034,0.0797"
-                Extrusion { width: 0.085; middle: 0.135; bevel: 0.008; round: 0.012; outline: [0.84,-0.012, 0.84,0.012, 0.95,0.012, 0.95,-0.012] }
+                Block { width: 0.085; middle: 0.135; bevel: 0.008; round: 0.012; corners: [0.84,-0.012, 0.95,0.012] }
             }
-            Lathe { axis: 0; middle: 0.095; profile: [0.82,0, 0.82,0.018, 0.97,0.018, 0.97,0] }
+            Rod { axis: 0; middle: 0.095; from: 0.82; to: 0.97; radius: 0.018 }
         }
         Driven { // a plunger clicks into its spindle
             by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
@@ -92,7 +92,7 @@ ModelScene {
         Driven { // the ejector tips into the bolt's way as that comes right back
             by: bolt.back; led: [0.90,0, 1,1]
             position: "0.94,0.076,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.070; bevel: 0.002; outline: [0.79,-0.010, 0.79,0.010, 0.94,0.010, 0.94,-0.010] }
+            Block { material: "steel"; width: 0.010; middle: 0.070; bevel: 0.002; corners: [0.79,-0.010, 0.94,0.010] }
         }
         Release { // whoever takes hold of the bridge has it under the thumb
             id: cutoffGrip
@@ -110,8 +110,8 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "0.90,-0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
         fitsWhen: scope.On
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Pin { x: 0.90; z: 0.125; profile: [-0.075,0, -0.075,0.042, -0.095,0.042, -0.095,0] }
-        Extrusion { material: "engraved"; width: 0.002; middle: -0.0955; bevel: 0; outline: [0.862,0.121, 0.862,0.129, 0.938,0.129, 0.938,0.121] }
+        Pin { x: 0.90; z: 0.125; radius: 0.042; from: -0.075; to: -0.095 }
+        Block { material: "engraved"; width: 0.002; middle: -0.0955; bevel: 0; corners: [0.862,0.121, 0.938,0.129] }
     }
     SlidingPart {
         id: scopeScrew2
@@ -121,7 +121,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
         fitsWhen: scope.On
         soundFallDown: "fallSteelLight"
-        Pin { x: 0.90; z: 0.125; profile: [0.075,0, 0.075,0.042, 0.095,0.042, 0.095,0] }
+        Pin { x: 0.90; z: 0.125; radius: 0.042; from: 0.075; to: 0.095 }
     }
     SlidingPart {
         id: scope
@@ -136,12 +136,12 @@ ModelScene {
         Lathe { material: "lens"; axis: 0.205; profile: [-0.30,0, -0.30,0.047] }
         Lathe { material: "lens"; axis: 0.205; profile: [1.165,0, 1.165,0.060] }
         Lathe { axis: 0.205; bevel: 0.004; profile: [0.20,0.046, 0.20,0.063, 0.30,0.063, 0.30,0.046]; count: 2; step: "0.65,0,0" } // split rings
-        Extrusion { width: 0.075; bevel: 0.008; outline: [0.20,0.122, 0.20,0.17, 0.30,0.17, 0.30,0.122]; count: 2; step: "0.65,0,0" } // and their feet
-        Extrusion { width: 0.142; bevel: 0.006; round: 0.008; outline: [0.205,0.188, 0.205,0.200, 0.295,0.200, 0.295,0.188]; count: 2; step: "0.65,0,0" } // ears, drawn together by screws
-        Extrusion { width: 0.142; bevel: 0.006; round: 0.008; outline: [0.205,0.206, 0.205,0.220, 0.295,0.220, 0.295,0.206]; count: 2; step: "0.65,0,0" }
-        Extrusion { width: 0.085; bevel: 0.012; round: 0.012; outline: [0.52,0.165, 0.52,0.262, 0.62,0.262, 0.62,0.165] } // housing of the drums
-        Pin { x: 0.57; z: 0.205; flutes: 20; profile: [-0.04,0, -0.04,0.036, -0.066,0.036, -0.066,0] }
-        Pin { angles: "90,0,0"; x: 0.57; z: 0; flutes: 20; profile: [0.255,0, 0.255,0.036, 0.285,0.036, 0.285,0] }
+        Block { width: 0.075; bevel: 0.008; corners: [0.20,0.122, 0.30,0.17]; count: 2; step: "0.65,0,0" } // and their feet
+        Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.188, 0.295,0.200]; count: 2; step: "0.65,0,0" } // ears, drawn together by screws
+        Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.206, 0.295,0.220]; count: 2; step: "0.65,0,0" }
+        Block { width: 0.085; bevel: 0.012; round: 0.012; corners: [0.52,0.165, 0.62,0.262] } // housing of the drums
+        Pin { x: 0.57; z: 0.205; flutes: 20; radius: 0.036; from: -0.04; to: -0.066 }
+        Pin { angles: "90,0,0"; x: 0.57; z: 0; flutes: 20; radius: 0.036; from: 0.255; to: 0.285 }
     }
 
     Trigger {
@@ -171,8 +171,8 @@ ModelScene {
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
-        Extrusion { material: "parkerised"; width: 0.046; bevel: 0.006; outline: [0.262,-0.072, 0.262,0.072, 0.315,0.072, 0.315,-0.072] } // its two lugs
-        Extrusion { material: "parkerised"; width: 0.04; bevel: 0.006; outline: [0.74,0, 0.74,0.064, 0.785,0.064, 0.785,0] } // and the third
+        Block { material: "parkerised"; width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
+        Block { material: "parkerised"; width: 0.04; bevel: 0.006; corners: [0.74,0, 0.785,0.064] } // and the third
         Lathe { material: "parkerised"; profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
         Node { // the handle: out, then down and back, to pass the telescope
             angles: "12,0,0"
@@ -205,7 +205,7 @@ ModelScene {
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "parkerised"; profile: [0.50,0, 0.50,0.009, 1.30,0.009, 1.30,0] }
+        Rod { material: "parkerised"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin
             handsTo: cockingPiece; handsWhen: bolt.Off // closed in, a thumb draws it by its knob
@@ -274,7 +274,7 @@ ModelScene {
         Driven { // its lock, pressed in while the cocking piece is screwed out
             by: cockingPiece.Unscrewing || (cockingPiece.held && !cockingPiece.Off)
             position: "1.08,0.042,0"; slidesTo: "1.095,0.042,0"
-            Lathe { material: "steel"; middle: 0.042; profile: [1.055,0, 1.055,0.008, 1.12,0.008, 1.12,0] }
+            Rod { material: "steel"; middle: 0.042; from: 1.055; to: 1.12; radius: 0.008 }
         }
     }
     SlidingPart {

@@ -19,17 +19,17 @@ ModelScene {
         Node {
             position: "-0.036,0,-0.009"
             Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [0.11,0.05, 0.11,0.078, 0.31,0.078, 0.31,0.045] }
-            Extrusion { width: 0.012; middle: 0.05; bevel: 0.004; round: 0.015; outline: [0.13,0.07, 0.15,0.112, 0.19,0.128, 0.27,0.128, 0.30,0.07]; count: 2; step: "0,-0.10,0" }
+            Extrusion { width: 0.012; middle: 0.05; bevel: 0.004; round: 0.015; outline: [0.13,0.07, 0.15,0.112, 0.19,0.128, 0.27,0.128, 0.30,0.07]; bothSides: true }
             Extrusion { width: 0.06; bevel: 0.003; round: 0.01; outline: [0.20,0.07, 0.235,0.145, 0.255,0.145, 0.26,0.07] }
-            Pin { x: 0.22; z: 0.10; flutes: 14; depth: 0.003; profile: [-0.08,0, -0.08,0.018, -0.056,0.018, -0.056,0] }
+            Pin { x: 0.22; z: 0.10; flutes: 14; depth: 0.003; radius: 0.018; from: -0.08; to: -0.056 }
         }
         Node {
             id: barrel
             Lathe { material: "parkerised"; profile: [-0.41,0.024, -0.41,0.060, -0.66,0.058, -0.72,0.048, -1.5,0.042, -2.69,0.036, -2.69,0.016] }
-            Extrusion { material: "parkerised"; width: 0.075; bevel: 0.01; round: 0.02; outline: [-1.16,-0.125, -1.16,-0.03, -0.98,-0.03, -0.98,-0.125] } // gas cylinder
+            Block { material: "parkerised"; width: 0.075; bevel: 0.01; round: 0.02; corners: [-1.16,-0.125, -0.98,-0.03] } // gas cylinder
             // front sight with its wings
             Lathe { bevel: 0.004; profile: [-2.62,0.034, -2.62,0.050, -2.50,0.050, -2.50,0.034] }
-            Extrusion { width: 0.012; middle: 0.026; bevel: 0.004; round: 0.02; outline: [-2.60,0.03, -2.590,0.085, -2.585,0.128, -2.558,0.134, -2.535,0.126, -2.530,0.085, -2.52,0.03]; count: 2; step: "0,-0.052,0" }
+            Extrusion { width: 0.012; middle: 0.026; bevel: 0.004; round: 0.02; outline: [-2.60,0.03, -2.590,0.085, -2.585,0.128, -2.558,0.134, -2.535,0.126, -2.530,0.085, -2.52,0.03]; bothSides: true }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.57,0.04, -2.565,0.112, -2.553,0.112, -2.548,0.04] }
         }
         Node { id: port; position: "-0.18,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
@@ -43,8 +43,8 @@ ModelScene {
         closesWhen: stock.Fitted && (handguard.Fitted || handguard.Off)
         givesWay: 0.1; soundHome: "latchLight"; soundUnlock: "latchLight"
         Sheet { material: "parkerised"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06; path: [-0.080,-0.05, -0.080,0.04, -0.045,0.076, 0.045,0.076, 0.080,0.04, 0.080,-0.05, 0.045,-0.122, -0.045,-0.122, -0.080,-0.05] }
-        Extrusion { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; outline: [-1.56,-0.14, -1.56,-0.01, -1.48,-0.01, -1.48,-0.14]; hole: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] } // sling swivel, on the left
-        Pin { x: -1.52; z: -0.098; bevel: 0.004; profile: [-0.068,0, -0.068,0.014, 0.068,0.014, 0.068,0] } // its screw
+        Block { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; corners: [-1.56,-0.14, -1.48,-0.01]; hole: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] } // sling swivel, on the left
+        Pin { x: -1.52; z: -0.098; bevel: 0.004; radius: 0.014; length: 0.136 } // its screw
     }
     SlidingPart {
         id: handguard
@@ -89,13 +89,13 @@ ModelScene {
         givesWay: 0.2
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.15]; widths: [0.085]; round: 0.2; top: [-0.09,-0.085, -0.09,-0.495]; bottom: [-0.335,-0.085, -0.335,-0.495] }
-        Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.339,-0.487, -0.086,-0.487, -0.086,-0.507, -0.339,-0.507] }
-        Extrusion { width: 0.009; middle: 0.036; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09]; count: 2; step: "0,-0.072,0" }
+        Block { width: 0.092; bevel: 0.006; round: 0.01; corners: [-0.339,-0.507, -0.086,-0.487] }
+        Extrusion { width: 0.009; middle: 0.036; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "-0.105,0,-0.072"
             capacity: 15; pitch: 0.0235; side: 0.019; room: 2
-            follower: Detail { position: "-0.105,0,-0.072"; Extrusion { material: "steel"; width: 0.065; bevel: 0.004; outline: [-0.32,-0.10, -0.32,-0.07, -0.105,-0.07, -0.105,-0.10] } }
+            follower: Detail { position: "-0.105,0,-0.072"; Block { material: "steel"; width: 0.065; bevel: 0.004; corners: [-0.32,-0.10, -0.105,-0.07] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.20; wide: 0.05 } }
         }
     }
@@ -109,7 +109,7 @@ ModelScene {
         Stretch { to: "0.14,-0.26,-0.075"; byItself: true; time: 0.3 }
         leavesWhen: stock.Off; fitsWhen: stock.Off && housing.Fitted
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.14; z: -0.075; profile: [-0.078,0, -0.078,0.014, 0.078,0.014, 0.078,0] }
+        Pin { material: "steel"; x: 0.14; z: -0.075; radius: 0.014; length: 0.156 }
         TouchBox { position: "0.14,0,-0.075"; size: "0.07,0.18,0.07" }
     }
     SlidingPart { // slides forward out of its groove, and down
@@ -120,7 +120,7 @@ ModelScene {
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
         givesWay: 0.5; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.016; middle: 0.040; bevel: 0.005; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215]; count: 2; step: "0,-0.080,0" } // its walls
+        Extrusion { material: "parkerised"; width: 0.016; middle: 0.040; bevel: 0.005; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215]; bothSides: true } // its walls
         Extrusion { // guard and floor, milled in one with the block for the two buttons
             material: "parkerised"; width: 0.064; bevel: 0.008
             outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.081,-0.256, 0.085,-0.287, 0.094,-0.305, 0.108,-0.321, 0.125,-0.333, 0.146,-0.343, 0.172,-0.35, 0.203,-0.355, 0.25,-0.356, 0.276,-0.355, 0.307,-0.35, 0.334,-0.343, 0.357,-0.333, 0.376,-0.321, 0.392,-0.305, 0.405,-0.287, 0.409,-0.256, 0.418,-0.244, 0.435,-0.237, 0.46,-0.233, 0.497,-0.231, 0.5,-0.165]
@@ -130,7 +130,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine; handsTo: housing; handsWhen: !housing.On
             position: "-0.04,-0.05,-0.22"; slidesTo: "-0.04,-0.03,-0.22"
-            Pin { x: -0.04; z: -0.22; flutes: 12; depth: 0.002; profile: [-0.066,0, -0.066,0.022, -0.03,0.022, -0.03,0] }
+            Pin { x: -0.04; z: -0.22; flutes: 12; depth: 0.002; radius: 0.022; from: -0.066; to: -0.03 }
             TouchBox { position: "-0.04,-0.02,-0.22"; size: "0.07,0.24,0.07" }
         }
         Toggle { // its lever lies down for fire
@@ -140,7 +140,7 @@ ModelScene {
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 110; when: housing.On }
             soundToggle: "soundToggle"
-            Pin { x: 0.04; z: -0.22; bevel: 0.004; profile: [-0.062,0, -0.062,0.018, 0.045,0.018, 0.045,0] }
+            Pin { x: 0.04; z: -0.22; bevel: 0.004; radius: 0.018; from: -0.062; to: 0.045 }
             Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; round: 0.012; outline: [0.025,-0.205, 0.055,-0.205, 0.054,-0.28, 0.028,-0.28] }
             TouchBox { position: "0.04,0,-0.25"; size: "0.08,0.24,0.11" }
         }
@@ -212,18 +212,18 @@ ModelScene {
         leaves: Segment { from: "-0.10,0,-0.05"; to: "-0.08,0,-0.50" } // a notch at the end of its track
         open: recoilSpring.Off && stock.Off && feed.Empty; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [-0.96,-0.13, -0.96,-0.062, -0.62,-0.062, -0.62,-0.13] }
+        Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
         Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; bevel: 0.005; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
         Extrusion { width: 0.026; middle: -0.092; bevel: 0.006; round: 0.016; outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
         Pin { x: -0.18; z: 0.0; bevel: 0.01; profile: [-0.205,0, -0.205,0.024, -0.185,0.030, -0.13,0.022, -0.095,0.022, -0.095,0] } // handle
-        Extrusion { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.004; round: 0.01; outline: [-0.36,0.005, -0.36,0.055, -0.22,0.055, -0.22,0.005] } // its cam takes the bolt's lug
+        Block { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.004; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] } // its cam takes the bolt's lug
         Node { id: springSeat; position: "-0.42,0.03,-0.075" }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
             id: slideStop
             bySweep: true; onlyForFiring: true
             position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"
             soundUp: "latchLight"; soundDown: "latchLight"
-            Pin { x: -0.28; z: -0.005; bevel: 0.004; profile: [-0.122,0, -0.122,0.014, -0.10,0.014, -0.10,0] }
+            Pin { x: -0.28; z: -0.005; bevel: 0.004; radius: 0.014; from: -0.122; to: -0.10 }
         }
     }
     CarrierBolt { // two lugs; without the slide it is pushed back by hand, turned and lifted out
@@ -237,16 +237,16 @@ ModelScene {
         leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
-        Extrusion { material: "steel"; width: 0.125; bevel: 0.006; outline: [-0.36,-0.016, -0.36,0.016, -0.29,0.016, -0.29,-0.016] } // lugs
+        Block { material: "steel"; width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
         Driven { // the firing pin
             by: hammer.Fallen && carrier.Closed && housing.Fitted
             position: "0.05,0,0"; slidesTo: "0.035,0,0"
-            Lathe { material: "steel"; profile: [-0.02,0, -0.02,0.009, 0.10,0.009, 0.10,0] }
+            Rod { material: "steel"; from: -0.02; to: 0.10; radius: 0.009 }
         }
         Driven { // the ejector, pressed in by the round before it
             by: feed.Chambered && bolt.On
             position: "-0.39,0.018,0"; slidesTo: "-0.375,0.018,0"
-            Lathe { material: "steel"; middle: 0.018; bevel: 0.001; profile: [-0.412,0, -0.412,0.005, -0.35,0.005, -0.35,0] }
+            Rod { material: "steel"; middle: 0.018; bevel: 0.001; from: -0.412; to: -0.35; radius: 0.005 }
         }
         Node { id: boltFace; position: "-0.40,0,0" }
         Detail {

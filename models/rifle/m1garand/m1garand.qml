@@ -45,8 +45,8 @@ ModelScene {
         fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
         outlet: outlet
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.006; middle: 0.062; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20]; count: 2; step: "0,-0.124,0" }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.001; round: 0; outline: [-0.066,-0.08, -0.066,-0.22, -0.060,-0.22, -0.060,-0.08] }
+        Extrusion { material: "steel"; width: 0.006; middle: 0.062; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20]; bothSides: true }
+        Block { material: "steel"; width: 0.13; bevel: 0.001; round: 0; corners: [-0.066,-0.22, -0.060,-0.08] }
         TouchBox { position: "-0.27,0,-0.155"; size: "0.40,0.11,0.15" } // its rounds
         stack: CartridgeStack {
             id: rounds
@@ -104,7 +104,7 @@ ModelScene {
         leavesWhen: triggerGroup.Off && stock.Off && carrier.Closed; fitsWhen: triggerGroup.Off && stock.Off && carrier.In && followerPin.On; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
-        Extrusion { material: "steel"; width: 0.008; middle: 0.014; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122]; count: 2; step: "0,-0.028,0" }
+        Extrusion { material: "steel"; width: 0.008; middle: 0.014; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122]; bothSides: true }
         Driven {
             id: coilEnd
             follows: springSeat; by: followerRod.On && carrier.In
@@ -120,7 +120,7 @@ ModelScene {
         Stretch { to: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3 }
         leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.092,0, -0.092,0.014, 0.092,0.014, 0.092,0] }
+        Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; radius: 0.014; length: 0.184 }
         TouchBox { position: "-0.50,0,-0.112"; size: "0.07,0.20,0.06" }
     }
     SlidingPart { // holds the operating rod back for as long as there is no clip
@@ -148,7 +148,7 @@ ModelScene {
         Driven { // it swings up on its pin as the clip empties, and takes the follower along
             by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off
             position: "-0.50,0,-0.112"; fromAngle: "0,30,0"; toAngle: "0,49,0"
-            Extrusion { material: "steel"; width: 0.020; middle: 0.030; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]; count: 2; step: "0,-0.060,0" }
+            Extrusion { material: "steel"; width: 0.020; middle: 0.030; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]; bothSides: true }
         }
         Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.045,0.015, -0.045,0.024, 0.045,0.024, 0.045,0.015] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.004; round: 0.010; outline: [-0.60,-0.150, -0.60,-0.120, -0.42,-0.110, -0.42,-0.130, -0.52,-0.155] } // bridge between its two arms
@@ -223,7 +223,7 @@ ModelScene {
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.Fitted && gasScrew.Off
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "parkerised"; profile: [-3.54,0.042, -3.54,0.060, -3.485,0.060, -3.485,0.042] }
-        Extrusion { material: "parkerised"; width: 0.085; bevel: 0.008; round: 0.03; outline: [-3.54,-0.14, -3.54,-0.03, -3.485,-0.03, -3.485,-0.14] }
+        Block { material: "parkerised"; width: 0.085; bevel: 0.008; round: 0.03; corners: [-3.54,-0.14, -3.485,-0.03] }
     }
     SlidingPart { // with the front sight on it
         id: gasCylinder
@@ -235,8 +235,8 @@ ModelScene {
         Lathe { material: "parkerised"; axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }
         Lathe { material: "parkerised"; profile: [-3.47,0.043, -3.47,0.060, -3.38,0.060, -3.38,0.043] }
         Lathe { material: "parkerised"; profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.47,-0.07, -3.47,-0.04, -2.95,-0.04, -2.95,-0.07] }
-        Extrusion { material: "parkerised"; width: 0.055; bevel: 0.006; round: 0.01; outline: [-3.47,0.045, -3.47,0.085, -3.38,0.085, -3.38,0.045] }
+        Block { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; corners: [-3.47,-0.07, -2.95,-0.04] }
+        Block { material: "parkerised"; width: 0.055; bevel: 0.006; round: 0.01; corners: [-3.47,0.045, -3.38,0.085] }
         component Ear: Extrusion { material: "parkerised"; width: 0.011; bevel: 0.003; outline: [-3.462,-0.008, -3.458,0.020, -3.448,0.048, -3.436,0.068, -3.424,0.076, -3.411,0.073, -3.404,0.060, -3.399,0.030, -3.390,-0.008] }
         Node { position: "0,0.022,0.080"; angles: "-16,0,0"; Ear {} } // the front sight's ears flare outward
         Node { position: "0,-0.022,0.080"; angles: "16,0,0"; Ear {} }

@@ -12,13 +12,13 @@ ModelScene {
         Node {
             id: body
             Sheet { material: "parkerised"; from: -0.82; to: 2.14; thickness: 0.014; round: 0.02; path: [-0.100,-0.045, -0.100,-0.185, 0.100,-0.185, 0.100,-0.045] }
-            Extrusion { material: "parkerised"; width: 0.19; bevel: 0.008; outline: [-0.84,-0.19, -0.84,-0.05, -0.80,-0.05, -0.80,-0.19] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.105; bevel: 0.003; round: 0.004; outline: [-0.84,-0.064, -0.84,-0.046, 2.12,-0.046, 2.12,-0.064]; count: 2; step: "0,-0.21,0" } // its rim, on which the upper shell sits
-            Extrusion { material: "engraved"; width: 0.004; middle: 0.1095; bevel: 0; outline: [-0.84,-0.049, -0.84,-0.040, 2.10,-0.040, 2.10,-0.049]; count: 2; step: "0,-0.219,0" }
-            Extrusion { material: "parkerised"; width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; outline: [-0.56,-0.152, -0.56,-0.096, -0.06,-0.096, -0.06,-0.152]; count: 2; step: "0,-0.208,0" } // pressed ribs
-            Extrusion { material: "parkerised"; width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; outline: [0.08,-0.160, 0.08,-0.120, 0.74,-0.120, 0.74,-0.160]; count: 2; step: "0,-0.208,0" }
+            Block { material: "parkerised"; width: 0.19; bevel: 0.008; corners: [-0.84,-0.19, -0.80,-0.05] }
+            Block { material: "parkerised"; width: 0.012; middle: 0.105; bevel: 0.003; round: 0.004; corners: [-0.84,-0.064, 2.12,-0.046]; bothSides: true } // its rim, on which the upper shell sits
+            Block { material: "engraved"; width: 0.004; middle: 0.1095; bevel: 0; corners: [-0.84,-0.049, 2.10,-0.040]; bothSides: true }
+            Block { material: "parkerised"; width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; corners: [-0.56,-0.152, -0.06,-0.096]; bothSides: true } // pressed ribs
+            Block { material: "parkerised"; width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; corners: [0.08,-0.160, 0.74,-0.120]; bothSides: true }
             Extrusion { material: "parkerised"; width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.32,0.170, 2.37,0.13, 2.37,-0.21] }
-            Extrusion { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; outline: [2.16,-0.13, 2.16,0.09, 2.20,0.09, 2.20,-0.13]; count: 2; step: "0.08,0,0" }
+            Block { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; corners: [2.16,-0.13, 2.20,0.09]; count: 2; step: "0.08,0,0" }
             Extrusion { material: "parkerised"; width: 0.185; bevel: 0.008; round: 0.02; outline: [0.018,-0.18, 0.018,-0.212, 0.708,-0.212, 0.722,-0.18] } // mouth of the magazine well
         }
         Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.13, 0.152, 0.15, 0.148]; round: 0.02; top: [1.525,-0.180, 1.500,-0.196, 1.478,-0.215, 1.462,-0.239, 1.452,-0.265, 1.448,-0.294, 1.450,-0.325, 1.456,-0.361, 1.466,-0.400, 1.482,-0.449, 1.500,-0.500, 1.515,-0.549, 1.530,-0.598]; bottom: [1.200,-0.180, 1.207,-0.208, 1.214,-0.235, 1.224,-0.260, 1.234,-0.285, 1.236,-0.318, 1.218,-0.338, 1.216,-0.352, 1.240,-0.372, 1.248,-0.390, 1.255,-0.419, 1.262,-0.450, 1.276,-0.497, 1.290,-0.545, 1.301,-0.587, 1.312,-0.628] } // grip, with a ridge under the middle finger
@@ -27,7 +27,7 @@ ModelScene {
         Loft { material: "polymer"; oval: [0.8]; widths: [0.13, 0.14, 0.13]; round: 0.08; top: [2.25,-0.19, 2.21,-0.30, 2.23,-0.42]; bottom: [1.94,-0.19, 2.03,-0.30, 2.05,-0.42] }
         Lathe { material: "parkerised"; position: "2.14,0,-0.40"; angles: "0,90,0"; profile: [0,0.034, 0.06,0.034, 0.06,0.018, 0.04,0.018] }
         Loft { material: "rubber"; oval: [0.35]; widths: [0.20, 0.205]; round: 0.1; bevel: 0.035; top: [2.36,0.165, 2.54,0.150]; bottom: [2.36,-0.235, 2.54,-0.225] }
-        Extrusion { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.006; outline: [2.415,-0.18, 2.415,0.11, 2.427,0.11, 2.427,-0.18]; count: 3; step: "0.034,0,0" }
+        Block { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.006; corners: [2.415,-0.18, 2.427,0.11]; count: 3; step: "0.034,0,0" }
         Marking { text: "BARRETT FIREARMS  CAL. .50"; x: 1.60; z: -0.12; y: -0.1085; height: 0.026 }
         Marking { text: "MODEL 82A1"; x: 1.60; z: -0.155; y: -0.1085; height: 0.022 }
         Node { id: port; position: "0.42,-0.10,0.08"; angles: "20,304,0" } // cases fly along its z axis
@@ -46,8 +46,8 @@ ModelScene {
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 105 }
             soundToggle: "soundToggle"
-            Pin { x: 1.20; z: -0.13; bevel: 0.005; profile: [-0.126,0, -0.126,0.024, 0.126,0.024, 0.126,0] }
-            Extrusion { width: 0.014; middle: 0.118; bevel: 0.004; round: 0.012; outline: [1.18,-0.15, 1.18,-0.11, 1.31,-0.115, 1.31,-0.145]; count: 2; step: "0,-0.236,0" }
+            Pin { x: 1.20; z: -0.13; bevel: 0.005; radius: 0.024; length: 0.252 }
+            Extrusion { width: 0.014; middle: 0.118; bevel: 0.004; round: 0.012; outline: [1.18,-0.15, 1.18,-0.11, 1.31,-0.115, 1.31,-0.145]; bothSides: true }
             TouchBox { position: "1.24,0,-0.13"; size: "0.18,0.27,0.09" }
         }
         Trigger {
@@ -90,12 +90,12 @@ ModelScene {
         Loft { material: "parkerised"; oval: [0.12]; widths: [0.150]; round: 0.2; top: [0.69,-0.13, 0.69,-0.64]; bottom: [0.035,-0.13, 0.035,-0.60] }
         Extrusion { material: "parkerised"; width: 0.162; bevel: 0.008; round: 0.012; outline: [0.026,-0.588, 0.699,-0.628, 0.699,-0.658, 0.026,-0.618] }
         Strip { material: "parkerised"; width: 0.157; thickness: 0.04; round: 0; path: [0.24,-0.29, 0.24,-0.56]; count: 2; step: "0.24,0,-0.015" } // pressed panels
-        Extrusion { width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.08,-0.135, 0.10,-0.085, 0.62,-0.085, 0.66,-0.135]; count: 2; step: "0,-0.128,0" }
+        Extrusion { width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.08,-0.135, 0.10,-0.085, 0.62,-0.085, 0.66,-0.135]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "0.62,0,-0.095"
             capacity: 10; pitch: 0.040; side: 0.034; room: 1.5
-            follower: Detail { position: "0.62,0,-0.095"; Extrusion { material: "steel"; width: 0.12; bevel: 0.005; outline: [0.08,-0.14, 0.08,-0.095, 0.62,-0.095, 0.62,-0.14] } }
+            follower: Detail { position: "0.62,0,-0.095"; Block { material: "steel"; width: 0.12; bevel: 0.005; corners: [0.08,-0.14, 0.62,-0.095] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.50; wide: 0.09 } }
         }
     }
@@ -128,11 +128,11 @@ ModelScene {
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
         Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.02; path: [0.100,-0.045, 0.100,0.155, -0.095,0.155] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; outline: [-0.86,-0.045, -0.86,0.160, 2.10,0.160, 2.10,-0.045]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
-        Extrusion { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.88,-0.045, -0.88,0.155, -0.84,0.155, -0.84,-0.045] }
-        Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; profile: [-0.1085,0, -0.1085,0.034, 0.1085,0.034, 0.1085,0]; count: 7; step: "0.105,0,0" } } // the barrel breathes through these
-        Extrusion { material: "anodised"; width: 0.075; bevel: 0.004; outline: [-0.86,0.155, -0.86,0.180, 1.55,0.180, 1.55,0.155] } // the rail, along the whole shell
-        Extrusion { material: "anodised"; width: 0.085; bevel: 0.003; outline: [-0.84,0.178, -0.84,0.196, -0.815,0.196, -0.815,0.178]; count: 48; step: "0.050,0,0" }
+        Block { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; corners: [-0.86,-0.045, 2.10,0.160]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
+        Block { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
+        Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; radius: 0.034; length: 0.217; count: 7; step: "0.105,0,0" } } // the barrel breathes through these
+        Block { material: "anodised"; width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] } // the rail, along the whole shell
+        Block { material: "anodised"; width: 0.085; bevel: 0.003; corners: [-0.84,0.178, -0.815,0.196]; count: 48; step: "0.050,0,0" }
         Extrusion { material: "anodised"; width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
         Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.82,0.18, -0.82,0.228, -0.78,0.232, -0.62,0.218, -0.60,0.18] }
         Lever { // a hand can push it back, too
@@ -156,7 +156,7 @@ ModelScene {
                 }
                 Extrusion { material: "parkerised"; width: 0.26; bevel: 0.007; outline: [-2.863,-0.126, -2.895,0.0, -2.863,0.126, -2.912,0.120, -2.948,0.0, -2.912,-0.120] }
                 Extrusion { material: "parkerised"; width: 0.23; bevel: 0.007; outline: [-3.043,-0.118, -3.070,0.0, -3.043,0.118, -3.090,0.112, -3.122,0.0, -3.090,-0.112] }
-                Extrusion { material: "engraved"; width: 0.06; bevel: 0; outline: [-2.93,-0.075, -2.93,0.075, -3.225,0.075, -3.225,-0.075] }
+                Block { material: "engraved"; width: 0.06; bevel: 0; corners: [-3.225,-0.075, -2.93,0.075] }
                 Lathe { material: "engraved"; profile: [-2.88,0.030, -2.88,0.048, -3.22,0.048, -3.22,0.030] }
                 Node { id: barrelHook; position: "-0.36,0,0.06" }
             }
@@ -177,7 +177,7 @@ ModelScene {
         Stretch { to: "1.50,0,0.25"; letGo: Stretch.Stays }
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.085; bevel: 0.008; round: 0.012; outline: [0.62,0.195, 0.62,0.30, 0.74,0.30, 0.74,0.195]; count: 2; step: "0.46,0,0" }
+        Block { material: "anodised"; width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.74,0.30]; count: 2; step: "0.46,0,0" }
         Lathe { material: "anodised"; axis: 0.37; profile: [0.62,0.070, 0.62,0.107, 0.74,0.107, 0.74,0.070]; count: 2; step: "0.46,0,0" }
         Lathe { material: "anodised"; axis: 0.37; profile: [0.18,0.114, 0.18,0.138, 0.43,0.138, 0.60,0.086, 0.80,0.086, 0.83,0.100, 1.01,0.100, 1.04,0.086, 1.34,0.086, 1.43,0.108, 1.66,0.108, 1.67,0.113, 1.88,0.113, 1.88,0.092] }
         Lathe { material: "lens"; axis: 0.37; profile: [0.20,0.116, 0.195,0.0] }
@@ -187,12 +187,12 @@ ModelScene {
         Detail {
             id: scopeScrew1
             position: "0.68,-0.05,0.22"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { x: 0.68; z: 0.22; flutes: 6; depth: 0.004; profile: [-0.072,0, -0.072,0.020, -0.04,0.020, -0.04,0] }
+            Pin { x: 0.68; z: 0.22; flutes: 6; depth: 0.004; radius: 0.020; from: -0.072; to: -0.04 }
         }
         Detail {
             id: scopeScrew2
             position: "1.14,-0.05,0.22"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { x: 1.14; z: 0.22; flutes: 6; depth: 0.004; profile: [-0.072,0, -0.072,0.020, -0.04,0.020, -0.04,0] }
+            Pin { x: 1.14; z: 0.22; flutes: 6; depth: 0.004; radius: 0.020; from: -0.072; to: -0.04 }
         }
     }
     SlidingPart {
@@ -203,7 +203,7 @@ ModelScene {
         Stretch { to: "-0.30,0,0.20"; letGo: Stretch.Stays }
         latches: [handleScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; outline: [0.06,0.190, 0.06,0.225, 0.20,0.225, 0.20,0.190] }
+        Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [0.06,0.190, 0.20,0.225] }
         Driven { // it folds down as soon as nobody can carry the rifle by it
             by: upper.Off || carryHandle.Off
             position: "0.13,0,0.22"; fromAngle: "0,0,0"; toAngle: "75,0,0"
@@ -213,7 +213,7 @@ ModelScene {
         Detail {
             id: handleScrew
             position: "0.13,-0.05,0.205"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { x: 0.13; z: 0.205; flutes: 6; depth: 0.004; profile: [-0.070,0, -0.070,0.020, -0.04,0.020, -0.04,0] }
+            Pin { x: 0.13; z: 0.205; flutes: 6; depth: 0.004; radius: 0.020; from: -0.070; to: -0.04 }
         }
     }
 
@@ -248,13 +248,13 @@ ModelScene {
         open: upper.Off; fits: !recoilSpring.Sliding && !recoilSpring.Pressed
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "blued"; width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
-        Extrusion { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; outline: [0.46,0.02, 0.46,0.05, 0.98,0.05, 0.98,0.02] }
+        Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
         Pin { material: "blued"; x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
         Node { id: springSeat; position: "1.10,0,0" }
         Driven { // keeps the turned-out bolt from turning back before it has closed
             by: carrier.back; led: [0.10,0, 0.14,1]
             position: "0.42,0.055,0.03"; fromAngle: "0,0,0"; toAngle: "0,0,-9"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.008; outline: [0.30,0.015, 0.30,0.045, 0.43,0.045, 0.43,0.015] }
+            Block { material: "steel"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.008; corners: [0.30,0.015, 0.43,0.045] }
         }
         Driven { // the accelerator: as the barrel stops, it throws the carrier on
             by: carrier.back; led: [0.04,0, 0.14,1, 0.24,0]
@@ -264,7 +264,7 @@ ModelScene {
         Driven { // the cocking lever pushes the striker back
             by: carrier.back; led: [0.05,0, 0.35,1]
             position: "0.86,0,-0.02"; fromAngle: "0,20,0"; toAngle: "0,60,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.012; outline: [0.84,-0.10, 0.84,0.0, 0.88,0.0, 0.88,-0.10] }
+            Block { material: "steel"; width: 0.03; bevel: 0.004; round: 0.012; corners: [0.84,-0.10, 0.88,0.0] }
         }
         Hammer { // a striker
             id: hammer
@@ -284,13 +284,13 @@ ModelScene {
         home: "0.20,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
         Lathe { material: "steel"; profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
-        Extrusion { material: "steel"; width: 0.150; bevel: 0.006; outline: [0.015,-0.022, 0.015,0.022, 0.075,0.022, 0.075,-0.022] } // lugs
-        Extrusion { material: "steel"; width: 0.044; bevel: 0.006; outline: [0.015,0.0, 0.015,0.076, 0.075,0.076, 0.075,0.0] }
+        Block { material: "steel"; width: 0.150; bevel: 0.006; corners: [0.015,-0.022, 0.075,0.022] } // lugs
+        Block { material: "steel"; width: 0.044; bevel: 0.006; corners: [0.015,0.0, 0.075,0.076] }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the ejector, pressed in by the round before it
             by: feed.Chambered
             position: "0.02,0.026,0"; slidesTo: "0.04,0.026,0"
-            Lathe { material: "steel"; middle: 0.026; bevel: 0.001; profile: [-0.018,0, -0.018,0.008, 0.06,0.008, 0.06,0] }
+            Rod { material: "steel"; middle: 0.026; bevel: 0.001; from: -0.018; to: 0.06; radius: 0.008 }
         }
         Detail {
             id: extractor
@@ -330,10 +330,10 @@ ModelScene {
         Stretch { to: "-0.70,0,-0.62" }
         leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; round: 0.015; outline: [-0.78,-0.275, -0.78,-0.195, -0.62,-0.195, -0.62,-0.275] }
+        Block { material: "parkerised"; width: 0.13; bevel: 0.01; round: 0.015; corners: [-0.78,-0.275, -0.62,-0.195] }
         Lathe { material: "parkerised"; position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] } // it swivels
-        Pin { material: "steel"; x: -0.70; z: -0.325; profile: [-0.095,0, -0.095,0.028, 0.095,0.028, 0.095,0] }
-        Extrusion { material: "parkerised"; width: 0.060; bevel: 0.012; round: 0.03; outline: [-0.76,-0.365, -0.76,-0.28, -0.64,-0.28, -0.64,-0.365] }
+        Pin { material: "steel"; x: -0.70; z: -0.325; radius: 0.028; length: 0.19 }
+        Block { material: "parkerised"; width: 0.060; bevel: 0.012; round: 0.03; corners: [-0.76,-0.365, -0.64,-0.28] }
         Leg82 { id: rightLeg; side: -1 }
         Leg82 { id: leftLeg; side: 1 }
     }

@@ -10,14 +10,14 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.16,0.05, 0.16,0.09, 0.38,0.09, 0.38,0.05] } // ring in which the bolt locks
         Extrusion { width: 0.024; middle: 0.076; bevel: 0.005; round: 0.015; outline: [0.36,-0.10, 0.36,0.05, 0.64,0.05, 0.67,0.0, 0.75,0.0, 0.78,0.05, 1.0,0.05, 1.0,-0.10] } // left wall, with room for the thumb
-        Extrusion { width: 0.024; middle: -0.076; bevel: 0.005; round: 0.01; outline: [0.36,-0.10, 0.36,-0.058, 0.78,-0.058, 0.78,-0.10] }
+        Block { width: 0.024; middle: -0.076; bevel: 0.005; round: 0.01; corners: [0.36,-0.10, 0.78,-0.058] }
         Lathe { bevel: 0.006; profile: [0.78,0.05, 0.78,0.088, 0.98,0.086, 0.98,0.05] } // bridge
         Extrusion { width: 0.03; middle: 0.056; bevel: 0.005; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] } // clip guide
         Extrusion { width: 0.03; middle: -0.056; bevel: 0.005; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] }
         Extrusion { width: 0.11; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.058, 1.27,-0.058, 1.36,-0.085, 1.36,-0.11] } // tang
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.78,-0.26, 0.78,-0.10] } // magazine
-        Extrusion { width: 0.012; middle: -0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.78,-0.26, 0.78,-0.10] }
-        Extrusion { width: 0.12; bevel: 0.003; outline: [0.77,-0.10, 0.77,-0.26, 0.79,-0.26, 0.79,-0.10] }
+        Block { width: 0.012; middle: 0.06; bevel: 0.003; corners: [0.31,-0.26, 0.78,-0.10] } // magazine
+        Block { width: 0.012; middle: -0.06; bevel: 0.003; corners: [0.31,-0.26, 0.78,-0.10] }
+        Block { width: 0.12; bevel: 0.003; corners: [0.77,-0.26, 0.79,-0.10] }
         Strip { width: 0.08; thickness: 0.030; path: [0.790,-0.262, 0.835,-0.265, 0.865,-0.273, 0.876,-0.291, 0.879,-0.327, 0.893,-0.353, 0.912,-0.376, 0.936,-0.394, 0.964,-0.407, 0.996,-0.415, 1.034,-0.418, 1.063,-0.415, 1.088,-0.407, 1.112,-0.394, 1.135,-0.376, 1.155,-0.353, 1.174,-0.327, 1.192,-0.293, 1.214,-0.277, 1.244,-0.268, 1.300,-0.264, 1.345,-0.268, 1.395,-0.277] } // trigger guard
         Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0908 }
         Marking { text: "Mod. 98"; x: 0.50; z: 0.02; y: 0.089 }
@@ -30,7 +30,7 @@ ModelScene {
             Sheet { from: -2.675; to: -2.575; thickness: 0.006; round: 0; path: [-0.037,0.040, -0.037,0.085, -0.033,0.102, -0.020,0.117, 0,0.122, 0.020,0.117, 0.033,0.102, 0.037,0.085, 0.037,0.040] }
             // rear sight: base, its two ramps, leaf, slider
             Extrusion { width: 0.11; bevel: 0.01; round: 0.01; outline: [-0.46,0.03, -0.455,0.072, 0.015,0.076, 0.04,0.03] }
-            Extrusion { width: 0.015; middle: 0.046; bevel: 0.003; outline: [-0.445,0.06, -0.432,0.084, -0.38,0.094, -0.30,0.100, -0.22,0.101, -0.14,0.098, -0.05,0.091, 0.012,0.084, 0.025,0.06]; count: 2; step: "0,-0.092,0" }
+            Extrusion { width: 0.015; middle: 0.046; bevel: 0.003; outline: [-0.445,0.06, -0.432,0.084, -0.38,0.094, -0.30,0.100, -0.22,0.101, -0.14,0.098, -0.05,0.091, 0.012,0.084, 0.025,0.06]; bothSides: true }
             TangentSight { hinge: -0.435; notch: 0.0; z: 0.100; slider: 0.35 }
         }
         Node {
@@ -46,14 +46,14 @@ ModelScene {
             Loft { material: "wood"; oval: [0.5]; widths: [0.120]; bevel: 0; position: "0,0.021,0"; top: [0.90,-0.070, 1.17,-0.077]; bottom: [0.90,-0.258, 1.17,-0.256] } // the bottom of that hollow
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.162, 0.175]; top: [-2.30,0.066, -0.49,0.088]; bottom: [-2.30,-0.02, -0.49,-0.02] } // handguard
             Extrusion { width: 0.196; bevel: 0.014; round: 0.02; outline: [2.765,-0.168, 2.80,-0.178, 2.805,-0.775, 2.765,-0.762] } // butt plate
-            Pin { x: 2.04; z: -0.29; profile: [-0.099,0, -0.099,0.046, 0.099,0.046, 0.099,0] } // disc on which the bolt is taken apart
-            Pin { x: 2.04; z: -0.29; material: "engraved"; profile: [-0.1005,0, -0.1005,0.014, 0.1005,0.014, 0.1005,0] }
+            Pin { x: 2.04; z: -0.29; radius: 0.046; length: 0.198 } // disc on which the bolt is taken apart
+            Pin { x: 2.04; z: -0.29; material: "engraved"; radius: 0.014; length: 0.201 }
             Loft { oval: [0.66]; widest: 0.4; widths: [0.178, 0.182]; bevel: 0.012; top: [-2.40,0.070, -2.27,0.074]; bottom: [-2.40,-0.137, -2.27,-0.143] } // upper band
-            Extrusion { width: 0.056; bevel: 0.006; round: 0.010; outline: [-2.57,-0.130, -2.57,-0.052, -2.38,-0.052, -2.38,-0.130] } // bayonet lug, round the cleaning rod,
-            Extrusion { material: "engraved"; width: 0.057; bevel: 0; outline: [-2.572,-0.096, -2.572,-0.078, -2.41,-0.078, -2.41,-0.096] } // and its rail
+            Block { width: 0.056; bevel: 0.006; round: 0.010; corners: [-2.57,-0.130, -2.38,-0.052] } // bayonet lug, round the cleaning rod,
+            Block { material: "engraved"; width: 0.057; bevel: 0; corners: [-2.572,-0.096, -2.41,-0.078] } // and its rail
             Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.78,0.080, -1.71,0.081]; bottom: [-1.78,-0.166, -1.71,-0.169] } // lower one
-            Extrusion { width: 0.016; middle: -0.094; bevel: 0.004; round: 0.008; outline: [-2.27,-0.065, -2.27,-0.040, -1.77,-0.040, -1.77,-0.065] } // one long spring holds both
-            Pin { x: 0.21; z: -0.13; profile: [-0.117,0, -0.117,0.028, 0.117,0.028, 0.117,0] } // recoil bolt
+            Block { width: 0.016; middle: -0.094; bevel: 0.004; round: 0.008; corners: [-2.27,-0.065, -1.77,-0.040] } // one long spring holds both
+            Pin { x: 0.21; z: -0.13; radius: 0.028; length: 0.234 } // recoil bolt
         }
         Node { id: port; position: "0.60,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
 
@@ -87,12 +87,12 @@ ModelScene {
         Lathe { material: "lens"; axis: 0.24; middle: 0.04; profile: [-0.60,0, -0.60,0.06] }
         Lathe { material: "lens"; axis: 0.24; middle: 0.04; profile: [0.185,0, 0.185,0.055] }
         Lathe { axis: 0.24; middle: 0.04; flutes: 24; profile: [-0.24,0.05, -0.24,0.07, -0.16,0.07, -0.16,0.05] } // its range ring
-        Extrusion { width: 0.03; middle: 0.075; bevel: 0.006; round: 0.015; outline: [-0.42,0.08, -0.42,0.21, 0.0,0.21, 0.0,0.08] }
-        Extrusion { width: 0.10; middle: 0.05; bevel: 0.012; round: 0.015; outline: [-0.40,0.165, -0.40,0.215, -0.30,0.215, -0.30,0.165]; count: 2; step: "0.26,0,0" }
+        Block { width: 0.03; middle: 0.075; bevel: 0.006; round: 0.015; corners: [-0.42,0.08, 0.0,0.21] }
+        Block { width: 0.10; middle: 0.05; bevel: 0.012; round: 0.015; corners: [-0.40,0.165, -0.30,0.215]; count: 2; step: "0.26,0,0" }
         Detail {
             id: scopeLever
             position: "-0.2,0.10,0.11"; fromAngle: "0,0,0"; toAngle: "0,70,0"
-            Pin { x: -0.2; z: 0.11; profile: [0.08,0, 0.08,0.022, 0.115,0.022, 0.115,0] }
+            Pin { x: -0.2; z: 0.11; radius: 0.022; from: 0.08; to: 0.115 }
             Extrusion { width: 0.014; middle: 0.11; bevel: 0.003; round: 0.01; outline: [-0.215,0.095, -0.215,0.125, -0.08,0.12, -0.08,0.10] }
         }
     }
@@ -106,14 +106,14 @@ ModelScene {
         latches: [bayonetCatch]
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "bakelite"; oval: [0.6]; widths: [0.09, 0.085, 0.095]; top: [-2.42,-0.045, -2.90,-0.050]; bottom: [-2.42,-0.155, -2.46,-0.165, -2.60,-0.145, -2.80,-0.140, -2.90,-0.150] }
-        Extrusion { width: 0.05; bevel: 0.01; round: 0.02; outline: [-2.38,-0.045, -2.38,-0.165, -2.45,-0.165, -2.45,-0.045] } // pommel
+        Block { width: 0.05; bevel: 0.01; round: 0.02; corners: [-2.45,-0.165, -2.38,-0.045] } // pommel
         Extrusion { width: 0.07; bevel: 0.01; round: 0.015; outline: [-2.89,-0.045, -2.89,-0.195, -2.94,-0.205, -2.94,-0.045] } // guard
         Extrusion { material: "steel"; width: 0.022; bevel: 0.008; outline: [-2.93,-0.060, -2.93,-0.150, -3.95,-0.145, -4.17,-0.095, -4.14,-0.062] }
         Extrusion { material: "engraved"; width: 0.0235; bevel: 0.001; round: 0.008; outline: [-3.0,-0.088, -3.0,-0.106, -3.9,-0.104, -3.9,-0.088] } // fuller
         Detail {
             id: bayonetCatch
             position: "-2.43,0,-0.13"; slidesTo: "-2.43,0.014,-0.13"
-            Pin { x: -2.415; z: -0.125; profile: [-0.04,0, -0.04,0.016, 0.03,0.016, 0.03,0] }
+            Pin { x: -2.415; z: -0.125; radius: 0.016; from: -0.04; to: 0.03 }
         }
     }
 
@@ -142,7 +142,7 @@ ModelScene {
         Detail {
             id: floorLatch
             position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"
-            Pin { angles: "90,0,0"; x: 0.815; z: 0; profile: [-0.289,0, -0.289,0.014, -0.265,0.014, -0.265,0] }
+            Pin { angles: "90,0,0"; x: 0.815; z: 0; radius: 0.014; from: -0.289; to: -0.265 }
         }
     }
 
@@ -152,12 +152,12 @@ ModelScene {
         position: "0.83,0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.03; middle: 0.108; bevel: 0.008; round: 0.012; outline: [0.81,-0.035, 0.81,0.035, 0.96,0.035, 0.99,0.02, 0.99,-0.02, 0.96,-0.035] }
-        Extrusion { width: 0.025; middle: 0.125; bevel: 0.006; round: 0.01; outline: [0.93,-0.03, 0.93,0.03, 0.99,0.03, 0.99,-0.03] }
+        Block { width: 0.025; middle: 0.125; bevel: 0.006; round: 0.01; corners: [0.93,-0.03, 0.99,0.03] }
         TouchBox { position: "0.89,0,0.03"; size: "0.17,0.21,0.13" }
         Driven { // the ejector in it springs through the slit in the lug as the bolt comes right back
             by: bolt.back; led: [0.90,0, 1,1]
             position: "0.94,0.078,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.072; bevel: 0.002; outline: [0.79,-0.010, 0.79,0.010, 0.94,0.010, 0.94,-0.010] }
+            Block { material: "steel"; width: 0.010; middle: 0.072; bevel: 0.002; corners: [0.79,-0.010, 0.94,0.010] }
         }
     }
 
@@ -190,8 +190,8 @@ ModelScene {
         open: bolt.Loose || bolt.handed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
-        Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.072, 0.262,0.072, 0.315,0.072, 0.315,-0.072] } // its two lugs
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.90,-0.064, 0.90,0, 0.945,0, 0.945,-0.064] } // and the third
+        Block { material: "steel"; width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
+        Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.90,-0.064, 0.945,0] } // and the third
         Lathe { material: "steel"; profile: [0.99,0.042, 1.0,0.054, 1.05,0.054, 1.055,0.046] }
         Node { // the handle: out, and bent down
             angles: "14,0,0"
@@ -224,7 +224,7 @@ ModelScene {
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.40,0, 0.40,0.009, 1.30,0.009, 1.30,0] }
+        Rod { material: "steel"; from: 0.40; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin
             handsTo: striker
@@ -276,7 +276,7 @@ ModelScene {
             Driven { // its stop, pressed in while the striker is screwed out
                 by: striker.Unscrewing || (striker.held && !striker.Off)
                 position: "1.06,0.042,0"; slidesTo: "1.075,0.042,0"
-                Lathe { material: "steel"; middle: 0.042; profile: [1.035,0, 1.035,0.008, 1.10,0.008, 1.10,0] }
+                Rod { material: "steel"; middle: 0.042; from: 1.035; to: 1.10; radius: 0.008 }
             }
         }
     }
@@ -329,9 +329,9 @@ ModelScene {
         pitch: 0.061
         soundFallDown: "fallSteelLight"
         column: Node { position: "0.745,0,-0.002" }
-        Extrusion { material: "steel"; width: 0.07; bevel: 0.002; outline: [0.748,-0.04, 0.748,0.28, 0.762,0.28, 0.762,-0.04] }
-        Extrusion { material: "steel"; width: 0.006; middle: 0.034; bevel: 0.001; outline: [0.728,-0.04, 0.728,0.28, 0.762,0.28, 0.762,-0.04] }
-        Extrusion { material: "steel"; width: 0.006; middle: -0.034; bevel: 0.001; outline: [0.728,-0.04, 0.728,0.28, 0.762,0.28, 0.762,-0.04] }
+        Block { material: "steel"; width: 0.07; bevel: 0.002; corners: [0.748,-0.04, 0.762,0.28] }
+        Block { material: "steel"; width: 0.006; middle: 0.034; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }
+        Block { material: "steel"; width: 0.006; middle: -0.034; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }
     }
 
     BulletPool { id: cases }

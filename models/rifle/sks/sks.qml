@@ -8,7 +8,7 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
-            Extrusion { width: 0.018; middle: 0.080; bevel: 0.006; round: 0.02; outline: [-0.64,-0.09, -0.64,0.065, 0.62,0.065, 0.62,-0.09] }
+            Block { width: 0.018; middle: 0.080; bevel: 0.006; round: 0.02; corners: [-0.64,-0.09, 0.62,0.065] }
             Extrusion { width: 0.018; middle: -0.080; bevel: 0.006; round: 0.02; outline: [-0.64,-0.09, -0.64,0.065, -0.48,0.065, -0.46,0.035, 0.42,0.035, 0.44,0.065, 0.62,0.065, 0.62,-0.09] }
             Loft { oval: [0.7]; widest: 0.3; widths: [0.168]; round: 0.02; bevel: 0.006; top: [-0.69,0.132, -0.52,0.132]; bottom: [-0.69,-0.08, -0.52,-0.08] }
             Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.60,-0.09, 0.60,0.075, 0.66,0.07, 0.72,0.0, 0.72,-0.09] }
@@ -25,8 +25,8 @@ ModelScene {
             Lathe { bevel: 0.006; profile: [-3.03,0.038, -3.03,0.056, -2.85,0.056, -2.85,0.040] }
             Loft { oval: [0.4]; widths: [0.095, 0.080, 0.060, 0.056]; bevel: 0.006; top: [-3.02,0.02, -3.012,0.056, -2.998,0.086, -2.994,0.140]; bottom: [-2.88,0.02, -2.888,0.056, -2.918,0.086, -2.926,0.140] }
             Lathe { axis: 0.166; profile: [-3.008,0.030, -3.008,0.041, -2.912,0.041, -2.912,0.030] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.966,0.13, -2.966,0.178, -2.954,0.178, -2.954,0.13] }
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-2.88,-0.155, -2.88,-0.02, -2.72,-0.02, -2.72,-0.155] } // the bayonet's hinge
+            Block { width: 0.012; bevel: 0.002; corners: [-2.966,0.13, -2.954,0.178] }
+            Block { width: 0.05; bevel: 0.006; round: 0.015; corners: [-2.88,-0.155, -2.72,-0.02] } // the bayonet's hinge
             // rear sight
             Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.985,-0.02, -0.985,0.125, -0.96,0.142, -0.90,0.142, -0.72,0.150, -0.64,0.125, -0.64,-0.02] }
             TangentSight { hinge: -0.965; notch: -0.65; z: 0.142; rise: 0.008 }
@@ -40,7 +40,7 @@ ModelScene {
             lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips
             position: "0.0,0.03,-0.08"; slidesTo: "0.0,0.03,-0.045"
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.03,-0.12, -0.03,-0.06, 0.03,-0.06, 0.03,-0.12] }
+            Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.03,-0.12, 0.03,-0.06] }
         }
         Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover
             by: coverLock.Open
@@ -54,7 +54,7 @@ ModelScene {
                 soundToggle: "latchLight"
                 Extrusion { width: 0.016; middle: -0.114; bevel: 0.004; round: 0.012; outline: [0.545,0.015, 0.545,0.06, 0.595,0.06, 0.61,-0.01, 0.60,-0.07, 0.57,-0.07] }
                 Extrusion { width: 0.03; middle: -0.120; bevel: 0.004; round: 0.008; outline: [0.57,-0.075, 0.565,-0.05, 0.605,-0.05, 0.60,-0.075] }
-                Pin { x: 0.57; z: 0.035; bevel: 0.006; profile: [-0.126,0, -0.126,0.020, 0.102,0.020, 0.102,0] }
+                Pin { x: 0.57; z: 0.035; bevel: 0.006; radius: 0.020; from: -0.126; to: 0.102 }
                 TouchBox { position: "0.58,0,-0.01"; size: "0.10,0.25,0.15" } // from the left its pin is turned
             }
         }
@@ -67,7 +67,7 @@ ModelScene {
             Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && piston.Off && (tubeLock.held || !pusher.Fitted) } // back home, that turns it back
             soundToggle: "latchLight"
             Extrusion { width: 0.014; middle: -0.072; bevel: 0.004; round: 0.012; outline: [-0.95,0.07, -0.95,0.115, -0.80,0.105, -0.77,0.09, -0.80,0.075] }
-            Pin { x: -0.93; z: 0.09; profile: [-0.08,0, -0.08,0.022, 0.072,0.022, 0.072,0] }
+            Pin { x: -0.93; z: 0.09; radius: 0.022; from: -0.08; to: 0.072 }
             TouchBox { position: "-0.86,0,0.09"; size: "0.20,0.2,0.09" }
         }
         Toggle { // it folds back under the barrel
@@ -85,7 +85,7 @@ ModelScene {
                 Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.073, -2.54,-0.075]; bottom: [-2.745,-0.155, -2.54,-0.158] }
             }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.012; outline: [-2.62,-0.152, -2.62,-0.076, -1.66,-0.078, -1.48,-0.10, -1.62,-0.14, -1.72,-0.15] }
-            Extrusion { material: "engraved"; width: 0.032; bevel: 0.001; round: 0.008; outline: [-2.50,-0.122, -2.50,-0.106, -1.74,-0.106, -1.74,-0.122] } // its fuller
+            Block { material: "engraved"; width: 0.032; bevel: 0.001; round: 0.008; corners: [-2.50,-0.122, -1.74,-0.106] } // its fuller
             TouchBox { position: "-2.35,0,-0.115"; size: "0.9,0.08,0.08" }
         }
     }
@@ -112,13 +112,13 @@ ModelScene {
     Detail { // behind the kit case
         id: kitSpring
         position: "1.48,0,-0.35"; moveBoundsObj: Segment { from: "1.68,0,-0.35"; to: "1.40,0,-0.35" }
-        Lathe { material: "steel"; axis: -0.35; profile: [1.465,0, 1.465,0.035, 1.48,0.035, 1.48,0] }
+        Rod { material: "steel"; axis: -0.35; from: 1.465; to: 1.48; radius: 0.035 }
     }
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     Detail { // the kit case's lid
         id: trapLid
         position: "1.992,0,-0.28"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
-        Extrusion { width: 0.13; bevel: 0.004; outline: [1.988,-0.42, 1.988,-0.28, 2.005,-0.28, 2.005,-0.42] }
+        Block { width: 0.13; bevel: 0.004; corners: [1.988,-0.42, 2.005,-0.28] }
     }
     }
     SlidingPart {
@@ -130,7 +130,7 @@ ModelScene {
         Stretch { to: "-0.45,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: triggerHousing.Off && stock.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09]; count: 2; step: "0,-0.104,0" }
+        Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09]; bothSides: true }
     TopLoadedStack {
         id: rounds
         position: "-0.15,0,-0.075" // base of the top round
@@ -175,7 +175,7 @@ ModelScene {
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: carrier.Off && stock.On && magazineBox.On
         latches: [housingLatch]
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18]; count: 2; step: "0,-0.09,0" }
+        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18]; bothSides: true }
         Extrusion { width: 0.10; bevel: 0.008; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.175, 0.60,-0.185, 0.62,-0.225] }
         Extrusion { // its guard, milled in one with it
             width: 0.066; bevel: 0.010; round: 0.05
@@ -206,7 +206,7 @@ ModelScene {
         Driven { // its detent gives way between the notches
             by: safety.at; led: [0,0, 0.5,1, 1,0]
             position: "0.46,0,-0.17"; slidesTo: "0.46,0,-0.157"
-            Extrusion { material: "steel"; width: 0.018; bevel: 0.004; outline: [0.452,-0.19, 0.452,-0.12, 0.47,-0.12, 0.47,-0.19] }
+            Block { material: "steel"; width: 0.018; bevel: 0.004; corners: [0.452,-0.19, 0.47,-0.12] }
         }
         Trigger {
             id: trigger
@@ -240,7 +240,7 @@ ModelScene {
         leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open && stock.On
         latches: [rodHead]; soundUnlock: "latchLight"
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.062; profile: [-2.92,0, -2.92,0.011, -1.0,0.011, -1.0,0] }
+        Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
         Detail {
             id: rodHead
             position: "-2.95,0,-0.062"; slidesTo: "-2.965,0,-0.062"
@@ -258,7 +258,7 @@ ModelScene {
         thrownOffWhen: coverLock.Open && carrier.thrownBack // nothing holds it against the spring
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.06; path: [-0.092,0.066, -0.092,0.095, -0.055,0.145, 0.055,0.145, 0.092,0.095, 0.092,0.04] }
-        Extrusion { width: 0.006; middle: -0.082; bevel: 0; outline: [0.035,0.03, 0.035,0.10, 0.60,0.10, 0.60,0.03] } // behind the handle's track
+        Block { width: 0.006; middle: -0.082; bevel: 0; corners: [0.035,0.03, 0.60,0.10] } // behind the handle's track
         Loft { oval: [0.7]; widths: [0.195, 0.17]; round: 0.04; top: [0.58,0.15, 0.655,0.135]; bottom: [0.58,0.066, 0.655,0.074] }
     }
     SlidingPart {
@@ -292,7 +292,7 @@ ModelScene {
         open: cover.Off && recoilSpring.Off; fits: bolt.On && triggerHousing.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.12,0.10, 0.12,0.02, 0.02,0.02, 0.0,0.05] }
-        Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12]; count: 2; step: "0,-0.10,0" }
+        Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12]; bothSides: true }
         Pin { material: "steel"; x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.14,0,0.09" }
     }
@@ -376,8 +376,8 @@ ModelScene {
         pitch: 0.058; capacity: 10
         soundFallDown: "fallSteelLight"
         column: Node { position: "-0.15,0,-0.002" }
-        Extrusion { material: "steel"; width: 0.075; bevel: 0.002; outline: [-0.152,-0.05, -0.152,0.56, -0.138,0.56, -0.138,-0.05] }
-        Extrusion { material: "steel"; width: 0.006; middle: 0.035; bevel: 0.001; outline: [-0.168,-0.05, -0.168,0.56, -0.138,0.56, -0.138,-0.05]; count: 2; step: "0,-0.07,0" }
+        Block { material: "steel"; width: 0.075; bevel: 0.002; corners: [-0.152,-0.05, -0.138,0.56] }
+        Block { material: "steel"; width: 0.006; middle: 0.035; bevel: 0.001; corners: [-0.168,-0.05, -0.138,0.56]; bothSides: true }
     }
     LooseRounds { magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 

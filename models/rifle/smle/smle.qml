@@ -11,10 +11,10 @@ ModelScene {
         Lathe { profile: [0.12,0.05, 0.12,0.085, 0.36,0.088, 0.36,0.05] } // ring, without lugs: the bolt locks at its rear
         Extrusion { width: 0.024; middle: 0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,0.035, 0.68,0.035, 0.72,0.06, 0.80,0.06, 0.84,0.03, 1.06,0.03, 1.06,-0.10] } // left wall
         Extrusion { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.70,-0.058, 0.72,0.0, 0.84,0.0, 0.85,-0.02, 0.91,-0.02, 0.91,-0.10] }
-        Extrusion { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.010; outline: [1.01,-0.10, 1.01,-0.025, 1.06,-0.025, 1.06,-0.10] }
+        Block { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.010; corners: [1.01,-0.10, 1.06,-0.025] }
         Sheet { from: 0.725; to: 0.815; thickness: 0.018; round: 0.03; path: [-0.088,-0.01, -0.086,0.06, -0.05,0.094, 0.05,0.094, 0.086,0.06, 0.088,-0.01] } // the bridge takes clips
-        Extrusion { width: 0.026; middle: 0.052; bevel: 0.004; outline: [0.735,0.09, 0.735,0.118, 0.80,0.118, 0.80,0.09] }
-        Extrusion { width: 0.026; middle: -0.052; bevel: 0.004; outline: [0.735,0.09, 0.735,0.118, 0.80,0.118, 0.80,0.09] }
+        Block { width: 0.026; middle: 0.052; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
+        Block { width: 0.026; middle: -0.052; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
         Loft { oval: [0.35, 0.5, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
         Strip { width: 0.085; round: 0.03; thickness: 0.022; path: [0.62,-0.204, 0.815,-0.206, 0.838,-0.240, 0.852,-0.290, 0.885,-0.332, 0.94,-0.354, 1.00,-0.358, 1.06,-0.346, 1.105,-0.315, 1.135,-0.270, 1.165,-0.252, 1.21,-0.268] } // trigger guard
         Marking { text: "G  R"; height: 0.018; x: 1.13; z: -0.095; y: -0.0965 }
@@ -37,7 +37,7 @@ ModelScene {
             Extrusion { width: 0.014; middle: -0.048; bevel: 0.003; round: 0.03; outline: [-0.62,0.08, -0.60,0.108, -0.20,0.118, -0.14,0.085] }
             Extrusion { width: 0.066; bevel: 0.004; outline: [-0.64,0.104, -0.64,0.120, -0.12,0.140, -0.12,0.122] }
             Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.42,0.105, -0.42,0.142, -0.35,0.146, -0.35,0.108] }
-            Extrusion { width: 0.076; bevel: 0.003; outline: [-0.15,0.128, -0.15,0.162, -0.125,0.162, -0.125,0.128] }
+            Block { width: 0.076; bevel: 0.003; corners: [-0.15,0.128, -0.125,0.162] }
             // the wings that guard it stand on the handguard
             Sheet { from: -0.785; to: -0.555; thickness: 0.012; round: 0.03; path: [-0.088,0.02, -0.086,0.07, -0.04,0.090, 0.04,0.090, 0.086,0.07, 0.088,0.02] }
             Extrusion { width: 0.014; middle: 0.074; bevel: 0.005; round: 0.04; outline: [-0.80,0.06, -0.77,0.150, -0.63,0.160, -0.555,0.110, -0.54,0.06] }
@@ -60,7 +60,7 @@ ModelScene {
                 bottom: [1.20,-0.258, 1.36,-0.282, 1.50,-0.345, 1.62,-0.352, 1.90,-0.405, 2.68,-0.745]
             }
             Extrusion { material: "hardened"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.665,-0.145, 2.705,-0.158, 2.71,-0.755, 2.665,-0.742] } // butt plate, the brass long dulled
-            Pin { material: "hardened"; x: 2.15; z: -0.32; profile: [-0.0965,0, -0.0965,0.050, -0.08,0.050, -0.08,0] } // the regiment's disc
+            Pin { material: "hardened"; x: 2.15; z: -0.32; radius: 0.050; from: -0.0965; to: -0.08 } // the regiment's disc
             // the blunt nose cap, with the ears of the front sight
             Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.012; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
             Extrusion { width: 0.018; middle: 0.066; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
@@ -91,13 +91,13 @@ ModelScene {
             position: "1.10,0.10,-0.09"; fromAngle: "0,20,0"; toAngle: "0,95,0"; drag: "0.2,0,0"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !striker.Notched }
-            Pin { x: 1.10; z: -0.09; profile: [0.09,0, 0.09,0.032, 0.115,0.032, 0.115,0] }
+            Pin { x: 1.10; z: -0.09; radius: 0.032; from: 0.09; to: 0.115 }
             Extrusion { width: 0.016; middle: 0.115; bevel: 0.005; round: 0.012; outline: [1.085,-0.09, 1.08,0.02, 1.12,0.025, 1.12,-0.09] }
         }
         Driven { // its thread draws the locking piece into cocking piece and bolt
             by: safety.at
             position: "1.13,0.072,-0.035"; slidesTo: "1.13,0.052,-0.035"
-            Pin { x: 1.13; z: -0.035; profile: [0.05,0, 0.05,0.014, 0.088,0.014, 0.088,0] }
+            Pin { x: 1.13; z: -0.035; radius: 0.014; from: 0.05; to: 0.088 }
         }
         Release { // from the right, the thumb reaches over the socket
             id: safetyGrip
@@ -116,7 +116,7 @@ ModelScene {
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.15]; widths: [0.135]; round: 0.3; bevel: 0.02; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
         Extrusion { width: 0.152; bevel: 0.008; round: 0.012; outline: [0.375,-0.232, 0.375,-0.258, 0.70,-0.268, 0.70,-0.242]; count: 3; step: "0.005,0,-0.046" } // its ribs
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; count: 2; step: "0,-0.116,0" } // lips
+        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; bothSides: true } // lips
         stack: TopLoadedStack {
             id: rounds
             position: "0.715,0,-0.066" // base of the top round
@@ -146,26 +146,26 @@ ModelScene {
         Detail {
             id: screw1
             position: "0.22,0.12,0.03"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
-            Pin { x: 0.22; z: 0.03; profile: [0.120,0, 0.120,0.017, 0.134,0.017, 0.134,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; outline: [0.206,0.028, 0.206,0.032, 0.234,0.032, 0.234,0.028] }
+            Pin { x: 0.22; z: 0.03; radius: 0.017; from: 0.120; to: 0.134 }
+            Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.206,0.028, 0.234,0.032] }
         }
         Detail {
             id: screw2
             position: "0.22,0.12,0.09"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
-            Pin { x: 0.22; z: 0.09; profile: [0.120,0, 0.120,0.017, 0.134,0.017, 0.134,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; outline: [0.206,0.088, 0.206,0.092, 0.234,0.092, 0.234,0.088] }
+            Pin { x: 0.22; z: 0.09; radius: 0.017; from: 0.120; to: 0.134 }
+            Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.206,0.088, 0.234,0.092] }
         }
         Detail {
             id: screw3
             position: "0.96,0.12,0.03"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
-            Pin { x: 0.96; z: 0.03; profile: [0.120,0, 0.120,0.017, 0.134,0.017, 0.134,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; outline: [0.946,0.028, 0.946,0.032, 0.974,0.032, 0.974,0.028] }
+            Pin { x: 0.96; z: 0.03; radius: 0.017; from: 0.120; to: 0.134 }
+            Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.946,0.028, 0.974,0.032] }
         }
         Detail {
             id: screw4
             position: "0.96,0.12,0.09"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
-            Pin { x: 0.96; z: 0.09; profile: [0.120,0, 0.120,0.017, 0.134,0.017, 0.134,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; outline: [0.946,0.088, 0.946,0.092, 0.974,0.092, 0.974,0.088] }
+            Pin { x: 0.96; z: 0.09; radius: 0.017; from: 0.120; to: 0.134 }
+            Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.946,0.088, 0.974,0.092] }
         }
     }
 
@@ -179,14 +179,14 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "wood"; oval: [0.7]; widths: [0.10, 0.09, 0.095]; top: [-2.50,-0.160, -2.90,-0.155]; bottom: [-2.50,-0.260, -2.70,-0.245, -2.90,-0.250] }
         Extrusion { width: 0.065; bevel: 0.015; round: 0.02; outline: [-2.41,-0.158, -2.405,-0.262, -2.52,-0.265, -2.52,-0.155] } // pommel
-        Extrusion { width: 0.055; bevel: 0.01; round: 0.015; outline: [-2.90,-0.07, -2.90,-0.290, -2.95,-0.290, -2.95,-0.07] } // guard
+        Block { width: 0.055; bevel: 0.01; round: 0.015; corners: [-2.95,-0.290, -2.90,-0.07] } // guard
         Lathe { axis: -0.105; bevel: 0.004; profile: [-2.95,0.030, -2.95,0.050, -2.90,0.050, -2.90,0.030, -2.95,0.030] }
         Extrusion { material: "steel"; width: 0.028; bevel: 0.009; outline: [-2.94,-0.165, -2.94,-0.255, -4.85,-0.250, -5.10,-0.205, -5.04,-0.170] }
         Extrusion { material: "engraved"; width: 0.0295; bevel: 0.001; round: 0.008; outline: [-3.05,-0.185, -3.05,-0.210, -4.6,-0.207, -4.6,-0.187] } // fuller
         Detail {
             id: bayonetCatch
             position: "-2.46,0,-0.23"; slidesTo: "-2.46,0.014,-0.23"
-            Pin { x: -2.46; z: -0.225; profile: [-0.04,0, -0.04,0.015, 0.03,0.015, 0.03,0] }
+            Pin { x: -2.46; z: -0.225; radius: 0.015; from: -0.04; to: 0.03 }
         }
     }
 
@@ -219,7 +219,7 @@ ModelScene {
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
         Extrusion { material: "steel"; width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
-        Extrusion { material: "steel"; width: 0.036; middle: 0.052; bevel: 0.006; outline: [0.82,-0.020, 0.82,0.020, 0.90,0.020, 0.90,-0.020] } // and this the other
+        Block { material: "steel"; width: 0.036; middle: 0.052; bevel: 0.006; corners: [0.82,-0.020, 0.90,0.020] } // and this the other
         Lathe { material: "steel"; profile: [0.915,0.042, 0.925,0.054, 0.985,0.054, 1.0,0.046] }
         Node { // the handle: out, and bent down close to the wood
             angles: "22,0,0"
@@ -246,7 +246,7 @@ ModelScene {
                 Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.46,0.013, 0.46,0.025, 0.48,0.025, 0.48,0.012, 1.06,0.012, 1.06,0.026, 1.18,0.026, 1.19,0.012] }
                 Node { id: collar; position: "0.48,0,0" }
                 Extrusion { material: "steel"; width: 0.044; bevel: 0.006; round: 0.012; outline: [1.07,-0.030, 1.07,0.022, 1.14,0.026, 1.185,0.034, 1.200,0.026, 1.200,-0.030] }
-                Extrusion { width: 0.045; bevel: 0.002; material: "steel"; outline: [1.190,-0.025, 1.190,-0.020, 1.206,-0.020, 1.206,-0.025]; count: 5; step: "0,0,0.011" } // grooves for the thumb
+                Block { width: 0.045; bevel: 0.002; material: "steel"; corners: [1.190,-0.025, 1.206,-0.020]; count: 5; step: "0,0,0.011" } // grooves for the thumb
                 Extrusion { material: "steel"; width: 0.036; bevel: 0.006; outline: [0.99,-0.072, 0.99,-0.05, 1.08,-0.03, 1.18,-0.03, 1.18,-0.06, 1.05,-0.072] } // its long nose rests on the sear
                 TouchBox { position: "1.16,0,0.01"; size: "0.15,0.09,0.11" }
             }
@@ -274,11 +274,11 @@ ModelScene {
         handsTo: headSeat; handsWhen: !bolt.Off
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
-        Extrusion { material: "steel"; width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; outline: [0.262,-0.026, 0.262,0.026, 0.325,0.026, 0.325,-0.026] } // the lug that rides on the rib
+        Block { material: "steel"; width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; corners: [0.262,-0.026, 0.325,0.026] } // the lug that rides on the rib
         Detail {
             id: extractor
             position: "0.32,-0.05,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,-5"
-            Extrusion { width: 0.014; middle: -0.048; bevel: 0.003; outline: [0.243,0.0, 0.243,0.020, 0.31,0.020, 0.31,0.0] }
+            Block { width: 0.014; middle: -0.048; bevel: 0.003; corners: [0.243,0.0, 0.31,0.020] }
         }
     }
 
@@ -295,9 +295,9 @@ ModelScene {
         Stretch { to: "0.715,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.066
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "blued"; width: 0.075; bevel: 0.002; outline: [0.718,-0.04, 0.718,0.30, 0.732,0.30, 0.732,-0.04] }
-        Extrusion { material: "blued"; width: 0.006; middle: 0.037; bevel: 0.001; outline: [0.695,-0.04, 0.695,0.30, 0.732,0.30, 0.732,-0.04] }
-        Extrusion { material: "blued"; width: 0.006; middle: -0.037; bevel: 0.001; outline: [0.695,-0.04, 0.695,0.30, 0.732,0.30, 0.732,-0.04] }
+        Block { material: "blued"; width: 0.075; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.30] }
+        Block { material: "blued"; width: 0.006; middle: 0.037; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }
+        Block { material: "blued"; width: 0.006; middle: -0.037; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }
     }
     Clip {
         id: clip1

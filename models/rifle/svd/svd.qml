@@ -8,25 +8,25 @@ ModelScene {
         position: "-0.4,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node { // milled from one block
             id: body
-            Extrusion { width: 0.016; middle: 0.085; bevel: 0.005; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, 0.78,0.10, 0.78,-0.135] }
+            Block { width: 0.016; middle: 0.085; bevel: 0.005; round: 0.015; corners: [-0.66,-0.135, 0.78,0.10] }
             Extrusion { width: 0.016; middle: -0.085; bevel: 0.005; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, -0.48,0.10, -0.46,0.045, 0.68,0.045, 0.70,0.10, 0.78,0.10, 0.78,-0.135] }
-            Extrusion { width: 0.17; bevel: 0.01; outline: [-0.68,-0.12, -0.68,0.14, -0.54,0.14, -0.54,-0.12] }
-            Extrusion { width: 0.17; bevel: 0.01; outline: [0.70,-0.13, 0.70,0.09, 0.79,0.09, 0.79,-0.13] }
+            Block { width: 0.17; bevel: 0.01; corners: [-0.68,-0.12, -0.54,0.14] }
+            Block { width: 0.17; bevel: 0.01; corners: [0.70,-0.13, 0.79,0.09] }
         }
         Marking { text: "СВД 1963  КА 0417"; x: -0.22; z: -0.03; y: -0.0935; height: 0.024 }
-        Extrusion { width: 0.02; middle: 0.105; bevel: 0.006; outline: [0.08,-0.05, 0.08,0.03, 0.62,0.03, 0.62,-0.05] } // rail for the sight
+        Block { width: 0.02; middle: 0.105; bevel: 0.006; corners: [0.08,-0.05, 0.62,0.03] } // rail for the sight
         Node {
             id: barrel
             Lathe { profile: [-0.51,0.032, -0.51,0.062, -0.75,0.062, -0.80,0.050, -2.2,0.040, -3.56,0.034, -3.56,0.020] }
             Lathe { profile: [-3.40,0.020, -3.40,0.044, -3.58,0.046, -3.60,0.052, -3.88,0.056, -3.90,0.050, -3.90,0.030] } // flash hider
-            Extrusion { material: "engraved"; width: 0.115; outline: [-3.85,-0.012, -3.85,0.012, -3.63,0.012, -3.63,-0.012] }
+            Block { material: "engraved"; width: 0.115; corners: [-3.85,-0.012, -3.63,0.012] }
             Loft { oval: [0.4]; widths: [0.085, 0.05, 0.07]; top: [-3.46,-0.05, -3.43,0.08, -3.41,0.20]; bottom: [-3.28,-0.05, -3.31,0.08, -3.33,0.20] }
             Lathe { axis: 0.235; profile: [-3.41,0.040, -3.41,0.054, -3.33,0.054, -3.33,0.040] } // the front sight in its hood
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.377,0.19, -3.377,0.245, -3.363,0.245, -3.363,0.19] }
+            Block { width: 0.012; bevel: 0.002; corners: [-3.377,0.19, -3.363,0.245] }
             // gas block with its regulator; rear sight
             Lathe { profile: [-2.45,0.036, -2.45,0.056, -2.26,0.056, -2.26,0.036] }
             Lathe { axis: 0.115; profile: [-2.26,0.03, -2.26,0.050, -2.44,0.050, -2.44,0.03] }
-            Extrusion { width: 0.072; bevel: 0.006; round: 0.008; outline: [-2.43,0.0, -2.43,0.12, -2.28,0.12, -2.28,0.0] }
+            Block { width: 0.072; bevel: 0.006; round: 0.008; corners: [-2.43,0.0, -2.28,0.12] }
             Lathe { axis: 0.115; profile: [-2.44,0.03, -2.50,0.03, -2.50,0.044, -2.54,0.044, -2.54,0] }
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.915,0.06, -0.915,0.17, -0.89,0.190, -0.69,0.196, -0.665,0.178, -0.665,0.06] }
             TangentSight { hinge: -0.88; notch: -0.57; z: 0.188; rise: 0.010 }
@@ -40,7 +40,7 @@ ModelScene {
                 hole: [0.985,-0.20, 1.03,-0.145, 1.12,-0.125, 1.40,-0.140, 1.86,-0.180, 1.925,-0.205, 1.95,-0.26, 1.95,-0.44, 1.925,-0.495, 1.86,-0.515, 1.32,-0.545, 1.21,-0.535, 1.13,-0.485, 1.07,-0.395, 1.00,-0.27]
             }
             Loft { oval: [0.75]; widths: [0.178]; bevel: 0.006; top: [2.207,-0.028, 2.23,-0.031]; bottom: [2.207,-0.627, 2.23,-0.626] }
-            Pin { material: "steel"; x: 0.90; z: -0.03; profile: [-0.082,0, -0.082,0.02, 0.082,0.02, 0.082,0] }
+            Pin { material: "steel"; x: 0.90; z: -0.03; radius: 0.02; length: 0.164 }
         }
         Node { id: port; position: "-0.22,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
 
@@ -56,7 +56,7 @@ ModelScene {
             magazine: magazine
             position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
+            Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
         Toggle {
             id: coverLock
@@ -103,12 +103,12 @@ ModelScene {
             width: 0.151; bevel: 0.005; round: 0.008; outline: [-0.078,-0.175, -0.112,-0.53, -0.52,-0.458, -0.487,-0.175]
             holes: [[-0.106,-0.201, -0.112,-0.256, -0.213,-0.252, -0.208,-0.199], [-0.114,-0.282, -0.12,-0.337, -0.221,-0.329, -0.216,-0.276], [-0.122,-0.363, -0.128,-0.419, -0.229,-0.406, -0.224,-0.353], [-0.13,-0.444, -0.135,-0.5, -0.237,-0.483, -0.232,-0.43], [-0.234,-0.199, -0.239,-0.251, -0.341,-0.247, -0.336,-0.198], [-0.242,-0.275, -0.247,-0.327, -0.349,-0.319, -0.344,-0.269], [-0.25,-0.351, -0.255,-0.403, -0.357,-0.391, -0.351,-0.341], [-0.257,-0.427, -0.263,-0.479, -0.364,-0.462, -0.359,-0.413], [-0.362,-0.197, -0.367,-0.246, -0.469,-0.242, -0.463,-0.196], [-0.369,-0.268, -0.375,-0.317, -0.476,-0.308, -0.471,-0.263], [-0.377,-0.339, -0.382,-0.387, -0.484,-0.375, -0.479,-0.329], [-0.385,-0.41, -0.39,-0.458, -0.492,-0.442, -0.486,-0.396]]
         }
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; count: 2; step: "0,-0.12,0" }
+        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "-0.08,0,-0.085"
             capacity: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
-            follower: Detail { position: "-0.08,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.46,-0.125, -0.46,-0.085, -0.08,-0.085, -0.08,-0.125] } }
+            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -141,9 +141,9 @@ ModelScene {
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
         Extrusion { width: 0.19; bevel: 0.03; round: 0.03; outline: [0.68,0.10, 0.68,0.182, 0.79,0.175, 0.79,0.10] }
-        Extrusion { width: 0.014; middle: -0.092; bevel: 0.004; outline: [0.10,0.105, 0.10,0.14, 0.70,0.14, 0.70,0.105] }
-        Extrusion { width: 0.004; middle: -0.080; bevel: 0; outline: [0.09,0.04, 0.09,0.13, 0.70,0.13, 0.70,0.04] } // behind the handle's slot
-        Node { Lathe { material: "steel"; axis: 0.095; profile: [-0.02,0, -0.02,0.011, 0.70,0.011, 0.70,0] } }
+        Block { width: 0.014; middle: -0.092; bevel: 0.004; corners: [0.10,0.105, 0.70,0.14] }
+        Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.09,0.04, 0.70,0.13] } // behind the handle's slot
+        Node { Rod { material: "steel"; axis: 0.095; from: -0.02; to: 0.70; radius: 0.011 } }
         Driven {
             id: coilEnd
             follows: springSeat; by: cover.On && carrier.In
@@ -180,7 +180,7 @@ ModelScene {
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.485,-0.02, -0.485,0.03, -0.42,0.03, -0.42,-0.02] } // locking lugs
+        Block { material: "steel"; width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
         FiringPin {
             id: striker
             layer: 0; position: "0.04,0,0"
@@ -191,7 +191,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "-0.40,-0.04,0"; fromAngle: "30,0,0"; toAngle: "30,0,12"
-            Extrusion { material: "blued"; width: 0.012; middle: -0.045; bevel: 0.003; outline: [-0.515,-0.012, -0.515,0.012, -0.39,0.012, -0.39,-0.012] }
+            Block { material: "blued"; width: 0.012; middle: -0.045; bevel: 0.003; corners: [-0.515,-0.012, -0.39,0.012] }
         }
     }
 
@@ -284,14 +284,14 @@ ModelScene {
         Stretch { to: "0.03,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: selector.Off && magazine.Off; fitsWhen: selector.Off && magazine.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.13; bevel: 0.008; round: 0.02; outline: [0.0,-0.158, 0.0,-0.118, 0.60,-0.118, 0.60,-0.158] }
+        Block { width: 0.13; bevel: 0.008; round: 0.02; corners: [0.0,-0.158, 0.60,-0.118] }
         Extrusion { // its guard, pressed from a broad strip
             width: 0.075; bevel: 0.010; round: 0.05
             outline: [0.0,-0.13, 0.60,-0.13, 0.60,-0.17, 0.555,-0.20, 0.52,-0.315, 0.44,-0.36, 0.17,-0.36, 0.09,-0.315, 0.055,-0.195, 0.0,-0.17]
             hole: [0.095,-0.16, 0.525,-0.16, 0.49,-0.295, 0.43,-0.332, 0.18,-0.332, 0.125,-0.295]
         }
-        Extrusion { width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.02,-0.12, 0.02,-0.06, 0.50,-0.06, 0.50,-0.12]; count: 2; step: "0,-0.1,0" }
-        Pin { material: "steel"; x: 0.10; z: -0.10; profile: [-0.058,0, -0.058,0.012, 0.058,0.012, 0.058,0] }
+        Block { width: 0.01; middle: 0.05; bevel: 0.003; corners: [0.02,-0.12, 0.50,-0.06]; bothSides: true }
+        Pin { material: "steel"; x: 0.10; z: -0.10; radius: 0.012; length: 0.116 }
         Trigger {
             id: trigger
             locked: !triggerGroup.On || selector.Off || selectorLever.Free

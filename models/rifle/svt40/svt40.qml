@@ -8,7 +8,7 @@ ModelScene {
         position: "-0.45,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
-            Extrusion { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, 0.76,0.06, 0.76,-0.09] }
+            Block { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; corners: [-0.66,-0.09, 0.76,0.06] }
             Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.58,0.035, 0.60,0.06, 0.76,0.06, 0.76,-0.09] }
             Loft { oval: [0.7]; widest: 0.3; widths: [0.182]; round: 0.02; bevel: 0.006; top: [-0.67,0.138, -0.62,0.150, -0.52,0.150]; bottom: [-0.67,0.0, -0.52,0.0] } // the gas rod comes through it
             Lathe { profile: [-0.50,0.050, -0.50,0.092, -0.70,0.092, -0.73,0.080, -0.73,0.050] } // ring round the chamber
@@ -34,8 +34,8 @@ ModelScene {
             Lathe { bevel: 0.006; profile: [-3.49,0.040, -3.49,0.062, -3.34,0.062, -3.34,0.040] }
             Loft { oval: [0.4]; widths: [0.11, 0.085, 0.060, 0.056]; bevel: 0.006; top: [-3.48,0.02, -3.472,0.060, -3.452,0.090, -3.446,0.150]; bottom: [-3.35,0.02, -3.358,0.060, -3.378,0.090, -3.384,0.150] }
             Lathe { axis: 0.180; profile: [-3.462,0.030, -3.462,0.041, -3.368,0.041, -3.368,0.030] } // hood of the front sight
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.421,0.145, -3.421,0.192, -3.409,0.192, -3.409,0.145] }
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.50,-0.085, -3.50,-0.03, -3.20,-0.03, -3.20,-0.085] }
+            Block { width: 0.012; bevel: 0.002; corners: [-3.421,0.145, -3.409,0.192] }
+            Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-3.50,-0.085, -3.20,-0.03] }
             // rear sight: base, leaf, slider
             Loft { oval: [0.75]; widest: 0.3; widths: [0.180, 0.178, 0.172]; round: 0.02; bevel: 0.004; top: [-1.16,0.128, -0.72,0.128, -0.655,0.118]; bottom: [-1.16,-0.01, -0.655,-0.01] } // a sleeve round barrel and rod
             Extrusion { width: 0.094; bevel: 0.008; round: 0.03; outline: [-1.15,0.10, -1.14,0.150, -1.08,0.157, -0.90,0.160, -0.74,0.157, -0.675,0.128, -0.66,0.10] }
@@ -78,14 +78,14 @@ ModelScene {
             magazine: magazine
             position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
+            Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
         Release { // lets the cleaning rod go
             id: ramrodCatch; frees: ramrod
             locked: !bayonet.Off || ramrod.Off
             position: "-3.27,0,-0.10"; slidesTo: "-3.27,0,-0.08"
             soundPressed: "latchLight"
-            Extrusion { width: 0.055; bevel: 0.006; round: 0.012; outline: [-3.32,-0.14, -3.32,-0.06, -3.22,-0.06, -3.22,-0.14] }
+            Block { width: 0.055; bevel: 0.006; round: 0.012; corners: [-3.32,-0.14, -3.22,-0.06] }
             TouchBox { position: "-3.27,0,-0.11"; size: "0.14,0.1,0.1" }
         }
     }
@@ -102,14 +102,14 @@ ModelScene {
         Loft { oval: [0.15]; widths: [0.14]; round: 0.4; top: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; bottom: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.515,-0.405, -0.068,-0.452, -0.072,-0.477, -0.518,-0.430] }
         Extrusion { width: 0.150; bevel: 0.005; round: 0.012; outline: [-0.215,-0.20, -0.180,-0.20, -0.184,-0.425, -0.219,-0.42]; count: 2; step: "-0.135,0,0.012" } // pressed ribs
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; count: 2; step: "0,-0.12,0" }
+        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; bothSides: true }
         stack: TopLoadedStack {
             id: rounds
             position: "-0.08,0,-0.085"
             capacity: 10; loaded: 10; left: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
             open: carrier.back > 0.85 && magazine.On
             restocks: carrier.Closed
-            follower: Detail { position: "-0.08,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.46,-0.125, -0.46,-0.085, -0.08,-0.085, -0.08,-0.125] } }
+            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -124,15 +124,15 @@ ModelScene {
         Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
         latches: [scopeLatch]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-        Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05]; count: 2; step: "0,-0.216,0" } }
+        Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05]; bothSides: true } }
         Lathe { axis: 0.27; profile: [0.26,0.055, 0.26,0.082, 0.33,0.082, 0.33,0.055]; count: 2; step: "0.30,0,0" } // its rings
-        Extrusion { width: 0.236; bevel: 0.008; outline: [0.30,0.175, 0.30,0.205, 0.62,0.205, 0.62,0.175] }
+        Block { width: 0.236; bevel: 0.008; corners: [0.30,0.175, 0.62,0.205] }
         Lathe { axis: 0.27; profile: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
         Lathe { material: "lens"; axis: 0.27; profile: [0.16,0.056, 0.155,0.0] }
         Lathe { material: "lens"; axis: 0.27; profile: [0.785,0.0, 0.79,0.052] }
         Lathe { axis: 0.27; flutes: 18; depth: 0.003; profile: [0.20,0.056, 0.20,0.074, 0.24,0.074, 0.24,0.056] }
         Pin { x: 0.45; z: 0.27; flutes: 20; depth: 0.004; profile: [-0.11,0, -0.11,0.042, -0.05,0.042] }
-        Extrusion { width: 0.084; bevel: 0.01; round: 0.03; outline: [0.408,0.31, 0.408,0.38, 0.492,0.38, 0.492,0.31] }
+        Block { width: 0.084; bevel: 0.01; round: 0.03; corners: [0.408,0.31, 0.492,0.38] }
         Detail {
             id: scopeLatch
             position: "0.70,0.115,0.0"; fromAngle: "0,30,0"; toAngle: "0,110,0"; angles: "0,30,0"
@@ -149,14 +149,14 @@ ModelScene {
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.66,-0.095, -3.40,-0.10, -3.14,-0.095]; bottom: [-3.66,-0.18, -3.40,-0.195, -3.14,-0.20] }
         Loft { material: "steel"; oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.15,-0.085, -3.06,-0.09]; bottom: [-3.15,-0.20, -3.06,-0.20] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-3.70,-0.20, -3.70,0.07, -3.66,0.07, -3.66,-0.20] } // guard, with the ring for the muzzle
+        Block { material: "steel"; width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.70,-0.20, -3.66,0.07] } // guard, with the ring for the muzzle
         Lathe { material: "steel"; profile: [-3.72,0.068, -3.72,0.084, -3.66,0.084, -3.66,0.068] }
         Extrusion { material: "steel"; width: 0.028; bevel: 0.012; outline: [-3.70,-0.185, -3.70,-0.105, -4.78,-0.105, -4.92,-0.14, -4.82,-0.185] } // blade
-        Extrusion { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; outline: [-3.80,-0.152, -3.80,-0.138, -4.62,-0.138, -4.62,-0.152] }
+        Block { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; corners: [-4.62,-0.152, -3.80,-0.138] }
         Detail {
             id: bayonetLatch
             position: "-3.10,0.035,-0.14"; slidesTo: "-3.10,0.02,-0.14"
-            Pin { x: -3.10; z: -0.14; profile: [0.02,0, 0.02,0.022, 0.05,0.022, 0.05,0] }
+            Pin { x: -3.10; z: -0.14; radius: 0.022; from: 0.02; to: 0.05 }
         }
     }
 
@@ -172,10 +172,10 @@ ModelScene {
         givesWay: 0.55; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.70,0.16, 0.78,0.145]; bottom: [0.70,0.065, 0.78,0.072] }
-        Extrusion { width: 0.006; middle: -0.083; bevel: 0; outline: [0.005,0.03, 0.005,0.11, 0.72,0.11, 0.72,0.03] } // behind the handle's track
-        Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; count: 2; step: "0,-0.124,0" } // the clip's guide
+        Block { width: 0.006; middle: -0.083; bevel: 0; corners: [0.005,0.03, 0.72,0.11] } // behind the handle's track
+        Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; bothSides: true } // the clip's guide
         Extrusion { width: 0.10; bevel: 0.004; outline: [-0.055,0.13, -0.055,0.185, -0.02,0.19, 0.04,0.155, 0.04,0.13] }
-        Lathe { material: "steel"; axis: 0.095; profile: [0.54,0, 0.54,0.009, 0.74,0.009, 0.74,0] } // enters the spring's guide
+        Rod { material: "steel"; axis: 0.095; from: 0.54; to: 0.74; radius: 0.009 } // enters the spring's guide
         Node { id: guideSeat; position: "0.66,0,0.095" }
     }
     SlidingPart {
@@ -258,7 +258,7 @@ ModelScene {
             outline: [-0.002,-0.195, 0.60,-0.205, 0.60,-0.242, 0.52,-0.275, 0.44,-0.36, 0.33,-0.395, 0.18,-0.395, 0.09,-0.35, 0.045,-0.255, -0.002,-0.228]
             hole: [0.085,-0.222, 0.50,-0.226, 0.42,-0.325, 0.32,-0.36, 0.19,-0.36, 0.12,-0.325]
         }
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19]; count: 2; step: "0,-0.09,0" }
+        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19]; bothSides: true }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
             locked: trigger.held || !triggerGuard.On
@@ -272,7 +272,7 @@ ModelScene {
         Driven { // its detent gives way between the notches
             by: safety.at; led: [0,0, 0.5,1, 1,0]
             position: "0.42,0,-0.17"; slidesTo: "0.42,0,-0.157"
-            Extrusion { material: "steel"; width: 0.018; bevel: 0.004; outline: [0.412,-0.19, 0.412,-0.12, 0.43,-0.12, 0.43,-0.19] }
+            Block { material: "steel"; width: 0.018; bevel: 0.004; corners: [0.412,-0.19, 0.43,-0.12] }
         }
         Trigger {
             id: trigger
@@ -293,7 +293,7 @@ ModelScene {
             Notch { name: "Closed"; at: 120 }
             Notch { name: "Open"; at: 20; when: scope.Off }
             soundToggle: "latchLight"
-            Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [0.60,-0.250, 0.60,-0.226, 0.755,-0.226, 0.755,-0.250] }
+            Block { width: 0.07; bevel: 0.005; round: 0.01; corners: [0.60,-0.250, 0.755,-0.226] }
             TouchBox { position: "0.68,0,-0.253"; size: "0.16,0.1,0.07" }
         }
         Release {
@@ -301,7 +301,7 @@ ModelScene {
             locked: lockCover.Closed || !triggerGuard.On || !magazine.Off || (carrier.In && carrier.back > 0.97)
             position: "0.655,0,-0.223"; slidesTo: "0.635,0,-0.223"
             soundPressed: "latchLight"
-            Extrusion { width: 0.05; bevel: 0.005; round: 0.01; outline: [0.62,-0.253, 0.62,-0.203, 0.69,-0.203, 0.69,-0.253] }
+            Block { width: 0.05; bevel: 0.005; round: 0.01; corners: [0.62,-0.253, 0.69,-0.203] }
             TouchBox { position: "0.655,0,-0.238"; size: "0.10,0.09,0.08" }
         }
     }
@@ -338,9 +338,9 @@ ModelScene {
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
         Loft { oval: [0.7]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; top: [-2.96,0.148, -2.06,0.168]; bottom: [-2.96,-0.006, -2.06,-0.006] }
-        Pin { material: "engraved"; x: -2.22; z: 0.055; bevel: 0; profile: [-0.089,0, -0.089,0.033, 0.089,0.033, 0.089,0]; count: 2; step: "-0.165,0,0" }
-        Pin { material: "engraved"; x: -2.55; z: 0.053; bevel: 0; profile: [-0.0815,0, -0.0815,0.033, 0.0815,0.033, 0.0815,0]; count: 2; step: "-0.165,0,0" }
-        Pin { material: "engraved"; x: -2.88; z: 0.052; bevel: 0; profile: [-0.0745,0, -0.0745,0.033, 0.0745,0.033, 0.0745,0] }
+        Pin { material: "engraved"; x: -2.22; z: 0.055; bevel: 0; radius: 0.033; length: 0.178; count: 2; step: "-0.165,0,0" }
+        Pin { material: "engraved"; x: -2.55; z: 0.053; bevel: 0; radius: 0.033; length: 0.163; count: 2; step: "-0.165,0,0" }
+        Pin { material: "engraved"; x: -2.88; z: 0.052; bevel: 0; radius: 0.033; length: 0.149 }
     }
     SlidingPart {
         id: handguard
@@ -350,7 +350,7 @@ ModelScene {
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && pistonRod.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]; bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015] }
-        Extrusion { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.016; outline: [-1.96,0.035, -1.96,0.067, -1.80,0.067, -1.80,0.035]; count: 3; step: "0.24,0,0" } // air slots
+        Block { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.016; corners: [-1.96,0.035, -1.80,0.067]; count: 3; step: "0.24,0,0" } // air slots
     }
 
     // --- gas: piston, rod and pusher, one behind the other ---
@@ -377,7 +377,7 @@ ModelScene {
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On && piston.On; givesWay: 0.55
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.12; profile: [-2.70,0, -2.70,0.016, -1.22,0.016, -1.22,0] }
+        Rod { material: "steel"; axis: 0.12; from: -2.70; to: -1.22; radius: 0.016 }
         TouchBox { position: "-1.96,0,0.12"; size: "1.4,0.05,0.07" }
     }
     GasPiston { // its rear end stands before the carrier
@@ -405,8 +405,8 @@ ModelScene {
         Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.068
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.002; outline: [-0.082,-0.05, -0.082,0.31, -0.068,0.31, -0.068,-0.05] }
-        Extrusion { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; outline: [-0.10,-0.05, -0.10,0.31, -0.068,0.31, -0.068,-0.05]; count: 2; step: "0,-0.076,0" }
+        Block { material: "steel"; width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
+        Block { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31]; bothSides: true }
     }
     Clip {
         id: clip1

@@ -30,7 +30,7 @@ ModelScene {
         Cheek { middle: 0.066 }
         Extrusion { width: 0.12; bevel: 0.004; outline: [0.28,0.045, 0.28,0.154, 0.355,0.157, 0.355,0.045] } // ring that holds the barrel
         Extrusion { width: 0.052; bevel: 0.003; outline: [0.625,0.150, 0.625,0.166, 0.80,0.166, 0.845,0.158, 0.86,0.140] } // rail of the dust cover
-        Extrusion { width: 0.12; bevel: 0.004; outline: [0.28,-0.128, 0.28,-0.055, 0.362,-0.055, 0.362,-0.128] }
+        Block { width: 0.12; bevel: 0.004; corners: [0.28,-0.128, 0.362,-0.055] }
         Extrusion { width: 0.10; bevel: 0.004; round: 0.02; outline: [1.06,0.005, 1.06,0.055, 1.20,0.042, 1.60,0.007, 1.60,-0.012, 1.20,0.022] } // upper tang
         Marking { text: "44 CAL."; x: 0.80; z: -0.118; y: -0.0775; height: 0.018 }
         Marking { text: "No. 84 531 A"; x: 0.82; z: -0.118; y: 0.0775; height: 0.018 }
@@ -47,7 +47,7 @@ ModelScene {
         Node {
             id: tubeWall
             Lathe { axis: -0.005; profile: [0.30,0.034, 0.30,0.043, -2.66,0.043, -2.675,0.036, -2.675,0] }
-            Extrusion { width: 0.05; bevel: 0.006; outline: [-2.40,0.0, -2.40,0.06, -2.45,0.06, -2.45,0.0] } // ring that holds it
+            Block { width: 0.05; bevel: 0.006; corners: [-2.45,0.0, -2.40,0.06] } // ring that holds it
             Lathe { axis: -0.005; bevel: 0.003; profile: [-2.39,0.042, -2.39,0.050, -2.46,0.050, -2.46,0.042, -2.39,0.042] }
         }
         Node {
@@ -94,7 +94,7 @@ ModelScene {
         }
         Detail { // never leaves the receiver: the links turn about it
             id: pinB
-            Pin { material: "blued"; x: 0.93; z: 0.04; profile: [-0.055,0, -0.055,0.016, 0.055,0.016, 0.055,0] }
+            Pin { material: "blued"; x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
         }
     }
 
@@ -212,7 +212,7 @@ ModelScene {
         position: "-1.75,-0.12,1.45"; home: "0.56,0,0.07"
         Stretch { to: "0.56,-0.25,0.07"; byItself: true }
         leavesWhen: linkR.Off && linkL.Off; fitsWhen: retracter.On && plateR.Off
-        Pin { material: "blued"; x: 0.56; z: 0.07; profile: [-0.056,0, -0.056,0.014, 0.056,0.014, 0.056,0] }
+        Pin { material: "blued"; x: 0.56; z: 0.07; radius: 0.014; length: 0.112 }
         TouchBox { position: "0.56,-0.03,0.07"; size: "0.06,0.08,0.06" }
     }
     CrossPin { // the lever turns about it
@@ -220,7 +220,7 @@ ModelScene {
         position: "0.7,-0.12,0.72"; home: "0.66,0,-0.115"
         Stretch { to: "0.66,-0.25,-0.115"; byItself: true }
         leavesWhen: linkR.Off && linkL.Off && plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn && plateR.Off
-        Pin { material: "blued"; x: 0.66; z: -0.104; profile: [-0.081,0, -0.081,0.015, 0.079,0.015, 0.079,0] }
+        Pin { material: "blued"; x: 0.66; z: -0.104; radius: 0.015; from: -0.081; to: 0.079 }
     }
 
     component Screw: SlidingPart {
@@ -283,9 +283,9 @@ ModelScene {
             id: carrierBlock
             by: lifter.lift; when: carrier.On
             position: "0.48,0,-0.04"; slidesTo: "0.48,0,0.065"
-            Extrusion { material: "brass"; width: 0.100; bevel: 0.005; outline: [0.368,-0.100, 0.368,-0.040, 0.590,-0.040, 0.590,-0.100] }
-            Extrusion { material: "brass"; width: 0.012; middle: -0.044; bevel: 0.003; outline: [0.368,-0.045, 0.368,0.042, 0.590,0.042, 0.590,-0.045] }
-            Extrusion { material: "brass"; width: 0.012; middle: 0.044; bevel: 0.003; outline: [0.368,-0.045, 0.368,0.042, 0.590,0.042, 0.590,-0.045] }
+            Block { material: "brass"; width: 0.100; bevel: 0.005; corners: [0.368,-0.100, 0.590,-0.040] }
+            Block { material: "brass"; width: 0.012; middle: -0.044; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
+            Block { material: "brass"; width: 0.012; middle: 0.044; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
         }
     }
     SlidingPart {
@@ -341,7 +341,7 @@ ModelScene {
             position: "1.30,0,-0.135"; fromAngle: "0,10,0"; toAngle: "0,13,0"
             Strip { material: "spring"; width: 0.024; thickness: 0.006; round: 0.03; path: [1.30,-0.138, 1.22,-0.112, 1.155,-0.098] }
         }
-        Pin { material: "blued"; x: 1.02; z: -0.09; profile: [-0.054,0, -0.054,0.015, 0.054,0.015, 0.054,0] }
+        Pin { material: "blued"; x: 1.02; z: -0.09; radius: 0.015; length: 0.108 }
         Driven { // keeps the trigger back from an open lever
             id: safety
             by: lever.out; led: [0,0, 0.02,1]

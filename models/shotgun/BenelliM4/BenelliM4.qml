@@ -14,13 +14,13 @@ ModelScene {
         Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.32,0.169, 1.40,0.167, 1.46,0.160, 1.51,0.148, 1.54,0.134, 1.54,0.12] }
         Extrusion { material: "anodised"; width: 0.09; outline: [0.225,-0.11, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
         Extrusion { material: "anodised"; width: 0.075; bevel: 0.008; outline: [0.38,0.175, 0.40,0.20, 1.14,0.20, 1.16,0.175] } // rail
-        Extrusion { material: "anodised"; width: 0.105; bevel: 0.008; outline: [0.40,0.198, 0.40,0.218, 0.428,0.218, 0.428,0.198]; count: 15; step: "0.05,0,0" }
+        Block { material: "anodised"; width: 0.105; bevel: 0.008; corners: [0.40,0.198, 0.428,0.218]; count: 15; step: "0.05,0,0" }
         Extrusion { width: 0.09; bevel: 0.008; outline: [1.17,0.175, 1.17,0.225, 1.34,0.225, 1.36,0.175] } // ghost ring: base, ears, ring
         Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
         Extrusion { width: 0.014; middle: -0.045; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
         Lathe { axis: 0.268; bevel: 0.002; profile: [1.26,0.014, 1.26,0.026, 1.275,0.026, 1.275,0.014, 1.26,0.014] }
-        Extrusion { visible: false; width: 0.27; outline: [0.22,-0.115, 0.22,-0.03, 1.53,-0.03, 1.53,-0.115] } // nothing slides in between it and the table, where no finger finds it
-        Extrusion { visible: false; width: 0.27; outline: [0.22,0.10, 0.22,0.18, 1.40,0.18, 1.40,0.10] }
+        Block { visible: false; width: 0.27; corners: [0.22,-0.115, 1.53,-0.03] } // nothing slides in between it and the table, where no finger finds it
+        Block { visible: false; width: 0.27; corners: [0.22,0.10, 1.40,0.18] }
         Marking { text: "BENELLI"; x: 1.20; z: 0.05; y: -0.0785 }
         Marking { text: "M4 SUPER 90"; x: 1.20; z: 0.01; y: -0.0785 }
         Marking { text: "BENELLI ARMI  URBINO  ITALY"; x: 0.75; z: 0.02; y: 0.0785 }
@@ -39,7 +39,7 @@ ModelScene {
             id: recoilEnd
             by: carrier.back; led: [0,0, 1,1]
             position: "1.46,0,0.06"; slidesTo: "1.88,0,0.06"
-            Lathe { material: "steel"; axis: 0.06; profile: [1.46,0.0, 1.46,0.038, 1.50,0.038, 1.50,0.0] }
+            Rod { material: "steel"; axis: 0.06; from: 1.46; to: 1.50; radius: 0.038 }
         }
         Node {
             id: grip
@@ -81,7 +81,7 @@ ModelScene {
             lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
             position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; outline: [0.60,-0.018, 0.60,0.008, 0.72,0.008, 0.72,-0.018] }
+            Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; corners: [0.60,-0.018, 0.72,0.008] }
             TouchBox { position: "0.66,0,-0.005"; size: "0.14,0.25,0.04" } // also over a shell on the lifter
         }
     }
@@ -89,8 +89,8 @@ ModelScene {
     Driven { // keeps the shells in the tube, until one is wanted
         by: lifter.Arriving || tube.held || tube.passing > 0
         position: "0.66,-0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"
-        Extrusion { material: "blued"; width: 0.01; middle: -0.062; bevel: 0.003; outline: [0.30,-0.075, 0.30,-0.045, 0.66,-0.045, 0.66,-0.075] }
-        Extrusion { material: "blued"; width: 0.022; middle: -0.052; bevel: 0.003; outline: [0.434,-0.075, 0.434,-0.045, 0.45,-0.045, 0.45,-0.075] }
+        Block { material: "blued"; width: 0.01; middle: -0.062; bevel: 0.003; corners: [0.30,-0.075, 0.66,-0.045] }
+        Block { material: "blued"; width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
     }
 
     SlidingPart { // on the recoil tube, with notches for three lengths
@@ -132,7 +132,7 @@ ModelScene {
         leaves: Segment { from: "0.475,0,0.10"; to: "-0.35,0,0.10"; seat: 0.25 }
         open: (barrel.Off || barrel.out > 0.4) && handle.Off; fits: boltPin.On && strikerPin.On
         soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.03; round: 0.012; outline: [0.60,0.035, 0.60,0.165, 0.97,0.165, 0.97,0.035] }
+        Block { material: "steel"; width: 0.12; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 0.97,0.165] }
         Extrusion { material: "steel"; width: 0.124; bevel: 0.006; outline: [0.40,0.03, 0.40,0.055, 0.72,0.07, 0.72,0.03] } // its arms, on which the pistons strike
         Node { Strip { material: "steel"; width: 0.03; thickness: 0.018; path: [0.94,0.05, 1.16,0.045, 1.45,0.06] } } // link to the recoil spring
     }
@@ -159,18 +159,18 @@ ModelScene {
         leavesWhen: carrier.Off && boltPin.Off; fitsWhen: carrier.Off && boltPin.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.006; outline: [0.51,0.078, 0.51,0.122, 0.555,0.122, 0.555,0.078] } // locking lugs
-        Extrusion { material: "steel"; width: 0.044; bevel: 0.006; outline: [0.51,0.03, 0.51,0.17, 0.555,0.17, 0.555,0.03] }
+        Block { material: "steel"; width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
+        Block { material: "steel"; width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven { // the ejector: its spring throws out what nothing holds against the bolt any more
             by: feed.Empty
             position: "0.485,0.028,0.125"; slidesTo: "0.465,0.028,0.125"
-            Lathe { material: "blued"; axis: 0.125; middle: 0.028; bevel: 0.002; profile: [0.473,0, 0.473,0.008, 0.56,0.008, 0.56,0] }
+            Rod { material: "blued"; axis: 0.125; middle: 0.028; bevel: 0.002; from: 0.473; to: 0.56; radius: 0.008 }
         }
         Detail {
             id: extractor
             position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Extrusion { material: "blued"; width: 0.010; middle: -0.050; bevel: 0.003; outline: [0.468,0.088, 0.468,0.112, 0.60,0.112, 0.60,0.088] }
+            Block { material: "blued"; width: 0.010; middle: -0.050; bevel: 0.003; corners: [0.468,0.088, 0.60,0.112] }
         }
     }
     SlidingPart { // the pin on which the bolt turns
@@ -181,7 +181,7 @@ ModelScene {
         Stretch { to: "0.70,0,0.42"; byItself: true }
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "blued"; width: 0.04; bevel: 0.008; outline: [0.68,0.05, 0.68,0.178, 0.72,0.178, 0.72,0.05] }
+        Block { material: "blued"; width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.178] }
         TouchBox { position: "0.70,0,0.16"; size: "0.09,0.14,0.07" }
     }
     SlidingPart {
@@ -210,7 +210,7 @@ ModelScene {
         Stretch { to: "0.90,-0.25,0.075"; byItself: true }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.90; z: 0.075; profile: [-0.064,0, -0.064,0.012, 0.060,0.012, 0.060,0] }
+        Pin { material: "blued"; x: 0.90; z: 0.075; radius: 0.012; from: -0.064; to: 0.060 }
         TouchBox { position: "0.90,0,0.07"; size: "0.08,0.14,0.07" }
     }
 
@@ -224,7 +224,7 @@ ModelScene {
         soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.02,0.070, -0.30,0.062, -1.2,0.055, -1.875,0.054, -1.875,0.046, -1.75,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.24,0.068, 0.24,0.051] } // extension in which the bolt locks
-        Extrusion { width: 0.12; bevel: 0.012; round: 0.01; outline: [-0.30,0.0, -0.30,0.075, -0.12,0.075, -0.12,0.0] } // gas block
+        Block { width: 0.12; bevel: 0.012; round: 0.01; corners: [-0.30,0.0, -0.12,0.075] } // gas block
         Lathe { axis: 0.015; middle: 0.058; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] } // a cylinder on each side
         Lathe { axis: 0.015; middle: -0.058; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] }
         Lathe { axis: -0.04; bevel: 0.006; profile: [-0.955,0.065, -0.955,0.086, -1.045,0.086, -1.045,0.065, -0.955,0.065] } // a ring round the tube, before the fore-end
@@ -262,7 +262,7 @@ ModelScene {
         Sheet { material: "polymer"; from: -0.46; to: -0.42; thickness: 0.02; round: 0.05; path: [-0.035,0.0985, -0.0885,0.074, -0.109,0, -0.104,-0.085, -0.054,-0.133, -0.002,-0.140] }
         Sheet { material: "polymer"; from: -0.92; to: -0.42; thickness: 0.02; round: 0.05; path: [-0.035,0.092, -0.085,0.068, -0.106,0.0, -0.102,-0.085, -0.053,-0.133, -0.002,-0.140] }
         Sheet { material: "polymer"; from: -0.945; to: -0.92; thickness: 0.02; round: 0.05; path: [-0.035,0.085, -0.081,0.062, -0.100,0.0, -0.096,-0.078, -0.050,-0.124, -0.002,-0.130] } // its rounded end
-        Extrusion { material: "polymer"; width: 0.02; middle: -0.108; bevel: 0.006; round: 0.01; outline: [-0.89,-0.07, -0.89,0.04, -0.86,0.04, -0.86,-0.07]; count: 7; step: "0.065,0,0" } // ribs
+        Block { material: "polymer"; width: 0.02; middle: -0.108; bevel: 0.006; round: 0.01; corners: [-0.89,-0.07, -0.86,0.04]; count: 7; step: "0.065,0,0" } // ribs
     }
     HandGuard {
         id: leftGuard
@@ -271,7 +271,7 @@ ModelScene {
         Sheet { material: "polymer"; from: -0.46; to: -0.42; thickness: 0.02; round: 0.05; path: [0.035,0.0985, 0.0885,0.074, 0.109,0, 0.104,-0.085, 0.054,-0.133, 0.002,-0.140] }
         Sheet { material: "polymer"; from: -0.92; to: -0.42; thickness: 0.02; round: 0.05; path: [0.035,0.092, 0.085,0.068, 0.106,0.0, 0.102,-0.085, 0.053,-0.133, 0.002,-0.140] }
         Sheet { material: "polymer"; from: -0.945; to: -0.92; thickness: 0.02; round: 0.05; path: [0.035,0.085, 0.081,0.062, 0.100,0.0, 0.096,-0.078, 0.050,-0.124, 0.002,-0.130] }
-        Extrusion { material: "polymer"; width: 0.02; middle: 0.108; bevel: 0.006; round: 0.01; outline: [-0.89,-0.07, -0.89,0.04, -0.86,0.04, -0.86,-0.07]; count: 7; step: "0.065,0,0" }
+        Block { material: "polymer"; width: 0.02; middle: 0.108; bevel: 0.006; round: 0.01; corners: [-0.89,-0.07, -0.86,0.04]; count: 7; step: "0.065,0,0" }
     }
 
     component Valve: SlidingPart { // closes the cylinder at its front
@@ -291,7 +291,7 @@ ModelScene {
         Driven { // too much gas drives its plug out
             by: carrier.thrownBack
             position: "-0.47,-0.058,0.015"; slidesTo: "-0.485,-0.058,0.015"
-            Lathe { material: "blued"; axis: 0.015; middle: -0.058; bevel: 0.002; profile: [-0.45,0, -0.45,0.010, -0.484,0.010, -0.484,0] }
+            Rod { material: "blued"; axis: 0.015; middle: -0.058; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
         }
     }
     Valve {
@@ -303,7 +303,7 @@ ModelScene {
         Driven { // too much gas drives its plug out
             by: carrier.thrownBack
             position: "-0.47,0.058,0.015"; slidesTo: "-0.485,0.058,0.015"
-            Lathe { material: "blued"; axis: 0.015; middle: 0.058; bevel: 0.002; profile: [-0.45,0, -0.45,0.010, -0.484,0.010, -0.484,0] }
+            Rod { material: "blued"; axis: 0.015; middle: 0.058; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
         }
     }
     component Piston: GasPiston {
@@ -340,7 +340,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
         Extrusion { material: "polymer"; width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
-        Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.012; outline: [0.83,-0.142, 0.83,-0.112, 1.30,-0.112, 1.30,-0.142] }
+        Block { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.012; corners: [0.83,-0.142, 1.30,-0.112] }
         Extrusion { // guard, in one with it
             material: "polymer"; width: 0.10; bevel: 0.02; round: 0.035
             outline: [0.83,-0.115, 0.83,-0.145, 0.862,-0.20, 0.882,-0.275, 0.935,-0.325, 1.03,-0.340, 1.20,-0.336, 1.30,-0.322, 1.40,-0.302, 1.41,-0.24, 1.35,-0.115]
@@ -364,7 +364,7 @@ ModelScene {
             position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
             Extrusion { material: "steel"; width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.47,-0.109, 0.47,-0.099, 0.80,-0.099, 0.80,-0.109] }
+            Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         Hammer {
             id: hammer
@@ -392,7 +392,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.045,-0.06, 1.045,-0.04, 1.11,-0.045, 1.17,-0.065, 1.17,-0.08, 1.10,-0.07] }
             Node { id: searTail; position: "1.155,0,-0.056" }
         }
-        Pin { material: "steel"; x: 1.155; z: -0.022; profile: [-0.034,0, -0.034,0.006, 0.034,0.006, 0.034,0] }
+        Pin { material: "steel"; x: 1.155; z: -0.022; radius: 0.006; length: 0.068 }
         Spring { position: "1.155,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.030; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
         Detail { // the trigger brings it up behind the hammer: it holds that until the finger lets go
             id: rearSear
@@ -404,7 +404,7 @@ ModelScene {
             locked: triggerGroup.Off
             position: "1.265,-0.012,-0.165"; slidesTo: "1.265,0.012,-0.165"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "blued"; x: 1.265; z: -0.165; bevel: 0.005; profile: [-0.065,0, -0.065,0.020, 0.04,0.020, 0.04,0] }
+            Pin { material: "blued"; x: 1.265; z: -0.165; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
             TouchBox { position: "1.265,0,-0.165"; size: "0.055,0.14,0.055" }
         }
         Driven { // before the guard: pressed, it lets a shell out of the tube
@@ -426,7 +426,7 @@ ModelScene {
         locked: groupPin.On && !triggerGroup.On
         position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"
         soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { material: "blued"; x: 0.855; z: -0.075; profile: [-0.080,0, -0.080,0.017, 0.079,0.017, 0.079,0] }
+        Pin { material: "blued"; x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }
         TouchBox { position: "0.855,0,-0.072"; size: "0.06,0.32,0.05" }
     }
 

@@ -11,14 +11,14 @@ ModelScene {
         Node {
             id: action
             Loft { material: "casehardened"; widths: [0.190, 0.206, 0.226, 0.240, 0.250, 0.256, 0.257]; oval: [0.6, 0.55, 0.45, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.006, 0.05,0.026, 0.10,0.046, 0.13,0.049, 0.17,0.044, 0.24,0.024, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
-            Extrusion { material: "casehardened"; width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; outline: [0.03,-0.184, 0.03,-0.071, -0.296,-0.071, -0.296,-0.184]; count: 2; step: "0,-0.172,0" } // the bar, open above for the barrels' lump; its end is the knuckle
-            Lathe { material: "casehardened"; middle: 0.063; bevel: 0.003; profile: [0.003,0, 0.003,0.0668, 0.045,0.0668, 0.064,0.0640, 0.081,0.0580, 0.095,0.0490, 0.106,0.0370, 0.113,0.0220, 0.116,0]; count: 2; step: "0,-0.126,0" } // the fences behind the barrels, round as balls
+            Block { material: "casehardened"; width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; corners: [-0.296,-0.184, 0.03,-0.071]; bothSides: true } // the bar, open above for the barrels' lump; its end is the knuckle
+            Lathe { material: "casehardened"; middle: 0.063; bevel: 0.003; profile: [0.003,0, 0.003,0.0668, 0.045,0.0668, 0.064,0.0640, 0.081,0.0580, 0.095,0.0490, 0.106,0.0370, 0.113,0.0220, 0.116,0]; bothSides: true } // the fences behind the barrels, round as balls
             Extrusion { // flat sides of a boxlock, from the round knuckle to the wood, into which they run in two scallops
-                material: "casehardened"; width: 0.030; middle: 0.1145; bevel: 0.013; count: 2; step: "0,-0.229,0"
+                material: "casehardened"; width: 0.030; middle: 0.1145; bevel: 0.013; bothSides: true
                 outline: [-0.012,-0.036, -0.290,-0.036, -0.298,-0.039, -0.302,-0.046, -0.305,-0.120, -0.303,-0.140, -0.297,-0.157, -0.286,-0.171, -0.271,-0.181, -0.252,-0.186, -0.230,-0.187, 0.226,-0.187, 0.242,-0.185, 0.257,-0.180, 0.268,-0.171, 0.276,-0.159, 0.283,-0.146, 0.293,-0.134, 0.304,-0.125, 0.317,-0.118, 0.329,-0.113, 0.333,-0.108, 0.329,-0.103, 0.321,-0.097, 0.315,-0.088, 0.311,-0.075, 0.308,-0.060, 0.306,-0.046, 0.300,-0.038, 0.250,-0.028, 0.190,-0.019, 0.140,-0.014, 0.100,-0.012, 0.070,-0.013, 0.045,-0.016, 0.020,-0.024, 0.004,-0.032]
             }
-            Pin { material: "steel"; x: -0.24; z: -0.13; profile: [-0.131,0, -0.131,0.020, 0.131,0.020, 0.131,0] } // the hinge
-            Extrusion { material: "casehardened"; width: 0.13; bevel: 0.004; outline: [-0.25,-0.183, -0.25,-0.168, 0.02,-0.168, 0.02,-0.183] }
+            Pin { material: "steel"; x: -0.24; z: -0.13; radius: 0.020; length: 0.262 } // the hinge
+            Block { material: "casehardened"; width: 0.13; bevel: 0.004; corners: [-0.25,-0.183, 0.02,-0.168] }
             Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1298; height: 0.030; material: "engraved" }
         }
         Extrusion { width: 0.060; bevel: 0.008; round: 0.02; outline: [0.220,0.010, 0.220,0.030, 0.270,0.016, 0.288,0.010, 0.313,0.001, 0.340,-0.007, 0.366,-0.014, 0.393,-0.021, 0.420,-0.028, 0.447,-0.035, 0.475,-0.042, 0.500,-0.050, 0.522,-0.058, 0.541,-0.066, 0.560,-0.074, 0.579,-0.083, 0.597,-0.093, 0.610,-0.100, 0.600,-0.118, 0.420,-0.055] } // tang
@@ -50,7 +50,7 @@ ModelScene {
             id: lockSlide
             by: barrelsLock.held || !barrels.Fitted
             position: "0.05,0,-0.12"; slidesTo: "0.11,0,-0.12"
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [-0.05,-0.145, -0.05,-0.115, 0.10,-0.115, 0.10,-0.145] }
+            Block { material: "steel"; width: 0.06; bevel: 0.004; corners: [-0.05,-0.145, 0.10,-0.115] }
         }
         Toggle { // the lever pushes it on
             id: safety
@@ -122,18 +122,18 @@ ModelScene {
         Detail {
             id: searR
             layer: 0; position: "0.37,-0.06,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
-            Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; outline: [0.24,-0.125, 0.24,-0.095, 0.38,-0.095, 0.38,-0.125] }
+            Block { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; corners: [0.24,-0.125, 0.38,-0.095] }
         }
         Detail {
             id: searL
             layer: 0; position: "0.37,0.06,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [0.24,-0.125, 0.24,-0.095, 0.38,-0.095, 0.38,-0.125] }
+            Block { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.004; corners: [0.24,-0.125, 0.38,-0.095] }
         }
         Driven { // the levers in the bar by which the barrels cock the hammers
             id: cockingLevers
             by: barrels.out; led: [0,0, 0.6,1]
             position: "-0.20,0,-0.155"; fromAngle: "0,20,0"; toAngle: "0,11,0"; angles: "0,20,0"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.035; bevel: 0.003; outline: [-0.27,-0.165, -0.27,-0.150, 0.14,-0.150, 0.14,-0.165]; count: 2; step: "0,-0.07,0" }
+            Block { material: "steel"; width: 0.016; middle: 0.035; bevel: 0.003; corners: [-0.27,-0.165, 0.14,-0.150]; bothSides: true }
         }
     }
 
@@ -147,7 +147,7 @@ ModelScene {
         locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { middle: 0.064; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.24,0.065, -0.50,0.058, -0.95,0.053, -1.50,0.051, -1.50,0.046, -1.20,0.046]; bevel: 0.001; count: 2; step: "0,-0.128,0" } // cut with a hacksaw
+        Lathe { middle: 0.064; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.24,0.065, -0.50,0.058, -0.95,0.053, -1.50,0.051, -1.50,0.046, -1.20,0.046]; bevel: 0.001; bothSides: true } // cut with a hacksaw
         Extrusion { width: 0.050; bevel: 0.003; outline: [0.0,0.020, 0.0,0.056, -0.50,0.044, -1.499,0.034, -1.499,0.010] } // ribs sunk between them
         Extrusion { width: 0.040; bevel: 0.004; outline: [-0.28,-0.050, -0.28,-0.030, -1.49,-0.025, -1.49,-0.045] }
         Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.012; outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095, -0.32,-0.040] } // lumps
@@ -155,8 +155,8 @@ ModelScene {
             id: ejector
             by: barrels.out; led: [0.2,0, 1,1]; when: handguard.On // whose iron works its lever
             position: "0.0,0,-0.03"; slidesTo: "0.055,0,-0.03"
-            Extrusion { material: "steel"; width: 0.10; bevel: 0.002; round: 0.02; outline: [-0.012,-0.058, -0.012,0.0, 0.0,0.0, 0.0,-0.058] }
-            Lathe { material: "steel"; axis: -0.045; profile: [-0.16,0, -0.16,0.012, -0.01,0.012, -0.01,0] }
+            Block { material: "steel"; width: 0.10; bevel: 0.002; round: 0.02; corners: [-0.012,-0.058, 0.0,0.0] }
+            Rod { material: "steel"; axis: -0.045; from: -0.16; to: -0.01; radius: 0.012 }
             Node { id: star; position: "0.0,0,0" }
         }
         Chambers {
@@ -196,13 +196,13 @@ ModelScene {
         id: bulletR
         barrel: Segment { from: "-0.35,-0.064,0"; to: "-1.50,-0.064,0" }
         flame: flameR
-        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] } // shot
+        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 } // shot
     }
     BulletFired {
         id: bulletL
         barrel: Segment { from: "-0.35,0.064,0"; to: "-1.50,0.064,0" }
         flame: flameL
-        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] }
+        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }
     Barrel { id: barrelR; chamber: 0; bullet: bulletR }
     Barrel { id: barrelL; chamber: 1; bullet: bulletL }

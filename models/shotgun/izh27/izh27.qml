@@ -18,10 +18,10 @@ ModelScene {
             Loft { widths: [0.210, 0.210, 0.204]; oval: [0.6, 0.5, 0.45]; widest: 0.45; round: 0.1; bevel: 0.006; top: [0.003,0.142, 0.08,0.134, 0.26,0.094, 0.44,0.048]; bottom: [0.003,-0.208, 0.25,-0.218, 0.44,-0.200] }
             Extrusion { // between these walls the barrels turn; their ends are the knuckle
                 width: 0.034; middle: 0.088; bevel: 0.010; round: 0.04
-                outline: [0.25,-0.214, 0.425,-0.198, 0.425,0.014, 0.30,0.040, 0.14,0.062, 0.03,0.066, 0.005,0.062, -0.040,0.036, -0.085,0.016, -0.150,0.008, -0.25,0.004, -0.440,0.000, -0.452,-0.008, -0.452,-0.030, -0.362,-0.044, -0.392,-0.064, -0.414,-0.092, -0.421,-0.125, -0.416,-0.160, -0.398,-0.190, -0.378,-0.208, 0.03,-0.208]; count: 2; step: "0,-0.176,0"
+                outline: [0.25,-0.214, 0.425,-0.198, 0.425,0.014, 0.30,0.040, 0.14,0.062, 0.03,0.066, 0.005,0.062, -0.040,0.036, -0.085,0.016, -0.150,0.008, -0.25,0.004, -0.440,0.000, -0.452,-0.008, -0.452,-0.030, -0.362,-0.044, -0.392,-0.064, -0.414,-0.092, -0.421,-0.125, -0.416,-0.160, -0.398,-0.190, -0.378,-0.208, 0.03,-0.208]; bothSides: true
             }
-            Extrusion { width: 0.18; bevel: 0.004; round: 0.01; outline: [-0.35,-0.207, -0.35,-0.192, 0.02,-0.192, 0.02,-0.207] }
-            Pin { material: "steel"; x: -0.34; z: -0.13; profile: [-0.106,0, -0.106,0.024, 0.106,0.024, 0.106,0] } // the hinge
+            Block { width: 0.18; bevel: 0.004; round: 0.01; corners: [-0.35,-0.207, 0.02,-0.192] }
+            Pin { material: "steel"; x: -0.34; z: -0.13; radius: 0.024; length: 0.212 } // the hinge
             Engravings {}
             Engravings { y: -0.1072 }
             Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.036; material: "brass" }
@@ -60,7 +60,7 @@ ModelScene {
             id: lock
             by: barrelsLock.held || !barrels.Fitted
             position: "0.05,0,-0.15"; slidesTo: "0.12,0,-0.15"
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [-0.06,-0.175, -0.06,-0.145, 0.12,-0.145, 0.12,-0.175] }
+            Block { material: "steel"; width: 0.07; bevel: 0.004; corners: [-0.06,-0.175, 0.12,-0.145] }
             Node { id: lockEnd; position: "0.12,0,-0.16" }
         }
         Spring { from: 0.12; to: 0.26; axis: -0.16; radius: 0.012; wire: 0.004; turns: 9; pressedBy: lockEnd }
@@ -71,7 +71,7 @@ ModelScene {
             Notch { name: "Off"; at: 1; when: !barrelsLock.held }
             soundToggle: "soundOnPosition"
             Extrusion { width: 0.040; bevel: 0.006; round: 0.010; outline: [0.585,0.020, 0.585,0.049, 0.655,0.041, 0.655,0.012] }
-            Extrusion { width: 0.042; bevel: 0.001; outline: [0.600,0.042, 0.600,0.0515, 0.605,0.0515, 0.605,0.042]; count: 4; step: "0.012,0,-0.0018" }
+            Block { width: 0.042; bevel: 0.001; corners: [0.600,0.042, 0.605,0.0515]; count: 4; step: "0.012,0,-0.0018" }
             TouchBox { position: "0.62,0,0.045"; size: "0.13,0.08,0.07" }
         }
         Trigger { // the front one is for the lower barrel
@@ -169,11 +169,11 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
         Lathe { axis: 0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
         Lathe { axis: -0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
-        Extrusion { material: "engraved"; width: 0.030; bevel: 0.004; outline: [-0.60,-0.02, -0.60,0.02, -3.62,0.02, -3.62,-0.02] } // between them
+        Block { material: "engraved"; width: 0.030; bevel: 0.004; corners: [-3.62,-0.02, -0.60,0.02] } // between them
         Extrusion { width: 0.050; bevel: 0.004; outline: [0.0,0.120, 0.0,0.150, -3.62,0.148, -3.62,0.138, -0.10,0.138] } // ventilated rib on its posts
-        Extrusion { material: "polymer"; width: 0.024; bevel: 0.003; outline: [-0.30,0.11, -0.30,0.14, -0.36,0.14, -0.36,0.11]; count: 17; step: "-0.20,0,0" }
+        Block { material: "polymer"; width: 0.024; bevel: 0.003; corners: [-0.36,0.11, -0.30,0.14]; count: 17; step: "-0.20,0,0" }
         Extrusion { material: "engraved"; width: 0.046; bevel: 0; outline: [-0.02,0.1495, -0.02,0.1508, -3.60,0.1488, -3.60,0.1475] }
-        Pin { material: "brass"; x: -3.56; z: 0.158; profile: [-0.012,0, -0.012,0.012, 0.012,0.012, 0.012,0] } // bead
+        Pin { material: "brass"; x: -3.56; z: 0.158; radius: 0.012; length: 0.024 } // bead
         Extrusion { material: "steel"; width: 0.110; bevel: 0.008; round: 0.015; outline: [-0.005,-0.11, -0.005,-0.195, -0.05,-0.195, -0.055,-0.165, -0.11,-0.165, -0.115,-0.195, -0.28,-0.190, -0.30,-0.14, -0.38,-0.135, -0.42,-0.09] } // lumps
         Driven {
             id: ejectorL
@@ -208,8 +208,8 @@ ModelScene {
             settings: 2; turns: "0,90,0"
             locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
             position: "-0.16,0.060,0.062"; fromAngle: "0,20,0"; angles: "0,80,0"; soundToggle: "screwClick"
-            Pin { material: "steel"; x: -0.16; z: 0.062; profile: [0.060,0, 0.060,0.024, 0.072,0.024, 0.072,0] }
-            Extrusion { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; outline: [-0.182,0.059, -0.182,0.065, -0.138,0.065, -0.138,0.059] }
+            Pin { material: "steel"; x: -0.16; z: 0.062; radius: 0.024; from: 0.060; to: 0.072 }
+            Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,0.059, -0.138,0.065] }
             TouchBox { position: "-0.16,0,0.062"; size: "0.08,0.18,0.08" } // also from the other side
         }
         Dial {
@@ -217,8 +217,8 @@ ModelScene {
             settings: 2; turns: "0,90,0"
             locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
             position: "-0.16,0.060,-0.062"; fromAngle: "0,20,0"; angles: "0,80,0"; soundToggle: "screwClick"
-            Pin { material: "steel"; x: -0.16; z: -0.062; profile: [0.060,0, 0.060,0.024, 0.072,0.024, 0.072,0] }
-            Extrusion { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; outline: [-0.182,-0.065, -0.182,-0.059, -0.138,-0.059, -0.138,-0.065] }
+            Pin { material: "steel"; x: -0.16; z: -0.062; radius: 0.024; from: 0.060; to: 0.072 }
+            Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,-0.065, -0.138,-0.059] }
             TouchBox { position: "-0.16,0,-0.062"; size: "0.08,0.18,0.08" }
         }
         Chambers {
@@ -249,7 +249,7 @@ ModelScene {
             id: hammerPushers
             by: barrels.out; led: [0,0, 0.5,1]
             position: "-0.42,0,-0.165"; slidesTo: "-0.36,0,-0.165"
-            Lathe { material: "steel"; axis: -0.165; middle: 0.045; profile: [-0.85,0, -0.85,0.012, -0.40,0.012, -0.40,0]; count: 2; step: "0,-0.09,0" }
+            Rod { material: "steel"; axis: -0.165; middle: 0.045; from: -0.85; to: -0.40; radius: 0.012; bothSides: true }
         }
         Release {
             id: handguardLock; frees: handguard
@@ -265,13 +265,13 @@ ModelScene {
         id: bulletUp
         barrel: Segment { from: "-0.35,0,0.062"; to: "-3.63,0,0.06" }
         flame: flameUp
-        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] } // shot
+        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 } // shot
     }
     BulletFired {
         id: bulletDown
         barrel: Segment { from: "-0.35,0,-0.062"; to: "-3.63,0,-0.06" }
         flame: flameDown
-        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] }
+        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }
     Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscL.setting < 1 }
     Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscR.setting < 1 }

@@ -25,8 +25,8 @@ ModelScene {
         Extrusion { width: 0.050; bevel: 0.008; round: 0.02; outline: [0.560,0.004, 0.605,-0.019, 0.660,-0.045, 0.720,-0.069, 0.800,-0.109, 0.870,-0.138, 0.905,-0.150, 0.905,-0.165, 0.80,-0.135, 0.70,-0.100, 0.60,-0.090] } // its tang, let into the wood
         Lathe { profile: [-0.001,0.046, -0.001,0.078, -0.125,0.078, -0.125,0.046] } // round the barrel's root
         Lathe { axis: -0.105; bevel: 0.01; profile: [0.394,0, 0.394,0.160, 0.425,0.162, 0.445,0.154, 0.463,0.135, 0.480,0.110, 0.500,0.086, 0.525,0.068, 0.52,0] } // the shield behind the cylinder
-        Pin { x: 0.345; z: -0.305; bevel: 0.002; profile: [-0.066,0, -0.066,0.014, 0.064,0.014, 0.064,0] }
-        Pin { x: 0.565; z: -0.19; bevel: 0.002; profile: [-0.070,0, -0.070,0.018, 0.070,0.018, 0.070,0] }
+        Pin { x: 0.345; z: -0.305; bevel: 0.002; radius: 0.014; from: -0.066; to: 0.064 }
+        Pin { x: 0.565; z: -0.19; bevel: 0.002; radius: 0.018; length: 0.14 }
         Marking { text: "МЦ 255"; x: 0.525; z: -0.245; y: 0.0665; height: 0.024; material: "engraved" }
         Marking { text: "ТУЛА"; x: 0.60; z: -0.10; y: -0.0665; height: 0.025; material: "engraved" }
         Marking { text: "12 × 70"; x: -0.45; z: 0.028; y: 0.0580; height: 0.018; material: "engraved" }
@@ -43,7 +43,7 @@ ModelScene {
         Driven { // the safety bar stands between hammer and frame while the trigger is forward
             by: trigger.pulled
             position: "0.49,0,-0.06"; slidesTo: "0.49,0,-0.12"
-            Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.002; outline: [0.48,-0.20, 0.48,0.01, 0.497,0.01, 0.497,-0.20] }
+            Block { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.002; corners: [0.48,-0.20, 0.497,0.01] }
         }
         Driven { // the striker
             by: hammer.pushed; led: [0,1, 0.1,0]
@@ -54,8 +54,8 @@ ModelScene {
             id: barrel
             Lathe { profile: [0,0.047, 0,0.062, -0.12,0.068, -0.30,0.065, -0.9,0.058, -3.53,0.052, -3.55,0.050, -3.55,0.046] }
             Extrusion { width: 0.032; bevel: 0.003; outline: [-0.10,0.084, -0.10,0.095, -3.53,0.077, -3.53,0.066] } // rib
-            Extrusion { width: 0.026; bevel: 0.003; outline: [-0.12,0.055, -0.12,0.088, -0.16,0.088, -0.16,0.055]; count: 17; step: "-0.208,0,-0.001" }
-            Lathe { material: "brass"; axis: 0.085; bevel: 0.002; profile: [-3.48,0, -3.48,0.010, -3.505,0.010, -3.505,0] } // bead
+            Block { width: 0.026; bevel: 0.003; corners: [-0.16,0.055, -0.12,0.088]; count: 17; step: "-0.208,0,-0.001" }
+            Rod { material: "brass"; axis: 0.085; bevel: 0.002; from: -3.48; to: -3.505; radius: 0.010 } // bead
         }
         Node {
             id: wood
@@ -131,7 +131,7 @@ ModelScene {
         fitsWhen: craneAxis.Off && cylinder.On
         drawnBy: cylinder; seat: 0.2
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; axis: -0.105; profile: [-0.012,0, -0.012,0.032, 0.38,0.032, 0.38,0] }
+        Rod { material: "steel"; axis: -0.105; from: -0.012; to: 0.38; radius: 0.032 }
         Extrusion { width: 0.064; middle: 0.033; bevel: 0.010; round: 0.02; outline: [-0.125,-0.068, -0.002,-0.068, -0.002,-0.338, -0.08,-0.334, -0.115,-0.29, -0.125,-0.22] }
         Lathe { axis: -0.305; middle: 0.03; profile: [-0.02,0.011, -0.02,0.020, 0.14,0.020, 0.14,0.011] } // its hinge
         Lever { // swung back, it pushes the star out
@@ -148,7 +148,7 @@ ModelScene {
             pushed: ejectorLever.drawn
             locked: crane.Fitted || cylinder.Off || (crane.Open && crane.out < 0.8)
             Lathe { material: "steel"; flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
-            Lathe { material: "steel"; axis: -0.105; profile: [0.385,0, 0.385,0.016, 0.02,0.016, 0.02,0] }
+            Rod { material: "steel"; axis: -0.105; from: 0.385; to: 0.02; radius: 0.016 }
             Node { id: star; position: "0.391,0,-0.105" }
         }
     }

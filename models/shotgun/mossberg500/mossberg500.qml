@@ -82,8 +82,8 @@ ModelScene {
         leaves: Segment { from: "-0.68,0,-0.04"; to: "-2.28,0,-0.04"; seat: 0.25 }
         open: barrel.Off && boltSlide.Off
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
-        Extrusion { width: 0.010; middle: 0.068; bevel: 0.003; outline: [-0.21,-0.03, -0.21,0.0, 0.80,0.0, 0.80,-0.03] } // action bars
-        Extrusion { width: 0.010; middle: -0.068; bevel: 0.003; outline: [-0.21,-0.03, -0.21,0.0, 0.80,0.0, 0.80,-0.03] }
+        Block { width: 0.010; middle: 0.068; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars
+        Block { width: 0.010; middle: -0.068; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] }
         Node {
             id: slideTube
             Lathe { axis: -0.04; profile: [-0.20,0.066, -0.20,0.072, -1.195,0.072, -1.195,0.066] }
@@ -99,7 +99,7 @@ ModelScene {
                 material: "engraved"; widths: [0.2185, 0.2275, 0.2275, 0.2185]; oval: [0.9]; widest: 0.6; bevel: 0.001
                 top: [-1.04,-0.028, -0.33,-0.028]; bottom: [-1.04,-0.034, -0.33,-0.034]; count: 3; step: "0,0,-0.022"
             }
-            Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.193,0.0, -0.193,0.066, -1.187,0.066, -1.187,0.0] } // it is hollow
+            Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.193; to: -1.187; radius: 0.066 } // it is hollow
         }
     }
 
@@ -112,7 +112,7 @@ ModelScene {
         leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
         fitsWhen: foreEnd.In && bolt.On && elevator.On && triggerHousing.Off
         soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.126; bevel: 0.005; outline: [0.60,0.005, 0.60,0.035, 0.81,0.035, 0.81,0.005] }
+        Block { material: "steel"; width: 0.126; bevel: 0.005; corners: [0.60,0.005, 0.81,0.035] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
     }
 
@@ -133,11 +133,11 @@ ModelScene {
             position: "0.74,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,352,0"
             Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
         }
-        Extrusion { material: "blued"; width: 0.010; middle: 0.054; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] } // left claw
+        Block { material: "blued"; width: 0.010; middle: 0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
         Detail {
             id: extractor
             position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Extrusion { material: "blued"; width: 0.010; middle: -0.054; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] }
+            Block { material: "blued"; width: 0.010; middle: -0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] }
         }
         FiringPin {
             id: firingPin
@@ -166,8 +166,8 @@ ModelScene {
             position: "1.16,-0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,12"
             Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
         }
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.50,-0.031, 0.50,-0.021, 0.66,-0.021, 0.66,-0.031] }
-        Pin { material: "steel"; x: 1.16; z: 0.04; profile: [-0.06,0, -0.06,0.014, 0.06,0.014, 0.06,0] }
+        Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [0.50,-0.031, 0.66,-0.021] }
+        Pin { material: "steel"; x: 1.16; z: 0.04; radius: 0.014; length: 0.12 }
     }
 
     component ShellStop: SlidingPart { // a leaf in the receiver's wall
@@ -183,7 +183,7 @@ ModelScene {
         id: cartridgeStop
         side: -1; position: "-1.0,-0.1,-1.3"
         Extrusion { material: "steel"; width: 0.010; middle: -0.062; bevel: 0.003; round: 0.01; outline: [0.31,-0.085, 0.31,-0.045, 0.66,-0.04, 0.76,-0.055, 0.76,-0.08, 0.60,-0.095] }
-        Extrusion { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; outline: [0.434,-0.085, 0.434,-0.05, 0.45,-0.05, 0.45,-0.085] }
+        Block { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; corners: [0.434,-0.085, 0.45,-0.05] }
         Driven { // the action bar presses its spring, as the fore-end comes right back
             by: foreEnd.back; led: [0.94,0, 1,1]
             position: "0.52,-0.052,-0.06"; fromAngle: "0,0,2"; toAngle: "0,0,6"
@@ -197,8 +197,8 @@ ModelScene {
         Driven {
             by: foreEnd.back; led: [0.2,0, 0.22,0.1, 0.5,0.1, 0.54,1]
             position: "0.58,0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,5"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.31,-0.075, 0.31,-0.045, 0.58,-0.045, 0.58,-0.075] }
-            Extrusion { material: "steel"; width: 0.02; middle: 0.052; bevel: 0.003; outline: [0.405,-0.075, 0.405,-0.045, 0.42,-0.045, 0.42,-0.075] }
+            Block { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; corners: [0.31,-0.075, 0.58,-0.045] }
+            Block { material: "steel"; width: 0.02; middle: 0.052; bevel: 0.003; corners: [0.405,-0.075, 0.42,-0.045] }
         }
     }
 
@@ -215,8 +215,8 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.30,0.148, 0.30,0.165, 0.66,0.178, 0.66,0.168, 0.47,0.152] } // hook into which the bolt locks
         Extrusion { width: 0.04; bevel: 0.003; outline: [0.26,0.188, 0.26,0.199, -3.07,0.179, -3.07,0.168] } // ventilated rib
-        Extrusion { width: 0.026; bevel: 0.003; outline: [0.25,0.14, 0.25,0.19, 0.22,0.19, 0.22,0.14]; count: 24; step: "-0.143,0,-0.00075" }
-        Lathe { material: "white"; axis: 0.188; bevel: 0.003; profile: [-3.03,0, -3.03,0.010, -3.055,0.010, -3.055,0] } // bead
+        Block { width: 0.026; bevel: 0.003; corners: [0.22,0.14, 0.25,0.19]; count: 24; step: "-0.143,0,-0.00075" }
+        Rod { material: "white"; axis: 0.188; bevel: 0.003; from: -3.03; to: -3.055; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.0815,0, -3.0815,0.046, -3.070,0.046] } // the bore
         Marking { text: "O.F. MOSSBERG & SONS  NORTH HAVEN CONN. USA"; x: -0.45; z: 0.10; y: 0.0705; height: 0.02 }
         Marking { text: "12 GA. 2 3/4 IN. FULL"; x: -0.20; z: 0.10; y: -0.0715; height: 0.02 }
@@ -233,7 +233,7 @@ ModelScene {
         locked: barrel.On && bolt.On && boltSlide.On && foreEnd.back < 0.06 // the bolt is locked into the barrel
         handsTo: barrel; handsWhen: barrelScrew.out > 0.99 || !barrel.On
         soundUnlock: "screwOut"; soundHome: "screwIn"
-        Lathe { axis: -0.04; profile: [-1.31,0, -1.31,0.018, -1.38,0.018, -1.38,0] }
+        Rod { axis: -0.04; from: -1.31; to: -1.38; radius: 0.018 }
         Lathe { axis: -0.04; flutes: 20; depth: 0.004; profile: [-1.38,0.05, -1.385,0.060, -1.43,0.060, -1.445,0.05, -1.447,0] }
     }
 
@@ -248,7 +248,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
         Extrusion { material: "polymer"; width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
-        Extrusion { material: "polymer"; width: 0.115; bevel: 0.010; round: 0.012; outline: [0.82,-0.134, 0.82,-0.105, 1.40,-0.105, 1.40,-0.134] }
+        Block { material: "polymer"; width: 0.115; bevel: 0.010; round: 0.012; corners: [0.82,-0.134, 1.40,-0.105] }
         Extrusion { // in one with it
             material: "polymer"; width: 0.095; bevel: 0.016; round: 0.02
             outline: [0.87,-0.115, 0.886,-0.122, 0.902,-0.129, 0.915,-0.138, 0.925,-0.15, 0.932,-0.165, 0.938,-0.18, 0.942,-0.199, 0.945,-0.22, 0.95,-0.24, 0.958,-0.258, 0.968,-0.275, 0.98,-0.29, 0.996,-0.303, 1.015,-0.314, 1.035,-0.322, 1.059,-0.328, 1.084,-0.331, 1.11,-0.333, 1.14,-0.334, 1.17,-0.333, 1.2,-0.33, 1.226,-0.324, 1.252,-0.315, 1.275,-0.304, 1.295,-0.29, 1.314,-0.274, 1.33,-0.256, 1.344,-0.237, 1.356,-0.216, 1.368,-0.195, 1.382,-0.175, 1.395,-0.155, 1.405,-0.138, 1.408,-0.13, 1.409,-0.122, 1.41,-0.115]
@@ -286,7 +286,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [0.975,-0.06, 0.975,-0.04, 1.05,-0.045, 1.24,-0.066, 1.24,-0.082, 1.04,-0.07] }
             Node { id: searTail; position: "1.16,0,-0.056" }
         }
-        Pin { material: "steel"; x: 1.16; z: -0.024; profile: [-0.034,0, -0.034,0.006, 0.034,0.006, 0.034,0] }
+        Pin { material: "steel"; x: 1.16; z: -0.024; radius: 0.006; length: 0.068 }
         Spring { position: "1.16,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.028; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // presses the sear home, and with it the trigger
         Driven { // parts trigger and sear as the action opens
             by: foreEnd.back; led: [0.02,0, 0.06,1]
@@ -314,7 +314,7 @@ ModelScene {
         Stretch { to: "1.20,-0.25,-0.05"; byItself: true }
         fitsWhen: triggerHousing.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 1.20; z: -0.05; profile: [-0.080,0, -0.080,0.016, 0.079,0.016, 0.079,0] }
+        Pin { material: "blued"; x: 1.20; z: -0.05; radius: 0.016; from: -0.080; to: 0.079 }
     }
     Slider { // under the thumb, on the tang
         id: safety

@@ -69,14 +69,14 @@ ModelScene {
             position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
             Extrusion { material: "steel"; width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.47,-0.109, 0.47,-0.099, 0.80,-0.099, 0.80,-0.109] }
+            Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
             id: boltRelease
             lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
             position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
             soundUp: "latchLight"; soundDown: "latchLight"
-            Lathe { axis: -0.02; middle: -0.086; bevel: 0.004; profile: [0.62,0, 0.62,0.020, 0.70,0.020, 0.70,0] }
+            Rod { axis: -0.02; middle: -0.086; bevel: 0.004; from: 0.62; to: 0.70; radius: 0.020 }
             TouchBox { position: "0.66,0,-0.02"; size: "0.10,0.25,0.05" }
         }
 
@@ -114,7 +114,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.035,-0.06, 1.035,-0.04, 1.10,-0.045, 1.16,-0.065, 1.16,-0.08, 1.09,-0.07] }
             Node { id: searTail; position: "1.145,0,-0.056" }
         }
-        Pin { material: "steel"; x: 1.145; z: -0.022; profile: [-0.034,0, -0.034,0.006, 0.034,0.006, 0.034,0] }
+        Pin { material: "steel"; x: 1.145; z: -0.022; radius: 0.006; length: 0.068 }
         Spring { position: "1.145,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.030; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
         Driven { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.at
@@ -124,8 +124,8 @@ ModelScene {
         Driven { // holds the shells in the tube, until the action has come right back
             by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.held
             position: "0.66,-0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"
-            Extrusion { material: "steel"; width: 0.01; middle: -0.062; bevel: 0.003; outline: [0.30,-0.075, 0.30,-0.045, 0.66,-0.045, 0.66,-0.075] }
-            Extrusion { material: "steel"; width: 0.022; middle: -0.052; bevel: 0.003; outline: [0.434,-0.075, 0.434,-0.045, 0.45,-0.045, 0.45,-0.075] }
+            Block { material: "steel"; width: 0.01; middle: -0.062; bevel: 0.003; corners: [0.30,-0.075, 0.66,-0.045] }
+            Block { material: "steel"; width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
         }
         // trigger guard and housing, of one piece with the grip
         Extrusion { material: "polymer"; width: 0.148; bevel: 0.014; round: 0.02; outline: [0.77,-0.134, 0.76,-0.105, 1.42,-0.105, 1.42,-0.134] }
@@ -139,7 +139,7 @@ ModelScene {
             locked: trigger.held || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.25,-0.012,-0.155"; slidesTo: "1.25,0.012,-0.155"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { x: 1.25; z: -0.155; bevel: 0.005; profile: [-0.065,0, -0.065,0.020, 0.04,0.020, 0.04,0] }
+            Pin { x: 1.25; z: -0.155; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
             TouchBox { position: "1.25,0,-0.155"; size: "0.055,0.2,0.055" } // from either side, in or out
         }
         Toggle { // before the trigger: down, it holds a cocked action shut; up, the trigger lifts no sear
@@ -153,7 +153,7 @@ ModelScene {
         Trigger { // no trigger, but a button that springs back: the cut-off. Pressed, no shell leaves the tube
             id: cutoff
             position: "0.33,-0.075,-0.085"; slidesTo: "0.33,-0.055,-0.085"
-            Pin { x: 0.33; z: -0.085; bevel: 0.005; profile: [-0.092,0, -0.092,0.018, -0.07,0.018, -0.07,0] }
+            Pin { x: 0.33; z: -0.085; bevel: 0.005; radius: 0.018; from: -0.092; to: -0.07 }
             TouchBox { position: "0.33,0,-0.085"; size: "0.06,0.20,0.05" }
         }
     }
@@ -166,7 +166,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.012; middle: 0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
         Extrusion { material: "anodised"; width: 0.012; middle: -0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
         Strip { material: "anodised"; width: 0.10; thickness: 0.014; round: 0.02; path: [1.50,0.213, 2.89,0.094] }
-        Pin { material: "anodised"; x: 1.46; z: 0.19; profile: [-0.075,0, -0.075,0.022, 0.075,0.022, 0.075,0] }
+        Pin { material: "anodised"; x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
         Extrusion { material: "anodised"; width: 0.126; bevel: 0.006; round: 0.02; outline: [1.62,0.170, 1.62,0.192, 2.78,0.090, 2.78,0.068] } // its stamped ribs
         Extrusion { material: "anodised"; width: 0.126; bevel: 0.006; round: 0.02; outline: [1.72,0.102, 1.72,0.124, 2.72,0.062, 2.72,0.040] }
         FoldingPart { // its butt plate folds, too
@@ -190,7 +190,7 @@ ModelScene {
         fitsWhen: stock.Open || butt.Open
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Strip { material: "anodised"; width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [2.895,-0.32, 2.895,-0.27, 2.935,-0.27, 2.935,-0.32] }
+        Block { material: "anodised"; width: 0.10; bevel: 0.006; corners: [2.895,-0.32, 2.935,-0.27] }
     }
 
     Carrier { // what runs along the tube: by gas, or with the fore-end
@@ -209,9 +209,9 @@ ModelScene {
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
         Node {
             id: actionBars
-            Extrusion { material: "anodised"; width: 0.005; middle: 0.0766; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118]; count: 2; step: "0,-0.1532,0" } // action bars, broad beside the spring
+            Extrusion { material: "anodised"; width: 0.005; middle: 0.0766; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118]; bothSides: true } // action bars, broad beside the spring
         }
-        Extrusion { visible: false; width: 0.158; outline: [-0.42,-0.115, -0.42,0.045, -0.05,0.045, -0.05,-0.115] } // loose, it lies on its side
+        Block { visible: false; width: 0.158; corners: [-0.42,-0.115, -0.05,0.045] } // loose, it lies on its side
         Node { id: ring; position: "-0.44,0,-0.04" }
     }
     SlidingPart {
@@ -222,7 +222,7 @@ ModelScene {
         Stretch { to: "0.71,0,0.42" }
         leavesWhen: action.Off && bolt.Off; fitsWhen: action.Off
         soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.132; bevel: 0.005; outline: [0.62,0.032, 0.62,0.058, 0.84,0.058, 0.84,0.032] }
+        Block { material: "steel"; width: 0.132; bevel: 0.005; corners: [0.62,0.032, 0.84,0.058] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.64,0.05, 0.65,0.085, 0.74,0.085, 0.75,0.05] } // draws the locking block down
     }
     CarrierBolt {
@@ -235,18 +235,18 @@ ModelScene {
         leavesWhen: action.Off; fitsWhen: action.Off && slide.On
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
-        Extrusion { material: "steel"; width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.056, 0.505,0.168, 0.90,0.168, 0.90,0.056] }
+        Block { material: "steel"; width: 0.118; bevel: 0.03; round: 0.01; corners: [0.505,0.056, 0.90,0.168] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven {
             id: lockingBlock
             by: action.back; led: [0,0, 0.09,1]
             position: "0.60,0,0.155"; slidesTo: "0.60,0,0.130"
-            Extrusion { width: 0.05; bevel: 0.004; outline: [0.56,0.11, 0.56,0.178, 0.66,0.178, 0.66,0.11] }
+            Block { width: 0.05; bevel: 0.004; corners: [0.56,0.11, 0.66,0.178] }
         }
         Detail {
             id: extractor
             position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Extrusion { width: 0.010; middle: -0.054; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] }
+            Block { width: 0.010; middle: -0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] }
         }
         FiringPin {
             id: firingPin
@@ -277,7 +277,7 @@ ModelScene {
         leavesWhen: action.Off; fitsWhen: action.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.035; profile: [-0.46,0, -0.46,0.016, -0.92,0.016, -0.92,0.024, -1.00,0.024, -1.00,0] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.60,0.0, -0.60,0.04, -0.54,0.04, -0.54,0.0] } // its lug
+        Block { material: "steel"; width: 0.03; bevel: 0.004; corners: [-0.60,0.0, -0.54,0.04] } // its lug
     }
     SlidingPart {
         id: recoilSpring
@@ -315,22 +315,22 @@ ModelScene {
             }
             Extrusion { material: "polymer"; width: 0.04; middle: 0.122; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] } // its cheeks reach up round the barrel
             Extrusion { material: "polymer"; width: 0.04; middle: -0.122; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; outline: [-1.140,-0.135, -1.140,0.110, -1.095,0.110, -1.095,-0.135]; count: 12; step: "0.085,0,0" } // deep ribs
-            Extrusion { material: "polymer"; width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; outline: [-1.140,-0.135, -1.140,0.110, -1.095,0.110, -1.095,-0.135]; count: 12; step: "0.085,0,0" }
-            Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.073,0.0, -0.073,0.078, -1.237,0.078, -1.237,0.0] } // it is hollow
+            Block { material: "polymer"; width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; corners: [-1.140,-0.135, -1.095,0.110]; count: 12; step: "0.085,0,0" } // deep ribs
+            Block { material: "polymer"; width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; corners: [-1.140,-0.135, -1.095,0.110]; count: 12; step: "0.085,0,0" }
+            Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.073; to: -1.237; radius: 0.078 } // it is hollow
             Slider { // gas, or pump
                 id: selector
                 onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
                 position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
                 byTap: true; soundOn: "latchHeavy"; soundOff: "latchHeavy"
-                Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-0.68,-0.234, -0.68,-0.185, -0.56,-0.185, -0.56,-0.234] }
+                Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [-0.68,-0.234, -0.56,-0.185] }
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
             }
             Driven { // with it turns the key that shuts the gas off
                 by: selector.On
                 position: "-1.255,0,-0.04"; fromAngle: "10,0,0"; toAngle: "70,0,0"
                 Lathe { axis: -0.04; profile: [-1.239,0.066, -1.239,0.082, -1.263,0.082, -1.263,0.066] }
-                Extrusion { width: 0.03; bevel: 0.004; outline: [-1.239,0.038, -1.239,0.056, -1.263,0.056, -1.263,0.038] }
+                Block { width: 0.03; bevel: 0.004; corners: [-1.263,0.038, -1.239,0.056] }
             }
         }
     }
@@ -346,8 +346,8 @@ ModelScene {
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
         Sheet { material: "anodised"; from: -1.92; to: 0.219; thickness: 0.012; round: 0.04; path: [-0.084,0.045, -0.084,0.150, -0.045,0.196, 0.045,0.196, 0.084,0.150, 0.084,0.045] } // heat shield
-        Extrusion { material: "engraved"; width: 0.1808; bevel: 0.001; round: 0.02; outline: [-0.015,0.100, -0.015,0.144, -0.13,0.144, -0.13,0.100]; count: 12; step: "-0.15,0,0" } // its vents
-        Extrusion { width: 0.084; bevel: 0.008; round: 0.01; outline: [-1.80,-0.01, -1.80,0.08, -1.92,0.08, -1.92,-0.01] } // holds tube and barrel together
+        Block { material: "engraved"; width: 0.1808; bevel: 0.001; round: 0.02; corners: [-0.13,0.100, -0.015,0.144]; count: 12; step: "-0.15,0,0" } // its vents
+        Block { width: 0.084; bevel: 0.008; round: 0.01; corners: [-1.92,-0.01, -1.80,0.08] } // holds tube and barrel together
         Lathe { axis: -0.04; bevel: 0.003; profile: [-1.795,0.0638, -1.795,0.0715, -1.926,0.0715, -1.926,0.0638, -1.795,0.0638] } // its ring closes the line from tube to cap
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-2.2565,0, -2.2565,0.046, -2.245,0.046] } // the bore
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-2.08,0.14, -2.10,0.245, -2.15,0.255, -2.20,0.14] } // front sight

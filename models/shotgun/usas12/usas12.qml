@@ -11,7 +11,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.045; middle: -0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05]; hole: [0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03]; slots: [0.50,0.215, 1.06,0.215, 0.032] }
         Extrusion { material: "anodised"; width: 0.045; middle: 0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05] }
         Strip { material: "anodised"; width: 0.11; thickness: 0.022; round: 0.03; path: [0.10,0.262, 1.65,0.262, 1.728,0.23, 1.728,0.20] }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.004; outline: [0.11,-0.05, 0.11,0.03, 0.40,0.03, 0.40,-0.05] }
+        Block { material: "anodised"; width: 0.10; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
         // carrying handle with the rear sight
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.025; round: 0.03; outline: [0.42,0.26, 0.53,0.45, 0.60,0.485, 1.32,0.485, 1.40,0.455, 1.43,0.26]; hole: [0.60,0.30, 0.67,0.405, 1.26,0.405, 1.28,0.30] }
         Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
@@ -24,8 +24,8 @@ ModelScene {
         Node { // polymer round barrel and gas tube
             id: handguard
             Loft { material: "polymer"; oval: [0.7]; widest: 0.5; widths: [0.20, 0.23, 0.225, 0.215, 0.18]; bevel: 0.025; round: 0.1; top: [0.105,0.282, -0.6,0.280, -1.16,0.272]; bottom: [0.105,0.005, 0.03,-0.008, -0.6,0.0, -1.08,0.018, -1.16,0.035] }
-            Extrusion { material: "engraved"; width: 0.2265; bevel: 0.001; round: 0.012; outline: [-0.04,0.17, -0.04,0.20, -0.16,0.20, -0.16,0.17]; count: 6; step: "-0.18,0,0" } // vents
-            Extrusion { material: "polymer"; width: 0.234; bevel: 0.006; round: 0.008; outline: [0.0,0.055, 0.0,0.070, -1.04,0.070, -1.04,0.055]; count: 3; step: "0,0,0.028" } // ribs
+            Block { material: "engraved"; width: 0.2265; bevel: 0.001; round: 0.012; corners: [-0.16,0.17, -0.04,0.20]; count: 6; step: "-0.18,0,0" } // vents
+            Block { material: "polymer"; width: 0.234; bevel: 0.006; round: 0.008; corners: [-1.04,0.055, 0.0,0.070]; count: 3; step: "0,0,0.028" } // ribs
         }
         Node { id: unlocked; position: "0.521,0,0.10" } // where the carrier has drawn the rollers in
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
@@ -35,7 +35,7 @@ ModelScene {
             opens: carrier.back > 0.1
             position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; outline: [0.475,0.018, 0.475,0.18, 0.90,0.18, 0.90,0.018] }
+            Block { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; corners: [0.475,0.018, 0.90,0.18] }
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
             id: handle
@@ -57,17 +57,17 @@ ModelScene {
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Lathe { material: "polymer"; axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
         Lathe { material: "polymer"; axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
-        Extrusion { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.01; outline: [0.50,-0.24, 0.50,-0.045, 0.885,-0.045, 0.885,-0.24] } // neck
+        Block { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
         Loft { material: "polymer"; oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
         Detail {
             id: rotor
             layer: 0; position: "0.69,0,-0.56"
-            Lathe { material: "polymer"; axis: -0.56; profile: [0.53,0, 0.53,0.28, 0.86,0.28, 0.86,0] }
+            Rod { material: "polymer"; axis: -0.56; from: 0.53; to: 0.86; radius: 0.28 }
         }
         Detail {
             id: pusher
             layer: 0; position: "0.69,0,-0.56"
-            Extrusion { material: "polymer"; width: 0.05; outline: [0.54,-0.28, 0.54,-0.15, 0.85,-0.15, 0.85,-0.28] }
+            Block { material: "polymer"; width: 0.05; corners: [0.54,-0.28, 0.85,-0.15] }
         }
         Detail { id: guide; layer: 0; position: "0.69,0,-0.56" }
         stack: DrumStack {
@@ -87,7 +87,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { material: "anodised"; width: 0.012; middle: 0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
         Extrusion { material: "anodised"; width: 0.012; middle: -0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
-        Extrusion { material: "anodised"; width: 0.14; bevel: 0.006; outline: [0.95,-0.145, 0.95,-0.12, 1.70,-0.12, 1.70,-0.145] }
+        Block { material: "anodised"; width: 0.14; bevel: 0.006; corners: [0.95,-0.145, 1.70,-0.12] }
         Extrusion { // trigger guard
             material: "polymer"; width: 0.085; bevel: 0.014; round: 0.03; outline: [0.955,-0.135, 0.968,-0.20, 0.975,-0.29, 1.01,-0.325, 1.27,-0.325, 1.335,-0.30, 1.36,-0.24, 1.35,-0.135]
             hole: [0.985,-0.146, 0.995,-0.21, 1.002,-0.275, 1.025,-0.298, 1.255,-0.298, 1.300,-0.275, 1.310,-0.21, 1.295,-0.146]
@@ -143,7 +143,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.115,-0.06, 1.115,-0.04, 1.18,-0.045, 1.24,-0.065, 1.24,-0.08, 1.17,-0.07] }
             Node { id: searTail; position: "1.225,0,-0.056" }
         }
-        Pin { material: "steel"; x: 1.225; z: -0.020; profile: [-0.068,0, -0.068,0.006, 0.068,0.006, 0.068,0] }
+        Pin { material: "steel"; x: 1.225; z: -0.020; radius: 0.006; length: 0.136 }
         Spring { position: "1.225,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.032; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // presses the sear home, and with it the trigger
         Toggle {
             id: selector
@@ -174,7 +174,7 @@ ModelScene {
         position: "2.0,-0.1,0.6"; home: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         Pin { x: 0.44; z: -0.075; bevel: 0.004; profile: [-0.095,0, -0.095,0.024, -0.08,0.024, -0.08,0.015, 0.09,0.015, 0.09,0] }
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; outline: [0.422,-0.078, 0.422,-0.072, 0.458,-0.072, 0.458,-0.078] }
+        Block { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; corners: [0.422,-0.078, 0.458,-0.072] }
         ScrewNut { x: 0.44; z: -0.075; by: frontScrew.out; when: frontScrew.Sliding }
     }
     LowerScrew {
@@ -182,7 +182,7 @@ ModelScene {
         position: "2.6,-0.1,0.6"; home: "1.62,0,-0.085"
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         Pin { x: 1.62; z: -0.085; bevel: 0.004; profile: [-0.095,0, -0.095,0.024, -0.08,0.024, -0.08,0.015, 0.09,0.015, 0.09,0] }
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; outline: [1.602,-0.088, 1.602,-0.082, 1.638,-0.082, 1.638,-0.088] }
+        Block { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; corners: [1.602,-0.088, 1.638,-0.082] }
         ScrewNut { x: 1.62; z: -0.085; by: rearScrew.out; when: rearScrew.Sliding }
     }
 
@@ -211,7 +211,7 @@ ModelScene {
         }
         Lathe { axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" } // its two rings round the barrel
         Extrusion { width: 0.012; bevel: 0.003; outline: [-1.284,0.47, -1.286,0.525, -1.298,0.525, -1.300,0.47] }
-        Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455]; count: 2; step: "0,-0.052,0" }
+        Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455]; bothSides: true }
     }
     SlidingPart {
         id: gasCap
@@ -255,7 +255,7 @@ ModelScene {
         leaves: Segment { from: "0.945,0,0.10"; to: "2.05,0,0.10"; seat: 0.25 }
         open: stock.Off; fits: bolt.On && boltPin.On && striker.On && strikerPin.On
         soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.124; bevel: 0.03; round: 0.012; outline: [0.60,0.035, 0.60,0.175, 1.05,0.175, 1.05,0.035] }
+        Block { material: "steel"; width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
         Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
     }
     CarrierBolt { // locked by two rollers
@@ -273,12 +273,12 @@ ModelScene {
         Driven {
             by: carrier.back; led: [0,0, 0.09,1]
             position: "0.545,0.050,0.10"; slidesTo: "0.545,0.036,0.10"
-            Extrusion { material: "steel"; width: 0.04; middle: 0.050; bevel: 0.014; outline: [0.525,0.065, 0.525,0.135, 0.565,0.135, 0.565,0.065] }
+            Block { material: "steel"; width: 0.04; middle: 0.050; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
         }
         Driven {
             by: carrier.back; led: [0,0, 0.09,1]
             position: "0.545,-0.050,0.10"; slidesTo: "0.545,-0.036,0.10"
-            Extrusion { material: "steel"; width: 0.04; middle: -0.050; bevel: 0.014; outline: [0.525,0.065, 0.525,0.135, 0.565,0.135, 0.565,0.065] }
+            Block { material: "steel"; width: 0.04; middle: -0.050; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
         }
         Detail {
             id: extractor
@@ -294,7 +294,7 @@ ModelScene {
         Stretch { to: "0.70,0,0.42"; byItself: true }
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.04; bevel: 0.008; outline: [0.68,0.05, 0.68,0.190, 0.72,0.190, 0.72,0.05] }
+        Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.190] }
         TouchBox { position: "0.70,0,0.175"; size: "0.09,0.15,0.07" }
     }
     SlidingPart {
@@ -325,7 +325,7 @@ ModelScene {
         Stretch { to: "0.98,-0.25,0.075"; byItself: true }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { x: 0.98; z: 0.075; profile: [-0.066,0, -0.066,0.013, 0.062,0.013, 0.062,0] }
+        Pin { x: 0.98; z: 0.075; radius: 0.013; from: -0.066; to: 0.062 }
         TouchBox { position: "0.98,0,0.07"; size: "0.08,0.15,0.07" }
     }
 

@@ -52,7 +52,7 @@ ModelScene {
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.071, 0.10,0.070, -0.5,0.062, -1.4,0.056, -3.10,0.052, -3.10,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
         Loft { widths: [0.15]; oval: [0.9]; bevel: 0.01; top: [0.20,0.182, 0.277,0.187]; bottom: [0.20,-0.10, 0.277,-0.108] } // its extension, which closes the receiver
-        Lathe { material: "brass"; axis: 0.157; bevel: 0.003; profile: [-3.05,0, -3.05,0.010, -3.075,0.010, -3.075,0] } // bead
+        Rod { material: "brass"; axis: 0.157; bevel: 0.003; from: -3.05; to: -3.075; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.1015,0, -3.1015,0.046, -3.090,0.046] } // the bore
         Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.55; z: 0.10; y: 0.0695; height: 0.02 }
         Marking { text: "12 GA.  FULL"; x: -0.16; z: 0.10; y: -0.0715; height: 0.02 }
@@ -99,7 +99,7 @@ ModelScene {
             apart: 1
             position: "-1.285,0,-0.04"; slidesTo: "-1.285,0.03,-0.04"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "blued"; x: -1.285; z: -0.04; bevel: 0.005; profile: [-0.095,0, -0.095,0.016, 0.075,0.016, 0.075,0] }
+            Pin { material: "blued"; x: -1.285; z: -0.04; bevel: 0.005; radius: 0.016; from: -0.095; to: 0.075 }
             TouchBox { position: "-1.285,0,-0.04"; size: "0.06,0.20,0.06" }
         }
     }
@@ -143,13 +143,13 @@ ModelScene {
         soundHome: "boltTurnDown"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.054, 0.52,0.054, 0.52,0.012] }
         Extrusion { material: "steel"; width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
-        Extrusion { material: "steel"; width: 0.012; middle: 0.056; bevel: 0.003; outline: [0.62,0.02, 0.62,0.08, 0.74,0.08, 0.74,0.02] } // in which the action bar's hook sits
+        Block { material: "steel"; width: 0.012; middle: 0.056; bevel: 0.003; corners: [0.62,0.02, 0.74,0.08] } // in which the action bar's hook sits
         Node { id: boltFace; position: "0.475,0,0.10" }
-        Extrusion { material: "blued"; width: 0.010; middle: 0.052; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] } // left claw
+        Block { material: "blued"; width: 0.010; middle: 0.052; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
         Detail {
             id: extractor
             position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Extrusion { material: "blued"; width: 0.010; middle: -0.052; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.62,0.115, 0.62,0.085] }
+            Block { material: "blued"; width: 0.010; middle: -0.052; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] }
         }
         FiringPin {
             id: firingPin
@@ -209,7 +209,7 @@ ModelScene {
             position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
             Extrusion { material: "steel"; width: 0.010; middle: 0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Extrusion { material: "steel"; width: 0.010; middle: -0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.47,-0.109, 0.47,-0.099, 0.80,-0.099, 0.80,-0.109] }
+            Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         Hammer { // nothing disconnects the trigger: held back, it fires as the action closes
             id: hammer
@@ -244,7 +244,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.28,-0.066, 1.28,-0.082, 1.06,-0.07] }
             Node { id: searTail; position: "1.17,0,-0.056" }
         }
-        Pin { material: "steel"; x: 1.17; z: -0.024; profile: [-0.034,0, -0.034,0.006, 0.034,0.006, 0.034,0] }
+        Pin { material: "steel"; x: 1.17; z: -0.024; radius: 0.006; length: 0.068 }
         Spring { position: "1.17,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.028; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
         Slider {
             id: safety
@@ -252,7 +252,7 @@ ModelScene {
             locked: guard.Off || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.0,-0.012,-0.152"; slidesTo: "1.0,0.012,-0.152"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.005; profile: [-0.055,0, -0.055,0.018, 0.035,0.018, 0.035,0] }
+            Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.005; radius: 0.018; from: -0.055; to: 0.035 }
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
         }
         Driven { // the slide stop's spring
@@ -278,8 +278,8 @@ ModelScene {
         Stretch { to: "1.41,0,-0.34" }
         fitsWhen: guard.On
         soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; outline: [1.395,-0.125, 1.395,0.0, 1.425,0.0, 1.425,-0.125] }
-        Extrusion { material: "blued"; width: 0.055; bevel: 0.01; outline: [1.390,-0.140, 1.390,-0.118, 1.430,-0.118, 1.430,-0.140] }
+        Block { material: "blued"; width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }
+        Block { material: "blued"; width: 0.055; bevel: 0.01; corners: [1.390,-0.140, 1.430,-0.118] }
         TouchBox { position: "1.41,0,-0.145"; size: "0.07,0.08,0.06" }
     }
 

@@ -13,8 +13,8 @@ ModelScene {
             Extrusion { width: 0.03; middle: -0.095; bevel: 0.002; outline: [-0.67,-0.105, -0.67,0.072, -0.56,0.072, -0.56,-0.005, -0.3,-0.005, -0.3,0.072, 0.785,0.072, 0.785,-0.105] } // with the port
             Sheet { from: -0.67; to: -0.56; thickness: 0.03; round: 0.012; path: [-0.094,0.068, -0.064,0.0895, -0.032,0.0895] }
             Sheet { from: -0.30; to: 0.785; thickness: 0.03; round: 0.012; path: [-0.094,0.068, -0.064,0.0895, -0.032,0.0895] }
-            Extrusion { width: 0.07; bevel: 0.002; outline: [-0.67,0.075, -0.67,0.104, -0.52,0.104, -0.52,0.075] }
-            Extrusion { width: 0.07; bevel: 0.002; outline: [0.3,0.075, 0.3,0.104, 0.785,0.104, 0.785,0.075] }
+            Block { width: 0.07; bevel: 0.002; corners: [-0.67,0.075, -0.52,0.104] }
+            Block { width: 0.07; bevel: 0.002; corners: [0.3,0.075, 0.785,0.104] }
             Loft { oval: [0.12, 0.2]; widths: [0.219, 0.218, 0.214]; bevel: 0.003; top: [0.77,0.104, 0.805,0.1025, 0.836,0.096, 0.864,0.084, 0.889,0.067, 0.910,0.045, 0.927,0.019, 0.940,-0.011, 0.948,-0.042, 0.952,-0.075]; bottom: [0.77,-0.105, 0.952,-0.105] } // slopes down to the butt
             Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; bevel: 0.003; top: [-0.665,0.104, -0.695,0.098, -0.715,0.082]; bottom: [-0.665,-0.105, -0.695,-0.105, -0.715,-0.10] }
             Marking { text: "THOMPSON SUBMACHINE GUN"; material: "parkerised"; x: 0.38; z: 0.045; y: 0.1108; height: 0.03 }
@@ -23,10 +23,10 @@ ModelScene {
             Marking { text: "U.S. MODEL OF 1928 A1"; material: "parkerised"; x: 0.38; z: -0.042; y: 0.1108; height: 0.026 }
             // the ladder sight on its base: a leaf with a slide, between low wings
             Extrusion { width: 0.10; bevel: 0.006; outline: [0.52,0.0995, 0.53,0.1235, 0.76,0.1235, 0.78,0.0995] }
-            Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; round: 0.012; outline: [0.6,0.1065, 0.6,0.1665, 0.7,0.1665, 0.75,0.1065]; count: 2; step: "0,-0.104,0" }
-            Extrusion { width: 0.012; middle: 0.034; bevel: 0.002; outline: [0.63,0.1165, 0.63,0.2435, 0.648,0.2435, 0.648,0.1165]; count: 2; step: "0,-0.068,0" }
-            Extrusion { width: 0.08; bevel: 0.002; outline: [0.63,0.2315, 0.63,0.2495, 0.648,0.2495, 0.648,0.2315] }
-            Extrusion { width: 0.094; bevel: 0.003; outline: [0.622,0.1565, 0.622,0.1785, 0.656,0.1785, 0.656,0.1565] }
+            Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; round: 0.012; outline: [0.6,0.1065, 0.6,0.1665, 0.7,0.1665, 0.75,0.1065]; bothSides: true }
+            Block { width: 0.012; middle: 0.034; bevel: 0.002; corners: [0.63,0.1165, 0.648,0.2435]; bothSides: true }
+            Block { width: 0.08; bevel: 0.002; corners: [0.63,0.2315, 0.648,0.2495] }
+            Block { width: 0.094; bevel: 0.003; corners: [0.622,0.1565, 0.656,0.1785] }
         }
         Node {
             id: barrel
@@ -36,7 +36,7 @@ ModelScene {
             Lathe { bevel: 0.004; profile: [-2.138,0.036, -2.138,0.060, -2.17,0.060, -2.17,0.036] }
             Sheet { from: -2.14; to: -2.018; thickness: 0.018; round: 0.02; path: [-0.051,0.008, -0.051,-0.008, -0.0465,-0.022, -0.037,-0.0355, -0.0235,-0.0455, -0.008,-0.0505, 0.008,-0.0505, 0.0235,-0.0455, 0.037,-0.0355, 0.0465,-0.022, 0.051,-0.008, 0.051,0.008] }
             Sheet { from: -2.052; to: -2.037; thickness: 0.018; round: 0.02; path: [0.051,0, 0.0465,0.022, 0.037,0.0355, 0.0235,0.0455, 0.008,0.0505, -0.008,0.0505, -0.0235,0.0455, -0.037,0.0355, -0.0465,0.022, -0.051,0]; count: 3; step: "-0.0325,0,0" }
-            Lathe { material: "engraved"; bevel: 0; profile: [-2.0,0, -2.0,0.042, -2.16,0.042, -2.16,0] }
+            Rod { material: "engraved"; bevel: 0; from: -2.0; to: -2.16; radius: 0.042 }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-2.005,0.055, -1.99,0.135, -1.965,0.135, -1.93,0.055] }
         }
         Extrusion { width: 0.08; bevel: 0.006; outline: [-1.32,-0.078, -1.32,-0.054, -0.70,-0.06, -0.70,-0.10, -1.28,-0.10] } // carries the foregrip
@@ -63,7 +63,7 @@ ModelScene {
         Detail {
             id: stockCatch
             position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
-            Pin { material: "blued"; x: 0.99; z: -0.195; bevel: 0.004; profile: [0.05,0, 0.05,0.022, 0.100,0.022, 0.100,0] }
+            Pin { material: "blued"; x: 0.99; z: -0.195; bevel: 0.004; radius: 0.022; from: 0.05; to: 0.100 }
         }
     }
 
@@ -77,7 +77,7 @@ ModelScene {
         Node { // a long plate that runs back into the butt
             id: frameBody
             Extrusion { width: 0.218; bevel: 0.006; round: 0.012; outline: [-0.335,-0.107, 0.952,-0.107, 0.952,-0.222, 0.62,-0.228, -0.335,-0.232] }
-            Extrusion { width: 0.02; middle: 0.099; bevel: 0.006; outline: [-0.67,-0.107, -0.67,-0.205, -0.63,-0.221, -0.33,-0.232, -0.33,-0.107]; count: 2; step: "0,-0.198,0" }
+            Extrusion { width: 0.02; middle: 0.099; bevel: 0.006; outline: [-0.67,-0.107, -0.67,-0.205, -0.63,-0.221, -0.33,-0.232, -0.33,-0.107]; bothSides: true }
             Extrusion { width: 0.20; bevel: 0.006; round: 0.015; outline: [-0.70,-0.107, -0.695,-0.192, -0.63,-0.221, -0.63,-0.107] }
         }
         Extrusion { width: 0.10; bevel: 0.006; outline: [-0.224,-0.224, -0.224,-0.242, -0.221,-0.259, -0.218,-0.278, -0.214,-0.292, -0.209,-0.306, -0.2,-0.318, -0.191,-0.33, -0.18,-0.341, -0.168,-0.351, -0.156,-0.361, -0.142,-0.368, -0.125,-0.374, -0.107,-0.38, -0.088,-0.384, -0.068,-0.387, -0.045,-0.39, -0.022,-0.391, 0,-0.391, 0.019,-0.39, 0.037,-0.388, 0.054,-0.386, 0.07,-0.382, 0.086,-0.377, 0.1,-0.371, 0.114,-0.363, 0.127,-0.355, 0.137,-0.344, 0.147,-0.334, 0.156,-0.322, 0.163,-0.309, 0.168,-0.297, 0.172,-0.282, 0.175,-0.266, 0.177,-0.25, 0.179,-0.214, 0.222,-0.214, 0.213,-0.258, 0.207,-0.274, 0.2,-0.292, 0.192,-0.307, 0.183,-0.321, 0.174,-0.336, 0.163,-0.348, 0.153,-0.36, 0.139,-0.371, 0.124,-0.381, 0.11,-0.389, 0.094,-0.397, 0.076,-0.402, 0.058,-0.406, 0.039,-0.408, 0.021,-0.41, 0,-0.411, -0.022,-0.411, -0.047,-0.41, -0.072,-0.407, -0.093,-0.404, -0.114,-0.4, -0.135,-0.394, -0.154,-0.386, -0.171,-0.377, -0.185,-0.367, -0.2,-0.355, -0.213,-0.344, -0.224,-0.33, -0.233,-0.316, -0.243,-0.3, -0.251,-0.286, -0.26,-0.269, -0.269,-0.25, -0.276,-0.23] } // guard
@@ -86,11 +86,11 @@ ModelScene {
             top: [0.545,-0.222, 0.475,-0.275, 0.48,-0.35, 0.545,-0.5, 0.605,-0.66, 0.625,-0.73]
             bottom: [0.18,-0.222, 0.215,-0.262, 0.263,-0.296, 0.281,-0.326, 0.273,-0.356, 0.263,-0.378, 0.283,-0.402, 0.315,-0.428, 0.323,-0.458, 0.315,-0.482, 0.307,-0.502, 0.327,-0.526, 0.357,-0.552, 0.365,-0.58, 0.357,-0.604, 0.351,-0.624, 0.371,-0.648, 0.393,-0.674, 0.395,-0.73]
         }
-        Pin { material: "blued"; x: 0.445; z: -0.47; profile: [-0.084,0, -0.084,0.022, 0.084,0.022, 0.084,0] }
+        Pin { material: "blued"; x: 0.445; z: -0.47; radius: 0.022; length: 0.168 }
         Detail {
             id: frameCatch
             position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.05,-0.19"
-            Pin { material: "blued"; x: 0.74; z: -0.185; profile: [0.05,0, 0.05,0.022, 0.112,0.022, 0.112,0] }
+            Pin { material: "blued"; x: 0.74; z: -0.185; radius: 0.022; from: 0.05; to: 0.112 }
         }
         MagazineCatch {
             id: magazineCatch
@@ -105,7 +105,7 @@ ModelScene {
             position: "0.36,0.11,-0.185"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 150; when: actuator.Back && !trigger.pulls } // the closed bolt lies on the sear, and that in its way
-            Pin { material: "blued"; x: 0.36; z: -0.185; profile: [0.07,0, 0.07,0.028, 0.125,0.028, 0.125,0] }
+            Pin { material: "blued"; x: 0.36; z: -0.185; radius: 0.028; from: 0.07; to: 0.125 }
             Extrusion { material: "blued"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.37,-0.205, 0.37,-0.165, 0.23,-0.172, 0.23,-0.198] }
             TouchBox { position: "0.30,0.11,-0.185"; size: "0.18,0.06,0.1" }
         }
@@ -115,7 +115,7 @@ ModelScene {
             position: "0.08,0.11,-0.185"
             Notch { name: "Auto"; at: 40; when: actuator.Back || selector.Auto } // the rocker is free only with the actuator back
             Notch { name: "Single"; at: 150; when: actuator.Back || selector.Single }
-            Pin { material: "blued"; x: 0.08; z: -0.185; profile: [0.07,0, 0.07,0.028, 0.125,0.028, 0.125,0] }
+            Pin { material: "blued"; x: 0.08; z: -0.185; radius: 0.028; from: 0.07; to: 0.125 }
             Extrusion { material: "blued"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.09,-0.205, 0.09,-0.165, -0.05,-0.172, -0.05,-0.198] }
             TouchBox { position: "0.02,0.11,-0.185"; size: "0.18,0.06,0.1" }
         }
@@ -154,7 +154,7 @@ ModelScene {
                 id: rocker
                 by: actuator.back; led: [0.55,0, 0.65,1, 0.75,0]; when: selector.Single
                 position: "0.16,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,44,0"
-                Extrusion { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; round: 0.01; outline: [0.12,-0.145, 0.12,-0.115, 0.20,-0.115, 0.20,-0.145] }
+                Block { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; round: 0.01; corners: [0.12,-0.145, 0.20,-0.115] }
             }
         }
         // detents behind the axles of safety and selector
@@ -188,15 +188,15 @@ ModelScene {
         Stretch { to: "-0.51,0,-0.8"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; fitsWhen: drum.Off && frame.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [-0.595,-0.11, -0.595,-0.815, -0.41,-0.815, -0.41,-0.11] }
-        Extrusion { width: 0.142; bevel: 0.004; round: 0.008; outline: [-0.602,-0.828, -0.602,-0.803, -0.392,-0.803, -0.392,-0.828] }
-        Extrusion { width: 0.04; bevel: 0.006; outline: [-0.415,-0.805, -0.415,-0.14, -0.394,-0.14, -0.394,-0.805] } // the rib on which it slides
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.59,-0.115, -0.575,-0.07, -0.415,-0.07, -0.41,-0.115]; count: 2; step: "0,-0.11,0" }
+        Block { width: 0.13; bevel: 0.014; round: 0.02; corners: [-0.595,-0.815, -0.41,-0.11] }
+        Block { width: 0.142; bevel: 0.004; round: 0.008; corners: [-0.602,-0.828, -0.392,-0.803] }
+        Block { width: 0.04; bevel: 0.006; corners: [-0.415,-0.805, -0.394,-0.14] } // the rib on which it slides
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.59,-0.115, -0.575,-0.07, -0.415,-0.07, -0.41,-0.115]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "-0.42,0,-0.085"
             capacity: 20; pitch: 0.034; side: 0.0250; room: 1
-            follower: Detail { position: "-0.42,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.59,-0.12, -0.59,-0.085, -0.415,-0.085, -0.415,-0.12] } }
+            follower: Detail { position: "-0.42,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.59,-0.12, -0.415,-0.085] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
@@ -211,11 +211,11 @@ ModelScene {
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
         Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
         Lathe { axis: -0.53; bevel: 0.004; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
-        Extrusion { width: 0.14; bevel: 0.01; outline: [-0.635,-0.24, -0.635,-0.11, -0.385,-0.11, -0.385,-0.24] }
+        Block { width: 0.14; bevel: 0.01; corners: [-0.635,-0.24, -0.385,-0.11] }
         Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.685,-0.66, -0.685,-0.40, -0.65,-0.42, -0.65,-0.64] } // the winding key
-        Detail { id: rotor; layer: 0; position: "-0.51,0,-0.53"; Lathe { material: "steel"; axis: -0.53; profile: [-0.62,0, -0.62,0.08, -0.40,0.08, -0.40,0] } }
-        Detail { id: pusher; layer: 0; position: "-0.51,0,-0.53"; Extrusion { material: "steel"; width: 0.03; outline: [-0.61,-0.45, -0.61,-0.25, -0.41,-0.25, -0.41,-0.45] } }
-        Detail { id: guide; layer: 0; position: "-0.51,0,-0.53"; Extrusion { material: "steel"; width: 0.02; outline: [-0.61,-0.24, -0.61,-0.19, -0.41,-0.19, -0.41,-0.24] } }
+        Detail { id: rotor; layer: 0; position: "-0.51,0,-0.53"; Rod { material: "steel"; axis: -0.53; from: -0.62; to: -0.40; radius: 0.08 } }
+        Detail { id: pusher; layer: 0; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.03; corners: [-0.61,-0.45, -0.41,-0.25] } }
+        Detail { id: guide; layer: 0; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.02; corners: [-0.61,-0.24, -0.41,-0.19] } }
         stack: DrumStack {
             position: "-0.415,0,-0.085"
             capacity: 50; pitch: 0.0625; outer: 0.32; inner: 0.25; middle: 0.445
@@ -234,10 +234,10 @@ ModelScene {
         leaves: Segment { from: "0.20,0,0"; to: "0.20,0,-0.50" }
         open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "blued"; width: 0.055; bevel: 0.008; outline: [-0.52,0.06, -0.52,0.093, 0.05,0.093, 0.05,0.06] }
-        Extrusion { material: "blued"; width: 0.055; bevel: 0.006; outline: [-0.39,0.088, -0.39,0.133, -0.31,0.133, -0.31,0.088] }
+        Block { material: "blued"; width: 0.055; bevel: 0.008; corners: [-0.52,0.06, 0.05,0.093] }
+        Block { material: "blued"; width: 0.055; bevel: 0.006; corners: [-0.39,0.088, -0.31,0.133] }
         Extrusion { // a round knob, cut through: one aims through its notch
-            material: "blued"; width: 0.046; middle: 0.035; bevel: 0.010; round: 0.010; count: 2; step: "0,-0.070,0"
+            material: "blued"; width: 0.046; middle: 0.035; bevel: 0.010; round: 0.010; bothSides: true
             outline: [-0.388,0.112, -0.395,0.122, -0.397,0.134, -0.393,0.147, -0.385,0.157, -0.374,0.164, -0.362,0.167, -0.35,0.168, -0.338,0.167, -0.326,0.164, -0.315,0.157, -0.307,0.147, -0.303,0.134, -0.305,0.122, -0.312,0.112]
         }
         TouchBox { position: "-0.35,0,0.15"; size: "0.14,0.14,0.1" }
@@ -256,7 +256,7 @@ ModelScene {
         fitsWhen: lockPiece.On && frame.Off && spring.Off && actuator.back > 0.95; pushedHome: !frame.Off
         soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045, -0.50,-0.045, -0.50,-0.075] } // with the sear's notch
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.595,-0.09, -0.595,-0.03, -0.51,-0.03, -0.51,-0.09] }
+        Block { material: "steel"; width: 0.05; bevel: 0.004; corners: [-0.595,-0.09, -0.51,-0.03] }
         Node { id: boltFace; position: "-0.60,0,0" }
         Driven {
             id: firingPin
@@ -268,7 +268,7 @@ ModelScene {
             id: hammer
             by: actuator.back; led: [0,1, 0.04,0]
             position: "-0.45,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,20,0"
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.004; outline: [-0.47,-0.065, -0.47,0.03, -0.43,0.03, -0.43,-0.065] }
+            Block { material: "blued"; width: 0.04; bevel: 0.004; corners: [-0.47,-0.065, -0.43,0.03] }
         }
         Detail {
             id: extractor
@@ -288,7 +288,7 @@ ModelScene {
         handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
         fitsWhen: bolt.Off && frame.Off && actuator.back < 0.087; pushedHome: !frame.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "brass"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06]; count: 2; step: "0,-0.156,0" }
+        Extrusion { material: "brass"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06]; bothSides: true }
         Extrusion { material: "brass"; width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
     }
     SlidingPart { // behind the actuator
@@ -299,8 +299,8 @@ ModelScene {
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
         leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: frame.Off && actuator.In && actuator.back < 0.087; pushedHome: !frame.Off // the frame lifts it
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.055; profile: [0.30,0, 0.30,0.012, 0.78,0.012, 0.78,0] }
-        Lathe { material: "steel"; axis: 0.055; profile: [0.76,0, 0.76,0.045, 0.80,0.045, 0.80,0] }
+        Rod { material: "steel"; axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
+        Rod { material: "steel"; axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }
         Driven {
             id: coilEnd
             follows: actuatorRear; by: spring.On

@@ -21,8 +21,8 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.76,0.11, -0.74,0.185, -0.71,0.185, -0.68,0.11] }
         Extrusion { material: "parkerised"; width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }
         // well of the magazine
-        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-0.63,-0.08, -0.63,-0.34, -0.375,-0.34, -0.375,-0.08]; hole: [-0.61,-0.10, -0.61,-0.335, -0.395,-0.335, -0.395,-0.10] }
-        Extrusion { material: "parkerised"; width: 0.015; middle: 0.078; bevel: 0.004; outline: [-0.62,-0.08, -0.62,-0.34, -0.385,-0.34, -0.385,-0.08]; count: 2; step: "0,-0.156,0" }
+        Block { material: "parkerised"; width: 0.17; bevel: 0.02; round: 0.02; corners: [-0.63,-0.34, -0.375,-0.08]; hole: [-0.61,-0.10, -0.61,-0.335, -0.395,-0.335, -0.395,-0.10] }
+        Block { material: "parkerised"; width: 0.015; middle: 0.078; bevel: 0.004; corners: [-0.62,-0.34, -0.385,-0.08]; bothSides: true }
         // grip
         Loft { material: "parkerised"; oval: [0.5, 0.8, 0.8]; widths: [0.15, 0.125, 0.13]; bevel: 0.02; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
         Extrusion { material: "parkerised"; width: 0.014; bevel: 0.004; round: 0.02; outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615, 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] } // its seam
@@ -33,8 +33,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.52,0.10,-0.24"; slidesTo: "-0.52,0.085,-0.24"
-            Extrusion { material: "parkerised"; width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; outline: [-0.54,-0.28, -0.54,-0.20, -0.465,-0.20, -0.465,-0.28] }
-            Extrusion { material: "parkerised"; width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; outline: [-0.54,-0.28, -0.54,-0.20, -0.465,-0.20, -0.465,-0.28] }
+            Block { material: "parkerised"; width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
+            Block { material: "parkerised"; width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
         }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover
@@ -42,14 +42,14 @@ ModelScene {
             position: "-0.39,-0.05,0.112"; fromAngle: "155,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
             Sheet { material: "parkerised"; from: -0.60; to: -0.19; thickness: 0.01; round: 0.03; path: [-0.049,0.114, -0.04,0.134, -0.034,0.154, -0.033,0.175, -0.035,0.197, -0.04,0.217, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
-            Lathe { material: "parkerised"; middle: -0.05; axis: 0.117; profile: [-0.62,0, -0.62,0.011, -0.17,0.011, -0.17,0] } // its hinge
-            Extrusion { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [-0.31,0.155, -0.31,0.195, -0.26,0.195, -0.26,0.155] } // the lug
+            Rod { material: "parkerised"; middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.011 } // its hinge
+            Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [-0.31,0.155, -0.26,0.195] } // the lug
         }
         Release {
             id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
             locked: stock.Off
             position: "0.40,0.10,-0.13"; moveBoundsObj: Segment { from: "0.40,-0.10,-0.13"; to: "0.40,-0.08,-0.13" }
-            Pin { material: "parkerised"; x: 0.40; z: -0.13; profile: [-0.092,0, -0.092,0.023, -0.05,0.023, -0.05,0] }
+            Pin { material: "parkerised"; x: 0.40; z: -0.13; radius: 0.023; from: -0.092; to: -0.05 }
             TouchBox { position: "0.40,-0.1,-0.13"; size: "0.1,0.08,0.1" }
         }
     }
@@ -63,8 +63,8 @@ ModelScene {
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true }
         Stretch { name: "Leaving"; to: "2.4,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.04; middle: 0.135; bevel: 0.018; outline: [-0.25,-0.04, 1.227,-0.04, 1.255,-0.043, 1.28,-0.05, 1.301,-0.064, 1.318,-0.084, 1.329,-0.108, 1.335,-0.135, 1.38,-0.457, 1.34,-0.463, 1.296,-0.141, 1.291,-0.12, 1.284,-0.105, 1.275,-0.095, 1.263,-0.087, 1.247,-0.082, 1.226,-0.08, -0.25,-0.08]; count: 2; step: "0,-0.27,0" }
-        Pin { material: "parkerised"; x: 1.36; z: -0.46; profile: [-0.155,0, -0.155,0.02, 0.155,0.02, 0.155,0] }
+        Extrusion { material: "parkerised"; width: 0.04; middle: 0.135; bevel: 0.018; outline: [-0.25,-0.04, 1.227,-0.04, 1.255,-0.043, 1.28,-0.05, 1.301,-0.064, 1.318,-0.084, 1.329,-0.108, 1.335,-0.135, 1.38,-0.457, 1.34,-0.463, 1.296,-0.141, 1.291,-0.12, 1.284,-0.105, 1.275,-0.095, 1.263,-0.087, 1.247,-0.082, 1.226,-0.08, -0.25,-0.08]; bothSides: true }
+        Pin { material: "parkerised"; x: 1.36; z: -0.46; radius: 0.02; length: 0.31 }
     }
 
     Magazine {
@@ -75,15 +75,15 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch
         closesWhen: !bolt.Leaving
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.135; bevel: 0.014; round: 0.02; outline: [-0.605,-0.10, -0.605,-1.15, -0.40,-1.15, -0.40,-0.10] }
-        Extrusion { width: 0.15; bevel: 0.006; round: 0.01; outline: [-0.613,-1.172, -0.613,-1.15, -0.392,-1.15, -0.392,-1.172] }
-        Extrusion { width: 0.144; bevel: 0.004; outline: [-0.553,-1.09, -0.553,-0.40, -0.538,-0.40, -0.538,-1.09]; count: 2; step: "0.085,0,0" } // ribs
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.59,-0.11, -0.575,-0.065, -0.405,-0.065, -0.40,-0.11]; count: 2; step: "0,-0.11,0" } // lips
+        Block { width: 0.135; bevel: 0.014; round: 0.02; corners: [-0.605,-1.15, -0.40,-0.10] }
+        Block { width: 0.15; bevel: 0.006; round: 0.01; corners: [-0.613,-1.172, -0.392,-1.15] }
+        Block { width: 0.144; bevel: 0.004; corners: [-0.553,-1.09, -0.538,-0.40]; count: 2; step: "0.085,0,0" } // ribs
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.59,-0.11, -0.575,-0.065, -0.405,-0.065, -0.40,-0.11]; bothSides: true } // lips
         stack: CartridgeStack {
             id: rounds
             position: "-0.415,0,-0.09"
             capacity: 30; pitch: 0.0318; side: 0.026; room: 1.5
-            follower: Detail { position: "-0.415,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.595,-0.125, -0.595,-0.09, -0.415,-0.09, -0.415,-0.125] } }
+            follower: Detail { position: "-0.415,0,-0.09"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.595,-0.125, -0.415,-0.09] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
@@ -122,7 +122,7 @@ ModelScene {
             locked: !lower.On || bolt.thrownBack; blocked: cover.Folded && !bolt.Back; blockedAt: 0.05
             position: "-0.12,-0.12,-0.14"; fromAngle: "0,40,0"; toAngle: "0,170,0"
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
-            Pin { material: "parkerised"; x: -0.12; z: -0.14; profile: [-0.15,0, -0.15,0.036, -0.06,0.036, -0.06,0] }
+            Pin { material: "parkerised"; x: -0.12; z: -0.14; radius: 0.036; from: -0.15; to: -0.06 }
             Extrusion { material: "steel"; width: 0.05; middle: -0.02; bevel: 0.006; round: 0.01; outline: [-0.10,-0.165, -0.095,-0.125, -0.165,-0.075, -0.195,-0.085, -0.155,-0.155] } // the lever that pushes the bolt back
             Extrusion { material: "parkerised"; width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.095,-0.165, -0.10,-0.115, -0.31,-0.055, -0.325,-0.09] }
             Pin { material: "parkerised"; x: -0.30; z: -0.075; bevel: 0.01; profile: [-0.25,0, -0.25,0.024, -0.20,0.026, -0.15,0.02, -0.14,0] }
@@ -155,8 +155,8 @@ ModelScene {
         open: barrel.Off && lower.Off && !magazine.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.595,-0.094, -0.595,-0.03, -0.45,-0.03, -0.45,-0.094] } // pushes the round
-        Extrusion { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; outline: [-0.33,-0.02, -0.33,0.03, -0.24,0.03, -0.24,-0.02] } // where the cover's lug grips
+        Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round
+        Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips
         Node { id: boltFace; position: "-0.60,0,0" }
         Detail {
             id: extractor
@@ -167,8 +167,8 @@ ModelScene {
             id: recoil
             follows: tubeEnd; by: bolt.In
             position: "0.64,0,0"; slidesTo: "0.05,0,0"
-            Lathe { material: "steel"; middle: 0.05; profile: [-0.55,0, -0.55,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.10,0" }
-            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.09, 0.645,0.09, 0.645,0] }
+            Rod { material: "steel"; middle: 0.05; from: -0.55; to: 0.64; radius: 0.014; bothSides: true }
+            Rod { material: "steel"; from: 0.62; to: 0.645; radius: 0.09 }
         }
         Spring { from: 0.62; to: -0.10; middle: 0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }
         Spring { from: 0.62; to: -0.10; middle: -0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }

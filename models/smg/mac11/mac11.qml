@@ -9,21 +9,21 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Sheet { material: "parkerised"; from: -1.03; to: 1.42; thickness: 0.025; round: 0.03; path: [-0.15,-0.02, -0.15,-0.37, 0.15,-0.37, 0.15,-0.02] }
-        Extrusion { material: "parkerised"; width: 0.31; bevel: 0.01; outline: [1.39,-0.38, 1.39,0.0, 1.43,0.0, 1.43,-0.38] }
-        Extrusion { material: "parkerised"; width: 0.31; bevel: 0.01; outline: [-1.05,-0.38, -1.05,-0.05, -1.01,-0.05, -1.01,-0.38] }
+        Block { material: "parkerised"; width: 0.31; bevel: 0.01; corners: [1.39,-0.38, 1.43,0.0] }
+        Block { material: "parkerised"; width: 0.31; bevel: 0.01; corners: [-1.05,-0.38, -1.01,-0.05] }
         // the magazine's housing is the grip, with a ribbed strap behind it
-        Extrusion { material: "parkerised"; width: 0.27; bevel: 0.025; round: 0.02; outline: [-0.175,-0.36, -0.175,-1.33, 0.245,-1.33, 0.245,-0.36] }
+        Block { material: "parkerised"; width: 0.27; bevel: 0.025; round: 0.02; corners: [-0.175,-1.33, 0.245,-0.36] }
         Loft { material: "polymer"; oval: [0.5]; widths: [0.26, 0.275, 0.27]; round: 0.12; top: [0.50,-0.37, 0.415,-0.42, 0.372,-0.50, 0.355,-0.62, 0.355,-0.90, 0.368,-1.16]; bottom: [0.22,-0.37, 0.22,-0.58, 0.22,-0.8, 0.22,-1.16] }
-        Extrusion { material: "polymer"; width: 0.285; bevel: 0.008; round: 0.008; outline: [0.245,-0.595, 0.363,-0.595, 0.363,-0.572, 0.245,-0.572]; count: 11; step: "0,0,-0.052" }
+        Block { material: "polymer"; width: 0.285; bevel: 0.008; round: 0.008; corners: [0.245,-0.595, 0.363,-0.572]; count: 11; step: "0,0,-0.052" }
         Strip { material: "parkerised"; width: 0.18; thickness: 0.036; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.16,-0.74] }
-        Pin { material: "parkerised"; x: -0.86; z: -0.33; bevel: 0.002; profile: [-0.168,0, -0.168,0.020, 0.168,0.020, 0.168,0]; count: 2; step: "2.16,0,0" } // spot welds
-        Pin { material: "parkerised"; x: -0.10; z: -0.43; bevel: 0.002; profile: [-0.140,0, -0.140,0.020, 0.140,0.020, 0.140,0]; count: 2; step: "0.27,0,0" }
-        Extrusion { material: "engraved"; width: 0.345; bevel: 0.001; outline: [-1.045,-0.057, -1.045,-0.04, 1.40,-0.04, 1.40,-0.057] } // the gap below the upper
+        Pin { material: "parkerised"; x: -0.86; z: -0.33; bevel: 0.002; radius: 0.020; length: 0.336; count: 2; step: "2.16,0,0" } // spot welds
+        Pin { material: "parkerised"; x: -0.10; z: -0.43; bevel: 0.002; radius: 0.020; length: 0.28; count: 2; step: "0.27,0,0" }
+        Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 1.40,-0.04] } // the gap below the upper
         Marking { text: "INGRAM M11"; x: 0.75; z: -0.15; y: 0.1635; height: 0.07 }
         Marking { text: "CAL .380 AUTO"; x: 0.75; z: -0.25; y: 0.1635; height: 0.05 }
         // a loop of webbing for the left hand
         Strip { material: "olive"; width: 0.24; thickness: 0.014; round: 0.10; path: [-0.93,-0.335, -0.945,-0.55, -1.0,-0.82, -0.995,-0.97, -0.95,-0.99, -0.925,-0.86, -0.90,-0.55, -0.895,-0.335] }
-        Extrusion { material: "parkerised"; width: 0.26; bevel: 0.008; outline: [-0.97,-0.395, -0.97,-0.37, -0.85,-0.37, -0.85,-0.395] }
+        Block { material: "parkerised"; width: 0.26; bevel: 0.008; corners: [-0.97,-0.395, -0.85,-0.37] }
         Node {
             id: barrel
             Lathe { material: "parkerised"; profile: [-0.20,0.05, -0.20,0.085, -1.02,0.085, -1.02,0.14, -1.07,0.14, -1.07,0.10] }
@@ -39,7 +39,7 @@ ModelScene {
             locked: trigger.pulled > 0.26
             position: "-0.66,0,-0.35"; slidesTo: "-0.78,0,-0.35"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-0.72,-0.435, -0.72,-0.365, -0.60,-0.365, -0.60,-0.435] }
+            Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; corners: [-0.72,-0.435, -0.60,-0.365] }
             TouchBox { position: "-0.66,0,-0.39"; size: "0.2,0.2,0.14" }
         }
         Toggle {
@@ -67,14 +67,14 @@ ModelScene {
             blocked: safety.On; blockedAngle: "0,96,0"
             position: "-0.42,0,-0.22"; fromAngle: "0,100,0"; toAngle: "0,81,0"
             Extrusion { material: "parkerised"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.46,-0.18, -0.38,-0.18, -0.34,-0.26, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42, -0.50,-0.31, -0.50,-0.27] }
-            Pin { material: "steel"; x: -0.42; z: -0.22; profile: [-0.14,0, -0.14,0.022, 0.14,0.022, 0.14,0] }
+            Pin { material: "steel"; x: -0.42; z: -0.22; radius: 0.022; length: 0.28 }
             Pin { material: "spring"; x: -0.42; z: -0.22; bevel: 0.001; count: 2; step: "0,-0.145,0"; profile: [0.058,0, 0.058,0.030, 0.063,0.038, 0.069,0.030, 0.075,0.038, 0.081,0.030, 0.087,0.038, 0.087,0] } // the coils of its spring
         }
         Driven { // two bars lead past the magazine to the sear behind it
             id: triggerBars
             by: trigger.pulled
             position: "-0.42,0,-0.28"; slidesTo: "-0.365,0,-0.28"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.125; bevel: 0.004; round: 0.012; count: 2; step: "0,-0.25,0"; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.44,-0.185, 0.44,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
+            Extrusion { material: "steel"; width: 0.016; middle: 0.125; bevel: 0.004; round: 0.012; bothSides: true; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.44,-0.185, 0.44,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
         }
         Driven { // set to single shots, the selector lets it rise between trigger and bars
             id: disconnector
@@ -90,11 +90,11 @@ ModelScene {
             position: "0.62,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,27,0"
             Extrusion { material: "steel"; width: 0.12; bevel: 0.006; round: 0.008; outline: [0.445,-0.22, 0.44,-0.085, 0.492,-0.085, 0.515,-0.195, 0.62,-0.215, 0.74,-0.225, 0.74,-0.255, 0.62,-0.285, 0.53,-0.285] }
             Node { id: searBelly; position: "0.545,0,-0.285" }
-            Extrusion { material: "steel"; width: 0.27; bevel: 0.004; outline: [0.455,-0.23, 0.455,-0.185, 0.492,-0.185, 0.492,-0.23] } // here the bars reach it
-            Pin { material: "steel"; x: 0.62; z: -0.25; profile: [-0.14,0, -0.14,0.024, 0.14,0.024, 0.14,0] }
+            Block { material: "steel"; width: 0.27; bevel: 0.004; corners: [0.455,-0.23, 0.492,-0.185] } // here the bars reach it
+            Pin { material: "steel"; x: 0.62; z: -0.25; radius: 0.024; length: 0.28 }
         }
         Spring { position: "0.545,0,-0.285"; angles: "0,90,0"; from: 0.0; to: 0.075; radius: 0.035; wire: 0.011; turns: 5; pressedBy: searBelly }
-        Extrusion { material: "rubber"; width: 0.28; bevel: 0.012; outline: [1.345,-0.34, 1.345,-0.07, 1.39,-0.07, 1.39,-0.34] } // takes up the bolt's blow
+        Block { material: "rubber"; width: 0.28; bevel: 0.012; corners: [1.345,-0.34, 1.39,-0.07] } // takes up the bolt's blow
     }
 
     Magazine {
@@ -104,14 +104,14 @@ ModelScene {
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.145,-1.82, -0.145,-0.14, 0.215,-0.14, 0.215,-1.82] }
-        Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.157,-1.855, -0.157,-1.82, 0.227,-1.82, 0.227,-1.855] }
-        Extrusion { width: 0.016; middle: 0.085; bevel: 0.005; outline: [-0.05,-0.15, -0.03,-0.09, 0.17,-0.09, 0.175,-0.15]; count: 2; step: "0,-0.17,0" } // lips
+        Block { width: 0.20; bevel: 0.02; round: 0.03; corners: [-0.145,-1.82, 0.215,-0.14] }
+        Block { width: 0.23; bevel: 0.01; round: 0.02; corners: [-0.157,-1.855, 0.227,-1.82] }
+        Extrusion { width: 0.016; middle: 0.085; bevel: 0.005; outline: [-0.05,-0.15, -0.03,-0.09, 0.17,-0.09, 0.175,-0.15]; bothSides: true } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.155,0,-0.13"
             capacity: 32; pitch: 0.0495; side: 0.046; room: 1
-            follower: Detail { position: "0.155,0,-0.13"; Extrusion { material: "steel"; width: 0.15; bevel: 0.008; outline: [-0.10,-0.19, -0.10,-0.13, 0.16,-0.13, 0.16,-0.19] } }
+            follower: Detail { position: "0.155,0,-0.13"; Block { material: "steel"; width: 0.15; bevel: 0.008; corners: [-0.10,-0.19, 0.16,-0.13] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.24; wide: 0.12 } }
         }
     }
@@ -150,9 +150,9 @@ ModelScene {
         Sheet { material: "parkerised"; from: -1.05; to: -0.30; thickness: 0.025; round: 0.03; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
         Sheet { material: "parkerised"; from: -0.30; to: -0.02; thickness: 0.025; round: 0.03; path: [-0.16,0.17, -0.04,0.17] } // the port, on the right
         Sheet { material: "parkerised"; from: -0.02; to: 1.40; thickness: 0.025; round: 0.03; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
-        Extrusion { material: "parkerised"; width: 0.09; bevel: 0.001; outline: [-1.05,0.158, -1.05,0.182, -0.62,0.182, -0.62,0.158] } // in front of the handle's slot, and behind it
-        Extrusion { material: "parkerised"; width: 0.09; bevel: 0.001; outline: [0.52,0.158, 0.52,0.182, 1.40,0.182, 1.40,0.158] }
-        Extrusion { material: "parkerised"; width: 0.34; bevel: 0.004; outline: [1.37,-0.05, 1.37,0.17, 1.40,0.17, 1.40,-0.05] }
+        Block { material: "parkerised"; width: 0.09; bevel: 0.001; corners: [-1.05,0.158, -0.62,0.182] } // in front of the handle's slot, and behind it
+        Block { material: "parkerised"; width: 0.09; bevel: 0.001; corners: [0.52,0.158, 1.40,0.182] }
+        Block { material: "parkerised"; width: 0.34; bevel: 0.004; corners: [1.37,-0.05, 1.40,0.17] }
         // sights
         Extrusion { material: "parkerised"; width: 0.03; bevel: 0.006; outline: [-0.98,0.17, -0.96,0.28, -0.92,0.28, -0.88,0.17] }
         Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [1.30,0.17, 1.31,0.29, 1.34,0.29, 1.35,0.17] }
@@ -171,10 +171,10 @@ ModelScene {
         leaves: Segment { from: "0.70,0,0"; to: "0.50,0,0.75" }
         open: upper.Off && handle.Off && feed.Empty
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.26; bevel: 0.015; outline: [-0.20,-0.12, -0.20,0.14, 0.42,0.14, 0.42,-0.12] }
-        Extrusion { material: "steel"; width: 0.26; bevel: 0.015; outline: [-0.98,0.092, -0.98,0.14, -0.18,0.14, -0.18,0.092] }
-        Extrusion { material: "steel"; width: 0.035; middle: 0.112; bevel: 0.01; outline: [-0.98,-0.10, -0.98,0.10, -0.18,0.10, -0.18,-0.10] }
-        Extrusion { material: "steel"; width: 0.035; middle: -0.112; bevel: 0.01; outline: [-0.98,-0.10, -0.98,0.10, -0.55,0.10, -0.55,-0.10] }
+        Block { material: "steel"; width: 0.26; bevel: 0.015; corners: [-0.20,-0.12, 0.42,0.14] }
+        Block { material: "steel"; width: 0.26; bevel: 0.015; corners: [-0.98,0.092, -0.18,0.14] }
+        Block { material: "steel"; width: 0.035; middle: 0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.18,0.10] }
+        Block { material: "steel"; width: 0.035; middle: -0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.55,0.10] }
         Node { id: boltFace; position: "-0.20,0,0" }
         Detail {
             id: extractor
@@ -185,9 +185,9 @@ ModelScene {
             id: coilEnd
             follows: springRest; by: bolt.In
             position: "1.36,0,0.05"; slidesTo: "0.52,0,0.05"
-            Lathe { material: "steel"; axis: 0.05; profile: [0.40,0, 0.40,0.02, 1.36,0.02, 1.36,0] } // the rod slides through the bolt
-            Lathe { material: "steel"; axis: -0.06; middle: 0.07; profile: [0.22,0, 0.22,0.018, 1.36,0.018, 1.36,0] } // so does the ejector: it then stands before its face
-            Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [1.36,-0.09, 1.36,0.14, 1.38,0.14, 1.38,-0.09] }
+            Rod { material: "steel"; axis: 0.05; from: 0.40; to: 1.36; radius: 0.02 } // the rod slides through the bolt
+            Rod { material: "steel"; axis: -0.06; middle: 0.07; from: 0.22; to: 1.36; radius: 0.018 } // so does the ejector: it then stands before its face
+            Block { material: "steel"; width: 0.20; bevel: 0.006; corners: [1.36,-0.09, 1.38,0.14] }
         }
         Spring { from: 1.36; to: 0.42; axis: 0.05; radius: 0.035; wire: 0.014; turns: 26; pressedBy: coilEnd }
     }
@@ -200,9 +200,9 @@ ModelScene {
         locked: bolt.thrownBack || (handle.On && !upper.Off && pin.Off); handsTo: bolt; handsWhen: handle.On && !upper.Off
         fitsWhen: bolt.In && upper.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; outline: [-0.35,0.10, -0.35,0.21, -0.25,0.21, -0.25,0.10] }
-        Lathe { material: "parkerised"; position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; profile: [-0.20,0, -0.20,0.098, -0.295,0.098, -0.295,0] } // a round knob,
-        Extrusion { material: "parkerised"; width: 0.06; middle: 0.052; bevel: 0.008; outline: [-0.375,0.28, -0.365,0.325, -0.235,0.325, -0.225,0.28]; count: 2; step: "0,-0.104,0" } // through whose notch one aims
+        Block { material: "parkerised"; width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
+        Rod { material: "parkerised"; position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; from: -0.20; to: -0.295; radius: 0.098 } // a round knob,
+        Extrusion { material: "parkerised"; width: 0.06; middle: 0.052; bevel: 0.008; outline: [-0.375,0.28, -0.365,0.325, -0.235,0.325, -0.225,0.28]; bothSides: true } // through whose notch one aims
         TouchBox { position: "-0.30,0,0.28"; size: "0.24,0.2,0.18" }
     }
 
@@ -214,22 +214,22 @@ ModelScene {
         Stretch { name: "Extended"; to: "3.0,0,-0.28"; letGo: Stretch.Nearer; locks: true }
         Stretch { name: "Leaving"; to: "3.9,0,-0.28"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; axis: -0.28; middle: 0.11; profile: [-0.55,0, -0.55,0.025, 1.50,0.025, 1.50,0]; count: 2; step: "0,-0.22,0" }
-        Pin { material: "parkerised"; x: 1.49; z: -0.28; profile: [-0.13,0, -0.13,0.028, 0.13,0.028, 0.13,0] }
+        Rod { material: "parkerised"; axis: -0.28; middle: 0.11; from: -0.55; to: 1.50; radius: 0.025; bothSides: true }
+        Pin { material: "parkerised"; x: 1.49; z: -0.28; radius: 0.028; length: 0.26 }
         FoldingPart { // turned down it lies at the shoulder
             id: butt
             handsTo: stock; handsWhen: stock.Off
             position: "1.49,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,130,0"
             Strip { material: "parkerised"; width: 0.05; middle: 0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
             Strip { material: "parkerised"; width: 0.05; middle: -0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
-            Pin { material: "parkerised"; x: 1.55; z: 0.10; profile: [-0.125,0, -0.125,0.026, 0.125,0.026, 0.125,0] }
+            Pin { material: "parkerised"; x: 1.55; z: 0.10; radius: 0.026; length: 0.25 }
         }
     }
     Release { // below the box
         id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
         locked: stock.Off
         position: "1.25,0,-0.36"; slidesTo: "1.25,0,-0.34"
-        Pin { material: "steel"; x: 1.25; z: -0.365; profile: [-0.06,0, -0.06,0.035, 0.06,0.035, 0.06,0] }
+        Pin { material: "steel"; x: 1.25; z: -0.365; radius: 0.035; length: 0.12 }
         TouchBox { position: "1.25,0,-0.37"; size: "0.18,0.2,0.12" }
     }
 

@@ -10,7 +10,7 @@ ModelScene {
         Node {
             id: lower
             Loft { material: "bakelite"; oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
-            Extrusion { material: "bakelite"; width: 0.208; bevel: 0.006; round: 0.01; outline: [-0.315,-0.088, -0.315,-0.062, 0.72,-0.062, 0.72,-0.088] } // moulded rim
+            Block { material: "bakelite"; width: 0.208; bevel: 0.006; round: 0.01; corners: [-0.315,-0.088, 0.72,-0.062] } // moulded rim
             Loft { // two shells on a steel frame, swelling into the palm
                 material: "bakelite"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.15, 0.175, 0.185, 0.17]; round: 0.15
                 top: [0.72,-0.19, 0.69,-0.225, 0.675,-0.265, 0.675,-0.31, 0.69,-0.37, 0.717,-0.44, 0.745,-0.51, 0.768,-0.575, 0.783,-0.635, 0.79,-0.685]
@@ -22,7 +22,7 @@ ModelScene {
         Lathe { profile: [0.745,0.062, 0.745,0.098, 0.80,0.098, 0.815,0.08, 0.815,0] } // closes the tube
         Extrusion { width: 0.208; bevel: 0.01; round: 0.03; outline: [0.72,-0.20, 0.72,-0.03, 0.84,-0.03, 0.84,-0.16, 0.80,-0.20] } // where the stock hinges
         Strip { width: 0.09; thickness: 0.024; round: 0.12; path: [0.02,-0.215, 0.045,-0.395, 0.37,-0.395, 0.47,-0.26] }
-        Pin { material: "blued"; x: 0.615; z: -0.43; profile: [-0.094,0, -0.094,0.022, 0.094,0.022, 0.094,0] }
+        Pin { material: "blued"; x: 0.615; z: -0.43; radius: 0.022; length: 0.188 }
         Node { id: springRest; position: "0.78,0,0" }
         Node { id: port; position: "-0.47,0,0.10"; angles: "45,0,0" } // cases fly along its z axis
 
@@ -37,7 +37,7 @@ ModelScene {
                 by: latch.at
                 position: "-0.22,0,-0.21"; toAngle: "0,0,90"
                 Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 14; profile: [-0.285,0, -0.285,0.046, -0.235,0.046, -0.235,0.03, -0.14,0.03, -0.14,0] }
-                Extrusion { width: 0.016; bevel: 0.002; outline: [-0.262,-0.295, -0.262,-0.282, -0.178,-0.282, -0.178,-0.295] }
+                Block { width: 0.016; bevel: 0.002; corners: [-0.262,-0.295, -0.178,-0.282] }
             }
             TouchBox { position: "-0.22,0,-0.25"; size: "0.16,0.16,0.12" }
         }
@@ -47,14 +47,14 @@ ModelScene {
             position: "0.78,0,-0.10"; fromAngle: "0,312,0"; toAngle: "0,135,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
             // two arms, pressed into channels with a rim
-            Extrusion { width: 0.012; middle: 0.113; bevel: 0.002; outline: [0.75,-0.057, 2.16,-0.190, 2.16,-0.250, 0.75,-0.143]; count: 2; step: "0,-0.226,0" }
-            Extrusion { width: 0.026; middle: 0.116; bevel: 0.005; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.201, 0.75,-0.072]; count: 2; step: "0,-0.232,0" }
-            Extrusion { width: 0.026; middle: 0.116; bevel: 0.005; outline: [0.75,-0.128, 2.16,-0.239, 2.16,-0.252, 0.75,-0.145]; count: 2; step: "0,-0.232,0" }
-            Pin { material: "blued"; x: 0.78; z: -0.10; profile: [-0.14,0, -0.14,0.045, 0.14,0.045, 0.14,0] }
+            Extrusion { width: 0.012; middle: 0.113; bevel: 0.002; outline: [0.75,-0.057, 2.16,-0.190, 2.16,-0.250, 0.75,-0.143]; bothSides: true }
+            Extrusion { width: 0.026; middle: 0.116; bevel: 0.005; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.201, 0.75,-0.072]; bothSides: true }
+            Extrusion { width: 0.026; middle: 0.116; bevel: 0.005; outline: [0.75,-0.128, 2.16,-0.239, 2.16,-0.252, 0.75,-0.145]; bothSides: true }
+            Pin { material: "blued"; x: 0.78; z: -0.10; radius: 0.045; length: 0.28 }
             Driven { // the butt plate lays itself flat
                 by: stock.folded; led: [0.5,0, 1,1]
                 position: "2.14,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,105,0"
-                Pin { material: "blued"; x: 2.14; z: -0.22; profile: [-0.135,0, -0.135,0.03, 0.135,0.03, 0.135,0] }
+                Pin { material: "blued"; x: 2.14; z: -0.22; radius: 0.03; length: 0.27 }
                 Strip { width: 0.17; thickness: 0.018; round: 0.10; path: [2.16,-0.03, 2.182,-0.07, 2.19,-0.28, 2.182,-0.49, 2.15,-0.55] }
                 Strip { width: 0.06; thickness: 0.012; round: 0.04; path: [2.14,-0.18, 2.178,-0.20, 2.178,-0.40, 2.14,-0.42] }
             }
@@ -83,7 +83,7 @@ ModelScene {
             id: triggerPin
             by: trigger.pulled
             position: "0.255,0,-0.20"; slidesTo: "0.255,0,-0.185"
-            Pin { material: "steel"; x: 0.255; z: -0.195; profile: [-0.035,0, -0.035,0.012, 0.035,0.012, 0.035,0] }
+            Pin { material: "steel"; x: 0.255; z: -0.195; radius: 0.012; length: 0.07 }
         }
         Driven { // the bolt runs against it at the end of its way
             id: buffer
@@ -112,17 +112,17 @@ ModelScene {
             Sheet { from: -0.36; to: 0.36; thickness: 0.016; round: 0; path: [0.0874,0.0259, 0.0794,0.0449, 0.0672,0.0617, 0.0516,0.0752, 0.0333,0.0849, 0.0133,0.0902, -0.0073,0.0909, -0.0276,0.0869, -0.0465,0.0785, -0.063,0.066, -0.0762,0.0501, -0.0855,0.0316, -0.0905,0.0115, -0.0907,-0.0091, -0.0864,-0.0293, -0.0775,-0.048, -0.0647,-0.0643, -0.0486,-0.0772, -0.0299,-0.0862, -0.0097,-0.0907, 0.0109,-0.0905, 0.031,-0.0858, 0.0496,-0.0766, 0.0655,-0.0634, 0.0781,-0.047, 0.0867,-0.0282, 0.0909,-0.0079] } // slotted on the left for the handle
             Lathe { profile: [0.355,0.08, 0.355,0.10, 0.74,0.10, 0.74,0.08] }
         }
-        Extrusion { width: 0.18; bevel: 0.006; outline: [0.36,0.025, 0.36,0.035, 0.70,0.035, 0.70,0.025]; count: 3; step: "0,0,-0.03" }
+        Block { width: 0.18; bevel: 0.006; corners: [0.36,0.025, 0.70,0.035]; count: 3; step: "0,0,-0.03" }
         Marking { angles: "90,0,0"; text: "MP 40   9124  bnz 42"; material: "parkerised"; x: 0.0; y: 0.1015; z: 0; height: 0.028 }
         // magazine well: it hugs the magazine, rounded in front, ribbed
-        Extrusion { width: 0.014; middle: 0.076; bevel: 0.004; round: 0.015; outline: [-0.635,-0.05, -0.635,-0.37, -0.39,-0.37, -0.39,-0.05]; count: 2; step: "0,-0.152,0" }
+        Block { width: 0.014; middle: 0.076; bevel: 0.004; round: 0.015; corners: [-0.635,-0.37, -0.39,-0.05]; bothSides: true }
         Loft { oval: [0.9]; widths: [0.166]; top: [-0.615,-0.05, -0.615,-0.37]; bottom: [-0.652,-0.05, -0.652,-0.37] }
         Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.392,-0.05, -0.392,-0.37] }
-        Extrusion { width: 0.174; bevel: 0.005; round: 0.01; outline: [-0.605,-0.32, -0.605,-0.13, -0.583,-0.13, -0.583,-0.32]; count: 4; step: "0.05,0,0" }
-        Extrusion { width: 0.178; bevel: 0.005; outline: [-0.65,-0.385, -0.65,-0.36, -0.385,-0.36, -0.385,-0.385]; hole: [-0.625,-0.375, -0.625,-0.37, -0.405,-0.37, -0.405,-0.375] }
+        Block { width: 0.174; bevel: 0.005; round: 0.01; corners: [-0.605,-0.32, -0.583,-0.13]; count: 4; step: "0.05,0,0" }
+        Block { width: 0.178; bevel: 0.005; corners: [-0.65,-0.385, -0.385,-0.36]; hole: [-0.625,-0.375, -0.625,-0.37, -0.405,-0.37, -0.405,-0.375] }
         // sights
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.33,0.08, -0.32,0.125, -0.15,0.125, -0.14,0.08] }
-        Extrusion { width: 0.06; bevel: 0.004; outline: [-0.20,0.12, -0.20,0.175, -0.185,0.175, -0.185,0.12] }
+        Block { width: 0.06; bevel: 0.004; corners: [-0.20,0.12, -0.185,0.175] }
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.70,0.05] }
@@ -131,7 +131,7 @@ ModelScene {
             Lathe { material: "engraved"; bevel: 0; profile: [-1.85,0, -1.85,0.024] }
             // the bar on which it rests, hooked in front, and the front sight in its hood
             Extrusion { material: "polymer"; width: 0.06; bevel: 0.01; round: 0.012; outline: [-1.70,-0.04, -1.71,-0.135, -1.675,-0.135, -1.65,-0.108, -1.02,-0.108, -0.98,-0.05] }
-            Extrusion { width: 0.07; bevel: 0.008; outline: [-1.78,-0.055, -1.78,0.06, -1.68,0.06, -1.68,-0.055] }
+            Block { width: 0.07; bevel: 0.008; corners: [-1.78,-0.055, -1.68,0.06] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.74,0.055, -1.735,0.14, -1.725,0.14, -1.72,0.055] }
             Sheet { from: -1.77; to: -1.69; thickness: 0.01; round: 0.03; path: [-0.035,0.06, -0.045,0.115, 0,0.155, 0.045,0.115, 0.035,0.06] }
         }
@@ -152,15 +152,15 @@ ModelScene {
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; fitsWhen: receiver.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.125; bevel: 0.014; round: 0.02; outline: [-0.615,-0.10, -0.615,-1.27, -0.415,-1.27, -0.415,-0.10] }
-        Extrusion { width: 0.14; bevel: 0.006; round: 0.01; outline: [-0.625,-1.295, -0.625,-1.27, -0.405,-1.27, -0.405,-1.295] }
-        Extrusion { width: 0.133; bevel: 0.004; outline: [-0.56,-1.22, -0.56,-0.42, -0.545,-0.42, -0.545,-1.22]; count: 2; step: "0.07,0,0" }
-        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.585,-0.105, -0.57,-0.06, -0.42,-0.06, -0.415,-0.105]; count: 2; step: "0,-0.1,0" }
+        Block { width: 0.125; bevel: 0.014; round: 0.02; corners: [-0.615,-1.27, -0.415,-0.10] }
+        Block { width: 0.14; bevel: 0.006; round: 0.01; corners: [-0.625,-1.295, -0.405,-1.27] }
+        Block { width: 0.133; bevel: 0.004; corners: [-0.56,-1.22, -0.545,-0.42]; count: 2; step: "0.07,0,0" }
+        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.585,-0.105, -0.57,-0.06, -0.42,-0.06, -0.415,-0.105]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "-0.43,0,-0.08"
             capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
-            follower: Detail { position: "-0.43,0,-0.08"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.59,-0.11, -0.59,-0.08, -0.43,-0.08, -0.43,-0.11] } }
+            follower: Detail { position: "-0.43,0,-0.08"; Block { material: "steel"; width: 0.09; bevel: 0.005; corners: [-0.59,-0.11, -0.43,-0.08] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
@@ -179,7 +179,7 @@ ModelScene {
         open: receiver.Off; fits: receiver.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.595,-0.08, -0.595,-0.03, -0.47,-0.03, -0.47,-0.08] } // pushes the round
+        Block { material: "steel"; width: 0.036; bevel: 0.005; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.60,0,0" }
         Detail {
             id: extractor
@@ -190,7 +190,7 @@ ModelScene {
             id: notch; carries: bolt
             meets: bolt.In && bolt.back > 0.85
             position: "-0.27,0,0"; fromAngle: "0,0,0"; toAngle: "35,0,0"
-            Pin { material: "blued"; x: -0.27; z: 0.009; bevel: 0.01; profile: [0.05,0, 0.05,0.016, 0.15,0.016, 0.15,0] }
+            Pin { material: "blued"; x: -0.27; z: 0.009; bevel: 0.01; radius: 0.016; from: 0.05; to: 0.15 }
             Extrusion { material: "blued"; width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014; outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012, -0.208,-0.058, -0.225,-0.072, -0.245,-0.062, -0.252,-0.030, -0.270,-0.012, -0.308,-0.008] }
             TouchBox { position: "-0.27,0.17,0.009"; size: "0.12,0.14,0.12" }
         }

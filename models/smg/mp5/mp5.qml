@@ -10,12 +10,12 @@ ModelScene {
         Node { // pressed steel, with the long bead along its side
             id: body
             Sheet { material: "blued"; from: -0.60; to: 0.58; thickness: 0.014; round: 0.05; path: [-0.08,-0.10, -0.085,-0.03, -0.085,0.05, -0.055,0.115, 0,0.13, 0.055,0.115, 0.085,0.05, 0.085,-0.03, 0.08,-0.10] }
-            Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.57,-0.005, -0.57,0.037, 0.50,0.037, 0.50,-0.005] }
-            Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.27,-0.072, -0.27,-0.03, 0.42,-0.03, 0.42,-0.072] }
+            Block { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; corners: [-0.57,-0.005, 0.50,0.037] }
+            Block { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; corners: [-0.27,-0.072, 0.42,-0.03] }
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube, and its slot
-            Extrusion { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; outline: [-1.30,0.074, -1.30,0.096, -0.78,0.096, -0.78,0.074] }
-            Extrusion { material: "blued"; width: 0.022; middle: 0.076; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.535,-0.205, -0.298,-0.205, -0.298,-0.02]; count: 2; step: "0,-0.152,0" } // well
+            Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
+            Extrusion { material: "blued"; width: 0.022; middle: 0.076; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.535,-0.205, -0.298,-0.205, -0.298,-0.02]; bothSides: true } // well
             Strip { material: "blued"; width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.525,-0.198] }
         }
         Marking { text: "MP5  Kal. 9mm x 19"; x: 0.10; z: 0.062; y: 0.0925; height: 0.026 }
@@ -31,7 +31,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.51,0.022, -0.51,0.06, -0.72,0.06, -0.72,0.046, -1.60,0.042, -1.63,0.036, -1.63,0.022] }
-            Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-1.56,-0.028, -1.56,0.028, -1.51,0.028, -1.51,-0.028] } // lugs for silencers
+            Block { width: 0.09; bevel: 0.006; round: 0.01; corners: [-1.56,-0.028, -1.51,0.028] } // lugs for silencers
         }
         Node { id: port; position: "-0.35,-0.09,0.05"; angles: "40,0,0" }
         PinHole { id: stockHole; position: "0.53,0,-0.055"; ready: buttStockRoot.On }
@@ -46,7 +46,7 @@ ModelScene {
                 id: notch; carries: chargeTube
                 meets: bolt.back > 0.9
                 position: "-1.28,0,0.085"; fromAngle: "0,0,0"; toAngle: "45,0,0"
-                Pin { material: "polymer"; x: -1.28; z: 0.085; bevel: 0.01; profile: [0.03,0, 0.03,0.022, 0.12,0.022, 0.12,0] }
+                Pin { material: "polymer"; x: -1.28; z: 0.085; bevel: 0.01; radius: 0.022; from: 0.03; to: 0.12 }
                 Extrusion { material: "polymer"; width: 0.06; middle: 0.135; bevel: 0.016; round: 0.018; outline: [-1.308,0.066, -1.308,0.104, -1.26,0.107, -1.19,0.118, -1.145,0.118, -1.135,0.088, -1.145,0.058, -1.19,0.056, -1.26,0.064] } // a lever, folded along the tube
                 TouchBox { position: "-1.28,0.14,0.085"; size: "0.12,0.12,0.1" }
             }
@@ -100,12 +100,12 @@ ModelScene {
         Extrusion { width: 0.126; bevel: 0.005; round: 0.006; outline: [-0.591,-0.961, -0.404,-1.018, -0.413,-1.045, -0.599,-0.986] }
         Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.445,-0.28, -0.445,-0.417, -0.446,-0.488, -0.45,-0.558, -0.457,-0.628, -0.466,-0.698, -0.477,-0.768, -0.491,-0.837, -0.508,-0.905] }
         Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.375,-0.28, -0.375,-0.417, -0.376,-0.49, -0.38,-0.563, -0.387,-0.636, -0.396,-0.708, -0.408,-0.78, -0.423,-0.852, -0.44,-0.923] }
-        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.51,-0.095, -0.495,-0.055, -0.34,-0.055, -0.325,-0.095]; count: 2; step: "0,-0.1,0" }
+        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.51,-0.095, -0.495,-0.055, -0.34,-0.055, -0.325,-0.095]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "-0.34,0,-0.075"
             capacity: 30; pitch: 0.0285; side: 0.021; bend: 0.8; straight: 12; room: 1.5
-            follower: Detail { position: "-0.34,0,-0.075"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.50,-0.11, -0.50,-0.075, -0.34,-0.075, -0.34,-0.11] } }
+            follower: Detail { position: "-0.34,0,-0.075"; Block { material: "steel"; width: 0.09; bevel: 0.005; corners: [-0.50,-0.11, -0.34,-0.075] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
@@ -119,7 +119,7 @@ ModelScene {
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5, 0.65, 0.6]; widths: [0.17, 0.215, 0.215, 0.19]; round: 0.12; top: [-1.30,0.066, -0.603,0.066]; bottom: [-1.30,-0.07, -1.24,-0.105, -1.10,-0.130, -0.85,-0.137, -0.70,-0.130, -0.603,-0.108] } // wraps the barrel, and reaches up beside the tube
-        Extrusion { material: "polymer"; width: 0.218; bevel: 0.004; round: 0.008; outline: [-1.16,-0.075, -1.16,-0.06, -0.74,-0.06, -0.74,-0.075]; count: 4; step: "0,0,0.025" }
+        Block { material: "polymer"; width: 0.218; bevel: 0.004; round: 0.008; corners: [-1.16,-0.075, -0.74,-0.06]; count: 4; step: "0,0,0.025" }
     }
 
     SlidingPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
@@ -133,7 +133,7 @@ ModelScene {
         thrownOffWhen: buttStockRoot.Sliding && bolt.thrownBack
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
-        Lathe { material: "blued"; axis: 0.02; middle: 0.09; profile: [-0.30,0, -0.30,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.18,0" }
+        Rod { material: "blued"; axis: 0.02; middle: 0.09; from: -0.30; to: 0.64; radius: 0.014; bothSides: true }
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock
             apart: "In"
@@ -145,12 +145,12 @@ ModelScene {
             Stretch { name: "In"; to: "0.76,0,0.0"; letGo: Stretch.Nearer; locks: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Extrusion { material: "blued"; width: 0.014; middle: 0.092; bevel: 0.004; outline: [0.52,0.0, 0.52,0.04, 1.72,0.04, 1.72,0.0]; count: 2; step: "0,-0.184,0" }
+            Block { material: "blued"; width: 0.014; middle: 0.092; bevel: 0.004; corners: [0.52,0.0, 1.72,0.04]; bothSides: true }
             Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.69,0.10, 1.755,0.115]; bottom: [1.725,-0.44, 1.77,-0.455] }
             Detail {
                 id: stockLever
                 position: "1.69,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,28,0"
-                Extrusion { material: "blued"; width: 0.05; bevel: 0.005; round: 0.01; outline: [1.665,-0.14, 1.665,-0.02, 1.69,-0.02, 1.69,-0.14] }
+                Block { material: "blued"; width: 0.05; bevel: 0.005; round: 0.01; corners: [1.665,-0.14, 1.69,-0.02] }
             }
         }
     }
@@ -242,13 +242,13 @@ ModelScene {
             id: rollLeft
             by: bolt.back; led: [0,0, 0.05,1]
             position: "-0.42,0.050,0"; slidesTo: "-0.42,0.036,0"
-            Lathe { material: "steel"; position: "-0.42,0.050,0"; angles: "0,90,0"; profile: [-0.022,0, -0.022,0.017, 0.022,0.017, 0.022,0] }
+            Rod { material: "steel"; position: "-0.42,0.050,0"; angles: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017 }
         }
         Driven {
             id: rollRight
             by: bolt.back; led: [0,0, 0.05,1]
             position: "-0.42,-0.050,0"; slidesTo: "-0.42,-0.036,0"
-            Lathe { material: "steel"; position: "-0.42,-0.050,0"; angles: "0,90,0"; profile: [-0.022,0, -0.022,0.017, 0.022,0.017, 0.022,0] }
+            Rod { material: "steel"; position: "-0.42,-0.050,0"; angles: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017 }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
@@ -288,8 +288,8 @@ ModelScene {
         pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
         thrownOffWhen: !buttStockRoot.On && bolt.thrownBack
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.48,0.008, 0.48,0] }
-        Lathe { material: "blued"; axis: 0.085; profile: [0.47,0, 0.47,0.035, 0.50,0.035, 0.50,0] }
+        Rod { material: "blued"; axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
+        Rod { material: "blued"; axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off && bolt.In

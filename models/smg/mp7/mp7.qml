@@ -19,27 +19,27 @@ ModelScene {
                 material: "polymer"; width: 0.212; bevel: 0.024; round: 0.02
                 outline: [-0.832,0.034, -0.50,0.034, -0.40,-0.008, 0.36,-0.008, 0.46,0.034, 0.854,0.034, 0.854,-0.087, 0.36,-0.108, -0.10,-0.128, -0.46,-0.130, -0.56,-0.137, -0.787,-0.138, -0.830,-0.082]
             }
-            Extrusion { material: "polymer"; width: 0.224; bevel: 0.010; round: 0.02; outline: [-0.79,-0.07, -0.79,0.005, -0.53,0.005, -0.53,-0.07] } // side rails are screwed on here
-            Pin { material: "engraved"; x: -0.75; z: -0.03; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0] }
-            Pin { material: "engraved"; x: -0.58; z: -0.03; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0] }
+            Block { material: "polymer"; width: 0.224; bevel: 0.010; round: 0.02; corners: [-0.79,-0.07, -0.53,0.005] } // side rails are screwed on here
+            Pin { material: "engraved"; x: -0.75; z: -0.03; radius: 0.014; length: 0.226 }
+            Pin { material: "engraved"; x: -0.58; z: -0.03; radius: 0.014; length: 0.226 }
             Extrusion { material: "polymer"; width: 0.200; bevel: 0.012; round: 0.015; outline: [-0.875,0.075, -0.875,0.128, -0.845,0.150, 0.60,0.150, 0.66,0.108, 0.66,0.075] }
-            Extrusion { material: "engraved"; width: 0.004; middle: -0.1000; bevel: 0.001; round: 0.02; outline: [0.02,0.02, 0.02,0.10, 0.26,0.10, 0.26,0.02] } // its port, on the right only
+            Block { material: "engraved"; width: 0.004; middle: -0.1000; bevel: 0.001; round: 0.02; corners: [0.02,0.02, 0.26,0.10] } // its port, on the right only
         }
-        Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.84,0.17, -0.84,0.19, 0.72,0.19, 0.72,0.17] }
-        Extrusion { material: "polymer"; width: 0.105; bevel: 0.006; outline: [-0.84,0.185, -0.84,0.212, -0.815,0.212, -0.815,0.185]; count: 31; step: "0.05,0,0" }
+        Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [-0.84,0.17, 0.72,0.19] }
+        Block { material: "polymer"; width: 0.105; bevel: 0.006; corners: [-0.84,0.185, -0.815,0.212]; count: 31; step: "0.05,0,0" }
         // a pair of low sights, folded down
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-0.845,0.20, -0.842,0.228, -0.690,0.228, -0.680,0.20] }
-        Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.004; round: 0.015; outline: [-0.838,0.215, -0.832,0.262, -0.815,0.274, -0.775,0.274, -0.735,0.245, -0.700,0.215]; count: 2; step: "0,-0.072,0" }
+        Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.004; round: 0.015; outline: [-0.838,0.215, -0.832,0.262, -0.815,0.274, -0.775,0.274, -0.735,0.245, -0.700,0.215]; bothSides: true }
         Extrusion { material: "anodised"; width: 0.014; bevel: 0.003; outline: [-0.815,0.22, -0.812,0.268, -0.800,0.268, -0.792,0.22] }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.540,0.20, 0.550,0.228, 0.702,0.228, 0.705,0.20] }
-        Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215]; count: 2; step: "0,-0.056,0" }
+        Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215]; bothSides: true }
         Marking { text: "MP7"; x: 0.50; z: -0.05; y: 0.1065; height: 0.045 }
         Marking { text: "4.6mm x 30"; x: 0.22; z: 0.035; y: 0.0905; height: 0.024 }
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
-            Extrusion { material: "engraved"; width: 0.102; bevel: 0.002; round: 0.006; outline: [-1.0,-0.008, -1.0,0.008, -0.94,0.008, -0.94,-0.008] }
-            Extrusion { material: "blued"; width: 0.07; bevel: 0.01; round: 0.02; outline: [-0.84,-0.03, -0.84,0.135, -0.66,0.135, -0.66,-0.03] } // gas block
+            Block { material: "engraved"; width: 0.102; bevel: 0.002; round: 0.006; corners: [-1.0,-0.008, -0.94,0.008] }
+            Block { material: "blued"; width: 0.07; bevel: 0.01; round: 0.02; corners: [-0.84,-0.03, -0.66,0.135] } // gas block
         }
         Node { id: port; position: "0.14,-0.10,0.06"; angles: "40,0,0" }
         PinHole { id: hole1; position: "0.74,0,0.09"; ready: backPlate.On }
@@ -57,7 +57,7 @@ ModelScene {
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Single"; at: 90 }
             Notch { name: "Safe"; at: 130; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.12; z: -0.06; profile: [0.055,0, 0.055,0.032, 0.126,0.032, 0.126,0] }
+            Pin { material: "polymer"; x: 0.12; z: -0.06; radius: 0.032; from: 0.055; to: 0.126 }
             Extrusion { material: "polymer"; width: 0.018; middle: 0.124; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
             TouchBox { position: "0.05,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
@@ -91,12 +91,12 @@ ModelScene {
             id: triggerBar
             by: trigger.pulled
             position: "-0.16,0.068,-0.10"; slidesTo: "-0.142,0.068,-0.10"
-            Pin { material: "steel"; x: -0.162; z: -0.108; profile: [-0.03,0, -0.03,0.008, 0.074,0.008, 0.074,0] }
+            Pin { material: "steel"; x: -0.162; z: -0.108; radius: 0.008; from: -0.03; to: 0.074 }
             Driven { // after a single shot its end has slipped off the sear, until the trigger is let go
                 by: !trigger.connected
                 position: "-0.162,0.068,-0.108"; fromAngle: "0,10,0"; toAngle: "0,14,0"
                 Extrusion { material: "steel"; width: 0.012; middle: 0.068; bevel: 0.002; round: 0.006; outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.195,-0.07, 0.205,-0.09, -0.13,-0.108] }
-                Pin { material: "steel"; x: 0.193; z: -0.081; profile: [-0.02,0, -0.02,0.008, 0.074,0.008, 0.074,0] }
+                Pin { material: "steel"; x: 0.193; z: -0.081; radius: 0.008; from: -0.02; to: 0.074 }
             }
         }
         SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On; Node { id: hammerFace; position: "0.085,0,0" } }
@@ -120,12 +120,12 @@ ModelScene {
         position: "-0.62,0,-0.14"; fromAngle: "0,280,0"; toAngle: "0,360,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Loft { material: "polymer"; oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.505,-0.12, -0.511,-0.137, -0.518,-0.163, -0.525,-0.19, -0.529,-0.218, -0.533,-0.249, -0.535,-0.28, -0.536,-0.313, -0.536,-0.346, -0.535,-0.38, -0.533,-0.417, -0.53,-0.454, -0.528,-0.48]; bottom: [-0.7,-0.12, -0.698,-0.137, -0.694,-0.163, -0.69,-0.19, -0.685,-0.218, -0.68,-0.249, -0.675,-0.28, -0.671,-0.313, -0.667,-0.346, -0.665,-0.38, -0.664,-0.417, -0.665,-0.454, -0.665,-0.48] }
-        Extrusion { material: "polymer"; width: 0.122; bevel: 0.004; round: 0.006; outline: [-0.655,-0.225, -0.545,-0.225, -0.545,-0.237, -0.655,-0.237]; count: 7; step: "0.001,0,-0.03" }
+        Block { material: "polymer"; width: 0.122; bevel: 0.004; round: 0.006; corners: [-0.655,-0.237, -0.545,-0.225]; count: 7; step: "0.001,0,-0.03" }
         Driven { // its latch, pressed in by the hand that folds it
             id: gripLock
             by: gripFront.held
             position: "-0.60,0.068,-0.175"; slidesTo: "-0.60,0.052,-0.175"
-            Pin { material: "anodised"; x: -0.60; z: -0.175; bevel: 0.003; profile: [0.05,0, 0.05,0.02, 0.072,0.02, 0.072,0] }
+            Pin { material: "anodised"; x: -0.60; z: -0.175; bevel: 0.003; radius: 0.02; from: 0.05; to: 0.072 }
         }
     }
 
@@ -138,12 +138,12 @@ ModelScene {
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
         Extrusion { material: "polymer"; width: 0.127; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.046; bevel: 0.003; outline: [-0.04,-0.095, -0.025,-0.05, 0.135,-0.05, 0.155,-0.095]; count: 2; step: "0,-0.092,0" }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.046; bevel: 0.003; outline: [-0.04,-0.095, -0.025,-0.05, 0.135,-0.05, 0.155,-0.095]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "0.135,0,-0.07"
             capacity: 40; pitch: 0.0206; side: 0.018; lean: 8; room: 1
-            follower: Detail { position: "0.135,0,-0.07"; Extrusion { material: "polymer"; width: 0.085; bevel: 0.005; outline: [-0.04,-0.105, -0.04,-0.07, 0.135,-0.07, 0.135,-0.105] } }
+            follower: Detail { position: "0.135,0,-0.07"; Block { material: "polymer"; width: 0.085; bevel: 0.005; corners: [-0.04,-0.105, 0.135,-0.07] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.16 } }
         }
     }
@@ -156,8 +156,8 @@ ModelScene {
         leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
         thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack // nothing else stops the carrier
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.004; outline: [0.857,-0.100, 0.857,0.121, 0.875,0.121, 0.875,-0.100] }
-        Extrusion { width: 0.09; bevel: 0.006; outline: [0.68,-0.075, 0.68,0.112, 0.86,0.112, 0.86,-0.075] }
+        Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
+        Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
     }
     component LikePin: PushPin {
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.01
@@ -190,7 +190,7 @@ ModelScene {
         PinHole { id: store1; onlyForFiring: true; position: "0.95,0,0.03"; ready: !stock.Off && !backPlate.On } // while one cleans it, its pins wait here
         PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off && !backPlate.On }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "blued"; width: 0.012; middle: 0.070; bevel: 0.004; outline: [-0.20,-0.055, -0.20,-0.015, 0.96,-0.015, 0.96,-0.055]; count: 2; step: "0,-0.14,0" }
+        Block { material: "blued"; width: 0.012; middle: 0.070; bevel: 0.004; corners: [-0.20,-0.055, 0.96,-0.015]; bothSides: true }
         Extrusion { material: "polymer"; width: 0.216; bevel: 0.016; round: 0.008; outline: [0.876,0.121, 0.876,-0.105, 0.880,-0.125, 0.887,-0.150, 0.893,-0.175, 0.898,-0.20, 0.902,-0.23, 0.906,-0.27, 0.908,-0.32, 0.908,-0.425, 0.962,-0.425, 0.958,-0.33, 0.953,-0.22, 0.951,-0.10, 0.953,0.02, 0.958,0.121] } // pushed in, it lies flat against the receiver
         Extrusion { material: "rubber"; width: 0.200; bevel: 0.008; round: 0.008; outline: [0.950,0.118, 0.945,0.02, 0.943,-0.10, 0.945,-0.22, 0.950,-0.33, 0.954,-0.428, 0.985,-0.425, 0.982,-0.33, 0.976,-0.22, 0.973,-0.10, 0.975,0.02, 0.980,0.118] }
         Detail {
@@ -209,7 +209,7 @@ ModelScene {
         handsTo: backPlate; handsWhen: backPlate.Sliding || (backPlate.Off && slide.In) // it is hooked into the carrier
         locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.In // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "blued"; width: 0.06; bevel: 0.003; outline: [0.10,0.138, 0.10,0.152, 0.84,0.152, 0.84,0.138] }
+        Block { material: "blued"; width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
         Extrusion { material: "polymer"; width: 0.224; bevel: 0.008; round: 0.01; outline: [0.870,0.126, 0.870,0.166, 0.945,0.164, 0.962,0.150, 0.962,0.126] }
         TouchBox { position: "0.88,0,0.145"; size: "0.18,0.26,0.08" }
@@ -262,7 +262,7 @@ ModelScene {
         Stretch { to: "0.03,0.25,0.01"; byItself: true }
         locked: !boltPin.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.03; z: 0.01; profile: [-0.062,0, -0.062,0.014, 0.066,0.014, 0.066,0] }
+        Pin { material: "blued"; x: 0.03; z: 0.01; radius: 0.014; from: -0.062; to: 0.066 }
     }
     LooseFiringPin {
         id: striker
@@ -274,7 +274,7 @@ ModelScene {
         locked: !striker.Off && (slide.In || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
-        Extrusion { material: "steel"; width: 0.034; bevel: 0.004; outline: [0.27,-0.012, 0.27,0.012, 0.33,0.012, 0.33,-0.012] }
+        Block { material: "steel"; width: 0.034; bevel: 0.004; corners: [0.27,-0.012, 0.33,0.012] }
         Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.08,0,0"; slidesTo: "0.095,0,0" }
         Spring { from: 0.08; to: 0.24; radius: 0.014; wire: 0.004; turns: 12; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
     }
@@ -286,7 +286,7 @@ ModelScene {
         Stretch { to: "0.25,0.25,0.0"; byItself: true }
         locked: !slidePin.Off && slide.In; fitsWhen: slide.Off && striker.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.25; z: 0.0; profile: [-0.062,0, -0.062,0.012, 0.066,0.012, 0.066,0] }
+        Pin { material: "blued"; x: 0.25; z: 0.0; radius: 0.012; from: -0.062; to: 0.066 }
     }
     SlidingPart { // the spring on its guide, behind the carrier
         id: recoil
@@ -338,7 +338,7 @@ ModelScene {
         Detail {
             id: capLatch
             position: "-0.90,0,0.16"; fromAngle: "0,40,0"; toAngle: "0,60,0"
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.005; round: 0.01; outline: [-0.93,0.16, -0.93,0.178, -0.875,0.178, -0.875,0.16] }
+            Block { material: "blued"; width: 0.04; bevel: 0.005; round: 0.01; corners: [-0.93,0.16, -0.875,0.178] }
         }
     }
 

@@ -17,22 +17,22 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.18; bevel: 0.004; round: 0.01; outline: [0.05,-0.30, 0.053,-0.315, 0.27,-0.305, 0.267,-0.29]; count: 6; step: "0.0065,0,-0.042" }
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.03; outline: [-0.845,-0.07, -0.839,-0.09, -0.831,-0.119, -0.822,-0.15, -0.812,-0.182, -0.802,-0.216, -0.79,-0.25, -0.776,-0.284, -0.761,-0.317, -0.745,-0.35, -0.728,-0.381, -0.711,-0.412, -0.69,-0.44, -0.666,-0.466, -0.64,-0.49, -0.61,-0.51, -0.577,-0.525, -0.54,-0.535, -0.5,-0.543, -0.45,-0.548, -0.397,-0.551, -0.36,-0.552, 0.12,-0.565, 0.12,-0.47, -0.36,-0.455, -0.38,-0.45, -0.409,-0.442, -0.435,-0.43, -0.456,-0.414, -0.474,-0.394, -0.49,-0.37, -0.503,-0.342, -0.513,-0.31, -0.52,-0.28, -0.524,-0.252, -0.526,-0.224, -0.525,-0.2, -0.521,-0.179, -0.514,-0.161, -0.505,-0.145, -0.492,-0.132, -0.477,-0.122, -0.46,-0.113, -0.439,-0.105, -0.416,-0.099, -0.4,-0.095, -0.40,-0.07] }
             Extrusion { material: "polymer"; width: 0.18; bevel: 0.004; round: 0.006; outline: [-0.735,-0.205, -0.585,-0.205, -0.585,-0.218, -0.73,-0.218]; count: 8; step: "0.013,0,-0.028" }
-            Extrusion { material: "polymer"; width: 0.12; bevel: 0.006; round: 0.015; outline: [0.665,0.02, 0.665,0.085, 0.70,0.085, 0.70,0.02] } // it holds the latch
-            Extrusion { material: "polymer"; width: 0.184; bevel: 0.006; round: 0.02; outline: [-0.74,-0.085, -0.74,-0.065, 0.60,-0.065, 0.60,-0.085] } // a rib along both sides
+            Block { material: "polymer"; width: 0.12; bevel: 0.006; round: 0.015; corners: [0.665,0.02, 0.70,0.085] } // it holds the latch
+            Block { material: "polymer"; width: 0.184; bevel: 0.006; round: 0.02; corners: [-0.74,-0.085, 0.60,-0.065] } // a rib along both sides
         }
         Marking { text: "ПП-2000"; x: 0.45; z: -0.02; y: 0.0855; height: 0.036 }
         Marking { text: "9x19"; x: -0.42; z: -0.02; y: 0.0855; height: 0.024 }
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.075,0.024, -0.075,0.055, -0.20,0.055, -0.21,0.042, -0.96,0.038, -0.98,0.032, -0.98,0.023] }
-            Extrusion { material: "blued"; width: 0.12; bevel: 0.008; round: 0.01; outline: [-0.90,-0.05, -0.90,0.052, -0.85,0.052, -0.85,-0.05] }
+            Block { material: "blued"; width: 0.12; bevel: 0.008; round: 0.01; corners: [-0.90,-0.05, -0.85,0.052] }
         }
         Node { id: port; position: "0.05,-0.09,0.07"; angles: "325,0,0" }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "-0.02,0.07,-0.19"; slidesTo: "-0.02,0.055,-0.19"
-            Pin { material: "polymer"; x: -0.02; z: -0.19; flutes: 10; depth: 0.003; profile: [-0.094,0, -0.094,0.026, 0.094,0.026, 0.094,0] }
+            Pin { material: "polymer"; x: -0.02; z: -0.19; flutes: 10; depth: 0.003; radius: 0.026; length: 0.188 }
             TouchBox { position: "-0.02,0.08,-0.19"; size: "0.08,0.06,0.08" }
         }
         Toggle { // under the thumb
@@ -42,7 +42,7 @@ ModelScene {
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 90 }
             Notch { name: "Safe"; at: 120; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.13; z: -0.06; profile: [0.08,0, 0.08,0.032, 0.112,0.032, 0.112,0] }
+            Pin { material: "polymer"; x: 0.13; z: -0.06; radius: 0.032; from: 0.08; to: 0.112 }
             Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [0.14,-0.08, 0.14,-0.04, -0.01,-0.05, -0.01,-0.072] }
             TouchBox { position: "0.06,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
@@ -59,7 +59,7 @@ ModelScene {
             id: triggerRod
             by: trigger.pulled
             position: "-0.08,0.06,-0.08"; slidesTo: "-0.05,0.06,-0.08"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.066; bevel: 0.003; outline: [-0.13,-0.09, -0.13,-0.07, 0.36,-0.07, 0.36,-0.09] }
+            Block { material: "steel"; width: 0.014; middle: 0.066; bevel: 0.003; corners: [-0.13,-0.09, 0.36,-0.07] }
         }
         Spring { from: 0.36; to: 0.48; axis: -0.08; middle: 0.066; radius: 0.009; wire: 0.004; turns: 10; pressedBy: triggerRod } // brings rod and trigger back
         Driven {
@@ -107,11 +107,11 @@ ModelScene {
         }
         Extrusion { material: "anodised"; width: 0.014; middle: 0.084; bevel: 0.006; round: 0.02; outline: [-0.80,0.058, -0.78,0.104, -0.24,0.104, -0.22,0.058] } // pressed outward, to stiffen it
         Extrusion { material: "anodised"; width: 0.014; middle: 0.084; bevel: 0.006; round: 0.02; outline: [-0.12,0.058, -0.10,0.104, 0.56,0.104, 0.58,0.058] }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.005; outline: [-0.32,0.16, -0.32,0.178, 0.60,0.178, 0.60,0.16] }
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.006; outline: [-0.32,0.175, -0.32,0.20, -0.295,0.20, -0.295,0.175]; count: 19; step: "0.05,0,0" }
+        Block { material: "anodised"; width: 0.10; bevel: 0.005; corners: [-0.32,0.16, 0.60,0.178] }
+        Block { material: "anodised"; width: 0.11; bevel: 0.006; corners: [-0.32,0.175, -0.295,0.20]; count: 19; step: "0.05,0,0" }
         Strip { material: "blued"; width: 0.016; middle: 0.034; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
         Strip { material: "blued"; width: 0.016; middle: -0.034; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
-        Extrusion { material: "blued"; width: 0.084; bevel: 0.005; outline: [-0.89,0.16, -0.89,0.18, -0.815,0.18, -0.815,0.16] }
+        Block { material: "blued"; width: 0.084; bevel: 0.005; corners: [-0.89,0.16, -0.815,0.18] }
         Extrusion { material: "blued"; width: 0.012; bevel: 0.003; outline: [-0.86,0.17, -0.857,0.25, -0.847,0.25, -0.844,0.17] }
         Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.54,0.19, 0.55,0.265, 0.58,0.265, 0.61,0.19] }
     }
@@ -129,8 +129,8 @@ ModelScene {
         open: receiver.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.84,0.062, -0.84,0.13, -0.06,0.13, -0.06,0.062] }
-        Extrusion { material: "steel"; width: 0.02; middle: 0.056; bevel: 0.005; outline: [-0.66,0.02, -0.66,0.07, -0.08,0.07, -0.08,0.02]; count: 2; step: "0,-0.112,0" }
+        Block { material: "steel"; width: 0.13; bevel: 0.012; round: 0.015; corners: [-0.84,0.062, -0.06,0.13] }
+        Block { material: "steel"; width: 0.02; middle: 0.056; bevel: 0.005; corners: [-0.66,0.02, -0.08,0.07]; bothSides: true }
         Node { id: boltFace; position: "-0.07,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
@@ -148,9 +148,9 @@ ModelScene {
             id: handler
             by: slide.held && receiver.On
             position: "-0.79,0,0.15"; fromAngle: "0,90,0"; toAngle: "0,90,90"
-            Lathe { material: "blued"; axis: 0.14; profile: [-0.81,0, -0.81,0.02, -0.77,0.02, -0.77,0] }
+            Rod { material: "blued"; axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }
             Extrusion { material: "blued"; width: 0.05; bevel: 0.01; round: 0.015; outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135] }
-            Extrusion { material: "blued"; width: 0.054; bevel: 0.003; outline: [-0.655,0.17, -0.655,0.201, -0.647,0.201, -0.647,0.17]; count: 5; step: "0.018,0,0.0025" }
+            Block { material: "blued"; width: 0.054; bevel: 0.003; corners: [-0.655,0.17, -0.647,0.201]; count: 5; step: "0.018,0,0.0025" }
             TouchBox { position: "-0.66,0,0.16"; size: "0.26,0.08,0.06" }
         }
     }
@@ -161,8 +161,8 @@ ModelScene {
         Stretch { to: "0.50,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && receiver.Off; fitsWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.06; profile: [0.20,0, 0.20,0.010, 0.66,0.010, 0.66,0] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; round: 0.01; outline: [0.64,0.0, 0.64,0.10, 0.662,0.10, 0.662,0.0] }
+        Rod { material: "steel"; axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
+        Block { material: "steel"; width: 0.10; bevel: 0.006; round: 0.01; corners: [0.64,0.0, 0.662,0.10] }
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && !slide.Off
@@ -184,12 +184,12 @@ ModelScene {
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
         Extrusion { material: "polymer"; width: 0.155; bevel: 0.014; round: 0.015; outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.245 + clip.leans,clip.ends + 0.01, 0.24 + clip.leans,clip.ends - 0.035] }
         TouchBox { position.x: 0.11 + clip.leans; position.z: clip.ends - 0.04; size: "0.26,0.17,0.09" }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095]; bothSides: true }
         stack: CartridgeStack {
             id: column
             position: "0.17,0,-0.075"
             capacity: 20; pitch: 0.0252; side: 0.0214; lean: 8; room: 1
-            follower: Detail { position: "0.17,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.02,-0.11, 0.02,-0.075, 0.17,-0.075, 0.17,-0.11] } }
+            follower: Detail { position: "0.17,0,-0.075"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.02,-0.11, 0.17,-0.075] } }
             coil: Component { MagazineCoil { from: 0.04; to: -0.10 } }
         }
     }
@@ -227,7 +227,7 @@ ModelScene {
                 id: stockFrame
                 by: stock.held || stock.open; led: [0,0, 0.02,1]
                 position: "0.76,-0.10,-0.05"; slidesTo: "0.76,-0.10,-0.07"
-                Extrusion { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.008; round: 0.02; outline: [0.72,-0.10, 0.72,0.0, 0.80,0.0, 0.80,-0.10] }
+                Block { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0] }
                 Strip { material: "blued"; width: 0.024; middle: -0.105; thickness: 0.024; round: 0.05; path: [0.76,-0.015, -0.50,0.0, -0.56,-0.03, -0.60,-0.34, -0.555,-0.35, -0.51,-0.085, 0.76,-0.085] }
             }
         }

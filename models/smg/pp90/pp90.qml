@@ -11,15 +11,15 @@ ModelScene {
         Node { // a pressed channel, open above for bolt and sights; its black paint is as even as plastic
             id: body
             Sheet { material: "polymer"; from: -1.08; to: 0.42; thickness: 0.016; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
-            Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; outline: [-1.10,-0.09, -1.10,0.105, -1.06,0.105, -1.06,-0.09] }
+            Block { material: "polymer"; width: 0.15; bevel: 0.01; corners: [-1.10,-0.09, -1.06,0.105] }
             Sheet { material: "polymer"; from: -1.08; to: -0.58; thickness: 0.016; round: 0.025; path: [-0.078,0.09, -0.078,0.108, 0.078,0.108, 0.078,0.09] }
-            Extrusion { material: "polymer"; width: 0.182; bevel: 0.007; round: 0.012; outline: [-1.0,0.02, -1.0,0.05, -0.30,0.05, -0.30,0.02] } // pressed ribs
-            Extrusion { material: "polymer"; width: 0.182; bevel: 0.007; round: 0.012; outline: [-1.0,-0.035, -1.0,-0.005, -0.55,-0.005, -0.55,-0.035] }
-            Pin { material: "anodised"; x: -1.04; z: 0.065; bevel: 0.004; profile: [-0.09,0, -0.09,0.014, 0.09,0.014, 0.09,0]; count: 2; step: "0,0,-0.12" } // rivets
+            Block { material: "polymer"; width: 0.182; bevel: 0.007; round: 0.012; corners: [-1.0,0.02, -0.30,0.05] } // pressed ribs
+            Block { material: "polymer"; width: 0.182; bevel: 0.007; round: 0.012; corners: [-1.0,-0.035, -0.55,-0.005] }
+            Pin { material: "anodised"; x: -1.04; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.18; count: 2; step: "0,0,-0.12" } // rivets
             Extrusion { material: "polymer"; width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
         Marking { text: "ПП-90  0317"; x: 0.12; z: 0.0; y: 0.0845; height: 0.03 }
-        Pin { material: "anodised"; x: 0.36; z: -0.09; profile: [-0.108,0, -0.108,0.03, 0.108,0.03, 0.108,0] } // hinge
+        Pin { material: "anodised"; x: 0.36; z: -0.09; radius: 0.03; length: 0.216 } // hinge
         Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.33,-0.125, 0.39,-0.125, 0.42,-0.08] }
         Node {
             id: barrel
@@ -35,7 +35,7 @@ ModelScene {
         Sight {
             id: sightFront
             position: "-1.0,0,0.115"
-            Extrusion { material: "blued"; width: 0.07; bevel: 0.003; outline: [-1.01,0.108, -1.01,0.15, -0.99,0.15, -0.99,0.108] }
+            Block { material: "blued"; width: 0.07; bevel: 0.003; corners: [-1.01,0.108, -0.99,0.15] }
             Extrusion { material: "blued"; width: 0.016; bevel: 0.003; outline: [-1.008,0.145, -1.006,0.205, -0.994,0.205, -0.992,0.145] }
             TouchBox { position: "-1.0,0,0.165"; size: "0.08,0.09,0.1" }
         }
@@ -43,9 +43,9 @@ ModelScene {
             id: sightRear
             position: "0.30,0,0.115"
             // it stands on both walls, and lets the cocking knob pass between
-            Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bevel: 0.003; outline: [0.285,0.09, 0.288,0.18, 0.31,0.18, 0.315,0.09]; count: 2; step: "0,-0.124,0" }
+            Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bevel: 0.003; outline: [0.285,0.09, 0.288,0.18, 0.31,0.18, 0.315,0.09]; bothSides: true }
             Extrusion { material: "anodised"; width: 0.144; bevel: 0.003; outline: [0.288,0.162, 0.29,0.185, 0.308,0.185, 0.31,0.162] }
-            Extrusion { material: "blued"; width: 0.03; middle: 0.025; bevel: 0.003; outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18]; count: 2; step: "0,-0.05,0" } // its notch
+            Extrusion { material: "blued"; width: 0.03; middle: 0.025; bevel: 0.003; outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18]; bothSides: true } // its notch
             TouchBox { position: "0.30,0,0.165"; size: "0.08,0.09,0.1" }
         }
         Slider { // in front of the trigger
@@ -53,7 +53,7 @@ ModelScene {
             onlyForFiring: true
             position: "-0.46,0.08,-0.06"; slidesTo: "-0.40,0.08,-0.06"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Extrusion { material: "anodised"; width: 0.02; middle: 0.088; bevel: 0.005; round: 0.012; outline: [-0.49,-0.078, -0.49,-0.042, -0.43,-0.042, -0.43,-0.078] }
+            Block { material: "anodised"; width: 0.02; middle: 0.088; bevel: 0.005; round: 0.012; corners: [-0.49,-0.078, -0.43,-0.042] }
             TouchBox { position: "-0.46,0.09,-0.06"; size: "0.1,0.06,0.07" }
         }
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
@@ -62,7 +62,7 @@ ModelScene {
             position: "0.28,0,-0.06"; slidesTo: "0.28,0,-0.09"
             Notch { name: "Held"; at: 0 }
             Notch { name: "Free"; at: 1 }
-            Pin { material: "anodised"; x: 0.28; z: -0.055; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] }
+            Pin { material: "anodised"; x: 0.28; z: -0.055; radius: 0.022; length: 0.2 }
             TouchBox { position: "0.28,0.09,-0.055"; size: "0.08,0.06,0.08" }
         }
     }
@@ -76,10 +76,10 @@ ModelScene {
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
         Sheet { material: "polymer"; from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,-0.095, -0.088,0.095, 0.088,0.095, 0.088,-0.095] }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.395,0.115, 1.40,-0.11] } // the shoulder
-        Extrusion { material: "polymer"; width: 0.208; bevel: 0.007; round: 0.012; outline: [0.60,0.02, 0.60,0.05, 1.28,0.05, 1.28,0.02]; count: 2; step: "0,0,-0.055" } // pressed ribs
+        Block { material: "polymer"; width: 0.208; bevel: 0.007; round: 0.012; corners: [0.60,0.02, 1.28,0.05]; count: 2; step: "0,0,-0.055" } // pressed ribs
         Extrusion { material: "polymer"; width: 0.204; bevel: 0.004; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
-        Pin { material: "anodised"; x: 0.47; z: -0.085; bevel: 0.004; profile: [-0.107,0, -0.107,0.013, 0.107,0.013, 0.107,0] }
-        Pin { material: "anodised"; x: 1.33; z: 0.065; bevel: 0.004; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0]; count: 2; step: "0,0,-0.12" }
+        Pin { material: "anodised"; x: 0.47; z: -0.085; bevel: 0.004; radius: 0.013; length: 0.214 }
+        Pin { material: "anodised"; x: 1.33; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.206; count: 2; step: "0,0,-0.12" }
         Release {
             id: stockLock; frees: stock
             position: "0.47,0.10,0.04"; slidesTo: "0.47,0.085,0.04"
@@ -99,7 +99,7 @@ ModelScene {
         by: stock.at; led: [0.4,0, 1.6,1]
         position: "0.11,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,90,0" // about such a point that it also sinks
         Loft { material: "polymer"; oval: [0.6]; widths: [0.145, 0.155, 0.15]; bevel: 0.02; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
-        Extrusion { material: "polymer"; width: 0.157; bevel: 0.004; round: 0.007; outline: [0.005,-0.222, 0.005,-0.205, 0.135,-0.205, 0.135,-0.222]; count: 11; step: "0.001,0,-0.034" }
+        Block { material: "polymer"; width: 0.157; bevel: 0.004; round: 0.007; corners: [0.005,-0.222, 0.135,-0.205]; count: 11; step: "0.001,0,-0.034" }
         Driven { // the guard's strap lies down on it
             id: guardStrap
             by: stock.at; led: [0.4,0, 1.3,1]
@@ -124,13 +124,13 @@ ModelScene {
         givesWay: 0.25; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { material: "blued"; width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
-        Extrusion { material: "blued"; width: 0.124; bevel: 0.006; round: 0.01; outline: [-0.02,-0.905, -0.02,-0.88, 0.17,-0.88, 0.17,-0.905] }
-        Extrusion { material: "blued"; width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095]; count: 2; step: "0,-0.09,0" }
+        Block { material: "blued"; width: 0.124; bevel: 0.006; round: 0.01; corners: [-0.02,-0.905, 0.17,-0.88] }
+        Extrusion { material: "blued"; width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "0.11,0,-0.075"
             capacity: 30; pitch: 0.0257; side: 0.021; lean: 2; room: 1.5
-            follower: Detail { position: "0.11,0,-0.075"; Extrusion { material: "steel"; width: 0.08; bevel: 0.005; outline: [-0.02,-0.10, -0.02,-0.075, 0.11,-0.075, 0.11,-0.10] } }
+            follower: Detail { position: "0.11,0,-0.075"; Block { material: "steel"; width: 0.08; bevel: 0.005; corners: [-0.02,-0.10, 0.11,-0.075] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.12 } }
         }
     }
@@ -151,9 +151,9 @@ ModelScene {
         id: sear
         meets: 0.4
         position: "0.0,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,36,0"
-        Extrusion { material: "steel"; width: 0.01; middle: 0.062; bevel: 0.002; outline: [-0.17,-0.078, -0.17,-0.067, 0.245,-0.067, 0.245,-0.078]; count: 2; step: "0,-0.124,0" }
-        Extrusion { material: "steel"; width: 0.134; bevel: 0.002; outline: [-0.17,-0.078, -0.17,-0.067, -0.14,-0.067, -0.14,-0.078] }
-        Extrusion { material: "steel"; width: 0.134; bevel: 0.002; outline: [0.215,-0.078, 0.215,-0.042, 0.245,-0.042, 0.245,-0.078] }
+        Block { material: "steel"; width: 0.01; middle: 0.062; bevel: 0.002; corners: [-0.17,-0.078, 0.245,-0.067]; bothSides: true }
+        Block { material: "steel"; width: 0.134; bevel: 0.002; corners: [-0.17,-0.078, -0.14,-0.067] }
+        Block { material: "steel"; width: 0.134; bevel: 0.002; corners: [0.215,-0.078, 0.245,-0.042] }
     }
 
     Carrier {
@@ -169,11 +169,11 @@ ModelScene {
         leaves: Segment { from: "0.36,0,0"; to: "1.10,0,0" }
         open: recoilLock.Free && !stock.Opened; fits: recoil.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.01; outline: [-0.05,-0.065, -0.05,0.085, 0.08,0.085, 0.08,-0.065] }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.01; outline: [-0.56,0.053, -0.56,0.085, -0.04,0.085, -0.04,0.053] }
-        Extrusion { material: "steel"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.56,-0.06, -0.56,0.06, -0.04,0.06, -0.04,-0.06]; count: 2; step: "0,-0.116,0" }
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-0.50,0.08, -0.50,0.15, -0.40,0.15, -0.40,0.08] } // cocking knob
-        Extrusion { material: "steel"; width: 0.084; bevel: 0.002; outline: [-0.49,0.148, -0.49,0.154, -0.48,0.154, -0.48,0.148]; count: 4; step: "0.02,0,0" }
+        Block { material: "steel"; width: 0.13; bevel: 0.01; corners: [-0.05,-0.065, 0.08,0.085] }
+        Block { material: "steel"; width: 0.13; bevel: 0.01; corners: [-0.56,0.053, -0.04,0.085] }
+        Block { material: "steel"; width: 0.012; middle: 0.058; bevel: 0.003; corners: [-0.56,-0.06, -0.04,0.06]; bothSides: true }
+        Block { material: "steel"; width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
+        Block { material: "steel"; width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
         Node { id: boltFace; position: "-0.05,0,0" }
         Detail {
             id: extractor
@@ -192,10 +192,10 @@ ModelScene {
             id: recoilRod
             by: recoilLock.Free && recoil.On
             position: "0,0,0.068"; slidesTo: "0.06,0,0.068"
-            Lathe { material: "steel"; axis: 0.068; profile: [-0.52,0, -0.52,0.006, 0.33,0.006, 0.33,0] }
-            Lathe { material: "steel"; axis: 0.068; bevel: 0.002; profile: [-0.525,0, -0.525,0.012, -0.505,0.012, -0.505,0] }
+            Rod { material: "steel"; axis: 0.068; from: -0.52; to: 0.33; radius: 0.006 }
+            Rod { material: "steel"; axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }
         }
-        Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.355,0.02, 0.355,0.112, 0.39,0.112, 0.39,0.02] }
+        Block { material: "steel"; width: 0.06; bevel: 0.004; corners: [0.355,0.02, 0.39,0.112] }
         Driven {
             id: coilEnd
             follows: boltFace; by: bolt.In

@@ -10,19 +10,19 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed box, open above
             id: box
-            Extrusion { material: "anodised"; width: 0.025; middle: 0.15; bevel: 0.008; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10]; count: 2; step: "0,-0.30,0" }
-            Extrusion { material: "anodised"; width: 0.30; bevel: 0.006; outline: [-0.76,-0.272, -0.76,-0.247, 1.42,-0.247, 1.42,-0.272] }
+            Extrusion { material: "anodised"; width: 0.025; middle: 0.15; bevel: 0.008; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10]; bothSides: true }
+            Block { material: "anodised"; width: 0.30; bevel: 0.006; corners: [-0.76,-0.272, 1.42,-0.247] }
             Strip { material: "anodised"; width: 0.30; thickness: 0.025; round: 0.02; path: [-0.872,-0.10, -0.872,-0.13, -0.75,-0.262] }
             Strip { material: "anodised"; width: 0.30; thickness: 0.025; round: 0.02; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
-            Extrusion { material: "anodised"; width: 0.30; bevel: 0.01; round: 0.03; outline: [-0.90,-0.13, -0.90,0.20, -0.84,0.20, -0.84,-0.13] }
-            Extrusion { material: "anodised"; width: 0.30; bevel: 0.01; round: 0.03; outline: [1.53,-0.16, 1.53,0.17, 1.58,0.17, 1.58,-0.16] }
-            Extrusion { material: "anodised"; width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.70,-0.215, -0.70,-0.14, 0.42,-0.14, 0.42,-0.215] } // pressed ribs along both sides
-            Extrusion { material: "anodised"; width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.74,-0.09, -0.74,-0.02, -0.28,-0.02, -0.28,-0.09] }
-            Pin { material: "anodised"; x: 0.76; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
-            Pin { material: "anodised"; x: 1.36; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
+            Block { material: "anodised"; width: 0.30; bevel: 0.01; round: 0.03; corners: [-0.90,-0.13, -0.84,0.20] }
+            Block { material: "anodised"; width: 0.30; bevel: 0.01; round: 0.03; corners: [1.53,-0.16, 1.58,0.17] }
+            Block { material: "anodised"; width: 0.345; bevel: 0.018; round: 0.03; corners: [-0.70,-0.215, 0.42,-0.14] } // pressed ribs along both sides
+            Block { material: "anodised"; width: 0.345; bevel: 0.018; round: 0.03; corners: [-0.74,-0.09, -0.28,-0.02] }
+            Pin { material: "anodised"; x: 0.76; z: -0.19; radius: 0.028; length: 0.33 }
+            Pin { material: "anodised"; x: 1.36; z: -0.19; radius: 0.028; length: 0.33 }
         }
         // well of the magazine, and the guard that grows out of it
-        Extrusion { material: "anodised"; width: 0.025; middle: 0.117; bevel: 0.008; round: 0.015; outline: [-0.099,-0.24, -0.122,-0.50, 0.235,-0.50, 0.258,-0.24]; count: 2; step: "0,-0.234,0" }
+        Extrusion { material: "anodised"; width: 0.025; middle: 0.117; bevel: 0.008; round: 0.015; outline: [-0.099,-0.24, -0.122,-0.50, 0.235,-0.50, 0.258,-0.24]; bothSides: true }
         Strip { material: "anodised"; width: 0.234; thickness: 0.025; round: 0; path: [-0.086,-0.25, -0.108,-0.49] }
         Strip { material: "anodised"; width: 0.234; thickness: 0.025; round: 0; path: [0.243,-0.25, 0.222,-0.49] }
         Strip { material: "anodised"; width: 0.15; thickness: 0.044; round: 0.16; path: [0.22,-0.455, 0.345,-0.455, 0.455,-0.665, 0.93,-0.665, 1.13,-0.50] }
@@ -65,7 +65,7 @@ ModelScene {
             Stretch { to: "1.12,0.55,-0.02"; byItself: true }
             locked: !selectorPiece.Off && !selector.Out; fitsWhen: cover.Off && triggerAssembly.On
             soundFallDown: "fallSteelLight"
-            Pin { material: "anodised"; x: 1.12; z: -0.02; profile: [0.0,0, 0.0,0.05, 0.17,0.05, 0.17,0] }
+            Pin { material: "anodised"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
             Toggle {
                 id: selector
                 handsTo: selectorPiece; handsWhen: selectorPiece.Off || selector.Out
@@ -87,8 +87,8 @@ ModelScene {
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
             leavesWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open; fitsWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open
             soundHome: "soundIn2"; soundFallDown: "fallSteel"
-            Extrusion { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; round: 0.02; outline: [0.50,-0.23, 0.50,-0.10, 1.42,-0.10, 1.42,-0.23]; count: 2; step: "0,-0.18,0" }
-            Extrusion { material: "steel"; width: 0.18; bevel: 0.005; outline: [0.50,-0.24, 0.50,-0.22, 1.42,-0.22, 1.42,-0.24] }
+            Block { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10]; bothSides: true }
+            Block { material: "steel"; width: 0.18; bevel: 0.005; corners: [0.50,-0.24, 1.42,-0.22] }
             Trigger {
                 id: trigger
                 locked: !triggerAssembly.On
@@ -101,7 +101,7 @@ ModelScene {
                 id: hammer
                 pinX: 0.64; pinZ: -0.16; scale_: 2; wound: false; meets: triggerAssembly.On; strikes: triggerAssembly.On
                 Node { id: hammerFork; position: "0.69,0,-0.06" }
-                Pin { material: "steel"; x: 0.69; z: -0.06; bevel: 0.003; profile: [-0.075,0, -0.075,0.022, 0.075,0.022, 0.075,0] }
+                Pin { material: "steel"; x: 0.69; z: -0.06; bevel: 0.003; radius: 0.022; length: 0.15 }
             }
             SelectiveSears { id: searAuto; pinX: 0.64; pinZ: -0.16; scale_: 1.6 }
             Driven { // its spring, on a rod that looks at it wherever it is
@@ -110,7 +110,7 @@ ModelScene {
                 position: "1.30,0,-0.18"; fromAngle: "0,281,0"; angles: "0,281,0"
                 Strip { material: "steel"; width: 0.03; thickness: 0.03; round: 0; path: [1.32,-0.184, 0.80,-0.082] }
                 Spring { position: "0.70,0,-0.062"; angles: "0,11,0"; from: 0; to: 0.58; radius: 0.034; wire: 0.012; turns: 15; pressedBy: hammerFork }
-                Pin { material: "steel"; x: 1.30; z: -0.18; bevel: 0.003; profile: [-0.1,0, -0.1,0.03, 0.1,0.03, 0.1,0] }
+                Pin { material: "steel"; x: 1.30; z: -0.18; bevel: 0.003; radius: 0.03; length: 0.2 }
             }
             Driven { // lets the hammer go
                 id: sear
@@ -145,21 +145,21 @@ ModelScene {
         blocked: cover.Sliding || bolt.Leaving || triggerAssembly.Sliding // they hang in its way
         position: "1.56,0,0.06"; fromAngle: "0,88,0"; toAngle: "0,263.8,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        Extrusion { material: "anodised"; width: 0.03; middle: 0.195; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005]; count: 2; step: "0,-0.39,0" } // pressed struts
-        Extrusion { material: "anodised"; width: 0.044; middle: 0.195; bevel: 0.012; round: 0.02; outline: [1.84,0.018, 1.84,0.062, 3.60,0.054, 3.60,0.014]; count: 2; step: "0,-0.39,0" }
-        Pin { material: "anodised"; x: 1.56; z: 0.06; profile: [0.15,0, 0.15,0.05, 0.22,0.05, 0.22,0]; count: 2; step: "0,-0.37,0" }
+        Extrusion { material: "anodised"; width: 0.03; middle: 0.195; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005]; bothSides: true } // pressed struts
+        Extrusion { material: "anodised"; width: 0.044; middle: 0.195; bevel: 0.012; round: 0.02; outline: [1.84,0.018, 1.84,0.062, 3.60,0.054, 3.60,0.014]; bothSides: true }
+        Pin { material: "anodised"; x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }
         Driven {
             id: stockButt
             by: stock.open; led: [0,1, 0.5,0]
             position: "3.74,0,0.04"; fromAngle: "0,28,0"; toAngle: "0,110,0"
             Extrusion { material: "anodised"; width: 0.32; bevel: 0.022; outline: [3.775,0.105, 3.788,0.03, 3.797,-0.045, 3.804,-0.12, 3.807,-0.195, 3.807,-0.27, 3.804,-0.345, 3.799,-0.42, 3.79,-0.495, 3.778,-0.57, 3.763,-0.645, 3.745,-0.72, 3.731,-0.772, 3.720,-0.803, 3.702,-0.822, 3.680,-0.826, 3.663,-0.812, 3.658,-0.790, 3.668,-0.758, 3.683,-0.72, 3.701,-0.645, 3.716,-0.57, 3.728,-0.495, 3.737,-0.42, 3.742,-0.345, 3.745,-0.27, 3.745,-0.195, 3.742,-0.12, 3.735,-0.045, 3.726,0.03, 3.713,0.105] } // a broad stamped plate with turned edges
-            Pin { material: "anodised"; x: 3.74; z: 0.04; profile: [-0.22,0, -0.22,0.04, 0.22,0.04, 0.22,0] }
+            Pin { material: "anodised"; x: 3.74; z: 0.04; radius: 0.04; length: 0.44 }
         }
         Driven { // holds it unfolded
             id: stockLockO
             by: stock.held
             position: "1.70,0.21,0.06"; slidesTo: "1.70,0.185,0.06"
-            Pin { material: "anodised"; x: 1.70; z: 0.06; profile: [0.19,0, 0.19,0.035, 0.235,0.035, 0.235,0] }
+            Pin { material: "anodised"; x: 1.70; z: 0.06; radius: 0.035; from: 0.19; to: 0.235 }
         }
     }
     Release { // holds it folded
@@ -185,7 +185,7 @@ ModelScene {
         Sheet { material: "anodised"; from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] }
         Marking { material: "engraved"; line: [-0.86,0.014, -0.13,0.014]; y: 0.1635; thickness: 0.014 } // the gap below it
         Marking { material: "engraved"; line: [0.69,0.014, 1.54,0.014]; y: 0.1635; thickness: 0.014 }
-        Extrusion { material: "anodised"; width: 0.02; middle: 0.085; bevel: 0.005; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20]; count: 2; step: "0,-0.17,0" } // ears of the sight
+        Extrusion { material: "anodised"; width: 0.02; middle: 0.085; bevel: 0.005; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20]; bothSides: true } // ears of the sight
         Driven { // the folding stock lays its sight down
             id: rearSight
             by: stock.open; led: [0,0, 0.3,1]
@@ -211,12 +211,12 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
         Extrusion { material: "anodised"; width: 0.212; bevel: 0.008; round: 0.02; outline: [-0.035,-0.62, -0.125,-1.60, -0.065,-1.60, 0.025,-0.62]; count: 2; step: "0.105,0,0" } // pressed ribs
         Extrusion { material: "anodised"; width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
-        Extrusion { material: "anodised"; width: 0.018; middle: 0.08; bevel: 0.005; outline: [-0.02,-0.13, 0.0,-0.07, 0.20,-0.07, 0.22,-0.13]; count: 2; step: "0,-0.16,0" }
+        Extrusion { material: "anodised"; width: 0.018; middle: 0.08; bevel: 0.005; outline: [-0.02,-0.13, 0.0,-0.07, 0.20,-0.07, 0.22,-0.13]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "0.18,0,-0.115"
             capacity: 30; pitch: 0.0515; side: 0.042; lean: 355; room: 1.5
-            follower: Detail { position: "0.18,0,-0.115"; Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.05,-0.17, -0.05,-0.115, 0.18,-0.115, 0.18,-0.17] } }
+            follower: Detail { position: "0.18,0,-0.115"; Block { material: "steel"; width: 0.15; bevel: 0.006; corners: [-0.05,-0.17, 0.18,-0.115] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.24; wide: 0.12 } }
         }
     }
@@ -235,8 +235,8 @@ ModelScene {
         open: cover.Off && recoil.Off && stock.Open; fits: !triggerAssembly.Sliding
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
         Extrusion { material: "steel"; width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
-        Extrusion { material: "steel"; width: 0.03; middle: 0.115; bevel: 0.006; outline: [0.50,0.02, 0.50,0.13, 0.74,0.13, 0.74,0.02] } // runs on along the spring, and closes the slot
-        Extrusion { material: "steel"; width: 0.24; bevel: 0.015; outline: [-0.70,0.125, -0.70,0.17, -0.13,0.17, -0.13,0.125] }
+        Block { material: "steel"; width: 0.03; middle: 0.115; bevel: 0.006; corners: [0.50,0.02, 0.74,0.13] } // runs on along the spring, and closes the slot
+        Block { material: "steel"; width: 0.24; bevel: 0.015; corners: [-0.70,0.125, -0.13,0.17] }
         Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] } // handle
         Node { id: boltFace; position: "-0.15,0,0" }
         Node { id: springSeat; position: "0.10,0,0.10" }
@@ -259,8 +259,8 @@ ModelScene {
         Stretch { to: "1.55,0,0.55"; turnsTo: "0,34,0" }
         leavesWhen: cover.Off && bolt.Closed && stock.Open; fitsWhen: bolt.In && cover.Off && stock.Open
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.10; profile: [0.30,0, 0.30,0.016, 1.50,0.016, 1.50,0] }
-        Extrusion { material: "steel"; width: 0.16; bevel: 0.01; round: 0.02; outline: [1.49,0.02, 1.49,0.17, 1.525,0.17, 1.525,0.02] }
+        Rod { material: "steel"; axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
+        Block { material: "steel"; width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && bolt.In

@@ -18,7 +18,7 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.46,0.07, -0.45,0.125, -0.37,0.135, -0.14,0.115, -0.08,0.07] }
         Strip { width: 0.055; thickness: 0.014; round: 0.01; path: [-0.43,0.145, -0.13,0.128] }
         Extrusion { width: 0.075; bevel: 0.006; outline: [-0.26,0.125, -0.26,0.155, -0.21,0.152, -0.21,0.12] }
-        Extrusion { width: 0.018; middle: 0.018; bevel: 0.003; outline: [-0.15,0.13, -0.15,0.168, -0.13,0.168, -0.13,0.128]; count: 2; step: "0,-0.036,0" }
+        Extrusion { width: 0.018; middle: 0.018; bevel: 0.003; outline: [-0.15,0.13, -0.15,0.168, -0.13,0.168, -0.13,0.128]; bothSides: true }
 
         Node {
             id: stock
@@ -34,10 +34,10 @@ ModelScene {
         }
         Loft { material: "blued"; oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
         Loft { material: "blued"; oval: [0.7]; widths: [0.180, 0.188]; bevel: 0.010; top: [-1.165,-0.049, -1.105,-0.046]; bottom: [-1.165,-0.146, -1.105,-0.154] } // its cap
-        Pin { material: "blued"; x: -1.05; z: -0.10; profile: [-0.097,0, -0.097,0.02, 0.097,0.02, 0.097,0] }
+        Pin { material: "blued"; x: -1.05; z: -0.10; radius: 0.02; length: 0.194 }
         Strip { material: "blued"; width: 0.03; thickness: 0.014; round: 0.03; path: [1.52,-0.545, 1.54,-0.62, 1.64,-0.655, 1.66,-0.585] } // sling loop
         // housing of the drum's mouth, between the two pieces of wood
-        Extrusion { width: 0.014; middle: 0.088; bevel: 0.004; outline: [-0.735,-0.205, -0.735,-0.03, -0.45,-0.03, -0.45,-0.205]; count: 2; step: "0,-0.176,0" }
+        Block { width: 0.014; middle: 0.088; bevel: 0.004; corners: [-0.735,-0.205, -0.45,-0.03]; bothSides: true }
         Node {
             id: triggerHousing
             Strip { width: 0.12; thickness: 0.016; round: 0.01; path: [-0.45,-0.205, 0.42,-0.222] }
@@ -47,7 +47,7 @@ ModelScene {
             id: selectorDetent
             by: selector.at; led: [0,0, 0.5,1, 1,0]
             position: "0.03,0,-0.20"; slidesTo: "0.03,0,-0.186"
-            Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: [0.023,-0.247, 0.023,-0.195, 0.037,-0.195, 0.037,-0.247] }
+            Block { material: "steel"; width: 0.014; bevel: 0.002; corners: [0.023,-0.247, 0.037,-0.195] }
         }
         Spring { id: selectorSpring; position: "0.03,0,-0.20"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: selectorDetent }
         Spring { from: 0.238; to: 0.32; axis: -0.18; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerBack }
@@ -62,8 +62,8 @@ ModelScene {
                         [-1.19,-0.035, -1.177,-0.032, -1.165,-0.025, -1.158,-0.013, -1.155,0, -1.158,0.013, -1.165,0.025, -1.177,0.032, -1.19,0.035, -1.42,0.035, -1.433,0.032, -1.445,0.025, -1.452,0.013, -1.455,0, -1.452,-0.013, -1.445,-0.025, -1.433,-0.032, -1.42,-0.035],
                         [-1.535,-0.035, -1.522,-0.032, -1.51,-0.025, -1.503,-0.013, -1.5,0, -1.503,0.013, -1.51,0.025, -1.522,0.032, -1.535,0.035, -1.765,0.035, -1.778,0.032, -1.79,0.025, -1.797,0.013, -1.8,0, -1.797,-0.013, -1.79,-0.025, -1.778,-0.032, -1.765,-0.035]]
             }
-            Extrusion { material: "engraved"; width: 0.04; bevel: 0.001; outline: [-1.11,0, -1.11,0.0928, -0.81,0.0928, -0.81,0]; count: 3; step: "-0.345,0,0" }
-            Extrusion { material: "engraved"; width: 0.004; bevel: 0; outline: [-1.82,-0.05, -1.82,0.05, -0.79,0.05, -0.79,-0.05] } // above and below the barrel one looks into the dark
+            Block { material: "engraved"; width: 0.04; bevel: 0.001; corners: [-1.11,0, -0.81,0.0928]; count: 3; step: "-0.345,0,0" }
+            Block { material: "engraved"; width: 0.004; bevel: 0; corners: [-1.82,-0.05, -0.79,0.05] } // above and below the barrel one looks into the dark
             Lathe { bevel: 0.003; profile: [-1.95,0.092, -1.995,0.092, -1.995,0.074, -1.957,0.074, -1.957,0] } // cut off square: the muzzle stands in it
             Lathe { material: "blued"; profile: [-0.695,0.021, -0.695,0.072, -0.76,0.072, -0.775,0.050, -0.80,0.026, -1.94,0.024, -1.96,0.036, -2.005,0.036, -2.01,0.02, -1.89,0.02, -1.89,0] }
             // front sight
@@ -97,7 +97,7 @@ ModelScene {
         open: cap.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.685,-0.078, -0.685,-0.03, -0.56,-0.03, -0.56,-0.078] } // pushes the round
+        Block { material: "steel"; width: 0.036; bevel: 0.005; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
         Pin { material: "steel"; x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.4,0,0" } // the bottom of the hole in which the spring sits
@@ -124,7 +124,7 @@ ModelScene {
             position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
             TouchBox { position: "-0.37,-0.2,0.014"; size: "0.12,0.2,0.12" }
-            Extrusion { width: 0.05; middle: -0.15; bevel: 0.005; outline: [-0.4,-0.012, -0.4,0.04, -0.34,0.04, -0.34,-0.012] }
+            Block { width: 0.05; middle: -0.15; bevel: 0.005; corners: [-0.4,-0.012, -0.34,0.04] }
         }
     }
 
@@ -158,7 +158,7 @@ ModelScene {
         position: "0.03,0,-0.27"
         Notch { name: "Auto"; at: 40 }
         Notch { name: "Single"; at: 160 }
-        Pin { material: "blued"; x: 0.03; z: -0.27; profile: [-0.075,0, -0.075,0.024, 0.05,0.024, 0.05,0] }
+        Pin { material: "blued"; x: 0.03; z: -0.27; radius: 0.024; from: -0.075; to: 0.05 }
         Extrusion { width: 0.016; middle: -0.068; bevel: 0.005; round: 0.02; outline: [0.05,-0.295, 0.05,-0.245, -0.07,-0.255, -0.07,-0.285] }
         TouchBox { position: "-0.01,-0.07,-0.27"; size: "0.16,0.08,0.1" }
     }

@@ -18,26 +18,26 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.206; bevel: 0.009; round: 0.015; outline: [-1.30,0.14, -0.66,0.14, -0.60,-0.03, -0.635,-0.165, -1.16,-0.150, -1.21,-0.13, -1.30,-0.01] } // fore-end
             Extrusion { material: "engraved"; width: 0.203; bevel: 0.001; outline: [-0.68,0.128, -0.648,0.128, -0.589,-0.03, -0.622,-0.155, -0.65,-0.155, -0.63,-0.03] } // its joint with the receiver
             Extrusion { material: "polymer"; width: 0.236; bevel: 0.018; round: 0.012; outline: [-1.285,0.045, -0.76,0.045, -0.72,0.005, -0.620,0.005, -0.607,-0.03, -0.640,-0.158, -1.15,-0.143, -1.20,-0.12, -1.285,-0.01] } // fuller where the hand holds it
-            Extrusion { material: "engraved"; width: 0.246; bevel: 0.004; outline: [-1.205,-0.076, -1.205,-0.004, -0.795,-0.004, -0.795,-0.076] } // a rail on either side
-            Extrusion { material: "polymer"; width: 0.290; bevel: 0.007; outline: [-1.200,-0.084, -1.200,0.004, -1.170,0.004, -1.170,-0.084]; count: 9; step: "0.046,0,0" }
+            Block { material: "engraved"; width: 0.246; bevel: 0.004; corners: [-1.205,-0.076, -0.795,-0.004] } // a rail on either side
+            Block { material: "polymer"; width: 0.290; bevel: 0.007; corners: [-1.200,-0.084, -1.170,0.004]; count: 9; step: "0.046,0,0" }
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
             Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.0012" }
             Extrusion { material: "polymer"; width: 0.236; bevel: 0.018; round: 0.015; outline: [-0.53,-0.088, -0.46,0.035, 0.54,0.035, 0.66,-0.03, 0.66,-0.088]; hole: [-0.455,-0.060, -0.425,0.004, 0.18,0.004, 0.215,-0.060] } // with a long recess
-            Extrusion { material: "engraved"; width: 0.204; bevel: 0; outline: [-0.232,-0.117, -0.232,-0.101, 0.725,-0.101, 0.725,-0.117] } // the trigger group's joint
+            Block { material: "engraved"; width: 0.204; bevel: 0; corners: [-0.232,-0.117, 0.725,-0.101] } // the trigger group's joint
             Extrusion { material: "polymer"; width: 0.222; bevel: 0.008; round: 0.008; outline: [0.245,0.056, 0.215,0.114, 0.242,0.114, 0.272,0.056]; count: 6; step: "0.055,0,0" } // slanting ribs
-            Extrusion { material: "engraved"; width: 0.004; middle: 0.1045; round: 0.012; outline: [-1.06,0.09, -1.06,0.12, -0.48,0.12, -0.48,0.09] } // channel of the handle
-            Extrusion { material: "engraved"; width: 0.004; middle: -0.1045; round: 0.02; outline: [-0.50,0.02, -0.50,0.10, -0.22,0.10, -0.22,0.02] } // port
+            Block { material: "engraved"; width: 0.004; middle: 0.1045; round: 0.012; corners: [-1.06,0.09, -0.48,0.12] } // channel of the handle
+            Block { material: "engraved"; width: 0.004; middle: -0.1045; round: 0.02; corners: [-0.50,0.02, -0.22,0.10] } // port
         }
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [-1.29,0.135, -1.29,0.165, -1.265,0.165, -1.265,0.135]; count: 38; step: "0.05,0,0" } // rail
+        Block { material: "polymer"; width: 0.10; bevel: 0.006; corners: [-1.29,0.135, -1.265,0.165]; count: 38; step: "0.05,0,0" } // rail
         Marking { text: "CZ"; x: -0.12; z: -0.028; y: 0.1012; height: 0.045 }
         Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.075; y: 0.1035; height: 0.03 }
         // a post between pierced ears; a drum with four apertures
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-1.245,0.155, -1.235,0.188, -1.10,0.188, -1.09,0.155] }
-        Extrusion { material: "polymer"; width: 0.016; middle: 0.036; count: 2; step: "0,-0.072,0"; bevel: 0.004; round: 0.022; outline: [-1.235,0.17, -1.215,0.255, -1.175,0.278, -1.14,0.262, -1.105,0.17]; hole: [-1.199,0.212, -1.199,0.240, -1.182,0.255, -1.160,0.252, -1.145,0.237, -1.145,0.212] }
-        Extrusion { material: "anodised"; width: 0.012; bevel: 0.003; outline: [-1.177,0.18, -1.177,0.252, -1.165,0.252, -1.165,0.18] }
+        Extrusion { material: "polymer"; width: 0.016; middle: 0.036; bothSides: true; bevel: 0.004; round: 0.022; outline: [-1.235,0.17, -1.215,0.255, -1.175,0.278, -1.14,0.262, -1.105,0.17]; hole: [-1.199,0.212, -1.199,0.240, -1.182,0.255, -1.160,0.252, -1.145,0.237, -1.145,0.212] }
+        Block { material: "anodised"; width: 0.012; bevel: 0.003; corners: [-1.177,0.18, -1.165,0.252] }
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.385,0.155, 0.395,0.188, 0.555,0.188, 0.565,0.155] }
         Extrusion { material: "polymer"; width: 0.076; bevel: 0.006; round: 0.02; outline: [0.41,0.17, 0.425,0.235, 0.455,0.262, 0.505,0.262, 0.53,0.235, 0.54,0.17] }
-        Pin { material: "blued"; x: 0.48; z: 0.222; flutes: 16; depth: 0.003; bevel: 0.003; profile: [-0.052,0, -0.052,0.030, 0.052,0.030, 0.052,0] }
+        Pin { material: "blued"; x: 0.48; z: 0.222; flutes: 16; depth: 0.003; bevel: 0.003; radius: 0.030; length: 0.104 }
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.53,0.022, -0.53,0.06, -0.70,0.06, -0.71,0.045, -1.40,0.042, -1.40,0.022] }
@@ -59,7 +59,7 @@ ModelScene {
                 position: "-0.955,0.09,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,14"
                 Extrusion { material: "blued"; width: 0.01; middle: 0.093; bevel: 0.002; outline: [-0.96,0.098, -0.96,0.112, -0.91,0.110, -0.91,0.100] }
             }
-            Pin { material: "polymer"; x: -0.98; z: 0.105; bevel: 0.012; profile: [0.07,0, 0.07,0.018, 0.13,0.018, 0.13,0] }
+            Pin { material: "polymer"; x: -0.98; z: 0.105; bevel: 0.012; radius: 0.018; from: 0.07; to: 0.13 }
                 Extrusion { material: "polymer"; width: 0.065; middle: 0.152; bevel: 0.014; round: 0.014; outline: [-1.035,0.080, -1.035,0.126, -0.99,0.134, -0.925,0.128, -0.915,0.105, -0.925,0.082, -0.99,0.076] }
                 TouchBox { position: "-0.98,0.16,0.105"; size: "0.12,0.1,0.1" }
             }
@@ -116,13 +116,13 @@ ModelScene {
         Node {
             id: magazineEnds
             Extrusion { material: "polymer"; width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.650,-1.002, -0.430,-1.080, -0.445,-1.125, -0.665,-1.047] }
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.33,-0.055, -0.31,-0.095]; count: 2; step: "0,-0.1,0" }
+            Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.33,-0.055, -0.31,-0.095]; bothSides: true }
         }
         stack: CartridgeStack {
             id: rounds
             position: "-0.325,0,-0.075"
             capacity: 30; pitch: 0.0295; side: 0.020; bend: 0.51; room: 1.5
-            follower: Detail { position: "-0.325,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.48,-0.11, -0.48,-0.075, -0.325,-0.075, -0.325,-0.11] } }
+            follower: Detail { position: "-0.325,0,-0.075"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [-0.48,-0.11, -0.325,-0.075] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
@@ -132,7 +132,7 @@ ModelScene {
         byTap: true; apart: 1; locked: pin.On && !lower.On
         position: "0.62,0,-0.135"; slidesTo: "0.62,0.05,-0.135"
         soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { material: "anodised"; x: 0.62; z: -0.135; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
+        Pin { material: "anodised"; x: 0.62; z: -0.135; radius: 0.026; length: 0.23 }
     }
     SlidingPart {
         id: lower
@@ -160,7 +160,7 @@ ModelScene {
             Notch { name: "Burst"; at: 35 }
             Notch { name: "Single"; at: 60 }
             Notch { name: "Safe"; at: 90; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.44; z: -0.165; profile: [0.055,0, 0.055,0.042, 0.120,0.042, 0.120,0] }
+            Pin { material: "polymer"; x: 0.44; z: -0.165; radius: 0.042; from: 0.055; to: 0.120 }
             Extrusion { material: "polymer"; width: 0.026; middle: 0.130; bevel: 0.009; round: 0.015; outline: [0.478,-0.190, 0.478,-0.140, 0.42,-0.130, 0.275,-0.148, 0.265,-0.186, 0.42,-0.200] }
             TouchBox { position: "0.37,0.11,-0.165"; size: "0.2,0.06,0.1" }
         }
@@ -180,7 +180,7 @@ ModelScene {
             position: "-0.05,0.09,-0.14"; fromAngle: "0,40,0"; toAngle: "0,28,0"
             Extrusion { material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.008; round: 0.014; outline: [-0.115,-0.185, -0.115,-0.118, -0.02,-0.118, 0.02,-0.132, 0.13,-0.138, 0.13,-0.165, 0.02,-0.168, -0.02,-0.185] }
             Node { id: boltStopTail; position: "0.10,0.085,-0.165" }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.133; bevel: 0; outline: [-0.100,-0.176, -0.100,-0.127, -0.092,-0.127, -0.092,-0.176]; count: 5; step: "0.017,0,0" }
+            Block { material: "engraved"; width: 0.002; middle: 0.133; bevel: 0; corners: [-0.100,-0.176, -0.092,-0.127]; count: 5; step: "0.017,0,0" }
         }
         UprightCoil { position: "0.10,0.085,-0.165"; height: 0.045; pressedBy: boltStopTail }
         Trigger {
@@ -209,7 +209,7 @@ ModelScene {
             id: ratchet
             by: hammer.falls; led: [0,0, 3,1]; when: selector.Burst
             position: "0.13,0.05,-0.13"; fromAngle: "0,40,0"; toAngle: "0,160,0"
-            Pin { material: "steel"; x: 0.13; z: -0.13; flutes: 9; depth: 0.008; profile: [0.04,0, 0.04,0.035, 0.055,0.035, 0.055,0] }
+            Pin { material: "steel"; x: 0.13; z: -0.13; flutes: 9; depth: 0.008; radius: 0.035; from: 0.04; to: 0.055 }
         }
         Driven { // the hammer's pawl pushes it on
             id: ratchetPusher
@@ -246,8 +246,8 @@ ModelScene {
         tilted: "0,80,0"; open: lower.Off && charger.Home; pushedHome: bolt.Leaving && lower.Off && lower.held // out of its way
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.01; outline: [-0.82,0.05, -0.82,0.10, -0.50,0.10, -0.50,0.05] }
-        Extrusion { material: "steel"; width: 0.045; bevel: 0.005; outline: [-0.515,-0.078, -0.515,-0.03, -0.38,-0.03, -0.38,-0.078] }
+        Block { material: "steel"; width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
+        Block { material: "steel"; width: 0.045; bevel: 0.005; corners: [-0.515,-0.078, -0.38,-0.03] }
         Node { id: boltFace; position: "-0.52,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
@@ -259,8 +259,8 @@ ModelScene {
             id: strikerSafety
             by: bolt.Closed && trigger.pulled > 0.5
             position: "-0.04,0,-0.03"; slidesTo: "-0.04,0,-0.014"
-            Extrusion { material: "blued"; width: 0.02; middle: -0.05; bevel: 0.002; outline: [-0.055,-0.062, -0.055,-0.012, -0.025,-0.012, -0.025,-0.062] }
-            Extrusion { material: "blued"; width: 0.05; middle: -0.025; bevel: 0.002; outline: [-0.055,-0.03, -0.055,-0.018, -0.025,-0.018, -0.025,-0.03] }
+            Block { material: "blued"; width: 0.02; middle: -0.05; bevel: 0.002; corners: [-0.055,-0.062, -0.025,-0.012] }
+            Block { material: "blued"; width: 0.05; middle: -0.025; bevel: 0.002; corners: [-0.055,-0.03, -0.025,-0.018] }
         }
         Detail {
             id: extractor

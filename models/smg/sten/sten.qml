@@ -22,7 +22,7 @@ ModelScene {
         // trigger housing, welded on below
         Extrusion { material: "parkerised"; width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.22,-0.07, 0.56,-0.07, 0.55,-0.185, -0.19,-0.19] }
         Strip { material: "parkerised"; width: 0.085; thickness: 0.024; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
-        Pin { material: "parkerised"; x: -0.14; z: -0.13; profile: [-0.064,0, -0.064,0.012, 0.064,0.012, 0.064,0]; count: 2; step: "0.62,0,0" }
+        Pin { material: "parkerised"; x: -0.14; z: -0.13; radius: 0.012; length: 0.128; count: 2; step: "0.62,0,0" }
         Node { id: port; position: "-0.53,-0.10,0.0"; angles: "75,0,0" } // cases fly along its z axis, to the right
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
@@ -31,15 +31,15 @@ ModelScene {
             position: "-0.56,0,0"; fromAngle: "0,0,0"; toAngle: "280,0,0"
             soundOpen: "soundToggle"; soundClose: "soundToggle"
             Lathe { material: "parkerised"; profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
-            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,-0.085, -0.70,0.085, -0.685,0.085, -0.685,-0.085] }
-            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.48,-0.085, -0.48,0.085, -0.465,0.085, -0.465,-0.085] }
-            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,0.07, -0.70,0.085, -0.465,0.085, -0.465,0.07] }
-            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,-0.085, -0.70,-0.07, -0.465,-0.07, -0.465,-0.085] }
+            Block { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.685,0.085] }
+            Block { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.48,-0.085, -0.465,0.085] }
+            Block { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,0.07, -0.465,0.085] }
+            Block { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.465,-0.07] }
             MagazineCatch {
                 id: magazineCatch
                 magazine: magazine
                 position: "-0.445,0.33,0"; slidesTo: "-0.465,0.33,0"
-                Extrusion { material: "parkerised"; width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; outline: [-0.465,-0.05, -0.465,0.05, -0.42,0.05, -0.42,-0.05] }
+                Block { material: "parkerised"; width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; corners: [-0.465,-0.05, -0.42,0.05] }
                 TouchBox { position: "-0.425,0.33,0"; size: "0.1,0.12,0.14" }
             }
         }
@@ -47,7 +47,7 @@ ModelScene {
             id: housingLock
             locked: !magazine.Off || housing.Open
             position: "-0.75,0.0,0.11"; slidesTo: "-0.78,0,0.11"
-            Lathe { material: "parkerised"; axis: 0.11; flutes: 12; profile: [-0.74,0, -0.74,0.026, -0.78,0.026, -0.78,0] }
+            Rod { material: "parkerised"; axis: 0.11; flutes: 12; from: -0.74; to: -0.78; radius: 0.026 }
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
         }
         Spring { from: 0.207; to: 0.36; axis: -0.168; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
@@ -64,15 +64,15 @@ ModelScene {
         leavesWhen: housing.Folded; fitsWhen: housing.Folded
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; outline: [-0.675,-0.06, -0.675,0.06, -0.49,0.06, -0.49,-0.06] }
-        Extrusion { material: "parkerised"; width: 0.02; middle: 1.255; bevel: 0.006; outline: [-0.682,-0.066, -0.682,0.066, -0.48,0.066, -0.48,-0.066] } // floor plate
-        Extrusion { material: "parkerised"; width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.625,0.055, -0.625,0.067, -0.61,0.067, -0.61,0.055]; count: 2; step: "0.07,0,0" } // ribs
-        Extrusion { material: "parkerised"; width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.625,-0.067, -0.625,-0.055, -0.61,-0.055, -0.61,-0.067]; count: 2; step: "0.07,0,0" }
+        Block { material: "parkerised"; width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; corners: [-0.675,-0.06, -0.49,0.06] }
+        Block { material: "parkerised"; width: 0.02; middle: 1.255; bevel: 0.006; corners: [-0.682,-0.066, -0.48,0.066] } // floor plate
+        Block { material: "parkerised"; width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,0.055, -0.61,0.067]; count: 2; step: "0.07,0,0" } // ribs
+        Block { material: "parkerised"; width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,-0.067, -0.61,-0.055]; count: 2; step: "0.07,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
             capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
-            follower: Detail { position: "-0.505,0.055,0"; angles: "90,0,0"; Extrusion { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; outline: [-0.66,-0.045, -0.66,0.045, -0.505,0.045, -0.505,-0.045] } }
+            follower: Detail { position: "-0.505,0.055,0"; angles: "90,0,0"; Block { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; corners: [-0.66,-0.045, -0.505,0.045] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.14 } }
         }
     }
@@ -91,7 +91,7 @@ ModelScene {
         open: spring.Off && handle.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
-        Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.005; outline: [-0.685,-0.03, -0.685,0.03, -0.56,0.03, -0.56,-0.03] } // pushes the round
+        Block { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.005; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         Detail {
@@ -109,7 +109,7 @@ ModelScene {
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
         fitsWhen: bolt.In
         soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.10,0, -0.10,0.022, 0.05,0.022, 0.05,0] }
+        Pin { material: "parkerised"; x: -0.30; z: 0; radius: 0.022; from: -0.10; to: 0.05 }
         HandleNotch {
             id: notch; carries: bolt
             handsTo: handle; handsWhen: handle.Off || (cap.Off && bolt.back > 0.4)
@@ -163,7 +163,7 @@ ModelScene {
         Stretch { to: "0.66,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: !bolt.thrownBack; latches: capBoss
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.03; outline: [0.64,-0.20, 0.64,0.07, 0.665,0.07, 0.665,-0.20] }
+        Block { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.03; corners: [0.64,-0.20, 0.665,0.07] }
     }
 
     Stock {
@@ -216,10 +216,10 @@ ModelScene {
         Lathe { material: "parkerised"; flutes: 24; depth: 0.003; profile: [-0.81,0.09, -0.81,0.108, -0.92,0.108, -0.92,0.09] }
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.915,0.082, -0.915,0.102, -1.33,0.102, -1.33,0.054] }
         Node { // drilled all round; as a node of their own the holes do not make it roll
-            Pin { material: "engraved"; bevel: 0; x: -1.0; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 4; step: "-0.085,0,0" }
-            Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: -1.0; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 4; step: "-0.085,0,0" }
-            Pin { angles: "45,0,0"; material: "engraved"; bevel: 0; x: -1.0425; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 3; step: "-0.085,0,0" }
-            Pin { angles: "135,0,0"; material: "engraved"; bevel: 0; x: -1.0425; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 3; step: "-0.085,0,0" }
+            Pin { material: "engraved"; bevel: 0; x: -1.0; z: 0; radius: 0.027; length: 0.2052; count: 4; step: "-0.085,0,0" }
+            Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: -1.0; z: 0; radius: 0.027; length: 0.2052; count: 4; step: "-0.085,0,0" }
+            Pin { angles: "45,0,0"; material: "engraved"; bevel: 0; x: -1.0425; z: 0; radius: 0.027; length: 0.2052; count: 3; step: "-0.085,0,0" }
+            Pin { angles: "135,0,0"; material: "engraved"; bevel: 0; x: -1.0425; z: 0; radius: 0.027; length: 0.2052; count: 3; step: "-0.085,0,0" }
         }
     }
 
@@ -228,7 +228,7 @@ ModelScene {
         byTap: true
         position: "0.05,0,-0.14"; moveBoundsObj: Segment { from: "0.05,0.02,-0.14"; to: "0.05,-0.02,-0.14" }
         soundOn: "soundToggle"; soundOff: "soundToggle"
-        Pin { material: "parkerised"; x: 0.05; z: -0.14; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
+        Pin { material: "parkerised"; x: 0.05; z: -0.14; radius: 0.026; length: 0.23 }
     }
     Trigger {
         id: trigger

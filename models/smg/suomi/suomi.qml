@@ -20,7 +20,7 @@ ModelScene {
         Extrusion { width: 0.10; bevel: 0.008; round: 0.01; outline: [-0.40,0.085, -0.39,0.135, -0.30,0.145, -0.06,0.125, -0.02,0.085] }
         Strip { width: 0.06; thickness: 0.016; round: 0.01; path: [-0.37,0.158, -0.05,0.138] }
         Extrusion { width: 0.085; bevel: 0.006; outline: [-0.20,0.135, -0.20,0.17, -0.145,0.166, -0.145,0.13] }
-        Extrusion { width: 0.02; middle: 0.02; bevel: 0.003; outline: [-0.07,0.14, -0.07,0.185, -0.045,0.185, -0.045,0.138]; count: 2; step: "0,-0.04,0" }
+        Extrusion { width: 0.02; middle: 0.02; bevel: 0.003; outline: [-0.07,0.14, -0.07,0.185, -0.045,0.185, -0.045,0.138]; bothSides: true }
         Node {
             id: stock
             Loft {
@@ -32,7 +32,7 @@ ModelScene {
         Loft { material: "blued"; oval: [0.8]; widths: [0.22]; top: [2.055,-0.185, 2.09,-0.19]; bottom: [2.055,-0.74, 2.09,-0.745] } // butt plate
         Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.03; path: [1.62,-0.58, 1.64,-0.66, 1.75,-0.69, 1.77,-0.62] } // sling loop
         // housing of the magazine
-        Extrusion { width: 0.018; middle: 0.088; bevel: 0.004; round: 0.01; outline: [-0.745,-0.215, -0.745,-0.03, -0.43,-0.03, -0.43,-0.215]; count: 2; step: "0,-0.176,0" }
+        Block { width: 0.018; middle: 0.088; bevel: 0.004; round: 0.01; corners: [-0.745,-0.215, -0.43,-0.03]; bothSides: true }
         Strip { width: 0.18; thickness: 0.018; round: 0; path: [-0.745,-0.05, -0.745,-0.215] }
         Node {
             id: triggerGuard
@@ -56,7 +56,7 @@ ModelScene {
             position: "-0.74,-0.115,-0.06"
             Notch { name: "Closed"; at: 100 }
             Notch { name: "Open"; at: 20 }
-            Pin { material: "blued"; x: -0.74; z: -0.06; profile: [-0.15,0, -0.15,0.028, -0.08,0.028, -0.08,0] }
+            Pin { material: "blued"; x: -0.74; z: -0.06; radius: 0.028; from: -0.15; to: -0.08 }
             Extrusion { width: 0.024; middle: -0.135; bevel: 0.006; round: 0.02; outline: [-0.765,-0.085, -0.765,-0.035, -0.60,-0.045, -0.60,-0.075] }
             TouchBox { position: "-0.66,-0.14,-0.06"; size: "0.2,0.1,0.12" }
         }
@@ -111,7 +111,7 @@ ModelScene {
         open: cap.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.685,-0.082, -0.685,-0.03, -0.56,-0.03, -0.56,-0.082] } // pushes the round
+        Block { material: "steel"; width: 0.036; bevel: 0.005; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         Detail {
@@ -139,12 +139,12 @@ ModelScene {
                     [-1.876,-0.024, -1.754,-0.024, -1.737,-0.017, -1.73,0, -1.737,0.017, -1.754,0.024, -1.876,0.024, -1.893,0.017, -1.9,0, -1.893,-0.017],
                     [-2.101,-0.024, -1.979,-0.024, -1.962,-0.017, -1.955,0, -1.962,0.017, -1.979,0.024, -2.101,0.024, -2.118,0.017, -2.125,0, -2.118,-0.017]]
         }
-        Extrusion { material: "engraved"; width: 0.04; bevel: 0.001; outline: [-1.0,-0.1008, -1.0,0.1008, -0.83,0.1008, -0.83,-0.1008]; count: 6; step: "-0.225,0,0" }
+        Block { material: "engraved"; width: 0.04; bevel: 0.001; corners: [-1.0,-0.1008, -0.83,0.1008]; count: 6; step: "-0.225,0,0" }
         Lathe { bevel: 0.003; profile: [-2.215,0.1, -2.26,0.1, -2.26,0.082, -2.222,0.082, -2.222,0] } // cut off square: the muzzle stands in it
         // front sight
         Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-2.19,0.09, -2.18,0.118, -2.09,0.118, -2.08,0.09] }
         Extrusion { width: 0.014; bevel: 0.003; outline: [-2.146,0.11, -2.142,0.182, -2.128,0.182, -2.124,0.11] }
-        Extrusion { width: 0.012; middle: 0.03; bevel: 0.003; round: 0.015; outline: [-2.172,0.11, -2.155,0.162, -2.115,0.162, -2.098,0.11]; count: 2; step: "0,-0.06,0" }
+        Extrusion { width: 0.012; middle: 0.03; bevel: 0.003; round: 0.015; outline: [-2.172,0.11, -2.155,0.162, -2.115,0.162, -2.098,0.11]; bothSides: true }
     }
 
     SlidingPart {
@@ -164,7 +164,7 @@ ModelScene {
         Notch { name: "Auto"; at: 0 }
         Notch { name: "Single"; at: 0.5 }
         Notch { name: "Safe"; at: 1; when: !trigger.pulls }
-        Extrusion { material: "blued"; width: 0.06; bevel: 0.01; round: 0.02; outline: [-0.055,-0.34, -0.055,-0.28, 0.045,-0.28, 0.045,-0.34] }
+        Block { material: "blued"; width: 0.06; bevel: 0.01; round: 0.02; corners: [-0.055,-0.34, 0.045,-0.28] }
         TouchBox { position: "0,0,-0.31"; size: "0.14,0.12,0.12" }
     }
     Trigger {

@@ -16,12 +16,12 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.222; bevel: 0.006; round: 0.012; outline: [-0.482,-0.435, -0.505,-0.28, -0.49,-0.265, -0.235,-0.265, -0.235,-0.42] } // stiffened below
             Extrusion { material: "engraved"; width: 0.213; bevel: 0.001; round: 0.018; outline: [-1.29,-0.115, -1.27,-0.065, -1.155,-0.065, -1.175,-0.115]; count: 4; step: "0.165,0,0" } // vents: the barrel runs behind them
             Extrusion { material: "polymer"; width: 0.216; bevel: 0.004; round: 0.02; outline: [-1.325,-0.135, -1.29,-0.045, -0.635,-0.045, -0.665,-0.135]; hole: [-1.31,-0.125, -1.281,-0.055, -0.65,-0.055, -0.674,-0.125] }
-            Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.015; outline: [-0.64,-0.02, -0.64,0.008, 0.66,0.008, 0.66,-0.02] } // the seam along both halves
+            Block { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.015; corners: [-0.64,-0.02, 0.66,0.008] } // the seam along both halves
             Extrusion { material: "polymer"; width: 0.216; bevel: 0.004; round: 0.02; outline: [-0.14,0.032, -0.14,0.128, 0.60,0.128, 0.66,0.105, 0.66,0.032]; hole: [-0.128,0.043, -0.128,0.117, 0.597,0.117, 0.648,0.098, 0.648,0.043] }
-            Extrusion { material: "engraved"; width: 0.004; middle: 0.104; round: 0.015; outline: [-1.02,0.075, -1.02,0.105, -0.42,0.105, -0.42,0.075] } // channel of the handle
-            Extrusion { material: "engraved"; width: 0.004; middle: -0.104; round: 0.02; outline: [-0.52,0.015, -0.52,0.10, -0.20,0.10, -0.20,0.015] } // port
+            Block { material: "engraved"; width: 0.004; middle: 0.104; round: 0.015; corners: [-1.02,0.075, -0.42,0.105] } // channel of the handle
+            Block { material: "engraved"; width: 0.004; middle: -0.104; round: 0.02; corners: [-0.52,0.015, -0.20,0.10] } // port
         }
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [-0.60,0.15, -0.60,0.175, -0.575,0.175, -0.575,0.15]; count: 18; step: "0.05,0,0" } // rail
+        Block { material: "polymer"; width: 0.10; bevel: 0.006; corners: [-0.60,0.15, -0.575,0.175]; count: 18; step: "0.05,0,0" } // rail
         Marking { text: "UMP"; x: 0.38; z: 0.06; y: 0.1075; height: 0.05 }
         Marking { text: "cal. .45 ACP"; x: 0.10; z: 0.06; y: 0.1075; height: 0.03 }
         // sights
@@ -30,9 +30,9 @@ ModelScene {
         Extrusion { material: "blued"; width: 0.014; bevel: 0.003; outline: [-1.215,0.18, -1.21,0.228, -1.195,0.228, -1.19,0.18] }
         // the rear one flips over between its ears
         Extrusion { material: "polymer"; width: 0.11; bevel: 0.008; round: 0.012; outline: [0.38,0.145, 0.41,0.178, 0.58,0.178, 0.61,0.145] }
-        Extrusion { material: "polymer"; width: 0.018; middle: 0.044; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.088,0"; outline: [0.425,0.17, 0.435,0.225, 0.465,0.262, 0.525,0.262, 0.555,0.225, 0.565,0.17] }
-        Extrusion { material: "blued"; width: 0.06; bevel: 0.005; round: 0.008; outline: [0.485,0.17, 0.485,0.255, 0.508,0.255, 0.508,0.17] }
-        Pin { material: "polymer"; x: 0.495; z: 0.205; profile: [-0.06,0, -0.06,0.013, 0.06,0.013, 0.06,0] }
+        Extrusion { material: "polymer"; width: 0.018; middle: 0.044; bevel: 0.005; round: 0.02; bothSides: true; outline: [0.425,0.17, 0.435,0.225, 0.465,0.262, 0.525,0.262, 0.555,0.225, 0.565,0.17] }
+        Block { material: "blued"; width: 0.06; bevel: 0.005; round: 0.008; corners: [0.485,0.17, 0.508,0.255] }
+        Pin { material: "polymer"; x: 0.495; z: 0.205; radius: 0.013; length: 0.12 }
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.53,0.03, -0.53,0.07, -0.75,0.07, -0.76,0.05, -1.50,0.046, -1.52,0.04, -1.52,0.03] }
@@ -96,7 +96,7 @@ ModelScene {
             id: magazineBody
             Extrusion { material: "polymer"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
             Extrusion { material: "polymer"; width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.465,-0.095, -0.455,-0.055, -0.29,-0.055, -0.26,-0.095]; count: 2; step: "0,-0.116,0" }
+            Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.465,-0.095, -0.455,-0.055, -0.29,-0.055, -0.26,-0.095]; bothSides: true }
         }
         Extrusion { material: "smoked"; width: 0.126; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } // its rounds can be counted
         Node { id: smoke; Extrusion { material: "polymer"; width: 0.01; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } } // but the table behind them is not seen
@@ -104,7 +104,7 @@ ModelScene {
             id: rounds
             position: "-0.285,0,-0.08"
             capacity: 25; pitch: 0.036; side: 0.0245; lean: 3; room: 1
-            follower: Detail { position: "-0.285,0,-0.08"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.115, -0.47,-0.08, -0.285,-0.08, -0.285,-0.115] } }
+            follower: Detail { position: "-0.285,0,-0.08"; Block { material: "polymer"; width: 0.10; bevel: 0.005; corners: [-0.47,-0.115, -0.285,-0.08] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
@@ -139,7 +139,7 @@ ModelScene {
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 50 }
             Notch { name: "Safe"; at: 85; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.46; z: -0.175; profile: [0.09,0, 0.09,0.035, 0.125,0.035, 0.125,0] }
+            Pin { material: "polymer"; x: 0.46; z: -0.175; radius: 0.035; from: 0.09; to: 0.125 }
             Extrusion { material: "polymer"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.475,-0.205, 0.475,-0.148, 0.33,-0.163, 0.305,-0.178, 0.33,-0.194] }
             TouchBox { position: "0.38,0.11,-0.175"; size: "0.2,0.06,0.1" }
         }
@@ -202,8 +202,8 @@ ModelScene {
         open: lower.Off && recoil.Off && stock.Open
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.01; outline: [-0.86,0.055, -0.86,0.10, -0.50,0.10, -0.50,0.055] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.515,-0.078, -0.515,-0.03, -0.36,-0.03, -0.36,-0.078] }
+        Block { material: "steel"; width: 0.10; bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
+        Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.515,-0.078, -0.36,-0.03] }
         Node { id: boltFace; position: "-0.52,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
@@ -226,8 +226,8 @@ ModelScene {
         leavesWhen: lower.Off && stock.Open; fitsWhen: bolt.In && stock.Open && lower.Off
         pushedHome: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.06; profile: [0.0,0, 0.0,0.010, 0.70,0.010, 0.70,0] }
-        Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; outline: [0.68,-0.04, 0.68,0.11, 0.72,0.11, 0.72,-0.04] }
+        Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
+        Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On

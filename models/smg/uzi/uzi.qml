@@ -10,29 +10,29 @@ ModelScene {
         Node { // a pressed box, open above
             id: box
             Sheet { material: "parkerised"; from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,-0.13, 0.105,-0.13, 0.105,0.125] }
-            Extrusion { material: "parkerised"; width: 0.014; middle: -0.105; bevel: 0.002; outline: [-0.96,-0.13, -0.96,0.125, 0.90,0.125, 0.90,-0.13]; hole: [-0.27,-0.015, -0.27,0.088, 0.02,0.088, 0.02,-0.015] } // the port is on the right
-            Extrusion { material: "parkerised"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.88,-0.135, 0.88,0.13, 0.905,0.13, 0.905,-0.135] }
-            Extrusion { material: "parkerised"; width: 0.20; bevel: 0.006; outline: [-0.98,-0.13, -0.98,0.12, -0.95,0.12, -0.95,-0.13]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
+            Block { material: "parkerised"; width: 0.014; middle: -0.105; bevel: 0.002; corners: [-0.96,-0.13, 0.90,0.125]; hole: [-0.27,-0.015, -0.27,0.088, 0.02,0.088, 0.02,-0.015] } // the port is on the right
+            Block { material: "parkerised"; width: 0.21; bevel: 0.006; round: 0.02; corners: [0.88,-0.135, 0.905,0.13] }
+            Block { material: "parkerised"; width: 0.20; bevel: 0.006; corners: [-0.98,-0.13, -0.95,0.12]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
             // ribs stiffen its sides
-            Extrusion { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; outline: [-0.30,0.03, -0.30,0.085, 0.84,0.085, 0.84,0.03] }
-            Extrusion { material: "parkerised"; width: 0.02; middle: -0.108; bevel: 0.009; round: 0.024; outline: [0.10,0.03, 0.10,0.085, 0.84,0.085, 0.84,0.03] }
-            Extrusion { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; outline: [0.36,-0.09, 0.36,-0.035, 0.84,-0.035, 0.84,-0.09]; count: 2; step: "0,-0.216,0" }
-            Extrusion { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; outline: [-0.90,0.03, -0.90,0.085, -0.44,0.085, -0.44,0.03]; count: 2; step: "0,-0.216,0" }
-            Pin { x: 0.80; z: -0.115; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
+            Block { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [-0.30,0.03, 0.84,0.085] }
+            Block { material: "parkerised"; width: 0.02; middle: -0.108; bevel: 0.009; round: 0.024; corners: [0.10,0.03, 0.84,0.085] }
+            Block { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [0.36,-0.09, 0.84,-0.035]; bothSides: true }
+            Block { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [-0.90,0.03, -0.44,0.085]; bothSides: true }
+            Pin { x: 0.80; z: -0.115; radius: 0.014; length: 0.236 }
             Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.034 }
             Marking { text: "084213"; x: 0.08; z: -0.065; y: 0.1125; height: 0.026 }
         }
         // sights between high ears
-        Extrusion { material: "parkerised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115]; count: 2; step: "0,-0.09,0" }
+        Extrusion { material: "parkerised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115]; bothSides: true }
         Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [-0.87,0.12, -0.865,0.225, -0.855,0.225, -0.85,0.12] }
-        Extrusion { material: "parkerised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [0.70,0.12, 0.73,0.25, 0.80,0.25, 0.84,0.12]; count: 2; step: "0,-0.09,0" }
-        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.004; round: 0.01; outline: [0.755,0.12, 0.755,0.225, 0.77,0.225, 0.77,0.12] }
+        Extrusion { material: "parkerised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [0.70,0.12, 0.73,0.25, 0.80,0.25, 0.84,0.12]; bothSides: true }
+        Block { material: "parkerised"; width: 0.05; bevel: 0.004; round: 0.01; corners: [0.755,0.12, 0.77,0.225] }
         Node { // of black plastic, on both sides
             id: handguard
             Extrusion { material: "polymer"; width: 0.25; bevel: 0.035; round: 0.05; outline: [-0.93,-0.045, -0.40,-0.045, -0.36,-0.09, -0.38,-0.235, -0.90,-0.235, -0.94,-0.19] }
-            Extrusion { material: "polymer"; width: 0.262; bevel: 0.007; round: 0.012; outline: [-0.87,-0.205, -0.87,-0.075, -0.842,-0.075, -0.842,-0.205]; count: 9; step: "0.052,0,0" }
+            Block { material: "polymer"; width: 0.262; bevel: 0.007; round: 0.012; corners: [-0.87,-0.205, -0.842,-0.075]; count: 9; step: "0.052,0,0" }
         }
-        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.006; outline: [-0.40,-0.20, -0.40,-0.12, 0.30,-0.12, 0.30,-0.20] } // where the lower hangs
+        Block { material: "parkerised"; width: 0.12; bevel: 0.006; corners: [-0.40,-0.20, 0.30,-0.12] } // where the lower hangs
         Node { id: port; position: "-0.17,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
         Spring { id: catchSpring; from: -0.02; to: 0.05; axis: -0.16; radius: 0.01; wire: 0.004; turns: 6 }
     }
@@ -46,18 +46,18 @@ ModelScene {
         soundToggle: "stockFold"
         Strip { width: 0.022; middle: 0.078; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172]; }
         Strip { width: 0.022; middle: -0.078; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172] }
-        Pin { x: 0.860; z: -0.145; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] }
+        Pin { x: 0.860; z: -0.145; radius: 0.02; length: 0.19 }
         Driven { // springs aside before the stock locks, and back into it
             id: stockLock
             by: stock.at; led: [1.6,0, 1.8,1, 1.95,1, 2,0]
             position: "0.80,0,-0.15"; slidesTo: "0.76,0,-0.15"
-            Extrusion { width: 0.05; bevel: 0.005; round: 0.008; outline: [0.78,-0.175, 0.78,-0.135, 0.83,-0.135, 0.83,-0.175] }
+            Block { width: 0.05; bevel: 0.005; round: 0.008; corners: [0.78,-0.175, 0.83,-0.135] }
         }
         Driven {
             id: stockButt
             by: stock.at; led: [0.9,0, 2,1]
             position: "0.439,0,-0.176"; fromAngle: "0,222,0"; toAngle: "0,40,0"
-            Pin { x: 0.439; z: -0.176; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
+            Pin { x: 0.439; z: -0.176; radius: 0.018; length: 0.19 }
             Strip { width: 0.022; middle: 0.052; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
             Strip { width: 0.022; middle: -0.052; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
             Strip { width: 0.15; thickness: 0.018; round: 0.05; path: [0.863,0.044, 0.899,0.034, 0.941,-0.188, 0.963,-0.417, 0.931,-0.442] }
@@ -72,15 +72,15 @@ ModelScene {
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: lower.On; givesWay: 0.25; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.095,-1.15, -0.095,-0.07, 0.095,-0.07, 0.095,-1.15] }
-        Extrusion { width: 0.134; bevel: 0.006; round: 0.01; outline: [-0.105,-1.175, -0.105,-1.15, 0.105,-1.15, 0.105,-1.175] }
-        Pin { material: "rubber"; x: 0.0; z: -0.42; profile: [-0.0615,0, -0.0615,0.012, 0.0615,0.012, 0.0615,0]; count: 6; step: "0,0,-0.13" } // holes to count the rounds
-        Extrusion { width: 0.01; middle: 0.05; bevel: 0.003; outline: [-0.06,-0.08, -0.05,-0.045, 0.085,-0.045, 0.09,-0.08]; count: 2; step: "0,-0.1,0" } // lips
+        Block { width: 0.12; bevel: 0.012; round: 0.02; corners: [-0.095,-1.15, 0.095,-0.07] }
+        Block { width: 0.134; bevel: 0.006; round: 0.01; corners: [-0.105,-1.175, 0.105,-1.15] }
+        Pin { material: "rubber"; x: 0.0; z: -0.42; radius: 0.012; length: 0.123; count: 6; step: "0,0,-0.13" } // holes to count the rounds
+        Extrusion { width: 0.01; middle: 0.05; bevel: 0.003; outline: [-0.06,-0.08, -0.05,-0.045, 0.085,-0.045, 0.09,-0.08]; bothSides: true } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.075,0,-0.065"
             capacity: 32; pitch: 0.0325; side: 0.022; room: 1.5
-            follower: Detail { position: "0.075,0,-0.065"; Extrusion { material: "steel"; width: 0.095; bevel: 0.005; outline: [-0.08,-0.095, -0.08,-0.065, 0.08,-0.065, 0.08,-0.095] } }
+            follower: Detail { position: "0.075,0,-0.065"; Block { material: "steel"; width: 0.095; bevel: 0.005; corners: [-0.08,-0.095, 0.08,-0.065] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
@@ -126,16 +126,16 @@ ModelScene {
         Detail {
             id: coverCatch
             position: "0.69,0,0.14"; slidesTo: "0.72,0,0.14"
-            Extrusion { material: "parkerised"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.66,0.13, 0.66,0.165, 0.705,0.165, 0.705,0.13] }
+            Block { material: "parkerised"; width: 0.08; bevel: 0.006; round: 0.01; corners: [0.66,0.13, 0.705,0.165] }
         }
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; springs: true
             locked: !cover.On || trigger.held || bolt.thrownBack
             position: "-0.42,0,0.16"; slidesTo: "0.06,0,0.16"
             Node { id: hook; position: "0.0,0,0.06" }
-            Extrusion { material: "parkerised"; width: 0.09; bevel: 0.006; outline: [-0.47,0.15, -0.47,0.165, -0.37,0.165, -0.37,0.15] }
-            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.008; outline: [-0.47,0.16, -0.47,0.188, -0.37,0.188, -0.37,0.16] }
-            Extrusion { material: "parkerised"; width: 0.036; middle: 0.034; bevel: 0.010; round: 0.02; outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165]; count: 2; step: "0,-0.068,0" } // one aims through between its halves
+            Block { material: "parkerised"; width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
+            Block { material: "parkerised"; width: 0.10; bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }
+            Extrusion { material: "parkerised"; width: 0.036; middle: 0.034; bevel: 0.010; round: 0.02; outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165]; bothSides: true } // one aims through between its halves
             TouchBox { position: "-0.42,0,0.2"; size: "0.12,0.14,0.1" }
         }
     }
@@ -154,10 +154,10 @@ ModelScene {
         open: cover.Off && feed.Empty
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         // a block whose front half reaches round the barrel
-        Extrusion { material: "steel"; width: 0.17; bevel: 0.012; outline: [-0.10,-0.09, -0.10,0.095, 0.14,0.095, 0.14,-0.09] }
-        Extrusion { material: "steel"; width: 0.17; bevel: 0.012; outline: [-0.62,0.056, -0.62,0.095, -0.08,0.095, -0.08,0.056] }
-        Extrusion { material: "steel"; width: 0.028; middle: 0.071; bevel: 0.008; outline: [-0.62,-0.06, -0.62,0.06, -0.08,0.06, -0.08,-0.06] }
-        Extrusion { material: "steel"; width: 0.028; middle: -0.071; bevel: 0.008; outline: [-0.62,-0.06, -0.62,0.06, -0.30,0.06, -0.30,-0.06] } // the port lies on this side
+        Block { material: "steel"; width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
+        Block { material: "steel"; width: 0.17; bevel: 0.012; corners: [-0.62,0.056, -0.08,0.095] }
+        Block { material: "steel"; width: 0.028; middle: 0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.08,0.06] }
+        Block { material: "steel"; width: 0.028; middle: -0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.30,0.06] } // the port lies on this side
         Node { id: boltFace; position: "-0.10,0,0" }
         Node { id: springSeat; position: "-0.35,0,0.076" }
         Detail {
@@ -175,8 +175,8 @@ ModelScene {
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.076; profile: [-0.20,0, -0.20,0.008, 0.84,0.008, 0.84,0] }
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.006; round: 0.01; outline: [0.84,-0.02, 0.84,0.115, 0.865,0.115, 0.865,-0.02] }
+        Rod { material: "steel"; axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
+        Block { material: "steel"; width: 0.12; bevel: 0.006; round: 0.01; corners: [0.84,-0.02, 0.865,0.115] }
         Detail {
             id: freeEnd
             layer: 0; position: "-0.35,0,0.076"; slidesTo: "0.2,0,0.076"
@@ -208,13 +208,13 @@ ModelScene {
             Loft { material: "polymer"; oval: [0.65]; widths: [0.185, 0.20, 0.19]; round: 0.2; top: [0.16,-0.215, 0.143,-0.30, 0.140,-0.50, 0.152,-0.735]; bottom: [-0.135,-0.215, -0.125,-0.30, -0.124,-0.50, -0.130,-0.735] }
             Extrusion { material: "polymer"; checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.065,-0.29, -0.065,-0.655, 0.0,-0.69, 0.095,-0.69, 0.09,-0.27, -0.04,-0.27] }
         }
-        Extrusion { material: "parkerised"; width: 0.16; bevel: 0.006; round: 0.01; outline: [-0.125,-0.775, -0.125,-0.73, 0.155,-0.73, 0.155,-0.775] }
+        Block { material: "parkerised"; width: 0.16; bevel: 0.006; round: 0.01; corners: [-0.125,-0.775, 0.155,-0.73] }
         Strip { material: "parkerised"; width: 0.10; thickness: 0.02; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "-0.06,0.10,-0.70"; slidesTo: "-0.06,0.08,-0.70"
-            Pin { material: "parkerised"; x: -0.06; z: -0.70; flutes: 12; profile: [0.07,0, 0.07,0.03, 0.12,0.03, 0.12,0] }
+            Pin { material: "parkerised"; x: -0.06; z: -0.70; flutes: 12; radius: 0.03; from: 0.07; to: 0.12 }
         }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
@@ -229,8 +229,8 @@ ModelScene {
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1 }
-            Extrusion { material: "parkerised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; outline: [-0.10,-0.20, -0.10,-0.15, -0.02,-0.15, -0.02,-0.20] }
-            Extrusion { material: "parkerised"; width: 0.056; middle: 0.09; bevel: 0.003; outline: [-0.09,-0.195, -0.09,-0.155, -0.08,-0.155, -0.08,-0.195]; count: 4; step: "0.018,0,0" }
+            Block { material: "parkerised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; corners: [-0.10,-0.20, -0.02,-0.15] }
+            Block { material: "parkerised"; width: 0.056; middle: 0.09; bevel: 0.003; corners: [-0.09,-0.195, -0.08,-0.155]; count: 4; step: "0.018,0,0" }
         }
         Driven { // a ball that clicks into the slide's three notches
             id: detent
@@ -266,7 +266,7 @@ ModelScene {
             underBolt: lower.On
             position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,36,0"
             Extrusion { material: "parkerised"; width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
-            Extrusion { material: "parkerised"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; count: 2; step: "0,-0.12,0" }
+            Extrusion { material: "parkerised"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; bothSides: true }
         }
     }
 

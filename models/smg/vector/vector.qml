@@ -19,8 +19,8 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.220; bevel: 0.004; round: 0.01; outline: [-0.77,-0.16, -0.665,-0.445, -0.47,-0.49, -0.54,-0.16] }
             Extrusion { material: "polymer"; width: 0.226; bevel: 0.004; round: 0.006; outline: [-0.752,-0.185, -0.747,-0.20, -0.57,-0.20, -0.575,-0.185]; count: 3; step: "0.013,0,-0.035" }
             Extrusion { material: "polymer"; width: 0.02; middle: 0.099; bevel: 0.005; round: 0.012; outline: [-0.80,0.065, -0.76,-0.035, -0.28,-0.035, -0.24,0.065] }
-            Extrusion { material: "polymer"; width: 0.02; middle: -0.100; bevel: 0.006; round: 0.02; outline: [-0.85,-0.035, -0.85,0.082, -0.44,0.082, -0.44,-0.035] } // the port in its frame
-            Extrusion { material: "engraved"; width: 0.004; middle: -0.1095; bevel: 0.001; round: 0.015; outline: [-0.825,-0.015, -0.825,0.062, -0.465,0.062, -0.465,-0.015] }
+            Block { material: "polymer"; width: 0.02; middle: -0.100; bevel: 0.006; round: 0.02; corners: [-0.85,-0.035, -0.44,0.082] } // the port in its frame
+            Block { material: "engraved"; width: 0.004; middle: -0.1095; bevel: 0.001; round: 0.015; corners: [-0.825,-0.015, -0.465,0.062] }
             component Screw: Pin { material: "anodised"; profile: [-0.110,0, -0.110,0.014, 0.110,0.014, 0.110,0.007, 0.107,0.007, 0.107,0] } // with its hexagon socket
             Screw { x: -1.07; z: 0.0 }
             Screw { x: -0.82; z: -0.10 }
@@ -69,7 +69,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.50,0.09,-0.28"; slidesTo: "-0.50,0.075,-0.28"
-            Extrusion { material: "polymer"; width: 0.03; middle: 0.10; bevel: 0.006; round: 0.015; outline: [-0.53,-0.31, -0.53,-0.25, -0.465,-0.25, -0.465,-0.31] }
+            Block { material: "polymer"; width: 0.03; middle: 0.10; bevel: 0.006; round: 0.015; corners: [-0.53,-0.31, -0.465,-0.25] }
         }
         BoltCatch {
             id: slideStop
@@ -83,7 +83,7 @@ ModelScene {
             position: "0.24,0.10,-0.05"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 80; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.24; z: -0.05; profile: [0.09,0, 0.09,0.03, 0.118,0.03, 0.118,0] }
+            Pin { material: "polymer"; x: 0.24; z: -0.05; radius: 0.03; from: 0.09; to: 0.118 }
             Extrusion { material: "polymer"; width: 0.018; middle: 0.114; bevel: 0.004; round: 0.012; outline: [0.25,-0.068, 0.25,-0.032, 0.11,-0.04, 0.11,-0.06] }
             TouchBox { position: "0.18,0.11,-0.05"; size: "0.18,0.06,0.09" }
         }
@@ -95,7 +95,7 @@ ModelScene {
             Notch { name: "Single"; at: 20 }
             Notch { name: "Burst"; at: 60 }
             Notch { name: "Auto"; at: 100 }
-            Pin { material: "polymer"; x: 0.02; z: -0.04; profile: [0.09,0, 0.09,0.028, 0.118,0.028, 0.118,0] }
+            Pin { material: "polymer"; x: 0.02; z: -0.04; radius: 0.028; from: 0.09; to: 0.118 }
             Extrusion { material: "polymer"; width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [0.03,-0.056, 0.03,-0.024, -0.09,-0.032, -0.09,-0.048] }
             TouchBox { position: "-0.03,0.11,-0.04"; size: "0.16,0.06,0.09" }
         }
@@ -156,7 +156,7 @@ ModelScene {
             id: ratchet
             by: hammer.falls; led: [0,0, 2,1]
             position: "0.12,0.0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,90,0"
-            Lathe { material: "steel"; position: "0.12,-0.02,-0.06"; angles: "0,0,90"; flutes: 8; depth: 0.006; profile: [-0.02,0, -0.02,0.03, 0.02,0.03, 0.02,0] }
+            Rod { material: "steel"; position: "0.12,-0.02,-0.06"; angles: "0,0,90"; flutes: 8; depth: 0.006; from: -0.02; to: 0.02; radius: 0.03 }
         }
     }
 
@@ -202,12 +202,12 @@ ModelScene {
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.765,-0.09, -0.50,-1.10, -0.275,-1.10, -0.54,-0.09] }
         Extrusion { material: "polymer"; width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.52,-1.14, -0.518,-1.098, -0.255,-1.098, -0.25,-1.14] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.76,-0.095, -0.745,-0.055, -0.57,-0.055, -0.54,-0.095]; count: 2; step: "0,-0.116,0" }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.76,-0.095, -0.745,-0.055, -0.57,-0.055, -0.54,-0.095]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "-0.565,0,-0.08"
             capacity: 25; pitch: 0.036; side: 0.0245; lean: 15; room: 1
-            follower: Detail { position: "-0.565,0,-0.08"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-0.75,-0.115, -0.75,-0.08, -0.565,-0.08, -0.565,-0.115] } }
+            follower: Detail { position: "-0.565,0,-0.08"; Block { material: "polymer"; width: 0.10; bevel: 0.005; corners: [-0.75,-0.115, -0.565,-0.08] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
@@ -220,7 +220,7 @@ ModelScene {
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.Fitted && hole2.Empty && hole3.Empty
         pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135]; count: 2; step: "0,-0.11,0" } // open frames: one sees it work
+        Extrusion { material: "steel"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135]; bothSides: true } // open frames: one sees it work
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
         Carrier { // it weighs more than the bolt, and takes its recoil down with it
             id: buffer
@@ -256,7 +256,7 @@ ModelScene {
         leavesWhen: recoil.Off && upper.Off; fitsWhen: recoil.Off && upper.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.795,-0.07, -0.795,-0.03, -0.60,-0.03, -0.60,-0.07] }
+        Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.795,-0.07, -0.60,-0.03] }
         Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
         Node { id: boltFace; position: "-0.80,0,0" }
         Driven { // the fallen hammer presses it forward
@@ -287,14 +287,14 @@ ModelScene {
             Extrusion { material: "engraved"; width: 0.2125; bevel: 0.001; round: 0.0125; outline: [-1.05,0.16, -1.045,0.185, -0.66,0.185, -0.66,0.16]; count: 2; step: "0.43,0,0" }
             Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.015; outline: [-0.12,0.15, -0.08,0.245, 0.40,0.245, 0.44,0.15] }
         }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [-1.08,0.32, -1.08,0.352, -1.055,0.352, -1.055,0.32]; count: 31; step: "0.05,0,0" } // rail
+        Block { material: "anodised"; width: 0.10; bevel: 0.006; corners: [-1.08,0.32, -1.055,0.352]; count: 31; step: "0.05,0,0" } // rail
         FoldingPart {
             id: sightFront
             locked: !upper.On; startsOpen: true; openApart: true
             position: "-0.93,0,0.36"; fromAngle: "0,90,0"; toAngle: "0,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.985,0.345, -0.975,0.385, -0.95,0.405, -0.87,0.40, -0.855,0.345] }
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.032; bevel: 0.004; round: 0.015; outline: [-0.965,0.385, -0.955,0.445, -0.94,0.50, -0.905,0.50, -0.885,0.445, -0.875,0.385]; count: 2; step: "0,-0.064,0" } // ears
+            Extrusion { material: "anodised"; width: 0.016; middle: 0.032; bevel: 0.004; round: 0.015; outline: [-0.965,0.385, -0.955,0.445, -0.94,0.50, -0.905,0.50, -0.885,0.445, -0.875,0.385]; bothSides: true } // ears
             Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-0.93,0.39, -0.928,0.485, -0.918,0.485, -0.915,0.39] }
         }
         FoldingPart {
@@ -303,8 +303,8 @@ ModelScene {
             position: "0.35,0,0.36"; fromAngle: "0,270,0"; toAngle: "0,360,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; round: 0.012; outline: [0.285,0.345, 0.30,0.40, 0.375,0.405, 0.40,0.385, 0.41,0.345] }
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.034; bevel: 0.004; round: 0.012; outline: [0.315,0.385, 0.325,0.44, 0.335,0.485, 0.37,0.485, 0.385,0.44, 0.39,0.385]; count: 2; step: "0,-0.068,0" } // the aperture stands between them
-            Extrusion { material: "anodised"; width: 0.06; bevel: 0.003; outline: [0.345,0.39, 0.345,0.425, 0.362,0.425, 0.362,0.39] }
+            Extrusion { material: "anodised"; width: 0.016; middle: 0.034; bevel: 0.004; round: 0.012; outline: [0.315,0.385, 0.325,0.44, 0.335,0.485, 0.37,0.485, 0.385,0.44, 0.39,0.385]; bothSides: true } // the aperture stands between them
+            Block { material: "anodised"; width: 0.06; bevel: 0.003; corners: [0.345,0.39, 0.362,0.425] }
             Lathe { material: "anodised"; axis: 0.455; profile: [0.345,0.012, 0.345,0.034, 0.362,0.034, 0.362,0.012] }
         }
     }
@@ -401,7 +401,7 @@ ModelScene {
             id: clampScrew
             by: eotech.held
             position: "-0.25,0.08,0.38"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { material: "steel"; x: -0.25; z: 0.38; flutes: 10; depth: 0.003; profile: [0.075,0, 0.075,0.025, 0.10,0.025, 0.10,0] }
+            Pin { material: "steel"; x: -0.25; z: 0.38; flutes: 10; depth: 0.003; radius: 0.025; from: 0.075; to: 0.10 }
         }
     }
 
