@@ -29,10 +29,10 @@ Magazine {
         Block { material: "steel"; width: 0.03; corners: [-0.66,-0.42, -0.52,-0.19] }
     }
     Detail {
-        id: guide
+        id: guide; material: "steel"
         layer: 0; position: "-0.595,0,-0.501"
-        Lathe { material: "steel"; axis: -0.501; bevel: 0; profile: [-0.65,0.314, -0.65,0.320, -0.56,0.320, -0.56,0.314] }
-        Block { material: "steel"; width: 0.02; corners: [-0.66,-0.18, -0.52,-0.13] }
+        Lathe { axis: -0.501; bevel: 0; profile: [-0.65,0.314, -0.65,0.320, -0.56,0.320, -0.56,0.314] }
+        Block { width: 0.02; corners: [-0.66,-0.18, -0.52,-0.13] }
     }
     readonly property DrumStack filled: rounds // for the feed: scenes may only follow values that tell of their changes
     stack: DrumStack {

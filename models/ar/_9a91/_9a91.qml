@@ -109,21 +109,21 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "0.45,-0.067,-0.72"; mass: 0.2
         home: "-0.03,0,0"; toAngle: "0,20,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "-0.04,0,-0.03"; turnsTo: "0,20,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "-0.11,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.02,-0.05, 0.04,-0.015, 0.22,-0.015, 0.24,-0.05]; bothSides: true } // lips
-        Block { width: 0.08; bevel: 0.004; corners: [-0.098,-0.05, -0.07,-0.025] } // hook
-        Extrusion { width: 0.05; bevel: 0.004; outline: [0.23,-0.11, 0.23,-0.08, 0.265,-0.08, 0.255,-0.11] } // under the catch
-        Loft { material: "polymer"; oval: [0.2]; widths: [0.135]; round: 1; top: [0.246,-0.045, 0.242,-0.28, 0.21,-0.52, 0.175,-0.69]; bottom: [-0.08,-0.045, -0.086,-0.24, -0.112,-0.45, -0.143,-0.62] }
-        Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: [0.001,-0.122, -0.001,-0.203, -0.007,-0.282, -0.016,-0.362, -0.027,-0.441, -0.040,-0.520, -0.055,-0.599]; bottom: [-0.033,-0.122, -0.035,-0.203, -0.041,-0.282, -0.050,-0.362, -0.061,-0.441, -0.074,-0.520, -0.089,-0.599] }
-        Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: [0.099,-0.125, 0.098,-0.208, 0.092,-0.291, 0.083,-0.373, 0.071,-0.455, 0.057,-0.537, 0.041,-0.619]; bottom: [0.065,-0.125, 0.064,-0.208, 0.058,-0.291, 0.049,-0.373, 0.037,-0.455, 0.023,-0.537, 0.007,-0.619] }
-        Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: [0.198,-0.128, 0.196,-0.214, 0.191,-0.300, 0.181,-0.385, 0.168,-0.470, 0.154,-0.554, 0.136,-0.639]; bottom: [0.164,-0.128, 0.162,-0.214, 0.157,-0.300, 0.147,-0.385, 0.134,-0.470, 0.120,-0.554, 0.102,-0.639] } // ribs
-        Extrusion { material: "polymer"; width: 0.142; bevel: 0.005; round: 0.008; outline: [-0.145,-0.617, 0.179,-0.690, 0.175,-0.711, -0.149,-0.638] }
+        Extrusion { material: "blued"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.02,-0.05, 0.04,-0.015, 0.22,-0.015, 0.24,-0.05]; bothSides: true } // lips
+        Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.098,-0.05, -0.07,-0.025] } // hook
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.23,-0.11, 0.23,-0.08, 0.265,-0.08, 0.255,-0.11] } // under the catch
+        Loft { oval: [0.2]; widths: [0.135]; round: 1; top: [0.246,-0.045, 0.242,-0.28, 0.21,-0.52, 0.175,-0.69]; bottom: [-0.08,-0.045, -0.086,-0.24, -0.112,-0.45, -0.143,-0.62] }
+        Loft { widths: [0.154]; bevel: 0.009; round: 1; top: [0.001,-0.122, -0.001,-0.203, -0.007,-0.282, -0.016,-0.362, -0.027,-0.441, -0.040,-0.520, -0.055,-0.599]; bottom: [-0.033,-0.122, -0.035,-0.203, -0.041,-0.282, -0.050,-0.362, -0.061,-0.441, -0.074,-0.520, -0.089,-0.599] }
+        Loft { widths: [0.154]; bevel: 0.009; round: 1; top: [0.099,-0.125, 0.098,-0.208, 0.092,-0.291, 0.083,-0.373, 0.071,-0.455, 0.057,-0.537, 0.041,-0.619]; bottom: [0.065,-0.125, 0.064,-0.208, 0.058,-0.291, 0.049,-0.373, 0.037,-0.455, 0.023,-0.537, 0.007,-0.619] }
+        Loft { widths: [0.154]; bevel: 0.009; round: 1; top: [0.198,-0.128, 0.196,-0.214, 0.191,-0.300, 0.181,-0.385, 0.168,-0.470, 0.154,-0.554, 0.136,-0.639]; bottom: [0.164,-0.128, 0.162,-0.214, 0.157,-0.300, 0.147,-0.385, 0.134,-0.470, 0.120,-0.554, 0.102,-0.639] } // ribs
+        Extrusion { width: 0.142; bevel: 0.005; round: 0.008; outline: [-0.145,-0.617, 0.179,-0.690, 0.175,-0.711, -0.149,-0.638] }
         stack: PressedStack {
             id: rounds
             byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
@@ -148,7 +148,7 @@ ModelScene {
         Lathe { axis: 0.02; profile: [-0.99,0.034, -0.99,0.056, -1.10,0.054, -1.115,0.046, -1.115,0.026] }
     }
     MuzzleDevice {
-        id: silencer
+        id: silencer; material: "anodised"
         silences: true; extra: true
         locked: silencer.Sliding && carrier.thrownBack
         position: "2.3,-0.05,0.6"; mass: 0.4
@@ -158,40 +158,40 @@ ModelScene {
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
         thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; axis: 0.02; profile: [-0.93,0.034, -0.93,0.078, -0.95,0.092, -2.10,0.092, -2.12,0.082, -2.12,0.028] }
-        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.97,0.088, -0.97,0.096, -1.08,0.096, -1.08,0.088] }
+        Lathe { axis: 0.02; profile: [-0.93,0.034, -0.93,0.078, -0.95,0.092, -2.10,0.092, -2.12,0.082, -2.12,0.028] }
+        Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.97,0.088, -0.97,0.096, -1.08,0.096, -1.08,0.088] }
         Node {
             id: baffles
             Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.20,0.085, -1.36,-0.045]; count: 4; step: "-0.22,0,0" }
         }
     }
     SlidingPart { // two halves, with the barrel between them
-        id: handguardLeft
+        id: handguardLeft; material: "polymer"
         position: "-1.2,-0.08,0.8"; angles: "180,0,0"; mass: 0.08
         home: "-0.60,0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,0.05,0.02"; turnsTo: "0,0,6"; letGo: Stretch.Off }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
-        Extrusion { material: "polymer"; width: 0.020; middle: 0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
-        Extrusion { material: "polymer"; width: 0.008; middle: 0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
+        Extrusion { width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
+        Extrusion { width: 0.020; middle: 0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
+        Extrusion { width: 0.008; middle: 0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
     }
     SlidingPart {
-        id: handguardRight
+        id: handguardRight; material: "polymer"
         position: "-1.2,-0.08,1.38"; angles: "0,0,0"; mass: 0.08
         home: "-0.60,-0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,-0.05,0.02"; turnsTo: "0,0,-6"; letGo: Stretch.Off }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
-        Extrusion { material: "polymer"; width: 0.020; middle: -0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
-        Extrusion { material: "polymer"; width: 0.008; middle: -0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
+        Extrusion { width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
+        Extrusion { width: 0.020; middle: -0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
+        Extrusion { width: 0.008; middle: -0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
     }
 
     // --- what runs in the receiver ---
 
     Carrier {
-        id: carrier
+        id: carrier; material: "bright"
         position: "-0.85,-0.077,-1.1"; angles: "0,90,0"; mass: 0.35
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
@@ -200,12 +200,12 @@ ModelScene {
         leaves: Segment { from: "0.33,0,0.145"; to: "0.95,0,0.145" } // out of the open rear end
         open: cover.Off; thrownOut: true; fits: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "bright"; width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
-        Extrusion { material: "bright"; width: 0.090; bevel: 0.015; round: 0.02; outline: [-0.10,0.10, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.10] }
-        Lathe { material: "bright"; axis: 0.145; profile: [-0.09,0.028, -0.58,0.024, -0.66,0.024, -0.66,0.035, -0.69,0.035, -0.69,0.029, -0.71,0.029, -0.71,0.035, -0.75,0.035, -0.75,0] }
+        Extrusion { width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
+        Extrusion { width: 0.090; bevel: 0.015; round: 0.02; outline: [-0.10,0.10, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.10] }
+        Lathe { axis: 0.145; profile: [-0.09,0.028, -0.58,0.024, -0.66,0.024, -0.66,0.035, -0.69,0.035, -0.69,0.029, -0.71,0.029, -0.71,0.035, -0.75,0.035, -0.75,0] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "bright"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.11,0.02, 0.09,0.09, 0.24,0.09, 0.23,0.02] }
-            Lathe { material: "bright"; axis: 0.02; profile: [0.10,0.03, 0.10,0.046, 0.23,0.046, 0.23,0.03] } // holds the bolt
+            Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.11,0.02, 0.09,0.09, 0.24,0.09, 0.23,0.02] }
+            Lathe { axis: 0.02; profile: [0.10,0.03, 0.10,0.046, 0.23,0.046, 0.23,0.03] } // holds the bolt
         }
         Driven { // folded up against it, the handle catches on nothing; a hand turns it out
             id: charger
@@ -218,7 +218,7 @@ ModelScene {
         Node { id: springSeat; position: "0.0,0,0.145" } // the bottom of the hole in which the spring sits
     }
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,1, 0.21,0]; lockedAngle: "-35,0,0"; turns: [0.07,1, 0.21,0]
         parentObj: carrier // whose axes it uses: there z points to the butt
         position: "1.2,-0.077,-1.1"; angles: "0,270,0"; mass: 0.1
@@ -227,10 +227,10 @@ ModelScene {
         Stretch { name: "SlidingOut"; to: "-0.32,0,0.02"; letGo: Stretch.Off }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.028, 0.27,0.028, 0.28,0.02, 0.28,0] }
-        Pin { material: "steel"; x: -0.055; z: 0.02; radius: 0.02; length: 0.116 } // four locking lugs
-        Block { material: "steel"; width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] }
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.07,0.07, 0.09,0.04] } // runs in the carrier's cam track
+        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.028, 0.27,0.028, 0.28,0.02, 0.28,0] }
+        Pin { x: -0.055; z: 0.02; radius: 0.02; length: 0.116 } // four locking lugs
+        Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] }
+        Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.07,0.07, 0.09,0.04] } // runs in the carrier's cam track
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
             id: extractor

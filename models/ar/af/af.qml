@@ -148,11 +148,11 @@ ModelScene {
         Stretch { to: "-2.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: slideLock.Off && slide.Closed; fitsWhen: slideLock.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "blued"; profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
+        Lathe { profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
         Node { id: barrelLug; position: "-0.19,0.066,-0.055" } // presses its spring
-        Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
-        Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-2.44,0.07, -2.438,0.145, -2.425,0.145, -2.423,0.07] }
-        Extrusion { material: "blued"; width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.030, -2.30,-0.094, -2.16,-0.094, -2.12,-0.030] } // bayonet lug; the ramrod ends in it
+        Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
+        Extrusion { width: 0.012; bevel: 0.002; outline: [-2.44,0.07, -2.438,0.145, -2.425,0.145, -2.423,0.07] }
+        Extrusion { width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.030, -2.30,-0.094, -2.16,-0.094, -2.12,-0.030] } // bayonet lug; the ramrod ends in it
     }
     CarrierBolt { // one on either side; they tip as soon as the barrel is at its end
         id: slideLock
@@ -328,7 +328,7 @@ ModelScene {
         TouchBox { position: "0.98,0,0.080"; size: "0.60,0.09,0.09" }
     }
     Carrier { // the bolt
-        id: slide
+        id: slide; material: "steel"
         locked: slide.thrownBack || (slide.In && (!clip1.Off || !clip2.Off))
         position: "0.3,-0.05,1.1"; angles: "0,90,0"; mass: 0.35
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -338,10 +338,10 @@ ModelScene {
         leaves: Segment { from: "1.03,0,0"; to: "1.09,0,0.03"; then: "1.25,0,0.48" }
         open: cover.Off && recoil.Off
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
-        Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.047, 0.06,0.047, 0.06,0.014] }
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
+        Lathe { profile: [0.0,0.014, 0.0,0.047, 0.06,0.047, 0.06,0.014] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Pin { material: "steel"; x: 0.46; z: 0.045; bevel: 0.008; profile: [-0.22,0, -0.22,0.026, -0.17,0.028, -0.15,0.016, -0.05,0.018] }
+            Pin { x: 0.46; z: 0.045; bevel: 0.008; profile: [-0.22,0, -0.22,0.026, -0.17,0.028, -0.15,0.016, -0.05,0.018] }
         }
         TouchBox { position: "0.46,-0.16,0.045"; size: "0.12,0.14,0.11" }
         Node { id: boltFace; position: "0,0,0" }
@@ -349,7 +349,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "0.16,0,0.045"; fromAngle: "0,270,0"; toAngle: "0,274,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.015,0.038, -0.015,0.054, 0.18,0.066, 0.18,0.048] }
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.015,0.038, -0.015,0.054, 0.18,0.066, 0.18,0.048] }
         }
         Driven {
             id: strikerPin
@@ -387,12 +387,12 @@ ModelScene {
         }
     }
     component Clip: StripperClip {
-        home: "0.470,0,0.12"; seat: 0.2; mass: 0.08
+        home: "0.470,0,0.12"; seat: 0.2; mass: 0.08; material: "steel"
         Stretch { to: "0.470,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.065
         soundFallDown: "fallSteelLight"
-        Block { material: "steel"; width: 0.08; bevel: 0.002; corners: [0.468,-0.05, 0.482,0.30] }
-        Block { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; corners: [0.450,-0.05, 0.482,0.30]; bothSides: true }
+        Block { width: 0.08; bevel: 0.002; corners: [0.468,-0.05, 0.482,0.30] }
+        Block { width: 0.006; middle: 0.038; bevel: 0.001; corners: [0.450,-0.05, 0.482,0.30]; bothSides: true }
     }
     Clip {
         id: clip1

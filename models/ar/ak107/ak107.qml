@@ -102,13 +102,13 @@ Ak74 {
         Pin { x: -0.50; z: 0.202; bevel: 0.003; radius: 0.010; length: 0.17 } // the gear's axle, in its two bearings
         Block { width: 0.012; middle: 0.072; bevel: 0.002; round: 0.01; corners: [-0.512,0.188, -0.488,0.217]; bothSides: true }
         Driven {
-            id: counterweight
+            id: counterweight; material: "steel"
             by: carrier.back; when: balancer.On
             position: "-0.60,0,0.23"; slidesTo: "-0.91,0,0.23"
             // it runs over the gear, a cheek on either side, and the rack between them
-            Block { material: "steel"; width: 0.036; middle: 0.034; bevel: 0.004; round: 0.006; corners: [-0.80,0.213, -0.485,0.233]; bothSides: true }
-            Block { material: "steel"; width: 0.034; bevel: 0.001; corners: [-0.80,0.226, -0.17,0.234] }
-            Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-0.798,0.227, -0.793,0.218, -0.787,0.218, -0.782,0.227]; count: 31; step: "0.02,0,0" }
+            Block { width: 0.036; middle: 0.034; bevel: 0.004; round: 0.006; corners: [-0.80,0.213, -0.485,0.233]; bothSides: true }
+            Block { width: 0.034; bevel: 0.001; corners: [-0.80,0.226, -0.17,0.234] }
+            Extrusion { width: 0.024; bevel: 0.001; outline: [-0.798,0.227, -0.793,0.218, -0.787,0.218, -0.782,0.227]; count: 31; step: "0.02,0,0" }
         }
         Driven {
             id: gear

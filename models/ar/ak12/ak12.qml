@@ -38,15 +38,15 @@ Ak74 {
         Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.035; height: 0.016 },
         Marking { text: "АК-12   5,45×39   2018"; x: 0.17; y: 0.0925; z: 0.045 },
         Node {
-            id: grip // more upright than its forefathers', with a hump for the web of the thumb; one piece with the guard
+            id: grip; material: "polymer" // more upright than its forefathers', with a hump for the web of the thumb; one piece with the guard
             Loft {
-                material: "polymer"; bevel: 0.012; round: 0.07; oval: [0.45, 0.65, 0.6]; widths: [0.135, 0.16, 0.165, 0.16]
+                bevel: 0.012; round: 0.07; oval: [0.45, 0.65, 0.6]; widths: [0.135, 0.16, 0.165, 0.16]
                 top: [1.10,-0.13, 1.085,-0.165, 1.055,-0.205, 1.04,-0.25, 1.055,-0.33, 1.10,-0.45, 1.155,-0.595]
                 bottom: [0.78,-0.13, 0.785,-0.20, 0.805,-0.28, 0.835,-0.36, 0.87,-0.45, 0.905,-0.56, 0.92,-0.625]
             }
-            Loft { material: "polymer"; checkered: true; bevel: 0.01; round: 0.06; oval: [0.2]; widths: [0.158, 0.169, 0.166]; top: [0.995,-0.235, 1.015,-0.34, 1.10,-0.555]; bottom: [0.86,-0.255, 0.89,-0.37, 0.945,-0.58] }
+            Loft { checkered: true; bevel: 0.01; round: 0.06; oval: [0.2]; widths: [0.158, 0.169, 0.166]; top: [0.995,-0.235, 1.015,-0.34, 1.10,-0.555]; bottom: [0.86,-0.255, 0.89,-0.37, 0.945,-0.58] }
             Extrusion { // the guard is thick, too, and flows into the grip
-                material: "polymer"; width: 0.115; bevel: 0.016; round: 0.012
+                width: 0.115; bevel: 0.016; round: 0.012
                 outline: [0.425,-0.132, 0.428,-0.20, 0.436,-0.27, 0.444,-0.305, 0.458,-0.334, 0.48,-0.354, 0.51,-0.363, 0.60,-0.366, 0.70,-0.366, 0.77,-0.370, 0.82,-0.384, 0.855,-0.410, 0.90,-0.46, 0.92,-0.30, 0.90,-0.132]
                 holes: [[0.468,-0.158, 0.472,-0.22, 0.480,-0.28, 0.490,-0.304, 0.508,-0.318, 0.53,-0.322, 0.62,-0.323, 0.72,-0.321, 0.775,-0.314, 0.800,-0.298, 0.805,-0.27, 0.793,-0.22, 0.785,-0.158]]
             }
@@ -87,16 +87,16 @@ Ak74 {
             Pin { material: "steel"; x: -1.953; z: 0.248; bevel: 0.004; radius: 0.017; length: 0.11 }
         },
         Node {
-            id: handguard
+            id: handguard; material: "polymer"
             // one angular shell round barrel and gas tube
-            Sheet { material: "polymer"; from: -1.285; to: -0.255; thickness: 0.02; round: 0.012; path: [0,-0.13, -0.06,-0.13, -0.102,-0.085, -0.102,0.075, -0.075,0.20, -0.05,0.228, 0.05,0.228, 0.075,0.20, 0.102,0.075, 0.102,-0.085, 0.06,-0.13, 0,-0.13] }
+            Sheet { from: -1.285; to: -0.255; thickness: 0.02; round: 0.012; path: [0,-0.13, -0.06,-0.13, -0.102,-0.085, -0.102,0.075, -0.075,0.20, -0.05,0.228, 0.05,0.228, 0.075,0.20, 0.102,0.075, 0.102,-0.085, 0.06,-0.13, 0,-0.13] }
             Block { material: "engraved"; width: 0.227; bevel: 0.002; round: 0.016; corners: [-0.65,-0.02, -0.46,0.015]; count: 3; step: "-0.255,0,0" } // vents
             Block { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; corners: [-0.73,0.15, -0.58,0.175]; count: 3; step: "-0.215,0,0" }
             // rails above and below
-            Block { material: "polymer"; width: 0.07; bevel: 0.004; corners: [-1.28,0.22, -0.195,0.25] }
-            Block { material: "polymer"; width: 0.106; bevel: 0.006; corners: [-0.233,0.245, -0.205,0.272]; count: 21; step: "-0.05,0,0" }
-            Block { material: "polymer"; width: 0.07; bevel: 0.004; corners: [-1.28,-0.145, -0.82,-0.115] }
-            Block { material: "polymer"; width: 0.106; bevel: 0.006; corners: [-0.858,-0.165, -0.83,-0.14]; count: 9; step: "-0.05,0,0" }
+            Block { width: 0.07; bevel: 0.004; corners: [-1.28,0.22, -0.195,0.25] }
+            Block { width: 0.106; bevel: 0.006; corners: [-0.233,0.245, -0.205,0.272]; count: 21; step: "-0.05,0,0" }
+            Block { width: 0.07; bevel: 0.004; corners: [-1.28,-0.145, -0.82,-0.115] }
+            Block { width: 0.106; bevel: 0.006; corners: [-0.858,-0.165, -0.83,-0.14]; count: 9; step: "-0.05,0,0" }
         }
     ]
 
@@ -192,7 +192,7 @@ Ak74 {
         Lathe { axis: -0.01; profile: [1.17,0, 1.17,0.068, 1.22,0.068, 1.23,0.062, 2.0,0.062, 2.0,0] } // the tube on which its body slides
 
         Toggle { // four lengths. Whoever takes it by the body folds it; only the lever below lets it slide
-            id: stockBody
+            id: stockBody; material: "polymer"
             onlyForFiring: true; locked: stock.Folded && !receiver.flipped
             handsTo: stock; handsWhen: !stockBody.handed
             position: "1.7,0,0"; moveBoundsObj: Segment { from: "1.60,0,0"; to: "1.90,0,0" }
@@ -201,12 +201,12 @@ Ak74 {
             Node {
                 id: butt
                 Loft {
-                    material: "polymer"; round: 0.05; oval: [0.45, 0.6, 0.5]; widths: [0.135, 0.15, 0.16]
+                    round: 0.05; oval: [0.45, 0.6, 0.5]; widths: [0.135, 0.15, 0.16]
                     top: [1.335,0.082, 1.42,0.092, 2.15,0.088]
                     bottom: [1.335,-0.095, 1.50,-0.118, 1.66,-0.175, 1.80,-0.275, 1.98,-0.455, 2.15,-0.535]
                     holes: [[1.80,-0.165, 1.97,-0.165, 2.02,-0.24, 2.02,-0.38, 1.97,-0.38]]
                 }
-                Extrusion { material: "polymer"; width: 0.166; bevel: 0.005; round: 0.03; outline: [1.52,-0.035, 2.08,-0.035, 2.08,-0.085, 1.56,-0.085] } // rib
+                Extrusion { width: 0.166; bevel: 0.005; round: 0.03; outline: [1.52,-0.035, 2.08,-0.035, 2.08,-0.085, 1.56,-0.085] } // rib
             }
             Release {
                 id: stockLever
@@ -278,13 +278,13 @@ Ak74 {
 
     RedDotSight { id: optics; parentObj: cover; rail: 0.335; position: "-1.3,-0.084,1.2"; fitsWhen: cover.On }
     SlidingPart {
-        id: foregrip
+        id: foregrip; material: "polymer"
         position: "-2.3,-0.06,1.2"; angles: "0,90,0"; mass: 0.1
         home: "-0.98,0,-0.17"; extra: true
         Stretch { to: "-1.35,0,-0.17"; letGo: Stretch.Stays }
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
-        Block { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
-        Loft { material: "polymer"; round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]; bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
+        Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
+        Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]; bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
         Driven {
             by: foregrip.held
             position: "-0.94,0.065,-0.175"; fromAngle: "0,10,0"; toAngle: "0,170,0"

@@ -5,26 +5,26 @@ import Armourer
 // unit, which recoils in the polymer body on the tube below the barrel.
 ModelScene {
     RootDetail {
-        id: receiver
+        id: receiver; material: "polymer"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
-            Extrusion { material: "polymer"; width: 0.03; middle: 0.088; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
-            Extrusion { material: "polymer"; width: 0.03; middle: -0.088; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
-            Block { material: "polymer"; width: 0.21; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] } // round the magazine
-            Block { material: "polymer"; width: 0.212; bevel: 0.005; round: 0.012; corners: [0.46,-0.02, 1.0,0.0]; count: 2; step: "0,0,-0.05" }
-            Block { material: "polymer"; width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
-            Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
+            Extrusion { width: 0.03; middle: 0.088; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
+            Extrusion { width: 0.03; middle: -0.088; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
+            Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] } // round the magazine
+            Block { width: 0.212; bevel: 0.005; round: 0.012; corners: [0.46,-0.02, 1.0,0.0]; count: 2; step: "0,0,-0.05" }
+            Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
+            Extrusion { width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
         }
         Node {
             id: handguard
             // a trough, deep enough to hide barrel and gas tube between its walls
-            Sheet { material: "polymer"; from: -1.17; to: -0.27; thickness: 0.022; round: 0.04; path: [-0.082,0.150, -0.106,0.06, -0.104,-0.07, -0.07,-0.145, 0.07,-0.145, 0.104,-0.07, 0.106,0.06, 0.082,0.150] }
-            Block { material: "polymer"; width: 0.242; bevel: 0.009; round: 0.014; corners: [-1.06,0.015, -0.42,0.040]; count: 4; step: "0,0,-0.043" } // ribs for the fingers
-            Extrusion { material: "polymer"; width: 0.022; middle: 0.097; bevel: 0.006; outline: [-1.16,0.125, -1.168,0.125, -1.21,-0.10, -1.205,-0.125, -1.16,-0.135]; bothSides: true } // its front leans
-            Loft { material: "polymer"; oval: [0.5]; widest: 0.9; widths: [0.17, 0.20, 0.17]; round: 0.15; top: [-0.30,-0.135, -1.19,-0.135]; bottom: [-0.30,-0.148, -0.50,-0.172, -0.90,-0.168, -1.19,-0.148] } // and its belly fills the hand
+            Sheet { from: -1.17; to: -0.27; thickness: 0.022; round: 0.04; path: [-0.082,0.150, -0.106,0.06, -0.104,-0.07, -0.07,-0.145, 0.07,-0.145, 0.104,-0.07, 0.106,0.06, 0.082,0.150] }
+            Block { width: 0.242; bevel: 0.009; round: 0.014; corners: [-1.06,0.015, -0.42,0.040]; count: 4; step: "0,0,-0.043" } // ribs for the fingers
+            Extrusion { width: 0.022; middle: 0.097; bevel: 0.006; outline: [-1.16,0.125, -1.168,0.125, -1.21,-0.10, -1.205,-0.125, -1.16,-0.135]; bothSides: true } // its front leans
+            Loft { oval: [0.5]; widest: 0.9; widths: [0.17, 0.20, 0.17]; round: 0.15; top: [-0.30,-0.135, -1.19,-0.135]; bottom: [-0.30,-0.148, -0.50,-0.172, -0.90,-0.168, -1.19,-0.148] } // and its belly fills the hand
         }
-        Lathe { axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
+        Lathe { material: "blued"; axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
         Node { // carries the spring that sends the unit forward again
             Rod { material: "steel"; axis: -0.085; from: -0.34; to: -1.05; radius: 0.013 }
         }
@@ -36,7 +36,7 @@ ModelScene {
             Lathe { material: "steel"; axis: -0.085; profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
         }
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1045; z: 0.04; height: 0.022 }
-        Block { width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
+        Block { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
 
         Detail { // magazine catch
             id: magCatch
@@ -146,7 +146,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: grip
+        id: grip; material: "polymer"
         position: "1.3,-0.07,-1.25"; mass: 0.15
         home: "0.80,0,-0.20"
         Stretch { name: "Tilting"; to: "0.80,0,-0.26"; turnsTo: "0,8,0"; letGo: Stretch.Home }
@@ -155,8 +155,8 @@ ModelScene {
         givesWay: 0.3
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         KalashnikovGrip { id: gripShell; z: -0.015 }
-        Strip { material: "polymer"; width: 0.12; thickness: 0.034; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.33, 0.89,-0.285] } // in one with the guard
-        Strip { material: "polymer"; width: 0.14; thickness: 0.022; round: 0.02; path: [0.42,-0.152, 1.04,-0.152] }
+        Strip { width: 0.12; thickness: 0.034; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.33, 0.89,-0.285] } // in one with the guard
+        Strip { width: 0.14; thickness: 0.022; round: 0.02; path: [0.42,-0.152, 1.04,-0.152] }
     }
 
     Ak74Magazine {
@@ -287,7 +287,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         parentObj: firingUnit
         locked: (!firingUnit.On && !firingUnit.Off) || (firingUnit.Off && cableEnd.Hooked) // the cable holds it
         position: "1.7,-0.08,1.0"; angles: "0,90,0"; mass: 0.25
@@ -299,15 +299,15 @@ ModelScene {
         leaves: Segment { from: "0.44,0,0.10"; to: "0.48,0,0.12"; then: "0.62,0,0.38" }
         open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On || bolt.Off
         soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
+        Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Pin { material: "steel"; x: 0.03; z: 0.095; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
-            Block { material: "steel"; width: 0.05; bevel: 0.006; corners: [0.14,0.02, 0.19,0.07] }
+            Pin { x: 0.03; z: 0.095; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
+            Block { width: 0.05; bevel: 0.006; corners: [0.14,0.02, 0.19,0.07] }
         }
         Node { id: slideHook; position: "0.02,-0.074,0.052" }
     }
     CarrierBolt { // turns in the slide's cam track
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,1, 0.25,0]; lockedAngle: "-35,0,0"; turns: [0.08,1, 0.25,0]
         parentObj: carrier
         position: "3.2,-0.08,0.48"; angles: "0,270,0"; mass: 0.08
@@ -316,9 +316,9 @@ ModelScene {
         Stretch { name: "SlidingOut"; to: "-0.28,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.03,0.040, -0.03,0.028, 0.18,0.028, 0.19,0.02, 0.19,0] }
-        Block { material: "steel"; width: 0.10; bevel: 0.006; corners: [-0.085,0.0, -0.035,0.04] } // locking lugs
-        Extrusion { material: "steel"; width: 0.026; bevel: 0.005; outline: [-0.01,0.04, -0.01,0.068, 0.06,0.068, 0.08,0.04] }
+        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.03,0.040, -0.03,0.028, 0.18,0.028, 0.19,0.02, 0.19,0] }
+        Block { width: 0.10; bevel: 0.006; corners: [-0.085,0.0, -0.035,0.04] } // locking lugs
+        Extrusion { width: 0.026; bevel: 0.005; outline: [-0.01,0.04, -0.01,0.068, 0.06,0.068, 0.08,0.04] }
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
             id: extractor
@@ -333,7 +333,7 @@ ModelScene {
         }
     }
     StraightHammer {
-        id: striker
+        id: striker; material: "steel"
         parentObj: firingUnit
         position: "2.4,-0.08,1.0"; mass: 0.05
         home: "0.205,0,0.02"; toAngle: "0,0,0"
@@ -341,8 +341,8 @@ ModelScene {
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
         leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: firingUnit.Off && buffer.Off && carrier.Closed
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
-        Block { material: "steel"; width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
+        Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
+        Block { width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
         TouchBox { position: "0.26,0,0.02"; size: "0.10,0.16,0.08" }
         Node { id: hammerFace; position: "0.205,0,0.02" }
         Node { id: hammerSpringSeat; position: "0.23,0,0.02" }
@@ -369,7 +369,7 @@ ModelScene {
         TouchBox { position: "0.72,0,0.05"; size: "0.18,0.16,0.12" } // through the unit's walls
     }
     CarrierBolt { // drawn forward by the cable whenever the slide runs back
-        id: rammer
+        id: rammer; material: "steel"
         led: [0,0, 1,1]; rides: cableEnd.Hooked
         unlocks: Segment { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
         parentObj: firingUnit
@@ -380,8 +380,8 @@ ModelScene {
         leavesWhen: firingUnit.Off && cableEnd.Loose; fitsWhen: firingUnit.Off
         givesWay: 0.6
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
-        Block { material: "steel"; width: 0.10; bevel: 0.004; corners: [0.40,-0.042, 0.45,-0.03] }
+        Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
+        Block { width: 0.10; bevel: 0.004; corners: [0.40,-0.042, 0.45,-0.03] }
         Node { id: rammerHook; position: "0.36,-0.074,-0.012" }
         Node { id: rammerTail; position: "0.625,0,-0.038" }
         TouchBox { position: "0.48,0,-0.035"; size: "0.32,0.14,0.07" }
@@ -399,7 +399,7 @@ ModelScene {
             id: wheelHub
             by: carrier.back
             position: "-0.20,-0.085,0.02"; fromAngle: "0,10,0"; toAngle: "0,600,0"
-            Pin { material: "blued"; x: -0.20; z: 0.02; flutes: 6; depth: 0.008; profile: [-0.09,0, -0.09,0.022, -0.08,0.022] }
+            Pin { x: -0.20; z: 0.02; flutes: 6; depth: 0.008; profile: [-0.09,0, -0.09,0.022, -0.08,0.022] }
         }
         TouchBox { position: "-0.20,-0.08,0.02"; size: "0.12,0.05,0.12" }
     }

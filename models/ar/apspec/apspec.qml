@@ -100,7 +100,7 @@ ModelScene {
     // --- grip with the trigger ---
 
     SlidingPart {
-        id: grip
+        id: grip; material: "polymer"
         position: "1.4,-0.05,-0.75"; mass: 0.2
         fromAngle: "0,40,0"; toAngle: "0,50,0"; angles: "0,40,0"
         home: "0.98,0,-0.19"; seat: 0.2
@@ -108,9 +108,9 @@ ModelScene {
         Stretch { to: "0.98,0,-0.50"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         leavesWhen: selectorPiece.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; checkered: true; oval: [0.8]; widths: [0.13, 0.145, 0.14]; round: 0.2; top: [1.38,-0.195, 1.36,-0.30, 1.42,-0.50, 1.48,-0.72]; bottom: [1.15,-0.195, 1.17,-0.30, 1.22,-0.50, 1.27,-0.73] }
-        Strip { material: "polymer"; width: 0.08; thickness: 0.022; round: 0.07; path: [0.975,-0.20, 0.985,-0.40, 1.08,-0.43, 1.21,-0.40] }
-        Block { material: "polymer"; width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
+        Loft { checkered: true; oval: [0.8]; widths: [0.13, 0.145, 0.14]; round: 0.2; top: [1.38,-0.195, 1.36,-0.30, 1.42,-0.50, 1.48,-0.72]; bottom: [1.15,-0.195, 1.17,-0.30, 1.22,-0.50, 1.27,-0.73] }
+        Strip { width: 0.08; thickness: 0.022; round: 0.07; path: [0.975,-0.20, 0.985,-0.40, 1.08,-0.43, 1.21,-0.40] }
+        Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         Trigger {
             id: trigger
             locked: !grip.Fitted || selector.held; blocked: selectorPiece.Fitted && !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
@@ -240,7 +240,7 @@ ModelScene {
         }
     }
     CarrierBolt { // turns in the slide, and so locks
-        id: bolt
+        id: bolt; material: "steel"
         parentObj: slide
         position: "-3.0,-0.05,1.35"; mass: 0.1; angles: "0,270,0"
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
@@ -249,9 +249,9 @@ ModelScene {
         Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
-        Block { material: "steel"; width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
+        Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
+        Block { width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
+        Extrusion { width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
@@ -279,22 +279,22 @@ ModelScene {
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.043, -0.32,0.043, -0.32,0.038]; count: 4; step: "-0.06,0,0" }
     }
     SlidingPart { // the nozzle through which the gas reaches the piston
-        id: gasscrew
+        id: gasscrew; material: "steel"
         position: "-2.9,-0.05,0.65"; mass: 0.02
         home: "-0.88,0,0.10"; seat: 0.14; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-0.78,0,0.10"; turnsTo: "170,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-0.55,0,0.10" }
         leavesWhen: gastube.Off && slide.Off; fitsWhen: gastube.Off && slide.Off
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
-        Block { material: "steel"; width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }
+        Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
+        Block { width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }
         TouchBox { position: "-0.83,0,0.10"; size: "0.10,0.10,0.10" }
     }
 
     // --- 26 darts ---
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "-0.4,-0.067,-0.65"; mass: 0.8
         home: "0.10,0,-0.14"; toAngle: "0,14,0"; seat: 0.25
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; letGo: Stretch.Off; time: 0.05 }
@@ -302,17 +302,17 @@ ModelScene {
         givesWay: 0.75; latches: magazineCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         // a fan, for the darts are thinner than their cases: a stout frame, and ribs that lie as they do
-        Extrusion { material: "polymer"; width: 0.130; bevel: 0.020; round: 0.03; outline: [0.895,-0.112, 0.891,-0.250, 0.882,-0.388, 0.868,-0.525, 0.847,-0.660, 0.822,-0.795, 0.791,-0.928, 0.007,-0.641, 0.027,-0.554, 0.044,-0.465, 0.057,-0.376, 0.067,-0.286, 0.073,-0.195, 0.075,-0.106] }
+        Extrusion { width: 0.130; bevel: 0.020; round: 0.03; outline: [0.895,-0.112, 0.891,-0.250, 0.882,-0.388, 0.868,-0.525, 0.847,-0.660, 0.822,-0.795, 0.791,-0.928, 0.007,-0.641, 0.027,-0.554, 0.044,-0.465, 0.057,-0.376, 0.067,-0.286, 0.073,-0.195, 0.075,-0.106] }
         Extrusion {
-            material: "polymer"; width: 0.150; bevel: 0.012; round: 0.03; outline: [0.888,-0.212, 0.881,-0.335, 0.870,-0.458, 0.855,-0.580, 0.835,-0.701, 0.811,-0.822, 0.782,-0.941, 0.014,-0.653, 0.033,-0.575, 0.049,-0.495, 0.062,-0.414, 0.072,-0.334, 0.079,-0.252, 0.084,-0.171]
+            width: 0.150; bevel: 0.012; round: 0.03; outline: [0.888,-0.212, 0.881,-0.335, 0.870,-0.458, 0.855,-0.580, 0.835,-0.701, 0.811,-0.822, 0.782,-0.941, 0.014,-0.653, 0.033,-0.575, 0.049,-0.495, 0.062,-0.414, 0.072,-0.334, 0.079,-0.252, 0.084,-0.171]
             hole: [0.820,-0.280, 0.813,-0.377, 0.803,-0.473, 0.791,-0.569, 0.775,-0.664, 0.757,-0.759, 0.736,-0.852, 0.087,-0.630, 0.102,-0.564, 0.115,-0.497, 0.126,-0.430, 0.134,-0.362, 0.141,-0.294, 0.146,-0.226]
         }
-        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.836,-0.395, 0.833,-0.431, 0.113,-0.332, 0.116,-0.296] }
-        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.824,-0.512, 0.819,-0.548, 0.103,-0.412, 0.107,-0.376] }
-        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.807,-0.627, 0.801,-0.664, 0.090,-0.491, 0.096,-0.456] }
-        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.786,-0.742, 0.779,-0.778, 0.075,-0.570, 0.082,-0.536] }
-        Extrusion { material: "polymer"; width: 0.145; bevel: 0.008; round: 0; outline: [0.506,-0.238, 0.500,-0.327, 0.492,-0.416, 0.480,-0.504, 0.466,-0.592, 0.449,-0.678, 0.430,-0.765, 0.396,-0.754, 0.415,-0.669, 0.432,-0.584, 0.446,-0.497, 0.457,-0.411, 0.466,-0.323, 0.471,-0.236] }
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115]; bothSides: true } // lips
+        Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.836,-0.395, 0.833,-0.431, 0.113,-0.332, 0.116,-0.296] }
+        Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.824,-0.512, 0.819,-0.548, 0.103,-0.412, 0.107,-0.376] }
+        Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.807,-0.627, 0.801,-0.664, 0.090,-0.491, 0.096,-0.456] }
+        Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.786,-0.742, 0.779,-0.778, 0.075,-0.570, 0.082,-0.536] }
+        Extrusion { width: 0.145; bevel: 0.008; round: 0; outline: [0.506,-0.238, 0.500,-0.327, 0.492,-0.416, 0.480,-0.504, 0.466,-0.592, 0.449,-0.678, 0.430,-0.765, 0.396,-0.754, 0.415,-0.669, 0.432,-0.584, 0.446,-0.497, 0.457,-0.411, 0.466,-0.323, 0.471,-0.236] }
+        Extrusion { material: "blued"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115]; bothSides: true } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.85,0,-0.095"

@@ -5,54 +5,54 @@ import Armourer
 // bolt and carrier holds the action back until the pressure has fallen.
 ModelScene {
     RootDetail {
-        id: plastic
+        id: plastic; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         Node {
             id: body
             Loft { // what the left hand holds
-                material: "polymer"; round: 0.06; oval: [0.55, 0.5, 0.4]; widths: [0.16, 0.185, 0.19]
+                round: 0.06; oval: [0.55, 0.5, 0.4]; widths: [0.16, 0.185, 0.19]
                 top: [-1.74,0.085, -0.60,0.10]; bottom: [-1.74,-0.095, -1.69,-0.155, -1.58,-0.190, -1.09,-0.222, -1.04,-0.212, -1.00,-0.165, -0.60,-0.175]
             }
             Loft { // frame of grip and magazine
-                material: "polymer"; round: 0.06; oval: [0.4]; widths: [0.19, 0.20, 0.205]
+                round: 0.06; oval: [0.4]; widths: [0.19, 0.20, 0.205]
                 top: [-0.64,0.10, 0.57,0.115]; bottom: [-0.64,-0.175, -0.10,-0.20, -0.05,-0.245, 0.44,-0.255, 0.50,-0.20, 0.57,-0.20]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]]
             }
             Extrusion { // the cheek lies on these, and one shuts the port on the side that does not throw: this one is set up for a left-handed shooter
-                material: "polymer"; width: 0.022; middle: -0.100; bevel: 0.010; round: 0.03
+                width: 0.022; middle: -0.100; bevel: 0.010; round: 0.03
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]
             }
             Extrusion {
-                material: "polymer"; width: 0.022; middle: 0.100; bevel: 0.010; round: 0.03
+                width: 0.022; middle: 0.100; bevel: 0.010; round: 0.03
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
             }
-            Block { material: "polymer"; width: 0.19; bevel: 0.006; round: 0.012; corners: [-1.64,-0.065, -0.85,-0.045]; count: 2; step: "0,0,0.05" }
+            Block { width: 0.19; bevel: 0.006; round: 0.012; corners: [-1.64,-0.065, -0.85,-0.045]; count: 2; step: "0,0,0.05" }
             Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
             Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
         }
         Node {
             id: grip
             Loft {
-                material: "polymer"; round: 0.06; oval: [0.6]; widths: [0.145, 0.15, 0.155, 0.16]
+                round: 0.06; oval: [0.6]; widths: [0.145, 0.15, 0.155, 0.16]
                 top: [-0.19,-0.18, -0.275,-0.27, -0.265,-0.36, -0.165,-0.71]; bottom: [-0.545,-0.17, -0.525,-0.29, -0.475,-0.40, -0.47,-0.50, -0.425,-0.75]
             }
-            Extrusion { material: "polymer"; width: 0.158; bevel: 0.005; round: 0.006; outline: [-0.435,-0.352, -0.435,-0.338, -0.30,-0.328, -0.30,-0.342]; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
+            Extrusion { width: 0.158; bevel: 0.005; round: 0.006; outline: [-0.435,-0.352, -0.435,-0.338, -0.30,-0.328, -0.30,-0.342]; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
             Strip { material: "blued"; width: 0.085; thickness: 0.027; round: 0.12; path: [-1.075,-0.17, -1.055,-0.425, -0.45,-0.445] }
         }
         Node { // the light tube in which the action runs
-            id: receiver
-            Block { material: "anodised"; width: 0.03; middle: 0.070; bevel: 0.003; corners: [0.40,0.09, 0.415,0.13]; bothSides: true } // on which the recoil springs stand
-            Block { material: "anodised"; width: 0.010; middle: 0.082; bevel: 0.003; round: 0.01; corners: [-0.36,-0.07, 1.20,0.15]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045], [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]]; bothSides: true } // under the butt it is open at the sides
-            Block { material: "anodised"; width: 0.17; bevel: 0.004; corners: [0.50,-0.07, 0.62,-0.055] }
-            Block { material: "anodised"; width: 0.17; bevel: 0.004; corners: [1.02,-0.07, 1.20,-0.055] }
-            Block { material: "anodised"; width: 0.065; middle: 0.056; bevel: 0.004; corners: [-0.36,0.138, 1.20,0.155]; bothSides: true } // a slot between them for the cocking handle
+            id: receiver; material: "anodised"
+            Block { width: 0.03; middle: 0.070; bevel: 0.003; corners: [0.40,0.09, 0.415,0.13]; bothSides: true } // on which the recoil springs stand
+            Block { width: 0.010; middle: 0.082; bevel: 0.003; round: 0.01; corners: [-0.36,-0.07, 1.20,0.15]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045], [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]]; bothSides: true } // under the butt it is open at the sides
+            Block { width: 0.17; bevel: 0.004; corners: [0.50,-0.07, 0.62,-0.055] }
+            Block { width: 0.17; bevel: 0.004; corners: [1.02,-0.07, 1.20,-0.055] }
+            Block { width: 0.065; middle: 0.056; bevel: 0.004; corners: [-0.36,0.138, 1.20,0.155]; bothSides: true } // a slot between them for the cocking handle
         }
         Node {
-            id: barrel
+            id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.0,0.0245, 0.0,0.062, -0.36,0.062, -0.36,0.04] }
-            Lathe { material: "blued"; profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
-            Lathe { material: "blued"; profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] } // a sleeve and two rings hold rifle grenades
-            Lathe { material: "blued"; profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
+            Lathe { profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
+            Lathe { profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] } // a sleeve and two rings hold rifle grenades
+            Lathe { profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
             Birdcage { muzzle: -2.44 }
         }
         Node { id: port; position: "0.22,0.10,0.01"; angles: "285,0,0" }
@@ -61,7 +61,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.455,0,-0.25"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Extrusion { material: "blued"; width: 0.08; bevel: 0.008; round: 0.02; outline: [0.44,-0.23, 0.435,-0.36, 0.455,-0.42, 0.50,-0.40, 0.48,-0.32, 0.495,-0.23] }
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.44,-0.23, 0.435,-0.36, 0.455,-0.42, 0.50,-0.40, 0.48,-0.32, 0.495,-0.23] }
         }
         Trigger {
             id: trigger
@@ -85,8 +85,8 @@ ModelScene {
             Driven {
                 by: selector.setting; led: [0,0, 1,0.5, 2,1, 3,0.5]
                 position: "-0.88,0,-0.155"; fromAngle: "0,50,0"; toAngle: "0,130,0"
-                Extrusion { material: "blued"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-0.90,-0.16, -0.865,-0.145, -0.825,-0.235, -0.86,-0.255] }
-                Pin { material: "blued"; x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
+                Extrusion { width: 0.03; bevel: 0.005; round: 0.012; outline: [-0.90,-0.16, -0.865,-0.145, -0.825,-0.235, -0.86,-0.255] }
+                Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
             }
             TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
         }
@@ -99,12 +99,12 @@ ModelScene {
             by: slide.back; led: [0,0, 1,1]; when: recoilPin.In && slide.In
             position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
             Lever { // with its rods; without the carrier it moves against their springs alone
-                id: chargingHandle
+                id: chargingHandle; material: "steel"
                 locked: slide.thrownBack; handsTo: slide; handsWhen: recoilPin.In && slide.In
                 position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
-                Block { material: "steel"; width: 0.045; bevel: 0.006; corners: [-0.32,0.135, 0.66,0.165] }
-                Block { material: "steel"; width: 0.10; bevel: 0.008; corners: [0.56,0.085, 0.68,0.16] }
-                Lathe { material: "steel"; axis: 0.11; middle: 0.058; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0]; bothSides: true }
+                Block { width: 0.045; bevel: 0.006; corners: [-0.32,0.135, 0.66,0.165] }
+                Block { width: 0.10; bevel: 0.008; corners: [0.56,0.085, 0.68,0.16] }
+                Lathe { axis: 0.11; middle: 0.058; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0]; bothSides: true }
                 Block { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; corners: [-0.32,0.155, -0.26,0.215] }
                 Block { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; corners: [-0.335,0.205, -0.25,0.25] }
                 TouchBox { position: "-0.29,0,0.215"; size: "0.16,0.18,0.12" }
@@ -114,7 +114,7 @@ ModelScene {
                     locked: !coverBack.Off || slide.thrownBack || !slide.Closed
                     position: "0.62,0.0,0.105"; slidesTo: "0.62,0.09,0.105"
                     byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
-                    Pin { material: "blued"; x: 0.62; z: 0.105; profile: [-0.06,0, -0.06,0.014, 0.095,0.014, 0.095,0.024, 0.118,0.024, 0.118,0] }
+                    Pin { x: 0.62; z: 0.105; profile: [-0.06,0, -0.06,0.014, 0.095,0.014, 0.095,0.024, 0.118,0.024, 0.118,0] }
                     TouchBox { position: "0.62,0,0.105"; size: "0.10,1.2,0.09" } // also under a butt that was laid on it
                 }
             }
@@ -157,9 +157,9 @@ ModelScene {
         }
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.735,0.08, -1.735,0.13, 0.50,0.155, 0.50,0.105] }
         Block { material: "polymer"; width: 0.128; bevel: 0.005; round: 0.012; corners: [-1.30,0.40, 0.05,0.425] } // grooves along its sides
-        Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-1.38,0.44, -1.378,0.484, -1.368,0.484, -1.366,0.44] } // front sight
-        Extrusion { material: "blued"; width: 0.014; middle: 0.035; bevel: 0.004; round: 0.01; outline: [-1.44,0.44, -1.415,0.489, -1.34,0.489, -1.31,0.44]; bothSides: true }
-        Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.44, 0.055,0.489, 0.085,0.489, 0.13,0.44] }
+        Extrusion { width: 0.012; bevel: 0.002; outline: [-1.38,0.44, -1.378,0.484, -1.368,0.484, -1.366,0.44] } // front sight
+        Extrusion { width: 0.014; middle: 0.035; bevel: 0.004; round: 0.01; outline: [-1.44,0.44, -1.415,0.489, -1.34,0.489, -1.31,0.44]; bothSides: true }
+        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.44, 0.055,0.489, 0.085,0.489, 0.13,0.44] }
     }
     SlidingPart {
         id: pinUp
@@ -167,7 +167,7 @@ ModelScene {
         home: "0.49,0,0.13"; Stretch { to: "0.49,0.32,0.13"; byItself: true }
         fitsWhen: coverUp.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.49; z: 0.13; profile: [-0.09,0, -0.09,0.018, 0.088,0.018, 0.09,0.028, 0.108,0.028, 0.108,0] }
+        Pin { x: 0.49; z: 0.13; profile: [-0.09,0, -0.09,0.018, 0.088,0.018, 0.09,0.028, 0.108,0.028, 0.108,0] }
         TouchBox { position: "0.49,0,0.13"; size: "0.08,0.26,0.08" }
     }
 
@@ -178,13 +178,13 @@ ModelScene {
         onlyForFiring: true
         position: Qt.vector3d(-1.62, leg.side * 0.10, 0.07)
         soundOpen: "latchLight"; soundClose: "latchLight"
-        Lathe { material: "blued"; middle: leg.side * 0.116; axis: 0.07; profile: [-1.64,0, -1.64,0.021, -1.58,0.027, -0.72,0.027, -0.72,0] }
-        Pin { material: "blued"; x: -1.62; z: 0.07; profile: [leg.side * 0.116 - 0.035,0, leg.side * 0.116 - 0.035,0.034, leg.side * 0.116 + 0.03,0.034, leg.side * 0.116 + 0.03,0] }
+        Lathe { middle: leg.side * 0.116; axis: 0.07; profile: [-1.64,0, -1.64,0.021, -1.58,0.027, -0.72,0.027, -0.72,0] }
+        Pin { x: -1.62; z: 0.07; profile: [leg.side * 0.116 - 0.035,0, leg.side * 0.116 - 0.035,0.034, leg.side * 0.116 + 0.03,0.034, leg.side * 0.116 + 0.03,0] }
         Driven {
             by: leg.open; led: [0.6,0, 1,1]
             position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
             slidesTo: Qt.vector3d(-0.72, leg.side * 0.116, 0.07)
-            Rod { material: "blued"; middle: leg.side * 0.116; axis: 0.07; from: -0.92; to: -0.63; radius: 0.019 }
+            Rod { middle: leg.side * 0.116; axis: 0.07; from: -0.92; to: -0.63; radius: 0.019 }
             Lathe { material: "rubber"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.65,0, -0.65,0.028, -0.57,0.036, -0.555,0.028, -0.555,0] }
             DetailIntersectCtrl { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
         }
@@ -194,7 +194,7 @@ ModelScene {
     BipodLeg { id: bipodR; side: -1; fromAngle: "0,0,0"; toAngle: "-15,95,0" }
 
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
-        id: usm
+        id: usm; material: "polymer"
         position: "0.6,0,-1.3"; mass: 0.25
         home: "0.80,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18" }
@@ -203,11 +203,11 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Node {
             id: usmBox
-            Block { material: "polymer"; width: 0.012; middle: 0.060; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.0,-0.06]; bothSides: true }
+            Block { width: 0.012; middle: 0.060; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.0,-0.06]; bothSides: true }
         }
-        Block { material: "polymer"; width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.005,-0.195] }
+        Block { width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.005,-0.195] }
         Hammer {
-            id: hammer
+            id: hammer; material: "steel"
             layer: 0; position: "0.71,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
             meets: usm.On; strikes: usm.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
@@ -215,16 +215,16 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.5 && trigger.pulled < 0.92; sound: "soundOnBackCock" }
             Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.falls > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" } // after the third round it waits for the trigger
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.7; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.692,-0.115, 0.685,-0.095, 0.675,0.035, 0.73,0.045, 0.75,0.005, 0.735,-0.10, 0.728,-0.115] }
-            Extrusion { material: "steel"; width: 0.028; bevel: 0.003; outline: [0.695,-0.165, 0.695,-0.11, 0.725,-0.11, 0.722,-0.165] } // its foot, between the sear's arms
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.692,-0.115, 0.685,-0.095, 0.675,0.035, 0.73,0.045, 0.75,0.005, 0.735,-0.10, 0.728,-0.115] }
+            Extrusion { width: 0.028; bevel: 0.003; outline: [0.695,-0.165, 0.695,-0.11, 0.725,-0.11, 0.722,-0.165] } // its foot, between the sear's arms
             Node { id: hammerFace; position: "0.487,0,0" }
         }
         HammerRod { id: hammerRod; foot: 0.72; axis: -0.150; floor: -0.195 }
         Driven { // by nothing: what stays in its place, and in sight when the housing is glass
-            by: usm.On; position: "0.71,0,-0.095"
-            Pin { material: "steel"; x: 0.71; z: -0.095; radius: 0.013; length: 0.132 }
-            Pin { material: "steel"; x: 0.87; z: -0.10; radius: 0.009; length: 0.1 }
-            Pin { material: "steel"; x: 0.71; z: -0.16; radius: 0.009; length: 0.1 }
+            by: usm.On; position: "0.71,0,-0.095"; material: "steel"
+            Pin { x: 0.71; z: -0.095; radius: 0.013; length: 0.132 }
+            Pin { x: 0.87; z: -0.10; radius: 0.009; length: 0.1 }
+            Pin { x: 0.71; z: -0.16; radius: 0.009; length: 0.1 }
         }
         Driven {
             id: searFront
@@ -273,7 +273,7 @@ ModelScene {
             Notch { name: "Free"; at: 0 }
             Notch { name: "Three"; at: 1 }
             soundToggle: "latchLight"
-            Block { material: "blued"; width: 0.06; bevel: 0.006; round: 0.01; corners: [0.825,-0.285, 0.895,-0.225] }
+            Block { width: 0.06; bevel: 0.006; round: 0.01; corners: [0.825,-0.285, 0.895,-0.225] }
             TouchBox { position: "0.86,0,-0.265"; size: "0.12,0.20,0.08" }
         }
         Marking { material: "white"; text: "0"; x: 0.78; z: -0.216; y: 0.0685; height: 0.022 }
@@ -285,12 +285,12 @@ ModelScene {
         locked: !coverBack.Off || (usmPin.Out && !usm.On)
         position: "0.99,0,-0.085"; slidesTo: "0.99,0.09,-0.085"
         byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
-        Pin { material: "blued"; x: 0.99; z: -0.085; profile: [-0.085,0, -0.085,0.016, 0.09,0.016, 0.09,0.025, 0.108,0.025, 0.108,0] }
+        Pin { x: 0.99; z: -0.085; profile: [-0.085,0, -0.085,0.016, 0.09,0.016, 0.09,0.025, 0.108,0.025, 0.108,0] }
         TouchBox { position: "0.99,0,-0.085"; size: "0.09,1.2,0.08" }
     }
 
     SlidingPart { // the butt
-        id: coverBack
+        id: coverBack; material: "polymer"
         position: "1.7,0,-0.9"; mass: 0.35
         home: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Nearer }
@@ -302,11 +302,11 @@ ModelScene {
         thrownOffWhen: slide.thrownBack && slide.back < 0.05 && (coverBack.Sliding || coverBack.out > 0.8) // the next throws it off
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
         Loft { // open below: there the trigger housing shows
-            material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.216, 0.222, 0.222]
+            round: 0.05; oval: [0.4]; widths: [0.216, 0.222, 0.222]
             top: [0.565,0.205, 1.30,0.205]; bottom: [0.565,-0.20, 0.97,-0.20, 1.03,-0.225, 1.10,-0.285, 1.19,-0.395, 1.24,-0.445, 1.30,-0.47]
         }
         Loft { material: "rubber"; round: 0.06; bevel: 0.02; oval: [0.4]; widths: [0.215, 0.226, 0.226, 0.215]; top: [1.375,0.215, 1.335,0.06, 1.322,-0.12, 1.34,-0.32, 1.385,-0.48]; bottom: [1.28,0.215, 1.28,-0.12, 1.28,-0.48] } // hollow, for the shoulder
-        Block { material: "polymer"; width: 0.23; bevel: 0.006; round: 0.012; corners: [0.74,0.10, 1.22,0.125]; count: 3; step: "0,0,-0.05" }
+        Block { width: 0.23; bevel: 0.006; round: 0.012; corners: [0.74,0.10, 1.22,0.125]; count: 3; step: "0,0,-0.05" }
         Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.02; path: [1.13,-0.29, 1.12,-0.36, 1.20,-0.43, 1.26,-0.40] } // sling loop
         Extrusion { material: "engraved"; width: 0.004; middle: 0.1115; bevel: 0; round: 0.02; outline: [1.075,-0.225, 1.075,-0.095, 1.255,-0.095, 1.255,-0.335] }
         Lathe { material: "brass"; axis: -0.165; middle: 0.098; profile: [1.09,0, 1.09,0.022, 1.20,0.022, 1.205,0.012, 1.235,0.012, 1.235,0] } // the oil
@@ -330,12 +330,12 @@ ModelScene {
         home: "0.67,0,-0.09"; Stretch { to: "0.67,0.34,-0.09"; byItself: true }
         fitsWhen: coverBack.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.67; z: -0.09; profile: [-0.115,0, -0.115,0.018, 0.11,0.018, 0.112,0.028, 0.13,0.028, 0.13,0] }
+        Pin { x: 0.67; z: -0.09; profile: [-0.115,0, -0.115,0.018, 0.11,0.018, 0.112,0.028, 0.13,0.028, 0.13,0] }
         TouchBox { position: "0.67,0,-0.09"; size: "0.08,0.30,0.08" }
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "parkerised"
         locked: slide.thrownBack
         position: "-1.2,0,-1.0"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -344,13 +344,13 @@ ModelScene {
         leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
         open: coverBack.Off && recoilPin.Out; fits: bolt.On; thrownOut: true
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.061; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02]; bothSides: true }
-        Block { material: "parkerised"; width: 0.13; bevel: 0.008; corners: [0.10,0.055, 0.55,0.08] }
-        Block { material: "parkerised"; width: 0.13; bevel: 0.008; round: 0.01; corners: [0.45,-0.05, 0.62,0.08]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
+        Extrusion { width: 0.014; middle: 0.061; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02]; bothSides: true }
+        Block { width: 0.13; bevel: 0.008; corners: [0.10,0.055, 0.55,0.08] }
+        Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [0.45,-0.05, 0.62,0.08]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
         TouchBox { position: "0.66,0,0.01"; size: "0.20,0.13,0.11" } // its rear end, in the receiver's window
     }
     CarrierBolt { // the lever lets it follow the carrier only slowly at first
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.16,1]
         unlocks: Segment { from: "0.36,0,0"; to: "0.32,0,0" }
         parentObj: slide
@@ -360,13 +360,13 @@ ModelScene {
         Stretch { to: "0.30,0,-0.42"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && lockingPiece.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Block { material: "steel"; width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
-        Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
+        Block { width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
+        Lathe { profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
             position: "0.12,0,0.04"; fromAngle: "0,90,0"; toAngle: "0,94,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.015,0.034, -0.015,0.050, 0.14,0.052, 0.14,0.038] }
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.015,0.034, -0.015,0.050, 0.14,0.052, 0.14,0.038] }
         }
         Driven { // the ejector, pressed in as long as a round lies before it
             by: feed.Chambered && bolt.On
@@ -375,7 +375,7 @@ ModelScene {
         }
     }
     CarrierBolt { // the delay lever: its feet stand in the receiver, its arms press on the carrier
-        id: lockingPiece
+        id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
         parentObj: slide
         position: "-0.45,-0.1,-1.0"; angles: "0,90,0"; mass: 0.04
@@ -383,8 +383,8 @@ ModelScene {
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
         leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off && striker.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Block { material: "steel"; width: 0.026; middle: 0.036; bevel: 0.005; round: 0.010; corners: [0.372,-0.060, 0.408,0.048]; bothSides: true }
-        Pin { material: "steel"; x: 0.39; z: -0.035; radius: 0.016; length: 0.136 }
+        Block { width: 0.026; middle: 0.036; bevel: 0.005; round: 0.010; corners: [0.372,-0.060, 0.408,0.048]; bothSides: true }
+        Pin { x: 0.39; z: -0.035; radius: 0.016; length: 0.136 }
         TouchBox { position: "0.39,0,0"; size: "0.09,0.18,0.13" }
     }
     LooseFiringPin {
@@ -401,15 +401,15 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "anodised"
         position: "0.0,0,-0.95"; mass: 0.15
         home: "0.22,0,-0.2"
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
-        Loft { material: "anodised"; oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
-        Strip { material: "anodised"; width: 0.123; thickness: 0.018; round: 0.1; path: [0.30,-0.42, 0.285,-0.80]; count: 3; step: "-0.075,0,0" }
-        Extrusion { material: "anodised"; width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
+        Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
+        Strip { width: 0.123; thickness: 0.018; round: 0.1; path: [0.30,-0.42, 0.285,-0.80]; count: 3; step: "-0.075,0,0" }
+        Extrusion { width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
         Extrusion { material: "blued"; width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; bothSides: true }
         stack: PressedStack {
             id: rounds

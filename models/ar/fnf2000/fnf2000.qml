@@ -5,22 +5,22 @@ import Armourer
 // beside the barrel, far from the cheek of whoever shoots, on either shoulder.
 ModelScene {
     RootDetail {
-        id: lower
+        id: lower; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
             Loft { // one sealed shell from chin to butt, closed round the magazine; behind it the action runs
-                material: "polymer"; round: 0.07; oval: [0.6, 0.5, 0.3, 0.3, 0.35, 0.4, 0.5, 0.5]; widths: [0.225, 0.225, 0.19, 0.19, 0.23, 0.25, 0.264, 0.25]
+                round: 0.07; oval: [0.6, 0.5, 0.3, 0.3, 0.35, 0.4, 0.5, 0.5]; widths: [0.225, 0.225, 0.19, 0.19, 0.23, 0.25, 0.264, 0.25]
                 top: [-1.40,-0.045, 0.590,-0.045, 0.593,-0.043, 0.596,0.271, 0.600,0.274, 0.90,0.268, 1.22,0.235]
                 bottom: [-1.40,-0.13, -1.31,-0.22, -1.19,-0.44, -1.05,-0.60, -0.86,-0.715, -0.62,-0.772, -0.36,-0.803, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.312, 0.62,-0.312, 0.84,-0.335, 1.03,-0.375, 1.22,-0.43]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
             }
             Loft {
-                material: "polymer"; round: 0.08; oval: [0.65]; widths: [0.16, 0.206, 0.2, 0.196]
+                round: 0.08; oval: [0.65]; widths: [0.16, 0.206, 0.2, 0.196]
                 top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.236,-0.56, -0.200,-0.675, -0.187,-0.725, -0.183,-0.755, -0.189,-0.781, -0.206,-0.799, -0.232,-0.808]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
             }
             Extrusion { material: "rubber"; width: 0.207; bevel: 0.006; round: 0.008; outline: [-0.475,-0.395, -0.475,-0.375, -0.315,-0.365, -0.315,-0.385]; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
-            Extrusion { material: "polymer"; width: 0.026; middle: 0.113; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088]; bothSides: true } // the upper half's edge laps over these
+            Extrusion { width: 0.026; middle: 0.113; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088]; bothSides: true } // the upper half's edge laps over these
             Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1335; height: 0.045 }
             Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1335; height: 0.018 }
         }
@@ -31,14 +31,14 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.46,-0.23, 0.46,-0.33, 0.48,-0.39, 0.54,-0.37, 0.52,-0.30, 0.53,-0.23] }
         }
         Toggle { // a disc in the guard, under the trigger
-            id: selector
+            id: selector; material: "polymer"
             locked: trigger.held
             position: "-0.74,0,-0.615"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 50 }
             Notch { name: "Safe"; at: 80; when: !trigger.pulls }
-            Pin { material: "polymer"; x: -0.74; z: -0.615; bevel: 0.006; radius: 0.055; length: 0.232 }
-            Block { material: "polymer"; width: 0.25; bevel: 0.006; round: 0.01; corners: [-0.80,-0.628, -0.695,-0.602] }
+            Pin { x: -0.74; z: -0.615; bevel: 0.006; radius: 0.055; length: 0.232 }
+            Block { width: 0.25; bevel: 0.006; round: 0.01; corners: [-0.80,-0.628, -0.695,-0.602] }
             TouchBox { position: "-0.74,0,-0.615"; size: "0.16,0.24,0.15" }
         }
         SelectorDetent { tip: "-0.74,0,-0.672" }
@@ -77,7 +77,7 @@ ModelScene {
     }
 
     SlidingPart { // barrel, sight and ejection tube are one with it
-        id: upper
+        id: upper; material: "anodised"
         position: "0.2,0,1.35"; mass: 0.8
         home: "-0.50,0,0.10"
         Stretch { to: "-2.20,0,0.10"; letGo: Stretch.Stays }
@@ -88,8 +88,8 @@ ModelScene {
             material: "polymer"; round: 0.08; bevel: 0.003; oval: [0.6, 0.5, 0.40]; widest: 0.04; widths: [0.20, 0.255, 0.26, 0.257, 0.252]
             top: [-1.43,0.155, -1.33,0.225, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.43,-0.035, 0.594,-0.045]
         }
-        Extrusion { material: "anodised"; width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
-        Block { material: "anodised"; width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
+        Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
+        Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         Loft { // a hood over the telescope
             material: "polymer"; round: 0.04; oval: [0.3]; widths: [0.16, 0.185, 0.185, 0.165]
             top: [-0.94,0.30, -0.84,0.49, -0.76,0.525, -0.14,0.535, -0.03,0.50, 0.13,0.31]; bottom: [-0.94,0.268, 0.13,0.275]
@@ -103,15 +103,15 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] }
-            Lathe { material: "anodised"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.50,0.043, -1.62,0.042, -1.63,0.036, -1.92,0.035, -1.92,0.0145, -0.03,0.0145] }
-            Lathe { material: "anodised"; profile: [-1.420,0.03, -1.420,0.058, -1.560,0.058, -1.570,0.050, -1.570,0.03] } // gas block: a ring round barrel and tube
-            Lathe { material: "anodised"; axis: 0.088; profile: [-1.420,0.025, -1.420,0.044, -1.550,0.044, -1.550,0.03] }
-            Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.440,0.0, -1.435,0.125, -1.535,0.125, -1.550,0.0] }
+            Lathe { profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.50,0.043, -1.62,0.042, -1.63,0.036, -1.92,0.035, -1.92,0.0145, -0.03,0.0145] }
+            Lathe { profile: [-1.420,0.03, -1.420,0.058, -1.560,0.058, -1.570,0.050, -1.570,0.03] } // gas block: a ring round barrel and tube
+            Lathe { axis: 0.088; profile: [-1.420,0.025, -1.420,0.044, -1.550,0.044, -1.550,0.03] }
+            Extrusion { width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.440,0.0, -1.435,0.125, -1.535,0.125, -1.550,0.0] }
             Birdcage { muzzle: -2.10 }
         }
         Node {
             id: tube
-            Lathe { material: "anodised"; axis: 0.165; middle: -0.075; profile: [0.10,0.031, 0.10,0.037, -1.49,0.037, -1.49,0.031] }
+            Lathe { axis: 0.165; middle: -0.075; profile: [0.10,0.031, 0.10,0.037, -1.49,0.037, -1.49,0.031] }
         }
         Fnf2000Tube {
             id: cases
@@ -162,7 +162,7 @@ ModelScene {
     }
 
     SlidingPart { // held, it turns out of its catch; the finger then draws it
-        id: gasKey
+        id: gasKey; material: "anodised"
         parentObj: upper
         position: "-1.9,0,0.75"; mass: 0.04
         home: "-1.55,0,0.088"; toAngle: "90,0,0"
@@ -171,8 +171,8 @@ ModelScene {
         leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
         thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "anodised"; axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
-        Block { material: "anodised"; width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.61,0.115, -1.575,0.155] }
+        Lathe { axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
+        Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.61,0.115, -1.575,0.155] }
         Driven { // its latch
             by: gasKey.held || !gasKey.On
             position: "-1.54,0.03,0.088"; slidesTo: "-1.555,0.03,0.088"
@@ -208,12 +208,12 @@ ModelScene {
         Detail {
             id: buttCatch
             position: "1.24,0.12,0.13"; fromAngle: "0,0,0"; toAngle: "0,60,0"
-            Block { material: "blued"; width: 0.014; middle: 0.128; bevel: 0.004; round: 0.01; corners: [1.222,0.06, 1.258,0.145] }
+            Block { width: 0.014; middle: 0.128; bevel: 0.004; round: 0.01; corners: [1.222,0.06, 1.258,0.145] }
         }
     }
 
     SlidingPart { // hammer and sears, in a box that the butt holds
-        id: trGrp
+        id: trGrp; material: "polymer"
         position: "1.0,-0.03,-1.35"; angles: "0,90,0"; mass: 0.2
         home: "0.86,0,-0.14"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "1.75,0,-0.14"; letGo: Stretch.Stays }
@@ -221,31 +221,31 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Node {
             id: groupBox
-            Block { material: "polymer"; width: 0.012; middle: 0.066; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07]; bothSides: true }
+            Block { width: 0.012; middle: 0.066; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07]; bothSides: true }
         }
-        Block { material: "polymer"; width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
+        Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
-            id: searFront
+            id: searFront; material: "steel"
             by: trigger.pulled; when: trGrp.On
             position: "0.72,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157] }
-            Pin { material: "steel"; x: 0.72; z: -0.155; radius: 0.009; length: 0.12 }
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157] }
+            Pin { x: 0.72; z: -0.155; radius: 0.009; length: 0.12 }
         }
         Driven { // keeps the hammer until the bolt is shut
-            id: searAuto
+            id: searAuto; material: "steel"
             by: slide.back; led: [0,0, 0.02,1]
             position: "0.87,0.03,-0.11"; fromAngle: "0,20,0"; toAngle: "0,30,0"
-            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.08, 0.80,-0.12, 0.88,-0.145, 0.895,-0.095, 0.86,-0.08] }
+            Extrusion { width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.08, 0.80,-0.12, 0.88,-0.145, 0.895,-0.095, 0.86,-0.08] }
             Node { id: searAutoTip; position: "0.822,0.03,-0.127" }
-            Pin { material: "steel"; x: 0.87; z: -0.11; radius: 0.009; length: 0.12 }
+            Pin { x: 0.87; z: -0.11; radius: 0.009; length: 0.12 }
         }
         UprightCoil { position: "0.822,0.03,-0.127"; height: 0.07; pressedBy: searAutoTip }
         TouchBox { position: "1.20,0,-0.15"; size: "0.12,0.30,0.18" }
     }
 
     Carrier { // with the upper half gone it lies open, and comes off to the front
-        id: slide
+        id: slide; material: "parkerised"
         locked: slide.thrownBack || (slide.In && upper.On)
         position: "-1.1,-0.07,-1.2"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -255,8 +255,8 @@ ModelScene {
         leaves: Segment { from: "0.45,0,0"; to: "-0.75,0,0" }
         open: upper.Off; fits: bolt.On && boltPin.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
-        Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
+        Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
+        Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
         Driven { // bears down on the extractor's claw while the bolt is locked
             id: extractorLever
             by: slide.back; led: [0,0, 0.08,1]
@@ -273,7 +273,7 @@ ModelScene {
             id: ammoGuide
             by: slide.back; led: [0,0, 0.6,0, 0.95,1]
             position: "0.30,0,0.14"; fromAngle: "0,90,0"; toAngle: "0,100,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.004; round: 0.01; outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] }
+            Extrusion { width: 0.03; bevel: 0.004; round: 0.01; outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] }
         }
         Node { id: springSeat; position: "0.60,0,0.09" }
     }

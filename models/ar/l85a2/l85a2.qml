@@ -5,40 +5,40 @@ import Armourer
 // the piston at z 0.105.
 ModelScene {
     RootDetail {
-        id: receiver
+        id: receiver; material: "anodised"
         middle: -0.68
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and cocking handle
         // a long box of pressed steel, open below and behind
-        Block { material: "anodised"; width: 0.014; middle: -0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
-        Block { material: "anodised"; width: 0.014; middle: 0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10] }
-        Sheet { material: "anodised"; from: -1.03; to: 1.14; thickness: 0.014; round: 0.02; path: [-0.085,0.095, -0.075,0.135, -0.045,0.155, 0.045,0.155, 0.075,0.135, 0.085,0.095] }
-        Block { material: "anodised"; width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
+        Block { width: 0.014; middle: -0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
+        Block { width: 0.014; middle: 0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10] }
+        Sheet { from: -1.03; to: 1.14; thickness: 0.014; round: 0.02; path: [-0.085,0.095, -0.075,0.135, -0.045,0.155, 0.045,0.155, 0.075,0.135, 0.085,0.095] }
+        Block { width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
         Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.38,0.058, 0.98,0.086] } // slot of the handle
-        Block { material: "anodised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; corners: [-0.95,0.0, -0.05,0.022] } // pressed ribs
-        Block { material: "anodised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; corners: [-0.95,0.0, 0.50,0.022] }
-        Block { material: "anodised"; width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
-        Extrusion { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
+        Block { width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; corners: [-0.95,0.0, -0.05,0.022] } // pressed ribs
+        Block { width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; corners: [-0.95,0.0, 0.50,0.022] }
+        Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
+        Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
         Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0925; z: -0.022; height: 0.024 }
         Marking { text: "UE 85 A 204117"; x: 0.20; y: 0.0925; z: -0.054; height: 0.018 }
         Node { // cheek piece, on the left, where the cheek lies
-            id: cheekPiece
-            Loft { material: "olive"; bevel: 0.02; round: 0.06; oval: [0.6]; widest: 0.7; widths: [0.10, 0.11, 0.10]; top: [0.52,0.165, 0.60,0.185, 1.05,0.185, 1.13,0.165]; bottom: [0.52,0.10, 1.13,0.10]  }
-            Block { material: "olive"; width: 0.02; middle: 0.10; bevel: 0.009; round: 0.04; corners: [0.55,0.03, 1.11,0.14] }
+            id: cheekPiece; material: "olive"
+            Loft { bevel: 0.02; round: 0.06; oval: [0.6]; widest: 0.7; widths: [0.10, 0.11, 0.10]; top: [0.52,0.165, 0.60,0.185, 1.05,0.185, 1.13,0.165]; bottom: [0.52,0.10, 1.13,0.10] }
+            Block { width: 0.02; middle: 0.10; bevel: 0.009; round: 0.04; corners: [0.55,0.03, 1.11,0.14] }
         }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.06, -1.03,0.055, -1.04,0.05, -2.30,0.045, -2.31,0.04, -2.47,0.038, -2.48,0.031, -2.59,0.031, -2.59,0.0145, -2.55,0.0143] }
-            Lathe { material: "anodised"; profile: [-2.080,0.03, -2.080,0.062, -2.210,0.062, -2.220,0.054, -2.220,0.03] } // gas block: a ring round barrel and tube
-            Lathe { material: "anodised"; axis: 0.105; profile: [-2.070,0.025, -2.070,0.046, -2.200,0.046, -2.200,0.03] }
-            Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-2.100,0.0, -2.095,0.14, -2.185,0.14, -2.200,0.0] }
-            Block { material: "anodised"; width: 0.05; bevel: 0.008; corners: [-2.18,0.13, -2.11,0.165] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.06, -1.03,0.055, -1.04,0.05, -2.30,0.045, -2.31,0.04, -2.47,0.038, -2.48,0.031, -2.59,0.031, -2.59,0.0145, -2.55,0.0143] }
+            Lathe { profile: [-2.080,0.03, -2.080,0.062, -2.210,0.062, -2.220,0.054, -2.220,0.03] } // gas block: a ring round barrel and tube
+            Lathe { axis: 0.105; profile: [-2.070,0.025, -2.070,0.046, -2.200,0.046, -2.200,0.03] }
+            Extrusion { width: 0.064; bevel: 0.014; round: 0.02; outline: [-2.100,0.0, -2.095,0.14, -2.185,0.14, -2.200,0.0] }
+            Block { width: 0.05; bevel: 0.008; corners: [-2.18,0.13, -2.11,0.165] }
             Birdcage { muzzle: -2.65 } // which also takes the bayonet
         }
         Node { // the fixed half of the handguard, under the barrel
-            id: handguard
-            Loft { material: "olive"; bevel: 0.016; round: 0.04; oval: [0.3]; widest: 0.5; widths: [0.185, 0.195, 0.19, 0.165]; top: [-1.035,0.045, -2.05,0.045]; bottom: [-1.035,-0.150, -1.09,-0.186, -1.90,-0.172, -2.05,-0.105] }
-            Extrusion { material: "olive"; width: 0.206; bevel: 0.004; round: 0.01; outline: [-1.14,-0.055, -1.14,-0.045, -1.88,-0.04, -1.88,-0.05]; count: 3; step: "0,0,-0.022" } // ribs for the fingers
+            id: handguard; material: "olive"
+            Loft { bevel: 0.016; round: 0.04; oval: [0.3]; widest: 0.5; widths: [0.185, 0.195, 0.19, 0.165]; top: [-1.035,0.045, -2.05,0.045]; bottom: [-1.035,-0.150, -1.09,-0.186, -1.90,-0.172, -2.05,-0.105] }
+            Extrusion { width: 0.206; bevel: 0.004; round: 0.01; outline: [-1.14,-0.055, -1.14,-0.045, -1.88,-0.04, -1.88,-0.05]; count: 3; step: "0,0,-0.022" } // ribs for the fingers
         }
         RifleFlame { id: flame; muzzle: -2.65 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -56,23 +56,23 @@ ModelScene {
     }
 
     RailSight {
-        id: susat
+        id: susat; material: "anodised"
         position: "-0.8,0,1.05"; mass: 0.35
         home: "-0.40,0,0.20"
         Stretch { to: "-0.40,0,0.30" }
         play: 0.1; soundFallDown: "fallSteel"
-        Block { material: "anodised"; width: 0.11; bevel: 0.01; corners: [-0.74,0.178, -0.04,0.225] } // clamp
+        Block { width: 0.11; bevel: 0.01; corners: [-0.74,0.178, -0.04,0.225] } // clamp
         Loft { // one casting, which slopes to the eye
-            material: "anodised"; bevel: 0.025; round: 0.03; oval: [0.3, 0.3, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
+            bevel: 0.025; round: 0.03; oval: [0.3, 0.3, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
             top: [-0.77,0.425, -0.735,0.455, -0.48,0.455, -0.28,0.425, -0.11,0.395]; bottom: [-0.77,0.275, -0.71,0.222, -0.19,0.222, -0.11,0.245]
         }
-        Block { material: "anodised"; width: 0.168; bevel: 0.006; round: 0.02; corners: [-0.70,0.30, -0.47,0.385] } // its name plate
-        Pin { material: "anodised"; x: -0.28; z: 0.315; flutes: 16; depth: 0.004; radius: 0.045; from: -0.105; to: -0.06 } // for the range
+        Block { width: 0.168; bevel: 0.006; round: 0.02; corners: [-0.70,0.30, -0.47,0.385] } // its name plate
+        Pin { x: -0.28; z: 0.315; flutes: 16; depth: 0.004; radius: 0.045; from: -0.105; to: -0.06 } // for the range
         Lathe { material: "rubber"; axis: 0.32; profile: [-0.14,0.07, -0.12,0.082, -0.05,0.085, 0.01,0.096, 0.04,0.094, 0.04,0.06, -0.10,0.05] } // eyecup
         Rod { material: "lens"; axis: 0.32; from: 0.015; to: 0.0; radius: 0.061 }
         Rod { material: "lens"; axis: 0.35; from: -0.765; to: -0.755; radius: 0.055 }
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.73,0.45, -0.72,0.50, -0.70,0.50, -0.69,0.45] } // iron sights for when the glass breaks
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.28,0.41, -0.27,0.49, -0.25,0.49, -0.24,0.41] }
+        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.73,0.45, -0.72,0.50, -0.70,0.50, -0.69,0.45] } // iron sights for when the glass breaks
+        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.28,0.41, -0.27,0.49, -0.25,0.49, -0.24,0.41] }
         Driven { // two screws hold it
             by: susat.held || susat.Off
             position: "-0.60,-0.065,0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
@@ -87,7 +87,7 @@ ModelScene {
     }
 
     HingedLower { // trigger, grip, magazine well and butt in one
-        id: lower
+        id: lower; material: "anodised"
         hangs: false
         rearPin: rearPin
         opensWhen: frontPin.Out
@@ -98,26 +98,26 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,125,0"
         attachedBounds: Segment { from: "-0.90,0,-0.12"; to: "-1.05,0,-0.32" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
-        Extrusion { material: "anodised"; width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
-        Extrusion { material: "anodised"; width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
-        Extrusion { material: "anodised"; width: 0.135; bevel: 0.008; outline: [0.052,-0.334, 0.042,-0.185, 0.062,-0.15, 0.082,-0.334] }
-        Block { material: "anodised"; width: 0.135; bevel: 0.008; corners: [0.399,-0.324, 0.423,-0.12] }
-        Strip { material: "anodised"; width: 0.14; thickness: 0.014; round: 0.02; path: [0.42,-0.255, 0.70,-0.265, 1.15,-0.415] }
-        Block { material: "anodised"; width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
-        Block { material: "anodised"; width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
+        Extrusion { width: 0.014; middle: -0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
+        Extrusion { width: 0.014; middle: 0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
+        Extrusion { width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
+        Extrusion { width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
+        Extrusion { width: 0.135; bevel: 0.008; outline: [0.052,-0.334, 0.042,-0.185, 0.062,-0.15, 0.082,-0.334] }
+        Block { width: 0.135; bevel: 0.008; corners: [0.399,-0.324, 0.423,-0.12] }
+        Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [0.42,-0.255, 0.70,-0.265, 1.15,-0.415] }
+        Block { width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
+        Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
         Pin { material: "parkerised"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
-        Strip { material: "anodised"; width: 0.06; thickness: 0.02; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.374, -0.55,-0.374] } // trigger guard
+        Strip { width: 0.06; thickness: 0.02; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
         Node {
-            id: grip
+            id: grip; material: "olive"
             Loft { // thick, with flat sides and a broad foot
-                material: "olive"; bevel: 0.025; round: 0.06; oval: [0.5, 0.45, 0.4]; widths: [0.14, 0.145, 0.16]
+                bevel: 0.025; round: 0.06; oval: [0.5, 0.45, 0.4]; widths: [0.14, 0.145, 0.16]
                 top: [-0.325,-0.18, -0.365,-0.28, -0.35,-0.41, -0.27,-0.64]; bottom: [-0.605,-0.19, -0.59,-0.30, -0.555,-0.45, -0.51,-0.68]
             }
-            Extrusion { material: "olive"; width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.515,-0.672, -0.51,-0.695, -0.27,-0.655, -0.265,-0.632] }
+            Extrusion { width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.515,-0.672, -0.51,-0.695, -0.27,-0.655, -0.265,-0.632] }
         }
         Node {
             id: butt
@@ -140,13 +140,13 @@ ModelScene {
             Block { material: "parkerised"; width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
         }
         BoltCatch { // worked from the left
-            id: boltCatch
+            id: boltCatch; material: "parkerised"
             locked: !lower.On
             position: "0.46,0.080,-0.15"; fromAngle: "0,0,10"; toAngle: "0,0,21"
             magazine: magazine
             soundDown: "latchLight"; soundUp: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
-            Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.135, 0.48,-0.083] }
+            Extrusion { width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
+            Block { width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.135, 0.48,-0.083] }
         }
         Release { // and, by a lever that reaches through, from the right
             id: boltCatchRight
@@ -156,14 +156,14 @@ ModelScene {
             Block { material: "parkerised"; width: 0.014; middle: -0.090; bevel: 0.005; round: 0.012; corners: [0.455,-0.185, 0.52,-0.14] }
         }
         Toggle { // repetition or automatic, far from the grip
-            id: selector
+            id: selector; material: "parkerised"
             locked: !lower.On
             position: "0.72,0.08,-0.18"
             starts: 1; apart: 1
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 120 }
-            Extrusion { material: "parkerised"; width: 0.016; middle: 0.09; bevel: 0.005; round: 0.015; outline: [0.70,-0.20, 0.66,-0.15, 0.685,-0.135, 0.74,-0.165, 0.74,-0.195] }
-            Pin { material: "parkerised"; x: 0.72; z: -0.18; radius: 0.02; from: 0.04; to: 0.096 }
+            Extrusion { width: 0.016; middle: 0.09; bevel: 0.005; round: 0.015; outline: [0.70,-0.20, 0.66,-0.15, 0.685,-0.135, 0.74,-0.165, 0.74,-0.195] }
+            Pin { x: 0.72; z: -0.18; radius: 0.02; from: 0.04; to: 0.096 }
         }
         Slider { // pushed through from the left it blocks the trigger
             id: safety
@@ -184,19 +184,19 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012; outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335, -0.730,-0.275, -0.728,-0.20] }
         }
         Driven { // the bar that carries the pull back past the magazine
-            by: trigger.pulled; led: [0,0, 1,1]
+            by: trigger.pulled; led: [0,0, 1,1]; material: "steel"
             position: "-0.1,0,-0.15"; slidesTo: "-0.113,0,-0.15"
-            Strip { material: "steel"; width: 0.02; thickness: 0.012; path: [-0.715,-0.108, -0.04,-0.125] }
-            Block { material: "steel"; width: 0.075; middle: 0.028; bevel: 0.002; corners: [-0.05,-0.132, -0.02,-0.118] }
-            Extrusion { material: "steel"; width: 0.007; middle: 0.061; bevel: 0.002; round: 0.01; outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
-            Pin { material: "steel"; x: 0.600; z: -0.205; radius: 0.007; from: 0.0; to: 0.064 }
+            Strip { width: 0.02; thickness: 0.012; path: [-0.715,-0.108, -0.04,-0.125] }
+            Block { width: 0.075; middle: 0.028; bevel: 0.002; corners: [-0.05,-0.132, -0.02,-0.118] }
+            Extrusion { width: 0.007; middle: 0.061; bevel: 0.002; round: 0.01; outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
+            Pin { x: 0.600; z: -0.205; radius: 0.007; from: 0.0; to: 0.064 }
         }
         Driven { // the sear that it draws off the hammer
-            by: trigger.pulled
+            by: trigger.pulled; material: "parkerised"
             position: "0.595,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,18,0"
             TriggerNose {}
-            Pin { material: "parkerised"; x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245] }
+            Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
+            Extrusion { width: 0.012; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245] }
         }
         HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
@@ -221,7 +221,7 @@ ModelScene {
     }
 
     Carrier { // rides on two rods
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack
         handsTo: handle; handsWhen: carrier.handed && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-2.2,-0.07,1.15"; mass: 0.4
@@ -234,13 +234,13 @@ ModelScene {
         open: !lower.On && recoil.Off && handle.Off
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
-        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
+        Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
         Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014]; bothSides: true } // bores of the rods
         Block { material: "engraved"; width: 0.1205; bevel: 0; round: 0.01; corners: [0.385,0.055, 0.425,0.09] } // seat of the handle
     }
     SlidingPart { // bent like a comma: cases that hit it fly clear
-        id: handle
+        id: handle; material: "parkerised"
         parentObj: carrier
         handsTo: carrier; handsWhen: handle.On && (!recoil.Off || carrier.back < 0.99)
         position: "-1.55,-0.1,1.3"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
@@ -248,21 +248,21 @@ ModelScene {
         Stretch { to: "0.405,-0.28,0.072"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: 0.405; z: 0.072; radius: 0.012; from: -0.02; to: -0.11 }
-        Extrusion { material: "parkerised"; width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02; outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
+        Pin { x: 0.405; z: 0.072; radius: 0.012; from: -0.02; to: -0.11 }
+        Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02; outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
         TouchBox { position: "0.405,-0.14,0.065"; size: "0.12,0.12,0.14" }
         TouchBox { position: "0.405,0.11,0.065"; size: "0.14,0.03,0.10" } // turned over, it is moved through the wall
     }
     SlidingPart { // two rods, with a spring round each
-        id: recoil
+        id: recoil; material: "steel"
         position: "-3.05,-0.1,0.3"; angles: "0,90,0"; mass: 0.12
         home: "1.10,0,0.075"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "2.0,0,0.075"; letGo: Stretch.Off }
         leavesWhen: !lower.On; fitsWhen: !lower.On && carrier.In && handle.On
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Block { material: "steel"; width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
-        Block { material: "steel"; width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here
-        Lathe { material: "steel"; axis: 0.075; middle: 0.042; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0]; bothSides: true }
+        Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
+        Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here
+        Lathe { axis: 0.075; middle: 0.042; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0]; bothSides: true }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: 0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: -0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Driven { id: springEnd; by: carrier.back; led: [0,0, 1,1]; when: recoil.On && carrier.In; position: "0.44,0,0.075"; slidesTo: "0.94,0,0.075" }
@@ -301,7 +301,7 @@ ModelScene {
         TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }
     }
     GasPiston {
-        id: gasPiston
+        id: gasPiston; material: "steel"
         sprung: true; pushes: 0.11
         position: "2.4,0,-0.75"; mass: 0.03
         home: "-1.85,0,0.105"; stroke: Segment { from: "-1.85,0,0.105"; to: "-1.793,0,0.105" }
@@ -311,8 +311,8 @@ ModelScene {
         pushedHome: !gasPusher.Off
         thrownOffWhen: (gasPusher.Off || gasPusher.Sliding) && gasTubeCover.Open && gasPort.On && bullet.flies // nothing holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.105; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0] }
-        Lathe { material: "steel"; axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.018,0,0" }
+        Lathe { axis: 0.105; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0] }
+        Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.018,0,0" }
         TouchBox { position: "-1.86,0,0.105"; size: "0.20,0.1,0.1" }
     }
     GasPiston { // held, it turns out of the piston, and then comes out over it
@@ -338,13 +338,13 @@ ModelScene {
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
     FoldingPart { // the dust cover, drawn as it hangs open: the handle pushes it there
-        id: dustCover
+        id: dustCover; material: "anodised"
         startsOpen: true; opens: handle.On && carrier.In && carrier.back > 0.1
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
-        Block { position: "0,-0.094,-0.052"; angles: "155,0,0"; material: "anodised"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; corners: [0.048,0.002, 0.404,0.104] }
-        Block { position: "0,-0.094,-0.052"; angles: "155,0,0"; material: "anodised"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; corners: [0.08,0.022, 0.37,0.08] }
-        Rod { material: "anodised"; axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.008 }
+        Block { position: "0,-0.094,-0.052"; angles: "155,0,0"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; corners: [0.048,0.002, 0.404,0.104] }
+        Block { position: "0,-0.094,-0.052"; angles: "155,0,0"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; corners: [0.08,0.022, 0.37,0.08] }
+        Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.008 }
     }
 
     BulletPool { id: cases }

@@ -103,7 +103,7 @@ Ak74Action {
     // --- in front: whatever it is, it holds the handguard on ---
 
     SlidingPart {
-        id: handguard
+        id: handguard; material: "polymer"
         position: "-2.6,-0.08,1.1"; mass: 0.1
         home: "-0.60,0,0.0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Home }
@@ -111,8 +111,8 @@ Ak74Action {
         leavesWhen: launcher.Off && grip.Off; fitsWhen: launcher.Off && grip.Off
         givesWay: 0.2
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widest: 0.6; widths: [0.175, 0.205, 0.185]; top: [-0.255,0.10, -0.55,0.11, -0.885,0.10]; bottom: [-0.255,-0.105, -0.55,-0.115, -0.885,-0.09] }
-        Block { material: "polymer"; width: 0.21; bevel: 0.005; round: 0.01; corners: [-0.80,-0.03, -0.36,-0.012]; count: 3; step: "0,0,0.035" }
+        Loft { oval: [0.5, 0.6, 0.5]; widest: 0.6; widths: [0.175, 0.205, 0.185]; top: [-0.255,0.10, -0.55,0.11, -0.885,0.10]; bottom: [-0.255,-0.105, -0.55,-0.115, -0.885,-0.09] }
+        Block { width: 0.21; bevel: 0.005; round: 0.01; corners: [-0.80,-0.03, -0.36,-0.012]; count: 3; step: "0,0,0.035" }
     }
 
     MuzzleDevice { // the launcher's barrel ends below it
@@ -216,7 +216,7 @@ Ak74Action {
         }
     }
     Grenade {
-        id: grenade
+        id: grenade; material: "aluminium"
         loaded: true
         locked: grenade.Loaded || grenade.flying
         parentObj: launcher
@@ -229,9 +229,9 @@ Ak74Action {
         fireBounds: Segment { from: "-1.05,0,-0.25"; to: "-2.0,0,-0.25" }
         fireBox: fireBox
         soundHome: "soundClipIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "aluminium"; axis: -0.25; profile: [-0.78,0, -0.78,0.055, -0.85,0.058, -0.85,0.1, -0.91,0.1] }
+        Lathe { axis: -0.25; profile: [-0.78,0, -0.78,0.055, -0.85,0.058, -0.85,0.1, -0.91,0.1] }
         Lathe { material: "olive"; axis: -0.25; profile: [-0.91,0.1, -1.17,0.1] }
-        Lathe { material: "aluminium"; axis: -0.25; profile: [-1.17,0.1, -1.25,0.075, -1.28,0.05, -1.295,0.03, -1.295,0] }
+        Lathe { axis: -0.25; profile: [-1.17,0.1, -1.25,0.075, -1.28,0.05, -1.295,0.03, -1.295,0] }
     }
     Box { id: fireBox; size: "7.8,8,8" }
     FlameEmmiter { id: launchFlame; soundDefault: "shotLauncher"; psDefault: Particles { size: 1.5; smoke: 2 } }
@@ -280,7 +280,7 @@ Ak74Action {
         Loft { material: "polymer"; oval: [0.8]; round: 0.05; widths: [0.10, 0.115, 0.105]; top: [-1.165,-0.05, -1.16,-0.25, -1.165,-0.44]; bottom: [-1.29,-0.05, -1.295,-0.25, -1.29,-0.44] }
     }
     MuzzleDevice {
-        id: silencer
+        id: silencer; material: "anodised"
         silences: true
         locked: silencer.Sliding && carrier.thrownBack
         position: "2.7,-0.04,0.1"; mass: 0.5
@@ -292,9 +292,9 @@ Ak74Action {
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Node {
             id: silencerCover
-            Lathe { material: "anodised"; axis: 0.02; profile: [-1.165,0.035, -1.165,0.08, -1.18,0.096, -2.30,0.096, -2.32,0.086, -2.32,0.028] }
+            Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.08, -1.18,0.096, -2.30,0.096, -2.32,0.086, -2.32,0.028] }
         }
-        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-1.20,0.092, -1.20,0.100, -1.31,0.100, -1.31,0.092] }
+        Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-1.20,0.092, -1.20,0.100, -1.31,0.100, -1.31,0.092] }
         Particles { id: quietFire; position: "-2.33,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
         Node {
             id: baffles

@@ -5,24 +5,24 @@ import Armourer
 // carrier a striker runs straight ahead.
 ModelScene {
     RootDetail {
-        id: receiver
+        id: receiver; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the selector
         Node {
             id: body
             Loft { // what the left hand holds
-                material: "polymer"; round: 0.06; oval: [0.55, 0.4]; widths: [0.185, 0.205, 0.205]
+                round: 0.06; oval: [0.55, 0.4]; widths: [0.185, 0.205, 0.205]
                 top: [-1.56,0.065, -0.55,0.085]; bottom: [-1.56,-0.095, -1.52,-0.150, -1.42,-0.192, -1.20,-0.208, -0.90,-0.205, -0.55,-0.190]
             }
             Loft { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
-                material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.205, 0.212, 0.216]
+                round: 0.05; oval: [0.4]; widths: [0.205, 0.212, 0.216]
                 top: [-0.58,0.085, 0.505,0.095, 0.509,0.092, 0.512,-0.058, 0.516,-0.061, 1.29,-0.061]
                 bottom: [-0.58,-0.190, -0.09,-0.215, -0.04,-0.285, 0.47,-0.285, 0.62,-0.283, 0.78,-0.30, 0.95,-0.335, 1.12,-0.38, 1.29,-0.43]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
             }
-            Block { material: "polymer"; width: 0.018; middle: 0.092; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025]; bothSides: true } // the cover's edge laps over these
-            Extrusion { material: "polymer"; width: 0.222; bevel: 0.010; round: 0.03; outline: [0.60,-0.105, 0.62,-0.225, 0.78,-0.245, 0.95,-0.28, 1.12,-0.325, 1.23,-0.36, 1.23,-0.105] }
-            Block { material: "polymer"; width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; corners: [-0.01,-0.08, 0.44,0.075] } // shuts the port on the side that does not throw
-            Block { material: "polymer"; width: 0.226; bevel: 0.010; round: 0.012; corners: [-1.42,-0.145, -1.386,0.03]; count: 8; step: "0.065,0,0" } // ribs for the hand
+            Block { width: 0.018; middle: 0.092; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025]; bothSides: true } // the cover's edge laps over these
+            Extrusion { width: 0.222; bevel: 0.010; round: 0.03; outline: [0.60,-0.105, 0.62,-0.225, 0.78,-0.245, 0.95,-0.28, 1.12,-0.325, 1.23,-0.36, 1.23,-0.105] }
+            Block { width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; corners: [-0.01,-0.08, 0.44,0.075] } // shuts the port on the side that does not throw
+            Block { width: 0.226; bevel: 0.010; round: 0.012; corners: [-1.42,-0.145, -1.386,0.03]; count: 8; step: "0.065,0,0" } // ribs for the hand
             Marking { text: "95"; x: -0.28; z: -0.02; y: 0.1045; height: 0.055 }
             Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
         }
@@ -34,13 +34,13 @@ ModelScene {
             Block { material: "blued"; width: 0.010; middle: 0.076; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035]; bothSides: true }
         }
         Node {
-            id: barrel
+            id: barrel; material: "anodised"
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.068, -0.10,0.068, -0.10,0.045] }
             Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.56,0.043, -1.76,0.042, -1.77,0.036, -2.12,0.034, -2.12,0.0152, -0.03,0.0152] }
-            Lathe { material: "anodised"; profile: [-1.575,0.03, -1.575,0.06, -1.720,0.06, -1.730,0.052, -1.730,0.03] } // gas block: a ring round barrel and tube
-            Lathe { material: "anodised"; axis: 0.1; profile: [-1.575,0.025, -1.575,0.046, -1.710,0.046, -1.710,0.03] }
-            Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.595,0.0, -1.590,0.138, -1.695,0.138, -1.710,0.0] }
-            Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
+            Lathe { profile: [-1.575,0.03, -1.575,0.06, -1.720,0.06, -1.730,0.052, -1.730,0.03] } // gas block: a ring round barrel and tube
+            Lathe { axis: 0.1; profile: [-1.575,0.025, -1.575,0.046, -1.710,0.046, -1.710,0.03] }
+            Extrusion { width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.595,0.0, -1.590,0.138, -1.695,0.138, -1.710,0.0] }
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
             Lathe { material: "blued"; profile: [-2.06,0.032, -2.06,0.048, -2.12,0.052] }
             Birdcage { muzzle: -2.35 }
         }
@@ -51,17 +51,17 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.465,0,-0.25"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Extrusion { material: "blued"; width: 0.08; bevel: 0.008; round: 0.02; outline: [0.45,-0.22, 0.445,-0.35, 0.465,-0.41, 0.51,-0.39, 0.49,-0.31, 0.505,-0.22] }
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.45,-0.22, 0.445,-0.35, 0.465,-0.41, 0.51,-0.39, 0.49,-0.31, 0.505,-0.22] }
         }
         Toggle {
-            id: selector
+            id: selector; material: "polymer"
             locked: trigger.held
             position: "1.03,0.108,-0.19"; starts: 1; apart: 1
             Notch { name: "Safe"; at: 65; when: !trigger.pulls && carrier.back < 0.3 }
             Notch { name: "Auto"; at: 35 }
             Notch { name: "Single"; at: 5 }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014; outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }
-            Pin { material: "polymer"; x: 1.03; z: -0.19; radius: 0.028; from: 0.068; to: 0.144 }
+            Extrusion { width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014; outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }
+            Pin { x: 1.03; z: -0.19; radius: 0.028; from: 0.068; to: 0.144 }
             TouchBox { position: "0.99,0,-0.19"; size: "0.16,0.34,0.11" } // from either side
         }
         SelectorDetent { tip: "1.03,0.078,-0.219" }
@@ -122,7 +122,7 @@ ModelScene {
             locked: !cover.On
             position: "1.20,0,-0.10"; slidesTo: "1.20,0.10,-0.10"
             byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
-            Pin { material: "blued"; x: 1.20; z: -0.10; profile: [-0.113,0, -0.113,0.018, 0.114,0.018, 0.114,0.026, 0.13,0.026, 0.13,0] }
+            Pin { x: 1.20; z: -0.10; profile: [-0.113,0, -0.113,0.018, 0.114,0.018, 0.114,0.026, 0.13,0.026, 0.13,0] }
             TouchBox { position: "1.20,0,-0.10"; size: "0.09,0.54,0.08" }
         }
     }
@@ -155,7 +155,7 @@ ModelScene {
     }
 
     StraightHammer {
-        id: striker
+        id: striker; material: "steel"
         position: "0.6,-0.1,0.95"; angles: "0,90,0"; mass: 0.08
         home: "0.60,0,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
@@ -163,8 +163,8 @@ ModelScene {
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In && carrier.back < 0.9
         pushedHome: !cover.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
-        Block { material: "steel"; width: 0.14; bevel: 0.006; corners: [0.62,-0.05, 0.68,-0.01] } // runs on the rails; the sears catch it below
+        Lathe { profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
+        Block { width: 0.14; bevel: 0.006; corners: [0.62,-0.05, 0.68,-0.01] } // runs on the rails; the sears catch it below
         Node { id: springSeat; position: "0.70,0,0" }
         Driven {
             id: coilEnd
@@ -176,7 +176,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack
         position: "-0.2,-0.07,0.95"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -187,18 +187,18 @@ ModelScene {
         leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
         open: cover.Off && striker.Off; fits: bolt.On; thrownOut: true
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
-        Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
+        Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
+        Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Block { material: "parkerised"; width: 0.05; bevel: 0.006; corners: [-0.27,0.108, 0.12,0.134] }
+            Block { width: 0.05; bevel: 0.006; corners: [-0.27,0.108, 0.12,0.134] }
         }
         Node { id: recoilSeat; position: "0.60,0,0.09" }
         Driven { // without the cover the cocking handle sinks out of the way
             id: cockingHandle
             by: cover.Off
             position: "-0.24,0,0.20"; slidesTo: "-0.24,0,0.09"
-            Block { material: "blued"; width: 0.04; bevel: 0.006; corners: [-0.265,0.12, -0.215,0.215] }
-            Block { material: "blued"; width: 0.12; bevel: 0.010; round: 0.02; corners: [-0.28,0.205, -0.20,0.245] }
+            Block { width: 0.04; bevel: 0.006; corners: [-0.265,0.12, -0.215,0.215] }
+            Block { width: 0.12; bevel: 0.010; round: 0.02; corners: [-0.28,0.205, -0.20,0.245] }
         }
         TouchBox { position: "-0.24,0,0.21"; size: "0.14,0.16,0.10" }
     }
@@ -222,7 +222,7 @@ ModelScene {
         TouchBox { position: "0.95,0,0.09"; size: "0.60,0.10,0.07" }
     }
     CarrierBolt { // in the loose carrier it is turned once more, and drawn out
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
         unlocks: Segment { from: "0.10,0,0"; to: "0.062,0,0" }
         parentObj: carrier
@@ -232,14 +232,14 @@ ModelScene {
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
-        Lathe { material: "steel"; profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
-        Pin { material: "steel"; x: 0.22; z: 0; radius: 0.018; from: 0.02; to: 0.062 } // runs in the carrier's cam
+        Lathe { flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
+        Lathe { profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
+        Pin { x: 0.22; z: 0; radius: 0.018; from: 0.02; to: 0.062 } // runs in the carrier's cam
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
             position: "0.06,-0.035,0"; fromAngle: "0,90,0"; toAngle: "0,90,10"
-            Extrusion { material: "blued"; width: 0.014; middle: -0.038; bevel: 0.003; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
+            Extrusion { width: 0.014; middle: -0.038; bevel: 0.003; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
         }
         Driven { // struck, the firing pin gives way
             by: hammer.Fallen && striker.On && carrier.Closed
@@ -263,10 +263,10 @@ ModelScene {
             holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
         }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
-        Extrusion { material: "blued"; width: 0.013; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43]; bothSides: true } // front sight
-        Extrusion { material: "blued"; width: 0.010; bevel: 0.002; outline: [-0.972,0.43, -0.970,0.495, -0.960,0.495, -0.958,0.43] }
-        Extrusion { material: "blued"; width: 0.08; bevel: 0.008; round: 0.012; outline: [-0.12,0.44, -0.11,0.50, -0.05,0.50, -0.02,0.44] } // rear sight
-        Pin { material: "blued"; x: -0.07; z: 0.465; flutes: 12; depth: 0.003; radius: 0.022; from: -0.068; to: -0.035 }
+        Extrusion { width: 0.013; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43]; bothSides: true } // front sight
+        Extrusion { width: 0.010; bevel: 0.002; outline: [-0.972,0.43, -0.970,0.495, -0.960,0.495, -0.958,0.43] }
+        Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [-0.12,0.44, -0.11,0.50, -0.05,0.50, -0.02,0.44] } // rear sight
+        Pin { x: -0.07; z: 0.465; flutes: 12; depth: 0.003; radius: 0.022; from: -0.068; to: -0.035 }
     }
 
     SlidingPart { // held, it turns out of its catch; the finger then draws it
@@ -278,8 +278,8 @@ ModelScene {
         leavesWhen: !carrier.thrownBack; fitsWhen: piston.On || piston.Off
         thrownOffWhen: gasPort.Sliding && gasPort.out > 0.47 && bullet.flies // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; axis: 0.10; profile: [-1.58,0, -1.58,0.026, -1.71,0.026, -1.71,0.036, -1.77,0.036, -1.78,0.028, -1.78,0] }
-        Block { material: "blued"; width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.765,0.13, -1.73,0.175] }
+        Lathe { axis: 0.10; profile: [-1.58,0, -1.58,0.026, -1.71,0.026, -1.71,0.036, -1.77,0.036, -1.78,0.028, -1.78,0] }
+        Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.765,0.13, -1.73,0.175] }
         Driven { // its latch
             by: gasPort.held || !gasPort.On
             position: "-1.69,0.033,0.10"; slidesTo: "-1.705,0.033,0.10"
@@ -288,7 +288,7 @@ ModelScene {
         TouchBox { position: "-1.75,0,0.11"; size: "0.12,0.12,0.13" }
     }
     GasPiston {
-        id: piston
+        id: piston; material: "steel"
         sprung: true
         position: "-0.6,0,1.55"; angles: "0,90,0"; mass: 0.06
         home: "-0.60,0,0.10"; stroke: Segment { from: "-0.60,0,0.10"; to: "-0.54,0,0.10" }
@@ -297,15 +297,15 @@ ModelScene {
         leavesWhen: gasPort.Off && !carrier.thrownBack; fitsWhen: gasPort.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
+        Lathe { axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
         Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.36,0,0.1"; slidesTo: "-0.42,0,0.1" }
-        Lathe { material: "steel"; axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
+        Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.36; to: -0.62; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
         TouchBox { position: "-1.54,0,0.10"; size: "0.26,0.09,0.09" }
     }
 
     SlidingPart { // grip and guard are one, and swing down on their front end
-        id: grip
+        id: grip; material: "polymer"
         position: "-1.2,0,-0.85"; angles: "0,20,0"; mass: 0.15
         home: "-1.10,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,20,0"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
@@ -313,12 +313,12 @@ ModelScene {
         leavesWhen: pinFront.Off; fitsWhen: pinFront.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; round: 0.07; oval: [0.6]; widths: [0.16, 0.155, 0.16, 0.165]
+            round: 0.07; oval: [0.6]; widths: [0.16, 0.155, 0.16, 0.165]
             top: [-0.20,-0.185, -0.315,-0.285, -0.305,-0.41, -0.19,-0.745]; bottom: [-0.61,-0.18, -0.58,-0.33, -0.525,-0.45, -0.53,-0.52, -0.445,-0.795]
         }
-        Extrusion { material: "polymer"; width: 0.164; bevel: 0.005; round: 0.006; outline: [-0.485,-0.432, -0.485,-0.418, -0.345,-0.392, -0.345,-0.406]; count: 8; step: "0.0125,0,-0.036" } // ribs for the palm
+        Extrusion { width: 0.164; bevel: 0.005; round: 0.006; outline: [-0.485,-0.432, -0.485,-0.418, -0.345,-0.392, -0.345,-0.406]; count: 8; step: "0.0125,0,-0.036" } // ribs for the palm
         Loft { // so broad a guard that the left hand can hold it; it grows out of the handguard
-            material: "polymer"; round: 0.04; oval: [0.55]; widths: [0.195, 0.15, 0.13, 0.135]
+            round: 0.04; oval: [0.55]; widths: [0.195, 0.15, 0.13, 0.135]
             top: [-0.90,-0.17, -0.985,-0.235, -1.005,-0.31, -0.975,-0.40, -0.90,-0.49, -0.79,-0.56, -0.64,-0.60, -0.47,-0.62]
             bottom: [-1.46,-0.17, -1.33,-0.225, -1.235,-0.31, -1.155,-0.43, -1.05,-0.565, -0.90,-0.675, -0.70,-0.74, -0.42,-0.785]
         }
@@ -329,22 +329,22 @@ ModelScene {
         home: "-0.50,0,-0.155"; Stretch { to: "-0.50,0.32,-0.155"; byItself: true }
         fitsWhen: grip.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.50; z: -0.155; profile: [-0.105,0, -0.105,0.018, 0.103,0.018, 0.105,0.027, 0.122,0.027, 0.122,0] }
+        Pin { x: -0.50; z: -0.155; profile: [-0.105,0, -0.105,0.018, 0.103,0.018, 0.105,0.027, 0.122,0.027, 0.122,0] }
         TouchBox { position: "-0.50,0,-0.155"; size: "0.08,0.29,0.08" }
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "0.4,0,-1.05"; mass: 0.15
         home: "0.24,0,-0.2"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
-        Strip { material: "polymer"; width: 0.130; thickness: 0.018; round: 0.3; path: [0.14,-0.40, 0.10,-0.62, 0.02,-0.82]; count: 3; step: "0.085,0,-0.018" }
-        Extrusion { material: "polymer"; width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }
-        Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; bothSides: true }
+        Loft { oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
+        Strip { width: 0.130; thickness: 0.018; round: 0.3; path: [0.14,-0.40, 0.10,-0.62, 0.02,-0.82]; count: 3; step: "0.085,0,-0.018" }
+        Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }
+        Extrusion { material: "blued"; width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; bothSides: true }
         stack: PressedStack {
             id: rounds
             byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]

@@ -5,33 +5,33 @@ import Armourer
 // recoil spring lies. The bore lies at z 0, the closed bolt's face at x 0, the piston at z 0.115.
 ModelScene {
     RootDetail {
-        id: upper
+        id: upper; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
-        Extrusion { material: "parkerised"; width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078] }
-        Sheet { material: "parkerised"; from: -0.12; to: 0.95; thickness: 0.014; round: 0.02; path: [-0.085,0.115, -0.078,0.145, -0.05,0.165, 0.05,0.165, 0.078,0.145, 0.085,0.115] }
+        Extrusion { width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
+        Extrusion { width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078] }
+        Sheet { from: -0.12; to: 0.95; thickness: 0.014; round: 0.02; path: [-0.085,0.115, -0.078,0.145, -0.05,0.165, 0.05,0.165, 0.078,0.145, 0.085,0.115] }
         Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.055,0.072, 0.63,0.104] } // slot of the handle, closed by a rubber lip
-        Block { material: "parkerised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; corners: [0.46,-0.05, 0.90,-0.02] }
-        Block { material: "parkerised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; corners: [-0.05,0.05, 0.88,0.08] }
+        Block { width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; corners: [0.46,-0.05, 0.90,-0.02] }
+        Block { width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; corners: [-0.05,0.05, 0.88,0.08] }
         // drum sight
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.66,0.155, 0.68,0.205, 0.88,0.205, 0.91,0.15] }
-        Lathe { material: "parkerised"; axis: 0.228; bevel: 0.008; profile: [0.715,0, 0.715,0.058, 0.735,0.062, 0.82,0.062, 0.82,0] }
-        Rod { material: "parkerised"; axis: 0.228; flutes: 30; depth: 0.003; bevel: 0.003; from: 0.785; to: 0.815; radius: 0.0665 } // its knurl
+        Extrusion { width: 0.10; bevel: 0.01; round: 0.015; outline: [0.66,0.155, 0.68,0.205, 0.88,0.205, 0.91,0.15] }
+        Lathe { axis: 0.228; bevel: 0.008; profile: [0.715,0, 0.715,0.058, 0.735,0.062, 0.82,0.062, 0.82,0] }
+        Rod { axis: 0.228; flutes: 30; depth: 0.003; bevel: 0.003; from: 0.785; to: 0.815; radius: 0.0665 } // its knurl
         Rod { material: "engraved"; axis: 0.266; from: 0.821; to: 0.714; radius: 0.012 }
-        Pin { material: "parkerised"; flutes: 10; x: 0.77; z: 0.18; radius: 0.022; from: -0.075; to: -0.045 }
+        Pin { flutes: 10; x: 0.77; z: 0.18; radius: 0.022; from: -0.075; to: -0.045 }
         Marking { text: "SIG SG 551"; x: 0.55; y: 0.0925; z: -0.02; height: 0.03 }
         Marking { text: "SIG ARMS  SWITZERLAND"; x: 0.55; y: 0.0925; z: -0.055; height: 0.016 }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "parkerised"; profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.64,0.042, -1.65,0.037, -1.75,0.037, -1.76,0.031, -1.815,0.031, -1.815,0.0145, -1.77,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.64,0.042, -1.65,0.037, -1.75,0.037, -1.76,0.031, -1.815,0.031, -1.815,0.0145, -1.77,0.0143] }
             // gas block, and the hooded front sight on it
-            Lathe { material: "parkerised"; profile: [-1.455,0.03, -1.455,0.06, -1.63,0.06, -1.64,0.052, -1.64,0.03] } // gas block: a ring round barrel and tube
-            Lathe { material: "parkerised"; axis: 0.115; profile: [-1.445,0.025, -1.445,0.05, -1.62,0.05, -1.62,0.03] }
-            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.014; round: 0.02; outline: [-1.475,0.0, -1.47,0.165, -1.605,0.165, -1.62,0.0] }
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.47,0.15, -1.49,0.215, -1.58,0.215, -1.6,0.15] }
-            Lathe { material: "parkerised"; axis: 0.272; profile: [-1.5,0.046, -1.5,0.06, -1.57,0.06, -1.57,0.046, -1.5,0.046] }
-            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.542,0.21, -1.54,0.272, -1.53,0.272, -1.528,0.21] }
+            Lathe { profile: [-1.455,0.03, -1.455,0.06, -1.63,0.06, -1.64,0.052, -1.64,0.03] } // gas block: a ring round barrel and tube
+            Lathe { axis: 0.115; profile: [-1.445,0.025, -1.445,0.05, -1.62,0.05, -1.62,0.03] }
+            Extrusion { width: 0.07; bevel: 0.014; round: 0.02; outline: [-1.475,0.0, -1.47,0.165, -1.605,0.165, -1.62,0.0] }
+            Extrusion { width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.47,0.15, -1.49,0.215, -1.58,0.215, -1.6,0.15] }
+            Lathe { axis: 0.272; profile: [-1.5,0.046, -1.5,0.06, -1.57,0.06, -1.57,0.046, -1.5,0.046] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.542,0.21, -1.54,0.272, -1.53,0.272, -1.528,0.21] }
             Birdcage { muzzle: -1.97 }
         }
         Driven { // a latch keeps gas tube and cap from turning
@@ -45,7 +45,7 @@ ModelScene {
     }
 
     HingedLower {
-        id: lower
+        id: lower; material: "parkerised"
         hangs: false
         rearPin: rearPin
         closesWhen: carrier.In || carrier.Off; stopsAt: 9
@@ -53,25 +53,25 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,125,0"
         attachedBounds: Segment { from: "-0.05,0,-0.11"; to: "-0.17,0,-0.33" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
-        Extrusion { material: "parkerised"; width: 0.13; outline: [0.01,-0.20, 0.0,-0.15, 0.045,-0.12, 0.055,-0.20] }
-        Extrusion { material: "parkerised"; width: 0.13; outline: [0.43,-0.25, 0.425,-0.10, 0.445,-0.10, 0.465,-0.25] }
-        Block { material: "parkerised"; width: 0.13; corners: [0.46,-0.262, 0.54,-0.246] }
-        Block { material: "parkerised"; width: 0.13; corners: [0.65,-0.262, 0.80,-0.246] }
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.22, 0.86,-0.09, 0.97,-0.09, 0.95,-0.16] }
-        Strip { material: "parkerised"; width: 0.06; thickness: 0.022; round: 0.06; path: [0.508,-0.24, 0.512,-0.425, 0.60,-0.438, 0.76,-0.43] } // trigger guard
+        Extrusion { width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
+        Extrusion { width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
+        Extrusion { width: 0.13; outline: [0.01,-0.20, 0.0,-0.15, 0.045,-0.12, 0.055,-0.20] }
+        Extrusion { width: 0.13; outline: [0.43,-0.25, 0.425,-0.10, 0.445,-0.10, 0.465,-0.25] }
+        Block { width: 0.13; corners: [0.46,-0.262, 0.54,-0.246] }
+        Block { width: 0.13; corners: [0.65,-0.262, 0.80,-0.246] }
+        Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.22, 0.86,-0.09, 0.97,-0.09, 0.95,-0.16] }
+        Strip { width: 0.06; thickness: 0.022; round: 0.06; path: [0.508,-0.24, 0.512,-0.425, 0.60,-0.438, 0.76,-0.43] } // trigger guard
         Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.655; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
         Marking { text: "3"; x: 0.755; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
         Marking { text: "20"; x: 0.82; y: 0.0765; z: -0.165; height: 0.024; material: "red" }
         Node {
-            id: grip
+            id: grip; material: "polymer"
             Loft {
-                material: "polymer"; bevel: 0.02; round: 0.06; oval: [0.6]; widths: [0.13, 0.15, 0.16, 0.168]
+                bevel: 0.02; round: 0.06; oval: [0.6]; widths: [0.13, 0.15, 0.16, 0.168]
                 top: [0.945,-0.170, 0.920,-0.235, 0.912,-0.31, 0.93,-0.38, 0.975,-0.49, 1.055,-0.645]; bottom: [0.695,-0.25, 0.705,-0.33, 0.725,-0.41, 0.735,-0.49, 0.76,-0.57, 0.795,-0.64, 0.83,-0.715]
             }
-            Extrusion { material: "polymer"; width: 0.169; bevel: 0.005; round: 0.006; outline: [0.775,-0.395, 0.775,-0.380, 0.885,-0.345, 0.885,-0.360]; count: 7; step: "0.0175,0,-0.040" } // ribs
+            Extrusion { width: 0.169; bevel: 0.005; round: 0.006; outline: [0.775,-0.395, 0.775,-0.380, 0.885,-0.345, 0.885,-0.360]; count: 7; step: "0.0175,0,-0.040" } // ribs
         }
         FireControl {
             id: fireControl
@@ -97,7 +97,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.010; middle: 0.036; bevel: 0.002; round: 0.006; outline: [0.505,-0.225, 0.51,-0.195, 0.575,-0.185, 0.60,-0.195, 0.57,-0.205] }
         }
         Toggle {
-            id: selector
+            id: selector; material: "parkerised"
             locked: !lower.On
             position: "0.70,0,-0.165"
             starts: 3; apart: 3
@@ -105,8 +105,8 @@ ModelScene {
             Notch { name: "Single"; at: 150 }
             Notch { name: "Burst"; at: 210 }
             Notch { name: "Auto"; at: 270 }
-            Extrusion { material: "parkerised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.795,-0.153, 0.795,-0.177, 0.715,-0.19]; bothSides: true }
-            Pin { material: "parkerised"; x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
+            Extrusion { width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.795,-0.153, 0.795,-0.177, 0.715,-0.19]; bothSides: true }
+            Pin { x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
         }
         SelectorDetent { tip: "0.70,0.05,-0.188" }
         Driven { // the trigger's buffer
@@ -115,13 +115,13 @@ ModelScene {
             Block { material: "steel"; width: 0.02; bevel: 0.002; corners: [0.655,-0.245, 0.675,-0.215] }
         }
         BoltCatch {
-            id: boltCatch
+            id: boltCatch; material: "parkerised"
             locked: !lower.On
             position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
             magazine: magazine
             soundDown: "latchLight"; soundUp: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
-            Block { material: "parkerised"; width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.083] }
+            Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
+            Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.083] }
         }
         MagazineCatch {
             id: magazineCatch
@@ -173,7 +173,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack
         position: "-1.7,-0.07,0.75"; mass: 0.35
         stroke: Segment { from: "0.5,0,0"; to: "0.975,0,0" }
@@ -184,8 +184,8 @@ ModelScene {
         open: !lower.On && handle.Off
         fits: bolt.On
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.14, 0.44,0.14, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
-        Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.14, 0.44,0.14, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
+        Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.065,0.072, 0.105,0.104] } // seat of the handle
         Node { id: rodSeat; position: "0.05,0,0.115" }
     }
@@ -231,10 +231,10 @@ ModelScene {
             follows: rodSeat; by: handle.On && carrier.In && piston.On
             position: "0.05,0,0.115"; slidesTo: "0.525,0,0.115"
             Driven { // alone, a shot throws it back all the same
-                by: bullet.flies && handle.Off && piston.On && gasCap.On
+                by: bullet.flies && handle.Off && piston.On && gasCap.On; material: "steel"
                 position: "-1.34,0,0.115"; slidesTo: "-1.04,0,0.115"
-                Lathe { material: "steel"; axis: 0.115; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.39,0.011, -1.4,0.022, -1.53,0.022, -1.53,0] }
-                Lathe { material: "steel"; axis: 0.115; profile: [-1.49,0.021, -1.49,0.0235, -1.498,0.0235, -1.498,0.021]; count: 3; step: "-0.014,0,0" }
+                Lathe { axis: 0.115; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.39,0.011, -1.4,0.022, -1.53,0.022, -1.53,0] }
+                Lathe { axis: 0.115; profile: [-1.49,0.021, -1.49,0.0235, -1.498,0.0235, -1.498,0.021]; count: 3; step: "-0.014,0,0" }
                 Node { id: pistonHead; position: "-1.39,0,0.115" }
             }
         }
@@ -245,7 +245,7 @@ ModelScene {
         TouchBox { position: "-0.67,0,0.115"; size: "1.45,0.1,0.08" }
     }
     SlidingPart { // a quarter turn, and it comes off
-        id: gasCap
+        id: gasCap; material: "parkerised"
         position: "2.25,0,0.75"; mass: 0.03
         home: "-1.64,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
@@ -254,33 +254,33 @@ ModelScene {
         thrownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On && bullet.flies // half drawn, the gas blows it off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: 0.115; from: -1.56; to: -1.64; radius: 0.022 }
-        Lathe { material: "parkerised"; axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.635,0, -1.635,0.04, -1.685,0.04, -1.695,0.03, -1.695,0] }
-        Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.64,0.14, -1.64,0.18, -1.67,0.18, -1.675,0.14] }
+        Lathe { axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.635,0, -1.635,0.04, -1.685,0.04, -1.695,0.03, -1.695,0] }
+        Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.64,0.14, -1.64,0.18, -1.67,0.18, -1.675,0.14] }
         TouchBox { position: "-1.67,0,0.125"; size: "0.10,0.12,0.13" }
     }
     SlidingPart { // turned, it comes out through the gas block
-        id: gasTube
+        id: gasTube; material: "steel"
         position: "1.85,0,1.15"; mass: 0.06
         home: "-1.34,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && piston.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.625,0.032, -1.625,0.025, -0.13,0.025] }
-        Block { material: "steel"; width: 0.012; bevel: 0.002; corners: [-1.625,0.14, -1.59,0.158] }
+        Lathe { axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.625,0.032, -1.625,0.025, -0.13,0.025] }
+        Block { width: 0.012; bevel: 0.002; corners: [-1.625,0.14, -1.59,0.158] }
         TouchBox { position: "-1.62,0,0.115"; size: "0.06,0.1,0.1" }
         TouchBox { position: "-0.82,0,0.115"; size: "1.35,0.1,0.1" }
     }
     SlidingPart { // pushed back it comes free of the gas block, and tilts off below
-        id: handguardDown
+        id: handguardDown; material: "polymer"
         position: "1.45,0,-0.75"; mass: 0.1
         home: "-0.14,0,-0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0.02,0,-0.04" }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off); pushedHome: !lower.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.5]; widest: 0.3; widths: [0.178, 0.18, 0.15]; top: [-0.110,0.062, -1.452,0.062]; bottom: [-0.110,-0.115, -0.85,-0.115, -1.452,-0.075] }
-        Block { material: "polymer"; width: 0.188; bevel: 0.006; round: 0.008; corners: [-0.24,-0.08, -0.22,0.03]; count: 19; step: "-0.055,0,0" }
+        Loft { bevel: 0.008; round: 0.015; oval: [0.5]; widest: 0.3; widths: [0.178, 0.18, 0.15]; top: [-0.110,0.062, -1.452,0.062]; bottom: [-0.110,-0.115, -0.85,-0.115, -1.452,-0.075] }
+        Block { width: 0.188; bevel: 0.006; round: 0.008; corners: [-0.24,-0.08, -0.22,0.03]; count: 19; step: "-0.055,0,0" }
     }
     SlidingPart { // its rear tilts up, and it slides off
         id: handguardUp
@@ -295,7 +295,7 @@ ModelScene {
     }
 
     Magazine { // clear, so that one sees its rounds, with studs that join it to others
-        id: magazine
+        id: magazine; material: "polymer"
         parentObj: lower
         position: "0.95,0,-1.25"; angles: "0,270,0"; mass: 0.12
         home: "0.06,0,-0.16"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -308,11 +308,11 @@ ModelScene {
             top: [0.407,-0.072, 0.405,-0.167, 0.400,-0.272, 0.390,-0.378, 0.376,-0.483, 0.359,-0.587, 0.338,-0.691, 0.312,-0.794, 0.283,-0.895]
             bottom: [0.078,-0.072, 0.076,-0.155, 0.071,-0.249, 0.063,-0.342, 0.051,-0.435, 0.036,-0.527, 0.017,-0.618, -0.006,-0.709, -0.031,-0.799]
         }
-        Pin { material: "polymer"; x: 0.103; z: -0.316; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] } // studs
-        Pin { material: "polymer"; x: 0.350; z: -0.355; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
-        Pin { material: "polymer"; x: 0.048; z: -0.647; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
-        Pin { material: "polymer"; x: 0.288; z: -0.719; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
-        Extrusion { material: "polymer"; width: 0.128; bevel: 0.006; round: 0.01; outline: [0.298,-0.874, 0.287,-0.909, -0.042,-0.807, -0.032,-0.774] }
+        Pin { x: 0.103; z: -0.316; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] } // studs
+        Pin { x: 0.350; z: -0.355; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
+        Pin { x: 0.048; z: -0.647; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
+        Pin { x: 0.288; z: -0.719; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
+        Extrusion { width: 0.128; bevel: 0.006; round: 0.01; outline: [0.298,-0.874, 0.287,-0.909, -0.042,-0.807, -0.032,-0.774] }
         stack: PressedStack {
             id: rounds
             byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]

@@ -5,21 +5,21 @@ import Armourer
 // z 0, the closed bolt's face at x 0.
 ModelScene {
     RootDetail {
-        id: upper
+        id: upper; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
-        Block { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
-        Block { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066] }
-        Sheet { material: "anodised"; from: -0.085; to: 0.93; thickness: 0.014; round: 0.012; path: [-0.082,0.06, -0.068,0.10, -0.05,0.125, 0.05,0.125, 0.068,0.10, 0.082,0.06] }
-        Extrusion { material: "anodised"; width: 0.008; middle: -0.089; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045]; bothSides: true } // milled flats
-        Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.08,0.13, -0.053,0.152]; count: 20; step: "0.05,0,0" } // rail
+        Block { width: 0.014; middle: -0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
+        Block { width: 0.014; middle: 0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066] }
+        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.012; path: [-0.082,0.06, -0.068,0.10, -0.05,0.125, 0.05,0.125, 0.068,0.10, 0.082,0.06] }
+        Extrusion { width: 0.008; middle: -0.089; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045]; bothSides: true } // milled flats
+        Block { width: 0.106; bevel: 0.006; corners: [-0.08,0.13, -0.053,0.152]; count: 20; step: "0.05,0,0" } // rail
         CaseDeflector {}
         AssistHousing {}
-        Block { material: "anodised"; width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
-        Block { material: "anodised"; width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
+        Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
+        Block { width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.066, -0.22,0.066, -0.23,0.046, -1.40,0.046, -1.41,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.066, -0.22,0.066, -0.23,0.046, -1.40,0.046, -1.41,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
             Pin { material: "steel"; x: -0.12; z: -0.03; radius: 0.018; length: 0.14; count: 2; step: "-0.07,0,0" } // two screws clamp it
             Extrusion { material: "parkerised"; width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.055, -1.20,0.12, -1.37,0.12, -1.38,0.055, -1.37,-0.055] } // gas block
             Birdcage { muzzle: -2.175 }
@@ -63,7 +63,7 @@ ModelScene {
     }
 
     SlidingPart { // slides down off its rail, while its catch is pressed
-        id: stockBase
+        id: stockBase; material: "anodised"
         parentObj: lower
         staysOn: true; leavesWhen: stock.at < 1.5
         handsTo: lower; handsWhen: !gun.firing // then it is only something to hold that by
@@ -71,8 +71,8 @@ ModelScene {
         home: "1.05,0,-0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "1.05,0,-0.32"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
-        Extrusion { material: "anodised"; width: 0.06; middle: 0.10; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095]; bothSides: true } // sleeves of its rails
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
+        Extrusion { width: 0.06; middle: 0.10; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095]; bothSides: true } // sleeves of its rails
         latches: [ Detail {
             position: "1.05,0,-0.14"; slidesTo: "1.05,0,-0.125"
             Block { material: "parkerised"; width: 0.05; bevel: 0.006; corners: [1.03,-0.15, 1.07,-0.10] }
@@ -108,7 +108,7 @@ ModelScene {
     }
 
     SlidingPart { // the front pin holds it: with that out it runs forward off the barrel
-        id: handguard
+        id: handguard; material: "engraved"
         position: "1.3,0,0.95"; mass: 0.3
         home: "-0.75,0,0"
         Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
@@ -119,15 +119,15 @@ ModelScene {
         Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.152]; count: 28; step: "-0.05,0,0" }
         Lathe { material: "anodised"; profile: [-0.088,0.05, -0.088,0.088, -0.10,0.088, -0.10,0.05] }
         // keyholes on its sides and below, and long windows under the rail
-        Pin { material: "engraved"; x: -0.30; z: -0.01; bevel: 0; radius: 0.02; length: 0.195; count: 9; step: "-0.14,0,0" }
-        Block { material: "engraved"; width: 0.195; bevel: 0; round: 0.008; corners: [-0.345,-0.02, -0.30,0]; count: 9; step: "-0.14,0,0" }
-        Block { material: "engraved"; width: 0.195; bevel: 0; round: 0.014; corners: [-0.33,0.05, -0.20,0.08]; count: 7; step: "-0.18,0,0" }
-        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.01; outline: [-0.12,-0.06, -0.12,0.03, -0.19,0.03, -0.21,-0.06] }
+        Pin { x: -0.30; z: -0.01; bevel: 0; radius: 0.02; length: 0.195; count: 9; step: "-0.14,0,0" }
+        Block { width: 0.195; bevel: 0; round: 0.008; corners: [-0.345,-0.02, -0.30,0]; count: 9; step: "-0.14,0,0" }
+        Block { width: 0.195; bevel: 0; round: 0.014; corners: [-0.33,0.05, -0.20,0.08]; count: 7; step: "-0.18,0,0" }
+        Extrusion { width: 0.195; bevel: 0; round: 0.01; outline: [-0.12,-0.06, -0.12,0.03, -0.19,0.03, -0.21,-0.06] }
         FlipFrontSight { id: frontSight; along: -1.41 }
     }
 
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
-        id: carrier
+        id: carrier; material: "parkerised"
         pushedHome: forwardAssist.held
         locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.Closed)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
@@ -143,11 +143,11 @@ ModelScene {
         fits: carrierCover.On && (recoil.On || recoil.Off) && !handle.Loose
         handleHook: handlePulls
         soundFront: "soundForward"; soundFallDown: "fallSteel"
-        Sheet { material: "parkerised"; from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.038,0.04, -0.016,0.053, 0.016,0.053, 0.038,0.04, 0.052,0.02, 0.054,0] }
-        Sheet { material: "parkerised"; from: 0.42; to: 0.48; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
-        Extrusion { material: "parkerised"; width: 0.036; bevel: 0.005; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] } // the piston strikes its front
-        Block { material: "parkerised"; width: 0.112; bevel: 0.005; corners: [0.19,0.045, 0.205,0.083] } // and this takes the springs
-        Extrusion { material: "parkerised"; width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" } // notches for the forward assist
+        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.038,0.04, -0.016,0.053, 0.016,0.053, 0.038,0.04, 0.052,0.02, 0.054,0] }
+        Sheet { from: 0.42; to: 0.48; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
+        Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] } // the piston strikes its front
+        Block { width: 0.112; bevel: 0.005; corners: [0.19,0.045, 0.205,0.083] } // and this takes the springs
+        Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" } // notches for the forward assist
         Driven { // blocks the firing pin until the hammer comes
             by: hammer.pushed; led: [0,1, 0.2,0]
             position: "0.46,0.03,0.03"; fromAngle: "0,90,0"; toAngle: "0,104,0"
@@ -163,7 +163,7 @@ ModelScene {
         Node { id: carrierPulls; position: "0.045,0,0.1" }
     }
     SlidingPart { // held, it swings down at its rear, and then off
-        id: carrierCover
+        id: carrierCover; material: "parkerised"
         parentObj: carrier
         handsTo: carrier; handsWhen: !carrier.Off
         position: "-1.05,-0.07,0.42"; angles: "0,270,0"; mass: 0.08
@@ -172,8 +172,8 @@ ModelScene {
         Stretch { to: "0.10,0,-0.26" }
         fitsWhen: carrier.Off && firingPin.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Sheet { material: "parkerised"; from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
-        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
+        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
+        Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
     }
     SlidingPart { // both springs with their rods
         id: recoil
@@ -188,17 +188,17 @@ ModelScene {
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: 0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Driven { // stays against the lower receiver's end, as the carrier runs back under it; with that open, nothing presses it
-            id: springPlate
+            id: springPlate; material: "steel"
             by: carrier.back; led: [0,0, 1,1]; when: lower.Closed && carrier.In
             position: "0.925,0,0.066"; slidesTo: "0.47,0,0.066"
-            Block { material: "steel"; width: 0.122; bevel: 0.005; round: 0.01; corners: [0.925,0.045, 0.94,0.086] }
-            Lathe { material: "steel"; axis: 0.066; middle: 0.045; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0]; bothSides: true }
+            Block { width: 0.122; bevel: 0.005; round: 0.01; corners: [0.925,0.045, 0.94,0.086] }
+            Lathe { axis: 0.066; middle: 0.045; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0]; bothSides: true }
         }
         TouchBox { position: "0.6,0,0.066"; size: "0.7,0.13,0.05" }
     }
 
     ChargingHandle {
-        id: handle
+        id: handle; material: "anodised"
         buffer: recoil
         locked: !carrier.Off && !handle.Off && carrier.held
         position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
@@ -206,8 +206,8 @@ ModelScene {
         attachedBounds: Segment { from: "0.955,0,0.1"; to: "0.5,0,0.1" }
         preAttachedBounds: Segment { from: "1.33,0,0.1"; to: "0.955,0,0.1" }
         soundFallDown: "fallSteelLight"
-        Sheet { material: "anodised"; from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
-        Extrusion { material: "anodised"; width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
+        Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
+        Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
         latch: Detail {
             position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
             Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098]; bothSides: true }
@@ -241,7 +241,7 @@ ModelScene {
     }
 
     SlidingPart { // a quarter turn, and it comes out of the gas block
-        id: gasKey
+        id: gasKey; material: "parkerised"
         position: "2.4,0,0.65"; mass: 0.03
         home: "-1.38,0,0.088"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
@@ -251,8 +251,8 @@ ModelScene {
         thrownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off && bullet.flies // half drawn, the gas blows it out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: 0.088; from: -1.27; to: -1.38; radius: 0.024 }
-        Lathe { material: "parkerised"; axis: 0.088; flutes: 8; depth: 0.004; profile: [-1.382,0, -1.382,0.036, -1.425,0.036, -1.43,0.028, -1.43,0] }
-        Block { material: "parkerised"; width: 0.02; bevel: 0.004; round: 0.006; corners: [-1.415,0.10, -1.385,0.135] }
+        Lathe { axis: 0.088; flutes: 8; depth: 0.004; profile: [-1.382,0, -1.382,0.036, -1.425,0.036, -1.43,0.028, -1.43,0] }
+        Block { width: 0.02; bevel: 0.004; round: 0.006; corners: [-1.415,0.10, -1.385,0.135] }
         Driven { // its detent
             by: gasKey.held || !gasKey.On
             position: "-1.365,0.03,0.088"; slidesTo: "-1.38,0.03,0.088"
@@ -261,7 +261,7 @@ ModelScene {
         TouchBox { position: "-1.40,0,0.10"; size: "0.10,0.12,0.12" }
     }
     GasPiston {
-        id: piston
+        id: piston; material: "steel"
         position: "2.0,0,0.65"; mass: 0.06
         home: "-1.20,0,0.088"; stroke: Segment { from: "-1.20,0,0.088"; to: "-1.15,0,0.088" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
@@ -271,9 +271,9 @@ ModelScene {
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
         thrownOffWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.088; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.012, -1.13,0.012, -1.14,0.018, -1.19,0.018, -1.195,0.024, -1.265,0.024, -1.265,0] }
-        Lathe { material: "steel"; axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
-        Lathe { material: "steel"; axis: 0.088; profile: [-0.42,0.011, -0.42,0.023, -0.43,0.023, -0.43,0.011] } // its spring stands between this and the receiver
+        Lathe { axis: 0.088; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.012, -1.13,0.012, -1.14,0.018, -1.19,0.018, -1.195,0.024, -1.265,0.024, -1.265,0] }
+        Lathe { axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
+        Lathe { axis: 0.088; profile: [-0.42,0.011, -0.42,0.023, -0.43,0.023, -0.43,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.2; to: -0.42; axis: 0.088; radius: 0.018; wire: 0.005; turns: 14; pressedBy: pistonSpringEnd }
         Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.2,0,0.088"; slidesTo: "-0.25,0,0.088" }
         TouchBox { position: "-0.6,0,0.088"; size: "1.2,0.1,0.08" }

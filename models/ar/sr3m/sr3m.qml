@@ -45,7 +45,7 @@ Vss {
     ]
 
     SlidingPart {
-        id: handguard
+        id: handguard; material: "polymer"
         position: "2.85,-0.06,1.3"; mass: 0.15
         home: "-0.50,0,0.03"
         Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
@@ -53,11 +53,11 @@ Vss {
         latches: [guardCatch]
         givesWay: 0.6
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.765,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.765,-0.096] } // the fore-end,
+        Loft { oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.765,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.765,-0.096] } // the fore-end,
         Block { material: "engraved"; width: 0.146; bevel: 0; corners: [-0.755,0.080, -0.275,0.106] }                                          // a seam,
-        Loft { material: "polymer"; oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.70,0.196, -0.765,0.176]; bottom: [-0.269,0.094, -0.765,0.094] } // and what covers the gas tube
-        Block { material: "polymer"; width: 0.204; bevel: 0.007; round: 0.010; corners: [-0.72,-0.055, -0.33,-0.038]; count: 3; step: "0,0,0.038" } // ribs
-        Block { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.76,-0.145, -0.60,-0.085] } // the grip's hinge
+        Loft { oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.70,0.196, -0.765,0.176]; bottom: [-0.269,0.094, -0.765,0.094] } // and what covers the gas tube
+        Block { width: 0.204; bevel: 0.007; round: 0.010; corners: [-0.72,-0.055, -0.33,-0.038]; count: 3; step: "0,0,0.038" } // ribs
+        Block { width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.76,-0.145, -0.60,-0.085] } // the grip's hinge
         Driven { // its latch also keeps the handguard where it is
             id: gripLatch
             by: grip.held || handguard.Forward
@@ -65,13 +65,13 @@ Vss {
             Extrusion { width: 0.04; bevel: 0.004; round: 0.008; outline: [-0.615,-0.125, -0.615,-0.09, -0.555,-0.09, -0.555,-0.115] }
         }
         FoldingPart {
-            id: grip
+            id: grip; material: "polymer"
             onlyForFiring: true
             startsOpen: true; openApart: true
             position: "-0.68,0,-0.125"; fromAngle: "0,276,0"; toAngle: "0,360,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Loft { material: "polymer"; oval: [0.8]; widths: [0.10, 0.125, 0.12]; round: 0.05; top: [-0.62,-0.125, -0.600,-0.30, -0.612,-0.48]; bottom: [-0.735,-0.125, -0.745,-0.30, -0.74,-0.48] }
-            Loft { material: "polymer"; oval: [0.8]; widths: [0.132]; bevel: 0.006; top: [-0.603,-0.36, -0.606,-0.40]; bottom: [-0.749,-0.36, -0.749,-0.40]; count: 3; step: "0,0,0.05" } // ribs for the fingers
+            Loft { oval: [0.8]; widths: [0.10, 0.125, 0.12]; round: 0.05; top: [-0.62,-0.125, -0.600,-0.30, -0.612,-0.48]; bottom: [-0.735,-0.125, -0.745,-0.30, -0.74,-0.48] }
+            Loft { oval: [0.8]; widths: [0.132]; bevel: 0.006; top: [-0.603,-0.36, -0.606,-0.40]; bottom: [-0.749,-0.36, -0.749,-0.40]; count: 3; step: "0,0,0.05" } // ribs for the fingers
         }
     }
 
@@ -89,7 +89,7 @@ Vss {
     }
 
     MuzzleDevice {
-        id: silencer
+        id: silencer; material: "anodised"
         silences: true; extra: true
         locked: silencer.Sliding && carrier.thrownBack
         position: "1.9,-0.03,-1.0"; mass: 0.5; mounted: true
@@ -98,12 +98,12 @@ Vss {
         Stretch { to: "-1.75,0,0.02"; letGo: Stretch.Stays }
         thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; axis: 0.02; profile: [-0.928,0.048, -0.928,0.09, -0.943,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
-        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.955,0.095, -0.955,0.104, -1.06,0.104, -1.06,0.095] }
+        Lathe { axis: 0.02; profile: [-0.928,0.048, -0.928,0.09, -0.943,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
+        Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.955,0.095, -0.955,0.104, -1.06,0.104, -1.06,0.095] }
         Node {
-            id: baffles
-            Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.30,0.085, -1.48,-0.045]; count: 4; step: "-0.24,0,0" }
-            Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.30,-0.045, -1.48,0.085]; count: 4; step: "-0.24,0,0" }
+            id: baffles; material: "steel"
+            Strip { width: 0.11; thickness: 0.012; round: 0; path: [-1.30,0.085, -1.48,-0.045]; count: 4; step: "-0.24,0,0" }
+            Strip { width: 0.11; thickness: 0.012; round: 0; path: [-1.30,-0.045, -1.48,0.085]; count: 4; step: "-0.24,0,0" }
         }
     }
 

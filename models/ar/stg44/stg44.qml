@@ -118,30 +118,30 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.69,-0.16, 0.77,-0.16, 0.785,-0.24, 0.778,-0.31, 0.748,-0.395, 0.695,-0.405, 0.722,-0.32, 0.715,-0.24] }
         }
         Hammer {
-            id: hammer
+            id: hammer; material: "steel"
             layer: 0; position: "0.82,0,-0.12"; fromAngle: "0,20,0"; toAngle: "0,115,0"
             meets: lower.Fitted; strikes: lower.Fitted && bolt.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.On && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.803,-0.165, 0.795,-0.125, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.13, 0.835,-0.165] }
-            Pin { material: "steel"; x: 0.82; z: -0.12; radius: 0.014; length: 0.144 }
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.803,-0.165, 0.795,-0.125, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.13, 0.835,-0.165] }
+            Pin { x: 0.82; z: -0.12; radius: 0.014; length: 0.144 }
             Node { id: hammerFace; position: "0.785,0,0" }
         }
         HammerRod { id: hammerRod; foot: 0.825; axis: -0.175; floor: -0.232 }
         Driven {
-            id: frontSear
+            id: frontSear; material: "steel"
             by: trigger.pulled
             position: "0.74,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.68,-0.165, 0.68,-0.135, 0.88,-0.12, 0.88,-0.15] }
-            Pin { material: "steel"; x: 0.74; z: -0.15; radius: 0.010; length: 0.144 }
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.68,-0.165, 0.68,-0.135, 0.88,-0.12, 0.88,-0.15] }
+            Pin { x: 0.74; z: -0.15; radius: 0.010; length: 0.144 }
         }
         Detail {
-            id: backSear
+            id: backSear; material: "steel"
             layer: 0; position: "0.99,0.03,-0.13"; fromAngle: "0,20,0"; toAngle: "0,28,0"
-            Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.003; outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10] }
-            Pin { material: "steel"; x: 0.99; z: -0.125; radius: 0.010; length: 0.144 }
+            Extrusion { width: 0.02; middle: 0.03; bevel: 0.003; outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10] }
+            Pin { x: 0.99; z: -0.125; radius: 0.010; length: 0.144 }
         }
         Driven { // the carrier tips it just before it is home; a shot that throws that back only bends its head aside
             id: disconnector
@@ -162,11 +162,11 @@ ModelScene {
             }
         }
         Driven { // lets the trigger move once the carrier has turned it; a pulled one holds it
-            id: autoSear
+            id: autoSear; material: "steel"
             by: carrier.back; led: [0,0, 0.05,1]; when: trigger.pulled < 0.2
             position: "0.62,-0.03,-0.16"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Extrusion { material: "steel"; width: 0.02; middle: -0.03; bevel: 0.003; outline: [0.60,-0.18, 0.59,-0.09, 0.615,-0.08, 0.64,-0.16, 0.72,-0.175, 0.72,-0.19] }
-            Pin { material: "steel"; x: 0.62; z: -0.165; radius: 0.010; length: 0.144 }
+            Extrusion { width: 0.02; middle: -0.03; bevel: 0.003; outline: [0.60,-0.18, 0.59,-0.09, 0.615,-0.08, 0.64,-0.16, 0.72,-0.175, 0.72,-0.19] }
+            Pin { x: 0.62; z: -0.165; radius: 0.010; length: 0.144 }
         }
     }
 
@@ -232,7 +232,7 @@ ModelScene {
     }
 
     Carrier { // one piece with its rod and piston
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack
         position: "-0.6,-0.07,0.75"; angles: "0,90,0"; mass: 0.5
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -243,14 +243,14 @@ ModelScene {
         open: stock.Off && spring.Off; fits: bolt.On
         thrownOut: true
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
+        Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Lathe { material: "steel"; axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
-            Pin { x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
+            Lathe { axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
+            Pin { material: "blued"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
         }
         TouchBox { position: "0.08,0.20,0.095"; size: "0.12,0.16,0.12" }
         TouchBox { position: "0.08,-0.12,0.125"; size: "0.14,0.05,0.08" } // turned over, it is moved through the wall
-        Extrusion { material: "steel"; width: 0.026; middle: -0.05; bevel: 0.004; outline: [0.70,-0.045, 0.71,-0.062, 0.73,-0.062, 0.74,-0.045] } // tips the disconnector
+        Extrusion { width: 0.026; middle: -0.05; bevel: 0.004; outline: [0.70,-0.045, 0.71,-0.062, 0.73,-0.062, 0.74,-0.045] } // tips the disconnector
         FiringPin { // passes the hammer's blow on to the bolt's
             id: striker
             layer: 0; position: "0.80,0,0"; slidesTo: "0.785,0,0"
@@ -259,7 +259,7 @@ ModelScene {
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
     CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.12,1]; lockedAngle: "0,2.5,0"; turns: [0.04,1, 0.12,0]
         parentObj: carrier
         position: "-1.3,-0.085,1.05"; angles: "0,270,0"; mass: 0.15
@@ -268,8 +268,8 @@ ModelScene {
         Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
-        Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
+        Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
         FiringPin {
             id: firingPin
             layer: 0; position: "0.80,0,0"; slidesTo: "0.785,0,0"
@@ -279,7 +279,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "0.14,0,0.04"; fromAngle: "0,90,0"; toAngle: "0,94,0"
-            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.015,0.036, -0.015,0.052, 0.16,0.055, 0.16,0.04] }
+            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.015,0.036, -0.015,0.052, 0.16,0.055, 0.16,0.04] }
         }
     }
 

@@ -5,60 +5,60 @@ import Armourer
 // a rod along the magazine joins that to the hammer pack in the butt.
 ModelScene {
     RootDetail {
-        id: plastic
+        id: plastic; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are charging handle and selector
         Node {
             id: body
             Loft { // one shell, from the sights to the butt; it closes round the magazine
-                material: "polymer"; round: 0.05; oval: [0.3, 0.28, 0.3]; widths: [0.225, 0.245, 0.255, 0.26, 0.245]
+                round: 0.05; oval: [0.3, 0.28, 0.3]; widths: [0.225, 0.245, 0.255, 0.26, 0.245]
                 top: [-1.12,0.195, -0.98,0.245, -0.46,0.25, -0.36,0.243, 0.16,0.260, 0.21,0.274, 0.28,0.288, 0.40,0.295, 0.62,0.294, 0.88,0.286, 1.12,0.272]
                 bottom: [-1.12,-0.195, -0.30,-0.245, -0.16,-0.265, -0.10,-0.305, -0.06,-0.365, -0.01,-0.392, 0.435,-0.388, 0.475,-0.376, 0.62,-0.386, 0.74,-0.418, 0.86,-0.458, 0.97,-0.498, 1.12,-0.553]
                 holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
             }
             Loft { // what the left hand holds
-                material: "polymer"; round: 0.04; oval: [0.4, 0.3]; widths: [0.175, 0.22, 0.228]
+                round: 0.04; oval: [0.4, 0.3]; widths: [0.175, 0.22, 0.228]
                 top: [-1.86,0.10, -1.76,0.135, -1.20,0.175, -1.10,0.195]; bottom: [-1.86,-0.085, -1.80,-0.15, -1.62,-0.205, -1.30,-0.215, -1.10,-0.20]
             }
-            Extrusion { material: "polymer"; width: 0.238; bevel: 0.010; round: 0.015; outline: [-1.72,-0.145, -1.67,0.0, -1.24,0.020, -1.15,-0.145] }
-            Extrusion { material: "polymer"; width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
-            Extrusion { material: "polymer"; width: 0.280; bevel: 0.020; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.15, 0.52,0.185, 0.67,0.13, 0.63,-0.20, 0.44,-0.225, 0.42,-0.335, -0.02,-0.345, -0.07,-0.245, -0.16,-0.190]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
-            Extrusion { material: "polymer"; width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.215, 1.09,0.210, 1.09,-0.508, 0.98,-0.468, 0.86,-0.425, 0.74,-0.385, 0.70,-0.372] }
+            Extrusion { width: 0.238; bevel: 0.010; round: 0.015; outline: [-1.72,-0.145, -1.67,0.0, -1.24,0.020, -1.15,-0.145] }
+            Extrusion { width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
+            Extrusion { width: 0.280; bevel: 0.020; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.15, 0.52,0.185, 0.67,0.13, 0.63,-0.20, 0.44,-0.225, 0.42,-0.335, -0.02,-0.345, -0.07,-0.245, -0.16,-0.190]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
+            Extrusion { width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.215, 1.09,0.210, 1.09,-0.508, 0.98,-0.468, 0.86,-0.425, 0.74,-0.385, 0.70,-0.372] }
             Pin { material: "anodised"; x: -0.86; z: 0.155; radius: 0.016; length: 0.286; count: 2; step: "0.34,0,0.02" } // screws hold its halves
             Pin { material: "anodised"; x: -0.08; z: -0.14; radius: 0.016; length: 0.286 }
-            Block { material: "polymer"; width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; corners: [0.0,-0.085, 0.45,0.095] } // shuts the port on the side that does not throw
-            Extrusion { material: "polymer"; width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
+            Block { width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; corners: [0.0,-0.085, 0.45,0.095] } // shuts the port on the side that does not throw
+            Extrusion { width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR"; x: 0.90; z: 0.02; y: 0.1375; height: 0.045 }
             Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.08; y: 0.1405; height: 0.026 }
-            Block { material: "polymer"; width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; corners: [0.05,-0.05, 0.40,-0.03]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
+            Block { width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; corners: [0.05,-0.05, 0.40,-0.03]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
         }
         Node {
             id: handle
             Extrusion { // a guard for the whole hand, in one with the shell
-                material: "polymer"; width: 0.135; bevel: 0.03; round: 0.10
+                width: 0.135; bevel: 0.03; round: 0.10
                 outline: [-1.58,-0.15, -1.53,-0.205, -1.42,-0.25, -1.365,-0.33, -1.305,-0.47, -1.25,-0.58, -1.175,-0.685, -1.05,-0.785, -0.88,-0.845, -0.60,-0.87, -0.22,-0.885, -0.30,-0.60, -0.40,-0.15]
                 hole: [-1.18,-0.215, -1.27,-0.255, -1.262,-0.33, -1.225,-0.42, -1.175,-0.51, -1.11,-0.60, -1.01,-0.68, -0.86,-0.735, -0.55,-0.775, -0.60,-0.58, -0.665,-0.36, -0.68,-0.215]
             }
             Loft {
-                material: "polymer"; round: 0.08; oval: [0.6]; widths: [0.19, 0.165, 0.165, 0.17]
+                round: 0.08; oval: [0.6]; widths: [0.19, 0.165, 0.165, 0.17]
                 top: [-0.20,-0.19, -0.385,-0.30, -0.385,-0.42, -0.30,-0.63, -0.205,-0.89]; bottom: [-0.74,-0.18, -0.665,-0.34, -0.615,-0.52, -0.54,-0.71, -0.515,-0.875]
             }
-            Loft { material: "polymer"; checkered: true; round: 0.05; bevel: 0.01; oval: [0.3]; widths: [0.172, 0.172, 0.176]; top: [-0.43,-0.36, -0.35,-0.61, -0.275,-0.83]; bottom: [-0.615,-0.38, -0.555,-0.60, -0.49,-0.83] }
+            Loft { checkered: true; round: 0.05; bevel: 0.01; oval: [0.3]; widths: [0.172, 0.172, 0.176]; top: [-0.43,-0.36, -0.35,-0.61, -0.275,-0.83]; bottom: [-0.615,-0.38, -0.555,-0.60, -0.49,-0.83] }
         }
         Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1405; height: 0.022 }
         Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1405; height: 0.022 }
         Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1405; height: 0.022 }
         Node {
-            id: barrel
+            id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] } // its extension takes the bolt's lugs
             Lathe { material: "anodised"; profile: [-0.10,0.045, -0.10,0.060, -0.30,0.060, -0.31,0.048, -1.60,0.044, -1.70,0.038, -2.24,0.036, -2.24,0.0145, -0.03,0.0145] }
-            Extrusion { material: "blued"; width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.05, -1.20,0.125, -1.34,0.125, -1.36,-0.05] } // gas block
-            Lathe { material: "blued"; axis: 0.088; profile: [-1.20,0.024, -1.20,0.035, -0.90,0.035, -0.90,0.024] }
+            Extrusion { width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.05, -1.20,0.125, -1.34,0.125, -1.36,-0.05] } // gas block
+            Lathe { axis: 0.088; profile: [-1.20,0.024, -1.20,0.035, -0.90,0.035, -0.90,0.024] }
             Birdcage { muzzle: -2.42 }
         }
         Node { // steel walls within the plastic
-            id: receiver
-            Block { material: "blued"; width: 0.008; middle: 0.088; bevel: 0.002; corners: [-0.30,-0.10, 1.08,0.15]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]; bothSides: true }
-            Block { material: "blued"; width: 0.17; bevel: 0.003; corners: [-0.30,0.145, 1.08,0.158] }
+            id: receiver; material: "blued"
+            Block { width: 0.008; middle: 0.088; bevel: 0.002; corners: [-0.30,-0.10, 1.08,0.15]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]; bothSides: true }
+            Block { width: 0.17; bevel: 0.003; corners: [-0.30,0.145, 1.08,0.158] }
         }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-1.12,0.19, -1.10,0.245, 0.13,0.275, 0.17,0.25] } // rail
         Block { material: "anodised"; width: 0.106; bevel: 0.005; corners: [-1.08,0.245, -1.055,0.265]; count: 24; step: "0.05,0,0.0012" }
@@ -96,14 +96,14 @@ ModelScene {
         Block { material: "engraved"; width: 0.003; middle: 0.1245; bevel: 0.001; round: 0.012; corners: [-1.46,0.056, -0.92,0.084] } // its slot
 
         Toggle {
-            id: selector
+            id: selector; material: "polymer"
             locked: trigger.held
             position: "-0.27,0.12,-0.11"
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.150; bevel: 0.006; round: 0.014; outline: [-0.245,-0.124, -0.259,-0.078, -0.362,-0.127, -0.368,-0.150, -0.352,-0.165] }
-            Pin { material: "polymer"; x: -0.27; z: -0.11; radius: 0.028; from: 0.085; to: 0.162 }
+            Extrusion { width: 0.02; middle: 0.150; bevel: 0.006; round: 0.014; outline: [-0.245,-0.124, -0.259,-0.078, -0.362,-0.127, -0.368,-0.150, -0.352,-0.165] }
+            Pin { x: -0.27; z: -0.11; radius: 0.028; from: 0.085; to: 0.162 }
             TouchBox { position: "-0.31,0,-0.125"; size: "0.15,0.36,0.12" } // from either side
         }
         SelectorDetent { tip: "-0.27,0.095,-0.139" }
@@ -115,11 +115,11 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.87,-0.18, -0.725,-0.18, -0.728,-0.25, -0.745,-0.33, -0.785,-0.43, -0.850,-0.435, -0.832,-0.38, -0.820,-0.32, -0.823,-0.26] }
         }
         Driven { // from the trigger past the magazine to the sear
-            id: triggerRod
+            id: triggerRod; material: "steel"
             by: trigger.pulled
             position: "-0.74,0.095,-0.13"; slidesTo: "-0.68,0.095,-0.13"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.095; bevel: 0.003; outline: [-0.80,-0.15, -0.80,-0.12, 0.60,-0.15, 0.60,-0.18] }
-            Pin { material: "steel"; x: 0.58; z: -0.165; radius: 0.018; from: 0.06; to: 0.105 } // its roller
+            Extrusion { width: 0.012; middle: 0.095; bevel: 0.003; outline: [-0.80,-0.15, -0.80,-0.12, 0.60,-0.15, 0.60,-0.18] }
+            Pin { x: 0.58; z: -0.165; radius: 0.018; from: 0.06; to: 0.105 } // its roller
         }
 
         component TakedownPin: ReceiverPin { apart: 1; byTap: true; soundOff: "pinIn"; soundOn: "pinOut" }
@@ -158,16 +158,16 @@ ModelScene {
     }
 
     SlidingPart { // a door on its lower edge
-        id: butt
+        id: butt; material: "polymer"
         apart: "Open"
         position: "1.13,0,-0.46"; home: "1.13,0,-0.46"; fromAngle: "0,40,0"; toAngle: "0,125,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Open; time: 0.25; returns: carrier.Off || carrier.In || butt.out > 0.7 } // as far as the carrier that it meets
         leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.In
         pushedOut: pinR.Out && (carrier.thrownBack || charger.held) && carrier.back > 0.07
         soundHome: "coverOn"; soundUnlock: "coverOff"
-        Loft { material: "polymer"; round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.272, 1.155,0.270]; bottom: [1.125,-0.555, 1.155,-0.580] }
+        Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.272, 1.155,0.270]; bottom: [1.125,-0.555, 1.155,-0.580] }
         Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.275, 1.215,0.250]; bottom: [1.152,-0.585, 1.225,-0.615] }
-        Block { material: "polymer"; width: 0.10; bevel: 0.006; corners: [1.08,0.07, 1.14,0.13] } // through it goes the pin
+        Block { width: 0.10; bevel: 0.006; corners: [1.08,0.07, 1.14,0.13] } // through it goes the pin
         Node { id: plate; position: "0.45,0,0.05" } // as far ahead of it as the carrier is
     }
 
@@ -226,7 +226,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (!carrier.Off && butt.Fitted)
         position: "-0.6,-0.07,1.0"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -238,10 +238,10 @@ ModelScene {
         leaves: Segment { from: "0.92,0,0"; to: "2.15,0,0" }
         open: butt.Open; fits: slideGuide.On; thrownOut: true
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
-        Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
+        Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
+        Lathe { profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
         Node { // the piston is one with it; what sticks out is no part of its body, or it would lie askew
-            Lathe { material: "parkerised"; axis: 0.088; profile: [0.12,0, 0.12,0.022, -0.90,0.022, -0.91,0.016, -0.94,0.016, -0.945,0.022, -1.0,0.022, -1.0,0] }
+            Lathe { axis: 0.088; profile: [0.12,0, 0.12,0.022, -0.90,0.022, -0.91,0.016, -0.94,0.016, -0.945,0.022, -1.0,0.022, -1.0,0] }
         }
         Node { id: springSeat; position: "0.42,0,0.088" }
     }
@@ -301,24 +301,24 @@ ModelScene {
     }
 
     RailSight { // on the barrel, held by two screws
-        id: optics
+        id: optics; material: "lens"
         extra: true; mass: 0.12
         position: "-1.6,0,0.9"
         home: "-0.82,0,0.30"; Stretch { to: "-0.82,0,0.52" }
         play: 0.08; soundFallDown: "fallPolymer"
         Block { material: "anodised"; width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.99,0.262, -0.66,0.315] }
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.022; round: 0.04; outline: [-1.02,0.305, -0.98,0.47, -0.68,0.475, -0.63,0.42, -0.63,0.305] }
-        Extrusion { material: "lens"; width: 0.11; bevel: 0.004; outline: [-1.022,0.335, -0.992,0.455, -0.98,0.455, -1.01,0.335] }
-        Block { material: "lens"; width: 0.10; bevel: 0.004; corners: [-0.632,0.335, -0.622,0.41] }
+        Extrusion { width: 0.11; bevel: 0.004; outline: [-1.022,0.335, -0.992,0.455, -0.98,0.455, -1.01,0.335] }
+        Block { width: 0.10; bevel: 0.004; corners: [-0.632,0.335, -0.622,0.41] }
         Driven {
             by: optics.held
             position: "-0.92,0.06,0.288"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { material: "blued"; x: -0.92; z: 0.288; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.085 }
+            Pin { x: -0.92; z: 0.288; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.085 }
         }
         Driven {
             by: optics.held
             position: "-0.74,0.06,0.288"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { material: "blued"; x: -0.74; z: 0.288; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.085 }
+            Pin { x: -0.74; z: 0.288; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.085 }
         }
     }
 

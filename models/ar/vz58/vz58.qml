@@ -214,7 +214,7 @@ ModelScene {
     // --- what runs in the receiver ---
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         position: "0.2,-0.03,1.27"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
         stroke: Segment { from: "-0.02,0,0.14"; to: "0.53,0,0.14" }
@@ -225,16 +225,16 @@ ModelScene {
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
         soundFallDown: "fallSteelHeavy"
         Block { material: "blued"; width: 0.164; bevel: 0.032; round: 0.008; corners: [-0.028,0.088, 0.420,0.208]; slots: [0.10,0.15, 0.10,0.15, 0.02] }
-        Extrusion { material: "steel"; width: 0.018; middle: 0.055; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02]; bothSides: true } // its cheeks straddle the bolt
+        Extrusion { width: 0.018; middle: 0.055; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02]; bothSides: true } // its cheeks straddle the bolt
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "steel"; width: 0.11; middle: -0.12; bevel: 0.01; round: 0.015; outline: [0.02,0.095, 0.02,0.135, 0.07,0.14, 0.075,0.095] } // handle
-            Extrusion { material: "steel"; width: 0.045; middle: -0.165; bevel: 0.01; round: 0.015; outline: [0.015,0.08, 0.01,0.14, 0.075,0.155, 0.085,0.09] }
+            Extrusion { width: 0.11; middle: -0.12; bevel: 0.01; round: 0.015; outline: [0.02,0.095, 0.02,0.135, 0.07,0.14, 0.075,0.095] } // handle
+            Extrusion { width: 0.045; middle: -0.165; bevel: 0.01; round: 0.015; outline: [0.015,0.08, 0.01,0.14, 0.075,0.155, 0.085,0.09] }
         }
         Node { id: springSeat; position: "0.05,0,0.15" } // the bottom of the hole in which the return spring sits
     }
 
     CarrierBolt { // it waits until the carrier has lifted the locking piece
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,1, 0.165,0]
         parentObj: carrier
         position: "0.7,-0.05,1.2"; angles: "0,270,0"; mass: 0.12
@@ -244,8 +244,8 @@ ModelScene {
         leavesWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) // the striker's nose keeps it in,
         fitsWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) && lockingPiece.On // or out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
-        Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
+        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
+        Extrusion { width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
             id: extractor
@@ -261,7 +261,7 @@ ModelScene {
     }
 
     CarrierBolt { // two legs that stand against the receiver's shoulders
-        id: lockingPiece
+        id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,10,0"; turns: [0.05,1, 0.15,0]
         parentObj: bolt
         position: "1.4,-0.06,1.2"; angles: "0,270,0"; mass: 0.03
@@ -269,8 +269,8 @@ ModelScene {
         Stretch { to: "0.12,0,-0.16"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.086; bevel: 0.005; round: 0.006; outline: [0.085,-0.028, 0.085,0.0, 0.225,-0.005, 0.225,-0.04, 0.17,-0.045] }
-        Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.003; outline: [0.17,-0.065, 0.17,-0.01, 0.225,-0.01, 0.225,-0.07]; bothSides: true }
+        Extrusion { width: 0.086; bevel: 0.005; round: 0.006; outline: [0.085,-0.028, 0.085,0.0, 0.225,-0.005, 0.225,-0.04, 0.17,-0.045] }
+        Extrusion { width: 0.02; middle: 0.04; bevel: 0.003; outline: [0.17,-0.065, 0.17,-0.01, 0.225,-0.01, 0.225,-0.07]; bothSides: true }
         TouchBox { position: "0.15,0,-0.03"; size: "0.20,0.14,0.12" }
     }
 

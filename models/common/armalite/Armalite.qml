@@ -21,16 +21,16 @@ ModelScene {
     readonly property Component round: Component { Cartridge { kind: "5.56x45" } }
 
     RootDetail {
-        id: upper
+        id: upper; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
-        Block { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
-        Block { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066] }
-        Sheet { material: "anodised"; from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.06, -0.055,0.10, -0.055,0.125, 0.055,0.125, 0.055,0.10, 0.082,0.06] }
-        Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.08,0.13, -0.053,0.152]; count: 18; step: "0.05,0,0" } // rail
+        Block { width: 0.014; middle: -0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
+        Block { width: 0.014; middle: 0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066] }
+        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.06, -0.055,0.10, -0.055,0.125, 0.055,0.125, 0.055,0.10, 0.082,0.06] }
+        Block { width: 0.106; bevel: 0.006; corners: [-0.08,0.13, -0.053,0.152]; count: 18; step: "0.05,0,0" } // rail
         CaseDeflector {}
         AssistHousing {}
-        Block { material: "anodised"; width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
-        Block { material: "anodised"; width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
+        Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
+        Block { width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
 
         RifleFlame { id: flame; muzzle: armalite.muzzle; bareMuzzle: armalite.bareMuzzle; silencedMuzzle: armalite.silencedMuzzle }
         Node { id: port; position: "0.25,-0.07,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -42,10 +42,10 @@ ModelScene {
         Lathe { material: "anodised"; profile: [1.0,0.065, 1.0,0.085, 0.935,0.085, 0.935,0.065] } // ring into which the tube is screwed
         Node { id: tubeBottom; position: "1.765,0,0" }
         Node {
-            id: tube
-            Lathe { material: "anodised"; profile: [1.79,0, 1.79,0.073, 1.0,0.073, 1.0,0.0645, 1.765,0.0645, 1.765,0] }
-            Lathe { material: "anodised"; flutes: 13; depth: 0.012; profile: [1.045,0.07, 1.045,0.098, 1.015,0.098] } // castle nut
-            Block { material: "anodised"; width: 0.14; bevel: 0.008; round: 0.03; corners: [1.0,-0.11, 1.014,0.09] }
+            id: tube; material: "anodised"
+            Lathe { profile: [1.79,0, 1.79,0.073, 1.0,0.073, 1.0,0.0645, 1.765,0.0645, 1.765,0] }
+            Lathe { flutes: 13; depth: 0.012; profile: [1.045,0.07, 1.045,0.098, 1.015,0.098] } // castle nut
+            Block { width: 0.14; bevel: 0.008; round: 0.03; corners: [1.0,-0.11, 1.014,0.09] }
         }
         Detail { // keeps the buffer in its tube
             id: retainer
@@ -77,7 +77,7 @@ ModelScene {
     }
 
     ArmaliteCarrier {
-        id: carrier
+        id: carrier; material: "parkerised"
         handle: handle; bullet: bullet; pushedHome: forwardAssist.held; cleaned: bolt.Off
         locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.Closed && buffer.On)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
@@ -94,18 +94,18 @@ ModelScene {
         handleHook: handlePulls
         soundFront: "soundForward"
         soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.061, 0.085,0.061, 0.075,0.054, 0.075,0.035, 0.30,0.032, 0.30,0] }
-        Sheet { material: "parkerised"; from: 0.42; to: 0.87; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
-        Lathe { material: "parkerised"; profile: [0.905,0.03, 0.905,0.061, 0.87,0.061, 0.87,0.03] }
-        Extrusion { material: "parkerised"; width: 0.036; bevel: 0.005; round: 0.006; outline: [0.17,0.055, 0.175,0.098, 0.34,0.098, 0.35,0.055] } // gas key
-        Extrusion { material: "parkerised"; width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.45,-0.01, 0.455,0.02, 0.467,0.02, 0.467,-0.01]; count: 12; step: "0.023,0,0" } // notches for the forward assist
+        Lathe { profile: [0.42,0, 0.42,0.061, 0.085,0.061, 0.075,0.054, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Sheet { from: 0.42; to: 0.87; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
+        Lathe { profile: [0.905,0.03, 0.905,0.061, 0.87,0.061, 0.87,0.03] }
+        Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.17,0.055, 0.175,0.098, 0.34,0.098, 0.35,0.055] } // gas key
+        Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.45,-0.01, 0.455,0.02, 0.467,0.02, 0.467,-0.01]; count: 12; step: "0.023,0,0" } // notches for the forward assist
         Node { id: carrierRear; position: "0.905,0,0" }
         Node { id: carrierPushes; position: "0.5,0,0.1" }
         Node { id: carrierPulls; position: "0.045,0,0.1" }
     }
 
     ChargingHandle {
-        id: handle
+        id: handle; material: "anodised"
         carrier: carrier; lower: lower; buffer: buffer
         locked: !carrier.Off && !handle.Off && carrier.held
         position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
@@ -114,8 +114,8 @@ ModelScene {
         preAttachedBounds: Segment { from: "1.33,0,0.1"; to: "0.975,0,0.1" }
         carrierPushes: carrierPushes; carrierPulls: carrierPulls
         soundFallDown: "fallSteelLight"
-        Sheet { material: "anodised"; from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
-        Extrusion { material: "anodised"; width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
+        Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
+        Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
         latch: Detail {
             position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
             Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }

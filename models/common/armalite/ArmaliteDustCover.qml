@@ -3,14 +3,14 @@ import Armourer
 
 // The dust cover over an Armalite's port. Whatever passes behind it throws it open. Only a finger shuts it.
 FoldingPart {
-    id: cover
+    id: cover; material: "anodised"
     opens: carrier.In && carrier.back > 0.15 && !carrier.caught; openApart: true
     locked: carrier.thrownBack
     onlyForFiring: true
     position: "0.23,-0.094,-0.060"; fromAngle: "0,90,10"; toAngle: "0,90,165"
-    Block { material: "anodised"; width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.046,-0.058, 0.406,0.060] }
-    Block { material: "anodised"; width: 0.012; middle: -0.102; bevel: 0.005; round: 0.014; corners: [0.060,-0.048, 0.392,0.050] }
-    Rod { material: "anodised"; axis: -0.060; middle: -0.094; from: 0.43; to: 0.03; radius: 0.011 }
+    Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.046,-0.058, 0.406,0.060] }
+    Block { width: 0.012; middle: -0.102; bevel: 0.005; round: 0.014; corners: [0.060,-0.048, 0.392,0.050] }
+    Rod { axis: -0.060; middle: -0.094; from: 0.43; to: 0.03; radius: 0.011 }
     Spring { from: 0.18; to: 0.28; axis: -0.060; middle: -0.094; radius: 0.014; wire: 0.004; turns: 12 }
     Driven { // its latch, pressed in as it snaps shut
         by: cover.open; led: [0,0, 0.05,1, 0.15,0]

@@ -4,16 +4,16 @@ import Armourer
 // Trigger and safety of a Garand and its offspring, in the housing that also takes their GarandHammer. The guard is its latch:
 // swung down, it lets the housing out, and cocks the hammer.
 SlidingPart {
-    id: triggerGroup
+    id: triggerGroup; material: "parkerised"
     mass: 0.45
     home: "0.30,0,-0.14"
     Stretch { name: "Unlatched"; to: "0.30,0,-0.165"; letGo: Stretch.Nearer; drag: "0,0,-0.16" }
     Stretch { to: "0.32,0,-0.62"; letGo: Stretch.Stays }
     givesWay: 0.3; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-    Extrusion { material: "parkerised"; width: 0.016; middle: 0.044; bevel: 0.005; round: 0.025; outline: [-0.02,-0.255, -0.02,-0.215, 0.03,-0.135, 0.50,-0.135, 0.62,-0.21, 0.70,-0.22, 0.70,-0.255]; bothSides: true } // its walls
-    Block { material: "parkerised"; width: 0.105; bevel: 0.006; round: 0.010; corners: [-0.02,-0.255, 0.70,-0.232] }
+    Extrusion { width: 0.016; middle: 0.044; bevel: 0.005; round: 0.025; outline: [-0.02,-0.255, -0.02,-0.215, 0.03,-0.135, 0.50,-0.135, 0.62,-0.21, 0.70,-0.22, 0.70,-0.255]; bothSides: true } // its walls
+    Block { width: 0.105; bevel: 0.006; round: 0.010; corners: [-0.02,-0.255, 0.70,-0.232] }
     Pin { material: "steel"; x: 0.10; z: -0.095; bevel: 0.003; radius: 0.016; length: 0.116 } // the hammer's
-    Extrusion { material: "parkerised"; width: 0.014; middle: 0.044; bevel: 0.004; round: 0.015; outline: [0.06,-0.15, 0.075,-0.07, 0.125,-0.07, 0.14,-0.15]; bothSides: true } // which sits in two ears
+    Extrusion { width: 0.014; middle: 0.044; bevel: 0.004; round: 0.015; outline: [0.06,-0.15, 0.075,-0.07, 0.125,-0.07, 0.14,-0.15]; bothSides: true } // which sits in two ears
     Driven { // the guard hangs on its front end
         by: !triggerGroup.Fitted
         position: "0.02,0,-0.25"; fromAngle: "0,20,0"; toAngle: "0,52,0"
@@ -42,10 +42,10 @@ SlidingPart {
         Extrusion { width: 0.05; bevel: 0.010; round: 0.012; outline: [0.35,-0.20, 0.442,-0.20, 0.440,-0.26, 0.428,-0.315, 0.402,-0.365, 0.374,-0.394, 0.350,-0.382, 0.372,-0.342, 0.386,-0.298, 0.386,-0.250] }
     }
     Driven { // the trigger's sear holds the hammer by its notch,
-        by: trigger.pulled; led: [0.4,0, 0.84,1]
+        by: trigger.pulled; led: [0.4,0, 0.84,1]; material: "steel"
         position: "0.45,0,-0.195"; fromAngle: "0,30,0"; toAngle: "0,25,0"
-        Extrusion { material: "steel"; width: 0.060; bevel: 0.003; round: 0.006; outline: [0.126,-0.170, 0.126,-0.138, 0.146,-0.150, 0.185,-0.158, 0.185,-0.176] }
-        Extrusion { material: "steel"; width: 0.008; middle: 0.026; bevel: 0.002; round: 0.006; outline: [0.17,-0.174, 0.17,-0.153, 0.43,-0.180, 0.47,-0.185, 0.47,-0.210, 0.42,-0.210]; bothSides: true }
+        Extrusion { width: 0.060; bevel: 0.003; round: 0.006; outline: [0.126,-0.170, 0.126,-0.138, 0.146,-0.150, 0.185,-0.158, 0.185,-0.176] }
+        Extrusion { width: 0.008; middle: 0.026; bevel: 0.002; round: 0.006; outline: [0.17,-0.174, 0.17,-0.153, 0.43,-0.180, 0.47,-0.185, 0.47,-0.210, 0.42,-0.210]; bothSides: true }
     }
     Driven { // and the second one, while the trigger is still held after a shot, by its head
         by: hammer.Disconnected

@@ -83,7 +83,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "bright"
         position: "-0.12,-0.077,1.27"; angles: "0,90,0"; mass: 0.5
         fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
         stroke: Segment { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
@@ -93,15 +93,15 @@ ModelScene {
         leaves: Segment { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
         open: spring.Loose; jumpsOff: true // a shot without the spring
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "bright"; width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
-        Extrusion { material: "bright"; width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
-        Lathe { material: "bright"; axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
+        Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
+        Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
+        Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
         Node { // what sticks out is no part of its body, or it would lie askew
             CarrierFlank {}
-            Extrusion { material: "bright"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
-            Lathe { material: "bright"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
+            Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
+            Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
         }
-        Lathe { material: "bright"; axis: 0.155; profile: [-0.11,0.028, action.pistonTo + 0.30,0.022, action.pistonTo + 0.13,0.022, action.pistonTo + 0.13,0.038, action.pistonTo + 0.10,0.038, action.pistonTo + 0.10,0.030, action.pistonTo + 0.08,0.030, action.pistonTo + 0.08,0.038, action.pistonTo + 0.05,0.038, action.pistonTo + 0.05,0.030, action.pistonTo + 0.03,0.030, action.pistonTo + 0.03,0.038, action.pistonTo,0.038, action.pistonTo,0] }
+        Lathe { axis: 0.155; profile: [-0.11,0.028, action.pistonTo + 0.30,0.022, action.pistonTo + 0.13,0.022, action.pistonTo + 0.13,0.038, action.pistonTo + 0.10,0.038, action.pistonTo + 0.10,0.030, action.pistonTo + 0.08,0.030, action.pistonTo + 0.08,0.038, action.pistonTo + 0.05,0.038, action.pistonTo + 0.05,0.030, action.pistonTo + 0.03,0.030, action.pistonTo + 0.03,0.038, action.pistonTo,0.038, action.pistonTo,0] }
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
     }
 

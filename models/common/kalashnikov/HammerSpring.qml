@@ -11,10 +11,10 @@ Detail {
         Spring { from: -0.066; to: -0.036; axis: -0.07; middle: -0.45; radius: 0.024; wire: 0.010; turns: 3 }
     }
     Detail {
-        id: loop
+        id: loop; material: "spring"
         position: "0.45,0,-0.07"; fromAngle: "0,5,0"; toAngle: "0,102,0"; angles: "0,5,0"
-        Strip { material: "spring"; width: 0.008; middle: 0.035; thickness: 0.010; round: 0.01; path: [0.474,-0.085, 0.480,-0.05, 0.480,0.005]; bothSides: true }
-        Pin { material: "spring"; x: 0.480; z: 0.005; bevel: 0.002; radius: 0.005; length: 0.084 }
+        Strip { width: 0.008; middle: 0.035; thickness: 0.010; round: 0.01; path: [0.474,-0.085, 0.480,-0.05, 0.480,0.005]; bothSides: true }
+        Pin { x: 0.480; z: 0.005; bevel: 0.002; radius: 0.005; length: 0.084 }
     }
     Driven {
         by: trigger.pulled; led: [0,0, 1,1]

@@ -35,12 +35,12 @@ Magazine {
         position: lips
         capacity: holds; pitch: apart; side: single ? 0 : Math.sqrt(0.0101 - apart * apart) / 2; lean: Math.atan(slope) * 57.3
         follower: Detail { // its skirt goes round the spring; of two columns the shorter one rests on its ridge
-            position: lips
+            position: lips; material: "steel"
             Extrusion {
-                material: "steel"; width: Math.min(0.115, wide - 0.02); bevel: 0.004; position: Qt.vector3d(lips.x, 0, lips.z + under)
+                width: Math.min(0.115, wide - 0.02); bevel: 0.004; position: Qt.vector3d(lips.x, 0, lips.z + under)
                 outline: [-length + skirt * slope,-skirt, -length,-0.012, 0.012 - length,0, -0.012,0, 0,-0.012, skirt * slope,-skirt, skirt * slope - 0.012,-skirt, -0.012,-0.012, 0.012 - length,-0.012, 0.012 - length + skirt * slope,-skirt]
             }
-            Extrusion { visible: !single; material: "steel"; width: 0.04; middle: 0.032; bevel: 0.008; round: 0.02; position: lips; outline: [0.03 - length,0, 0.05 - length,0.055, -0.04,0.055, -0.02,0] }
+            Extrusion { visible: !single; width: 0.04; middle: 0.032; bevel: 0.008; round: 0.02; position: lips; outline: [0.03 - length,0, 0.05 - length,0.055, -0.04,0.055, -0.02,0] }
         }
         room: (lips.z - bottom - 0.015) / apart - holds - 1; followerHeight: (0.025 - under) / apart
         coil: Component { MagazineCoil { from: -0.02; to: 0.02 - magazine.length; wide: Math.min(0.09, magazine.wide - 0.04); wire: 0.012 } }

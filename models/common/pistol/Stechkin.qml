@@ -37,7 +37,7 @@ ModelScene {
                 widths: Array.from({length: 118}, (_, i) => 0.27 + 0.025 * Math.sin(Math.min(i / 32, 1.57)) - (i > 14 && i < 112 && i % 3 == 0 ? 0.009 : 0))
                 top: [0.640,-0.235, 0.612,-0.30, 0.604,-0.40, 0.628,-0.56, 0.676,-0.78, 0.698,-1.02, 0.713,-1.314]; bottom: [0.118,-0.262, 0.138,-0.42, 0.232,-0.92, 0.311,-1.314]
             }
-            Pin { material: "blued"; x: 0.475; z: -0.82; radius: 0.028; length: 0.3 }
+            Pin { x: 0.475; z: -0.82; radius: 0.028; length: 0.3 }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 

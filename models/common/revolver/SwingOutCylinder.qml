@@ -45,15 +45,15 @@ Node {
         Rod { material: swing.finish; axis: swing.axis - 0.275; middle: swing.side; from: -0.05; to: 0.20; radius: 0.026 } // its hinge
     }
     SlidingPart {
-        id: ejector
+        id: ejector; material: "steel"
         parentObj: crane; apart: "Fitted"
         home: Qt.vector3d(0, 0, swing.axis); Stretch { name: "Pushed"; to: Qt.vector3d(0.33, 0, swing.axis); time: 0.12 }
         leavesWhen: crane.Off || (crane.Open && crane.out > 0.8) || crane.Sliding
         handsTo: crane; handsWhen: crane.Fitted
         soundUnlock: "rodOut"; soundHome: "rodHome"
-        Rod { material: "steel"; axis: swing.axis; from: -0.55; to: 0.40; radius: 0.020 }
+        Rod { axis: swing.axis; from: -0.55; to: 0.40; radius: 0.020 }
         Lathe { material: swing.finish; flutes: 18; depth: 0.003; axis: swing.axis; profile: [-0.53,0.02, -0.53,0.040, -0.62,0.044, -0.645,0.036, -0.645,0] }
-        Lathe { material: "steel"; flutes: 6; depth: 0.035; axis: swing.axis; profile: [0.405,0.03, 0.405,0.115, 0.431,0.115, 0.431,0.06, 0.438,0.06, 0.438,0.03] }
+        Lathe { flutes: 6; depth: 0.035; axis: swing.axis; profile: [0.405,0.03, 0.405,0.115, 0.431,0.115, 0.431,0.06, 0.438,0.06, 0.438,0.03] }
         Node { id: rodCollar; position: Qt.vector3d(-0.14, 0, swing.axis) }
         Node { id: star; position: Qt.vector3d(0.43, 0, swing.axis) }
     }

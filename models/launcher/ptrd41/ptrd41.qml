@@ -127,7 +127,7 @@ ModelScene {
         id: trigger
         position: "1.22,0,-0.17"
         fromAngle: "0,187,0"; toAngle: "0,160,0"
-        Extrusion { material: "blued"; width: 0.035; round: 0.015; outline: [1.205,-0.16, 1.235,-0.16, 1.24,-0.21, 1.245,-0.245, 1.225,-0.305, 1.205,-0.30, 1.22,-0.245, 1.207,-0.21] }
+        Extrusion { width: 0.035; round: 0.015; outline: [1.205,-0.16, 1.235,-0.16, 1.24,-0.21, 1.245,-0.245, 1.225,-0.305, 1.205,-0.30, 1.22,-0.245, 1.207,-0.21] }
         TouchBox { position: "1.225,0,-0.26"; size: "0.07,0.06,0.11" }
     }
     Driven {
@@ -166,9 +166,9 @@ ModelScene {
         leaves: Segment { from: "0.88,0,0"; to: "1.50,0,0" }
         open: bolt.Loose || boltStop.pressed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "blued"; profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
+        Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
         Block { material: "steel"; width: 0.062; bevel: 0.008; corners: [0.265,-0.090, 0.345,0.090] } // its two lugs
-        Lathe { material: "blued"; profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
+        Lathe { profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
         Node { // the handle
             angles: "18,0,0"
             Pin { material: "steel"; x: 1.15; z: 0; bevel: 0.012; profile: [-0.055,0.032, -0.12,0.026, -0.27,0.022, -0.285,0.036, -0.31,0.052, -0.345,0.060, -0.38,0.052, -0.405,0.034, -0.412,0] }
@@ -228,8 +228,8 @@ ModelScene {
         fitsWhen: bolt.Off && firingPin.On
         handsTo: cocker; handsWhen: !bolt.Off
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
-        Lathe { material: "blued"; bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [1.370,0.0, 1.370,0.060, 1.385,0.085, 1.430,0.098, 1.445,0.086, 1.420,0.064, 1.415,0.0] } // its hook
+        Lathe { bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.370,0.0, 1.370,0.060, 1.385,0.085, 1.430,0.098, 1.445,0.086, 1.420,0.064, 1.415,0.0] } // its hook
         Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [1.24,-0.090, 1.24,-0.03, 1.36,-0.03, 1.36,-0.07] }
     }
     SlidingPart {

@@ -112,8 +112,8 @@ ModelScene {
         pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "blued"; width: 0.010; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; bothSides: true; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
-        Block { material: "blued"; width: 0.136; bevel: 0.003; corners: [0.62,-0.38, 0.635,-0.07] }
+        Extrusion { width: 0.010; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; bothSides: true; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
+        Block { width: 0.136; bevel: 0.003; corners: [0.62,-0.38, 0.635,-0.07] }
         TouchBox { position: "0.50,0,-0.33"; size: "0.30,0.14,0.11" }
         stack: TopLoadedStack {
             id: rounds
@@ -193,7 +193,7 @@ ModelScene {
         Node { Spring { from: 0.50; to: 1.54; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40; pressedBy: coilEnd } }
     }
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack
         position: "-1.2,0.05,1.45"; angles: "0,90,0"; mass: 0.9
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -204,12 +204,12 @@ ModelScene {
         leaves: Segment { from: "1.00,0,0"; to: "1.04,0,0.45" }
         open: cover.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
-        Pin { material: "steel"; x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
+        Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
+        Pin { x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
         Node { id: springSeat; position: "0.50,0,0.10" }
     }
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
         parentObj: carrier
         position: "0.3,0,1.45"; angles: "0,270,0"; mass: 0.5
@@ -218,8 +218,8 @@ ModelScene {
         Stretch { to: "-0.65,0,0.0" }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
-        Lathe { material: "steel"; profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
+        Lathe { profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
         Driven { // the striker
             by: hammer.Fallen && carrier.Closed
             position: "0.66,0,0"; slidesTo: "0.64,0,0"
@@ -229,7 +229,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "0.16,0,0.046"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.038; bevel: 0.003; outline: [-0.018,0.044, -0.018,0.062, 0.18,0.066, 0.18,0.048] }
+            Extrusion { width: 0.038; bevel: 0.003; outline: [-0.018,0.044, -0.018,0.062, 0.18,0.066, 0.18,0.048] }
         }
     }
 

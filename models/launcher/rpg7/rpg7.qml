@@ -240,7 +240,7 @@ ModelScene {
         Marking { text: "ПГ-7В"; x: -2.0; z: 0.0; y: 0.0975; height: 0.05 }
     }
     SlidingPart {
-        id: grenade
+        id: grenade; material: "steel"
         locked: rocket.flies; extra: true
         position: "-0.9,0.15,1.75"; mass: 1.5
         home: "-1.55,0,0"; toAngle: "0,0,0"; seat: 0.4
@@ -250,11 +250,11 @@ ModelScene {
         soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.42,0.097, -2.44,0.106, -2.56,0.106, -2.58,0.100, -2.72,0.112, -3.00,0.205, -3.06,0.2125, -3.24,0.2125, -3.30,0.205, -3.95,0.078, -3.96,0.070, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
         Warhead {}
-        Block { material: "steel"; width: 0.02; bevel: 0.003; corners: [-1.575,0.09, -1.545,0.118] } // the stud
-        Lathe { material: "steel"; profile: [-1.50,0.030, -1.40,0.028, -1.38,0.022, -1.30,0.022, -1.30,0] }
+        Block { width: 0.02; bevel: 0.003; corners: [-1.575,0.09, -1.545,0.118] } // the stud
+        Lathe { profile: [-1.50,0.030, -1.40,0.028, -1.38,0.022, -1.30,0.022, -1.30,0] }
     }
     SlidingPart { // charge and folded fins, screwed on before it is loaded
-        id: tail
+        id: tail; material: "steel"
         parentObj: grenade
         staysOn: true; onlyForFiring: true; locked: tail.On && !grenade.Off
         position: "2.6,0.05,1.75"; mass: 0.2
@@ -264,11 +264,11 @@ ModelScene {
         fitsWhen: grenade.Off
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallPolymer"
         Node { id: charge; Lathe { material: "wood"; profile: [-1.36,0.030, -1.36,0.092, -0.35,0.092, -0.34,0.085, -0.34,0.030] } }
-        Rod { material: "steel"; from: -1.34; to: -0.35; radius: 0.022 } // within it, round this tube, lie the fins
+        Rod { from: -1.34; to: -0.35; radius: 0.022 } // within it, round this tube, lie the fins
         component FoldedFin: Block { material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
         FoldedFin {} FoldedFin { angles: "90,0,0" } FoldedFin { angles: "180,0,0" } FoldedFin { angles: "270,0,0" }
         Node { id: powder; Lathe { material: "rubber"; profile: [-1.30,0.050, -1.30,0.084, -0.55,0.084, -0.55,0.050] } }
-        Lathe { material: "steel"; profile: [-0.35,0.03, -0.35,0.070, -0.28,0.075, -0.26,0.060, -0.26,0] } // the turbine that spins it
+        Lathe { profile: [-0.35,0.03, -0.35,0.070, -0.28,0.075, -0.26,0.060, -0.26,0] } // the turbine that spins it
     }
     SlidingPart { // a cap protects the fuze; the key holds it on
         id: cap
@@ -283,7 +283,7 @@ ModelScene {
         TouchBox { position: "-4.16,0,0"; size: "0.2,0.18,0.18" }
     }
     SlidingPart { // drawn, it never goes in again
-        id: key
+        id: key; material: "steel"
         parentObj: grenade
         staysOn: true; onlyForFiring: true; locked: key.Off && !key.held
         position: "-3.6,0.05,1.2"; mass: 0.01
@@ -291,8 +291,8 @@ ModelScene {
         Stretch { to: "-4.10,0,0.28" }
         fitsWhen: false
         soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Block { material: "steel"; width: 0.012; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
-        Block { material: "steel"; width: 0.008; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
+        Block { width: 0.012; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
+        Block { width: 0.008; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
         component ChainPiece: Driven { // it trails behind the ring
             id: piece
             property real at: 0

@@ -5,18 +5,18 @@ import Armourer
 // slide with its gas piston runs at z -0.16.
 ModelScene {
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
         Node {
             id: barrelObj
-            Lathe { material: "parkerised"; profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036, -3.05,0.016] }
-            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.02; round: 0.03; outline: [-2.30,-0.215, -2.30,0.02, -2.335,0.054, -2.46,0.054, -2.49,0.02, -2.49,-0.215] } // gas port
+            Lathe { profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036, -3.05,0.016] }
+            Extrusion { width: 0.10; bevel: 0.02; round: 0.03; outline: [-2.30,-0.215, -2.30,0.02, -2.335,0.054, -2.46,0.054, -2.49,0.02, -2.49,-0.215] } // gas port
             // front sight: a blade between two ears
-            Lathe { material: "parkerised"; profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.036] }
-            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.010; round: 0.02; outline: [-2.675,0.03, -2.705,0.155, -2.785,0.155, -2.815,0.03] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.03; outline: [-2.7,0.13, -2.695,0.235, -2.72,0.260, -2.765,0.260, -2.79,0.235, -2.785,0.13]; bothSides: true }
-            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-2.73,0.14, -2.73,0.240, -2.755,0.240, -2.76,0.14] }
-            Lathe { material: "parkerised"; profile: [-2.805,0.036, -2.805,0.050, -2.940,0.050, -2.940,0.036] } // the flash hider's seat: it carries the bipod
+            Lathe { profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.036] }
+            Extrusion { width: 0.07; bevel: 0.010; round: 0.02; outline: [-2.675,0.03, -2.705,0.155, -2.785,0.155, -2.815,0.03] }
+            Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.03; outline: [-2.7,0.13, -2.695,0.235, -2.72,0.260, -2.765,0.260, -2.79,0.235, -2.785,0.13]; bothSides: true }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.73,0.14, -2.73,0.240, -2.755,0.240, -2.76,0.14] }
+            Lathe { profile: [-2.805,0.036, -2.805,0.050, -2.940,0.050, -2.940,0.036] } // the flash hider's seat: it carries the bipod
         }
         Node {
             id: handGuardWood
@@ -32,39 +32,37 @@ ModelScene {
                 top: [1.36,0.085, 1.52,0.045, 1.74,-0.005, 2.20,-0.045, 2.84,-0.090]
                 bottom: [1.36,-0.260, 1.46,-0.330, 1.62,-0.350, 1.80,-0.315, 2.20,-0.420, 2.84,-0.620]
             }
-            Extrusion { material: "parkerised"; width: 0.205; bevel: 0.010; round: 0.02; outline: [2.825,-0.085, 2.855,-0.095, 2.870,-0.30, 2.855,-0.625, 2.825,-0.620] }
+            Extrusion { width: 0.205; bevel: 0.010; round: 0.02; outline: [2.825,-0.085, 2.855,-0.095, 2.870,-0.30, 2.855,-0.625, 2.825,-0.620] }
         }
         Node {
             id: walls
-            Extrusion { material: "parkerised"; width: 0.23; bevel: 0.012; round: 0.03; outline: [-0.44,-0.02, -0.44,0.060, -0.40,0.080, -0.05,0.092, 0.0,0.092, 0.0,-0.02, -0.04,-0.265, -0.275,-0.265, -0.275,-0.02] }
+            Extrusion { width: 0.23; bevel: 0.012; round: 0.03; outline: [-0.44,-0.02, -0.44,0.060, -0.40,0.080, -0.05,0.092, 0.0,0.092, 0.0,-0.02, -0.04,-0.265, -0.275,-0.265, -0.275,-0.02] }
             Extrusion { // on the left the slot of the charging handle
-                material: "parkerised"
                 width: 0.016; middle: 0.112; bevel: 0.006; round: 0.02
                 outline: [-0.06,-0.265, -0.06,0.092, 0.40,0.098, 0.56,0.116, 0.68,0.148, 0.78,0.162, 0.88,0.158, 1.00,0.132, 1.12,0.102, 1.38,0.085, 1.38,-0.265]; slots: [0.40,-0.130, 1.18,-0.130, 0.032]
             }
             Extrusion { // on the right the ejection port
-                material: "parkerised"
                 width: 0.016; middle: -0.112; bevel: 0.006; round: 0.02
                 outline: [-0.06,-0.265, -0.06,0.092, 0.40,0.098, 0.56,0.116, 0.68,0.148, 0.78,0.162, 0.88,0.158, 1.00,0.132, 1.12,0.102, 1.38,0.085, 1.38,-0.265]; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035]
             }
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.010; round: 0.02; outline: [0.0,0.078, 0.0,0.096, 0.40,0.102, 0.56,0.120, 0.68,0.152, 0.78,0.166, 0.88,0.162, 1.00,0.136, 1.12,0.106, 1.36,0.088, 1.36,0.070, 1.12,0.086, 1.00,0.116, 0.88,0.142, 0.78,0.146, 0.68,0.132, 0.56,0.100, 0.40,0.084] } // top, with the hump into which the bolt locks
-            Block { material: "parkerised"; width: 0.012; middle: 0.124; bevel: 0.004; round: 0.006; corners: [0.33,-0.095, 1.25,-0.080]; count: 2; step: "0,0,-0.085" } // between them runs the handle
-            Block { material: "parkerised"; width: 0.236; bevel: 0.006; round: 0.01; corners: [-0.04,-0.255, 0.02,-0.225] }
-            Block { material: "parkerised"; width: 0.236; bevel: 0.006; round: 0.01; corners: [0.53,-0.255, 0.60,-0.205] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258]; bothSides: true } // steps of the milled block
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025]; bothSides: true }
+            Extrusion { width: 0.236; bevel: 0.010; round: 0.02; outline: [0.0,0.078, 0.0,0.096, 0.40,0.102, 0.56,0.120, 0.68,0.152, 0.78,0.166, 0.88,0.162, 1.00,0.136, 1.12,0.106, 1.36,0.088, 1.36,0.070, 1.12,0.086, 1.00,0.116, 0.88,0.142, 0.78,0.146, 0.68,0.132, 0.56,0.100, 0.40,0.084] } // top, with the hump into which the bolt locks
+            Block { width: 0.012; middle: 0.124; bevel: 0.004; round: 0.006; corners: [0.33,-0.095, 1.25,-0.080]; count: 2; step: "0,0,-0.085" } // between them runs the handle
+            Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [-0.04,-0.255, 0.02,-0.225] }
+            Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [0.53,-0.255, 0.60,-0.205] }
+            Extrusion { width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258]; bothSides: true } // steps of the milled block
+            Extrusion { width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025]; bothSides: true }
         }
         Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
         Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
         Marking { text: "BROWNING MACHINE RIFLE"; x: 0.26; z: 0.025; y: 0.122; height: 0.018 }
         Marking { text: "M1918A2  CAL .30"; x: 0.26; z: -0.005; y: 0.122; height: 0.018 }
         // rear sight
-        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.062; bevel: 0.004; round: 0.02; outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12]; bothSides: true }
-        Block { material: "parkerised"; width: 0.014; middle: 0.036; bevel: 0.003; corners: [1.256,0.15, 1.274,0.330]; bothSides: true }
-        Block { material: "parkerised"; width: 0.086; bevel: 0.003; corners: [1.256,0.322, 1.274,0.336] }
-        Block { material: "parkerised"; width: 0.090; bevel: 0.004; round: 0.005; corners: [1.248,0.225, 1.282,0.262] } // its slide
-        Pin { material: "parkerised"; x: 1.27; z: 0.155; flutes: 14; depth: 0.003; radius: 0.026; from: -0.105; to: -0.070 }
+        Extrusion { width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }
+        Extrusion { width: 0.014; middle: 0.062; bevel: 0.004; round: 0.02; outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12]; bothSides: true }
+        Block { width: 0.014; middle: 0.036; bevel: 0.003; corners: [1.256,0.15, 1.274,0.330]; bothSides: true }
+        Block { width: 0.086; bevel: 0.003; corners: [1.256,0.322, 1.274,0.336] }
+        Block { width: 0.090; bevel: 0.004; round: 0.005; corners: [1.248,0.225, 1.282,0.262] } // its slide
+        Pin { x: 1.27; z: 0.155; flutes: 14; depth: 0.003; radius: 0.026; from: -0.105; to: -0.070 }
         Node {
             id: frameInner
             Block { material: "steel"; width: 0.014; middle: 0.098; bevel: 0.004; corners: [0.0,-0.105, 1.34,-0.085]; bothSides: true }
@@ -85,10 +83,10 @@ ModelScene {
         }
         Spring { from: 1.72; to: 2.01; axis: -0.15; radius: 0.026; wire: 0.005; turns: 9; pressedBy: actuator }
         Driven { // the sear release, between actuator and stop lever
-            by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
+            by: selector.Slow && !actuator.Home; led: [0,0, 1,1]; material: "steel"
             position: "1.35,0,-0.238"; slidesTo: "1.33,0,-0.238"
-            Rod { material: "steel"; axis: -0.238; from: 1.35; to: 1.64; radius: 0.008 }
-            Block { material: "steel"; width: 0.014; bevel: 0.003; corners: [1.635,-0.246, 1.65,-0.19] }
+            Rod { axis: -0.238; from: 1.35; to: 1.64; radius: 0.008 }
+            Block { width: 0.014; bevel: 0.003; corners: [1.635,-0.246, 1.65,-0.19] }
         }
         Driven { // the bolt's guide springs out as the bolt is drawn past it
             by: bolt.held && !bolt.Off
@@ -96,18 +94,18 @@ ModelScene {
             Pin { material: "parkerised"; x: 0.84; z: 0.05; profile: [0.06,0, 0.06,0.014, 0.122,0.014, 0.122,0.024, 0.134,0.024, 0.134,0] }
         }
         FoldingPart { // the shoulder rest
-            id: stockTail
+            id: stockTail; material: "parkerised"
             position: "2.875,0,-0.085"; fromAngle: "0,100,0"; toAngle: "0,10,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; round: 0.01; outline: [2.862,-0.080, 2.872,-0.30, 2.868,-0.42, 2.890,-0.42, 2.895,-0.30, 2.888,-0.080] }
-            Pin { material: "parkerised"; x: 2.872; z: -0.085; radius: 0.018; length: 0.196 }
+            Extrusion { width: 0.19; bevel: 0.006; round: 0.01; outline: [2.862,-0.080, 2.872,-0.30, 2.868,-0.42, 2.890,-0.42, 2.895,-0.30, 2.888,-0.080] }
+            Pin { x: 2.872; z: -0.085; radius: 0.018; length: 0.196 }
         }
         FoldingPart { // carries the gun at its balance
-            id: handler
+            id: handler; material: "parkerised"
             position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Lathe { material: "parkerised"; profile: [-0.52,0.058, -0.52,0.076, -0.64,0.076, -0.64,0.058] }
-            Extrusion { material: "parkerised"; width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.54,0.06, -0.55,0.235, -0.61,0.300, -0.66,0.300, -0.66,0.270, -0.61,0.225, -0.61,0.06] }
+            Lathe { profile: [-0.52,0.058, -0.52,0.076, -0.64,0.076, -0.64,0.058] }
+            Extrusion { width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.54,0.06, -0.55,0.235, -0.61,0.300, -0.66,0.300, -0.66,0.270, -0.61,0.225, -0.61,0.06] }
             Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
         }
         Node { id: pinHole; position: "0.56,0,-0.16" }
@@ -127,14 +125,14 @@ ModelScene {
         Block { material: "engraved"; width: 0.1175; bevel: 0.001; round: 0.008; corners: [-3.165,-0.011, -3.040,0.011] }
     }
     SlidingPart { // slides off the muzzle once the flash hider is gone
-        id: bipod
+        id: bipod; material: "parkerised"
         position: "-2.55,-0.08,-0.40"; mass: 0.6
         home: "-2.97,0,0"; seat: 0.2
         Stretch { to: "-3.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: muzzle.Off; fitsWhen: muzzle.Off; pushedHome: !muzzle.Off
         soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
-        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
+        Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
+        Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
         FoldingPart { // each leg folds back along the barrel by itself, held by its thumb screw
             id: bipodL
             startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
@@ -177,15 +175,15 @@ ModelScene {
     // --- magazine and trigger housing ---
 
     Magazine {
-        id: mag
+        id: mag; material: "parkerised"
         position: "0.25,0,-1.35"; mass: 0.25
         home: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magBtn; fitsWhen: grip.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
-        Block { material: "parkerised"; width: 0.130; bevel: 0.014; round: 0.02; corners: [0.025,-0.775, 0.500,-0.080] }
-        Block { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; corners: [0.13,-0.755, 0.155,-0.32]; count: 2; step: "0.22,0,0" } // ribs
-        Block { material: "parkerised"; width: 0.140; round: 0.008; corners: [0.017,-0.788, 0.508,-0.768] }
+        Block { width: 0.130; bevel: 0.014; round: 0.02; corners: [0.025,-0.775, 0.500,-0.080] }
+        Block { width: 0.138; bevel: 0.008; round: 0.012; corners: [0.13,-0.755, 0.155,-0.32]; count: 2; step: "0.22,0,0" } // ribs
+        Block { width: 0.140; round: 0.008; corners: [0.017,-0.788, 0.508,-0.768] }
         stack: CartridgeStack {
             id: rounds
             position: "0.475,0,-0.085" // base of the top round, under the bolt's path
@@ -215,7 +213,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014; outline: [barPin.atX - 0.024,barPin.atZ - 0.024, barPin.atX - 0.024,barPin.atZ + 0.024, barPin.atX + 0.05,barPin.atZ + 0.018, barPin.atX + 0.115,barPin.atZ + 0.012, barPin.atX + 0.115,barPin.atZ - 0.012, barPin.atX + 0.05,barPin.atZ - 0.018] }
     }
     SlidingPart {
-        id: grip
+        id: grip; material: "parkerised"
         position: "1.55,-0.03,-1.15"; angles: "0,20,0"; mass: 0.4
         fromAngle: "0,20,0"; toAngle: "0,34,0"
         home: "0.62,0,-0.24"; seat: 0.25
@@ -223,8 +221,8 @@ ModelScene {
         Stretch { to: "0.58,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: pinC.Off && mag.Off; fitsWhen: pinHammer.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
-        Strip { material: "parkerised"; width: 0.085; thickness: 0.022; round: 0.05; path: [0.545,-0.275, 0.552,-0.345, 0.580,-0.415, 0.640,-0.462, 0.730,-0.482, 0.94,-0.488, 1.06,-0.470, 1.135,-0.420, 1.175,-0.350, 1.215,-0.300, 1.26,-0.285] } // trigger guard
+        Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
+        Strip { width: 0.085; thickness: 0.022; round: 0.05; path: [0.545,-0.275, 0.552,-0.345, 0.580,-0.415, 0.640,-0.462, 0.730,-0.482, 0.94,-0.488, 1.06,-0.470, 1.135,-0.420, 1.175,-0.350, 1.215,-0.300, 1.26,-0.285] } // trigger guard
         Release { // in the guard's front: pressed, it lets the magazine go
             id: magBtn
             frees: mag; locked: mag.Off
@@ -233,15 +231,15 @@ ModelScene {
             TouchBox { position: "0.64,0,-0.345"; size: "0.10,0.14,0.10" }
         }
         Trigger {
-            id: trigger
+            id: trigger; material: "parkerised"
             position: "0.95,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: selector.Safe; handsTo: grip; handsWhen: !grip.On || (pinC.Off && mag.Off)
             Node { id: triggerBack; position: "1.0,0,-0.272" }
-            Block { material: "parkerised"; width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
-            Extrusion { material: "parkerised"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.890,-0.280, 0.908,-0.325, 0.921,-0.365, 0.920,-0.400, 0.905,-0.430, 0.884,-0.449, 0.888,-0.461, 0.904,-0.460, 0.936,-0.440, 0.963,-0.406, 0.976,-0.366, 0.985,-0.325, 1.000,-0.280] }
+            Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
+            Extrusion { width: 0.050; bevel: 0.008; round: 0.02; outline: [0.890,-0.280, 0.908,-0.325, 0.921,-0.365, 0.920,-0.400, 0.905,-0.430, 0.884,-0.449, 0.888,-0.461, 0.904,-0.460, 0.936,-0.440, 0.963,-0.406, 0.976,-0.366, 0.985,-0.325, 1.000,-0.280] }
         }
         Toggle { // safe, slow, fast: it fires no single shots
-            id: selector
+            id: selector; material: "parkerised"
             starts: 1; apart: 1
             locked: trigger.held || grip.Off || (pinC.Off && mag.Off)
             position: "1.12,0.110,-0.240"
@@ -249,9 +247,9 @@ ModelScene {
             Notch { name: "Slow"; at: 190 }
             Notch { name: "Fast"; at: 225 }
             soundToggle: "soundOnPosition"
-            Pin { material: "parkerised"; x: 1.12; z: -0.240; radius: 0.020; from: 0.045; to: 0.146 }
-            Extrusion { material: "parkerised"; width: 0.016; middle: 0.130; bevel: 0.005; round: 0.012; outline: [1.095,-0.262, 1.095,-0.218, 1.13,-0.214, 1.235,-0.229, 1.235,-0.251, 1.13,-0.266] }
-            Block { material: "parkerised"; width: 0.030; middle: 0.142; bevel: 0.006; round: 0.010; corners: [1.205,-0.254, 1.242,-0.226] } // bent out for the thumb
+            Pin { x: 1.12; z: -0.240; radius: 0.020; from: 0.045; to: 0.146 }
+            Extrusion { width: 0.016; middle: 0.130; bevel: 0.005; round: 0.012; outline: [1.095,-0.262, 1.095,-0.218, 1.13,-0.214, 1.235,-0.229, 1.235,-0.251, 1.13,-0.266] }
+            Block { width: 0.030; middle: 0.142; bevel: 0.006; round: 0.010; corners: [1.205,-0.254, 1.242,-0.226] } // bent out for the thumb
             TouchBox { position: "1.18,0,-0.24"; size: "0.18,0.29,0.09" }
         }
         Spring { from: 1.0; to: 1.09; axis: -0.272; middle: -0.016; radius: 0.010; wire: 0.004; turns: 7; pressedBy: triggerBack }
@@ -265,11 +263,11 @@ ModelScene {
             by: trigger.pulled > 0.25 && (selector.Fast || actuator.Home); led: [0,0, 1,1]
             position: "0.98,0,-0.245"; toAngle: "0,8,0"
             Driven { // the slide pushes it down on its way back over it
-                by: slide.back; led: [0.64,0, 0.67,1, 0.88,1, 0.895,0]; when: trigger.pulled < 0.25
+                by: slide.back; led: [0.64,0, 0.67,1, 0.88,1, 0.895,0]; when: trigger.pulled < 0.25; material: "steel"
                 position: "0.98,0,-0.245"; toAngle: "0,8,0"
                 Node { id: searHook; position: "1.195,0,-0.255" }
-                Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.87,-0.255, 0.87,-0.238, 1.15,-0.225, 1.175,-0.180, 1.215,-0.180, 1.215,-0.255] }
-                Pin { material: "steel"; x: 0.98; z: -0.245; radius: 0.010; length: 0.08 }
+                Extrusion { width: 0.07; bevel: 0.004; outline: [0.87,-0.255, 0.87,-0.238, 1.15,-0.225, 1.175,-0.180, 1.215,-0.180, 1.215,-0.255] }
+                Pin { x: 0.98; z: -0.245; radius: 0.010; length: 0.08 }
             }
         }
         Spring { position: "1.195,0,-0.255"; angles: "0,90,0"; from: 0; to: 0.04; radius: 0.012; wire: 0.004; turns: 5; pressedBy: searHook }
@@ -313,19 +311,19 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "parkerised"; axis: -0.16; profile: [-0.38,0.045, -0.38,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.32,0.045] }
         Dial { // three holes, at first the middle one: the larger, the harder the slide is driven
-            id: gasRegulator
+            id: gasRegulator; material: "parkerised"
             handsTo: gasTube; handsWhen: gasTube.Off || (pinF.Off && bipod.Off)
             settings: 3; turns: "120,0,0"
             position: "-2.53,0,-0.16"
-            Lathe { material: "parkerised"; axis: -0.16; flutes: 12; depth: 0.005; profile: [-2.49,0.03, -2.49,0.060, -2.56,0.060, -2.57,0.045, -2.57,0] }
-            Block { material: "parkerised"; width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.56,-0.115, -2.50,-0.090] }
+            Lathe { axis: -0.16; flutes: 12; depth: 0.005; profile: [-2.49,0.03, -2.49,0.060, -2.56,0.060, -2.57,0.045, -2.57,0] }
+            Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.56,-0.115, -2.50,-0.090] }
         }
     }
 
     // --- what runs ---
 
     RodSpring { // its guide is locked in the receiver, just ahead of the magazine; the slide's piston runs over it
-        id: recoil
+        id: recoil; material: "steel"
         position: "1.05,-0.09,0.95"; angles: "0,270,0"; mass: 0.12
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "-0.04,0,-0.16"; seat: 0.25
@@ -335,8 +333,8 @@ ModelScene {
         leavesWhen: grip.Off; fitsWhen: grip.Off && slide.In && slide.back < 0.1
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
-        Block { material: "steel"; width: 0.03; bevel: 0.004; round: 0.01; corners: [-0.035,-0.225, -0.005,-0.16] }
+        Lathe { axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
+        Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-0.035,-0.225, -0.005,-0.16] }
         Detail {
             id: freeEnd
             layer: 0; position: "-1.30,0,-0.16"
@@ -346,7 +344,7 @@ ModelScene {
         Spring { from: -1.285; to: -0.05; axis: -0.16; radius: 0.020; wire: 0.007; turns: 46; pressedBy: freeEnd }
     }
     CockingSlide { // on the left; it does not run with the slide
-        id: charger
+        id: charger; material: "parkerised"
         position: "2.1,-0.10,0.95"; mass: 0.1
         home: "0.42,0.125,-0.130"; seat: 0.2; givesWay: 0.02
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
@@ -354,12 +352,12 @@ ModelScene {
         fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
         Node { id: hook; position: "0.50,0,-0.16" }
-        Block { material: "parkerised"; width: 0.018; middle: 0.128; bevel: 0.005; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }
-        Extrusion { material: "parkerised"; width: 0.12; middle: 0.185; bevel: 0.014; round: 0.02; outline: [0.375,-0.160, 0.365,-0.100, 0.425,-0.095, 0.440,-0.130, 0.430,-0.163] }
+        Block { width: 0.018; middle: 0.128; bevel: 0.005; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }
+        Extrusion { width: 0.12; middle: 0.185; bevel: 0.014; round: 0.02; outline: [0.375,-0.160, 0.365,-0.100, 0.425,-0.095, 0.440,-0.130, 0.430,-0.163] }
         TouchBox { position: "0.44,0,-0.130"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
     Carrier { // comes out to the front, once gas tube, spring and hammer are gone
-        id: slide
+        id: slide; material: "steel"
         locked: slide.In && !slide.held && (grip.On || recoil.On || pinHammer.Sliding)
         position: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Segment { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
@@ -372,9 +370,9 @@ ModelScene {
         leaves: Segment { from: "0.50,0,-0.16"; to: "-0.85,0,-0.16"; seat: 0.3 }
         open: gasTube.Off && recoil.Off && hammer.Off; fits: bolt.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.016; middle: 0.080; bevel: 0.005; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205]; bothSides: true } // its two arms reach round the magazine
-        Extrusion { material: "steel"; width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
-        Lathe { material: "steel"; axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040, -2.28,0] }
+        Extrusion { width: 0.016; middle: 0.080; bevel: 0.005; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205]; bothSides: true } // its two arms reach round the magazine
+        Extrusion { width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
+        Lathe { axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040, -2.28,0] }
         Node { id: springSeat; position: "-1.30,0,-0.16" }
     }
     SlidingPart { // joins hammer and link to the slide
@@ -400,7 +398,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
     }
     CarrierBolt { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
-        id: bolt
+        id: bolt; material: "steel"
         led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
         position: "1.45,-0.07,1.72"; mass: 0.3
         fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
@@ -409,8 +407,8 @@ ModelScene {
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
-        Rod { angles: "0,-3.5,0"; material: "steel"; from: 0.0; to: 0.05; radius: 0.038 }
+        Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
+        Rod { angles: "0,-3.5,0"; from: 0.0; to: 0.05; radius: 0.038 }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor

@@ -42,9 +42,9 @@ ModelScene {
         Extrusion { width: 0.060; bevel: 0.004; outline: [0.66,0.320, 0.66,0.340, 1.00,0.310, 1.00,0.293] }
         Extrusion { width: 0.070; bevel: 0.006; round: 0.01; outline: [0.955,0.285, 0.955,0.374, 0.985,0.374, 0.995,0.285] }
         Node {
-            id: inside
-            Block { material: "steel"; width: 0.016; middle: 0.080; bevel: 0.004; corners: [-0.05,-0.090, 1.35,-0.070]; bothSides: true } // on which the carrier runs
-            Block { material: "steel"; width: 0.020; middle: 0.078; bevel: 0.004; corners: [0.29,-0.03, 0.33,0.04]; bothSides: true } // the flaps stand against these shoulders
+            id: inside; material: "steel"
+            Block { width: 0.016; middle: 0.080; bevel: 0.004; corners: [-0.05,-0.090, 1.35,-0.070]; bothSides: true } // on which the carrier runs
+            Block { width: 0.020; middle: 0.078; bevel: 0.004; corners: [0.29,-0.03, 0.33,0.04]; bothSides: true } // the flaps stand against these shoulders
         }
         FlameEmmiter {
             id: flame; position: "-3.30,0,0"; soundDefault: "shotMachineGun"; soundMuzzle: "shotMachineGun"
@@ -173,7 +173,7 @@ ModelScene {
             Loft { material: "wood"; oval: [0.85, 0.95, 0.9, 0.85]; widths: [0.19, 0.165, 0.19, 0.21, 0.215]; round: 0.25
                 top: [1.52,0.045, 1.66,0.01, 1.82,-0.085, 1.98,-0.115, 2.12,-0.06, 2.28,0.015, 2.50,0.03, 3.01,0.02]
                 bottom: [1.52,-0.27, 1.70,-0.275, 1.86,-0.315, 2.02,-0.345, 2.16,-0.335, 2.34,-0.36, 2.60,-0.45, 2.99,-0.60] }
-            Loft { material: "blued"; oval: [0.8]; widths: [0.215]; top: [3.00,0.022, 3.05,0.015]; bottom: [2.985,-0.602, 3.035,-0.605] }
+            Loft { oval: [0.8]; widths: [0.215]; top: [3.00,0.022, 3.05,0.015]; bottom: [2.985,-0.602, 3.035,-0.605] }
             Pin { x: 2.30; z: -0.28; radius: 0.020; from: -0.11; to: -0.08 } // sling swivel's plate
         }
         Trigger {
@@ -225,7 +225,7 @@ ModelScene {
     // --- the action ---
 
     Carrier {
-        id: boltCarrier
+        id: boltCarrier; material: "steel"
         locked: boltCarrier.thrownBack
         position: "-1.2,-0.05,0.95"; mass: 0.8
         stroke: Segment { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
@@ -234,15 +234,15 @@ ModelScene {
         leaves: Segment { from: "1.08,0,-0.17"; to: "2.20,0,-0.17"; seat: 0.4 }
         open: grip.Off && fixatorLever.Open; fits: bolt.On && piston.On && recoil.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
-        Block { material: "steel"; width: 0.04; bevel: 0.005; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
-        Lathe { material: "steel"; axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
-        Pin { material: "steel"; x: 0.53; z: -0.125; bevel: 0.012; profile: [-0.29,0, -0.30,0.026, -0.22,0.034, -0.14,0.018, -0.06,0.018] } // handle
+        Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
+        Block { width: 0.04; bevel: 0.005; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
+        Lathe { axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
+        Pin { x: 0.53; z: -0.125; bevel: 0.012; profile: [-0.29,0, -0.30,0.026, -0.22,0.034, -0.14,0.018, -0.06,0.018] } // handle
         TouchBox { position: "0.53,0,-0.125"; size: "0.10,0.26,0.07" } // also from the other side
     }
 
     CarrierBolt {
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.1,1]; unlocks: Segment { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
         parentObj: boltCarrier
         position: "-1.3,-0.05,1.65"; angles: "90,0,0"; mass: 0.3
@@ -251,9 +251,9 @@ ModelScene {
         Stretch { to: "-0.22,0,0.03" } // forward, off the carrier's post
         leavesWhen: boltCarrier.Off; fitsWhen: boltCarrier.Off && firepin.On && boltLockerL.On && boltLockerR.On
         soundIn: "soundIn1"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.105; bevel: 0.008; round: 0.012; outline: [0.02,-0.050, 0.02,0.045, 0.50,0.050, 0.52,0.03, 0.52,-0.03, 0.46,-0.050] }
-        Lathe { material: "steel"; profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.10, 0.05,0.10, 0.12,0.045] } // takes the round out of the mouth
+        Extrusion { width: 0.105; bevel: 0.008; round: 0.012; outline: [0.02,-0.050, 0.02,0.045, 0.50,0.050, 0.52,0.03, 0.52,-0.03, 0.46,-0.050] }
+        Lathe { profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
+        Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.10, 0.05,0.10, 0.12,0.045] } // takes the round out of the mouth
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor

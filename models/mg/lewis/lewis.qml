@@ -125,7 +125,7 @@ ModelScene {
         TouchBox { position: "1.60,0,-0.12"; size: "0.11,0.30,0.17" }
     }
     SlidingPart { // the oil brush is screwed into the butt
-        id: tassel
+        id: tassel; material: "brass"
         parentObj: stock
         staysOn: true; onlyForFiring: true
         position: "-2.9,-0.05,-0.8"; mass: 0.03
@@ -133,8 +133,8 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "2.86,0,-0.20"; turnsTo: "170,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; letGo: Stretch.Stays }
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "brass"; axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
-        Lathe { material: "brass"; axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
+        Lathe { axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
+        Lathe { axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
         Rod { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; from: 2.44; to: 2.63; radius: 0.024 } // bristles
     }
 
@@ -198,7 +198,7 @@ ModelScene {
     // --- the action ---
 
     CarrierBolt { // the rod's post turns it out of its lugs, and takes it along
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.10,0, 1,1]; unlocks: Segment { from: "0,0,0"; to: "0.72,0,0" }
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
         position: "-0.1,-0.05,1.10"; mass: 0.3
@@ -207,20 +207,20 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && stock.Off
         handsTo: slide; handsWhen: !slide.Off
         soundIn: "soundIn1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [0.0,0.030, 0.0,0.044, 0.04,0.060, 0.50,0.060, 0.50,0.030, 0.58,0.028, 0.58,0] }
-        Block { material: "steel"; width: 0.155; bevel: 0.006; corners: [0.42,-0.028, 0.49,0.028] } // lugs at its rear
-        Block { material: "steel"; width: 0.028; bevel: 0.006; corners: [0.42,-0.078, 0.49,0.078] }
+        Lathe { profile: [0.0,0.030, 0.0,0.044, 0.04,0.060, 0.50,0.060, 0.50,0.030, 0.58,0.028, 0.58,0] }
+        Block { width: 0.155; bevel: 0.006; corners: [0.42,-0.028, 0.49,0.028] } // lugs at its rear
+        Block { width: 0.028; bevel: 0.006; corners: [0.42,-0.078, 0.49,0.078] }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
             layer: 0; position: "0.18,-0.058,0"; fromAngle: "0,0,0"; toAngle: "0,0,-5"
             Block { width: 0.014; middle: -0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] }
         }
-        Block { width: 0.014; middle: 0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] } // a second claw on the left
+        Block { material: "blued"; width: 0.014; middle: 0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] } // a second claw on the left
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "steel"
         locked: slide.thrownBack || (!slide.Off && grip.On && stock.On && !slide.handed)
         position: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Segment { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
@@ -233,9 +233,9 @@ ModelScene {
         leaves: Segment { from: "1.10,0,-0.17"; to: "2.10,0,-0.17"; seat: 0.3 }
         open: stock.Off && charger.Off && grip.Off; fits: bolt.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.075; bevel: 0.008; round: 0.01; outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
-        Extrusion { material: "steel"; width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
-        Lathe { material: "steel"; axis: -0.17; profile: [0.05,0.024, -2.10,0.024, -2.10,0.036, -2.24,0.036, -2.24,0] }
+        Extrusion { width: 0.075; bevel: 0.008; round: 0.01; outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
+        Extrusion { width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
+        Lathe { axis: -0.17; profile: [0.05,0.024, -2.10,0.024, -2.10,0.036, -2.24,0.036, -2.24,0] }
     }
     LewisCharger {
         id: charger
@@ -265,11 +265,11 @@ ModelScene {
         Block { width: 0.11; bevel: 0.004; round: 0.01; corners: [1.055,0.44, 1.095,0.475] }
         Block { width: 0.13; bevel: 0.006; round: 0.01; corners: [1.045,0.27, 1.105,0.32] }
         Driven { // swings aside as the rod runs back, and turns the pan by a rib
-            id: feeder
+            id: feeder; material: "steel"
             by: slide.back; led: [0.2,0, 0.9,1]
             position: "0.82,0,0.17"; fromAngle: "0,0,8"; toAngle: "0,0,-8"; angles: "0,0,0"
-            Extrusion { material: "steel"; width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158] }
-            Block { material: "steel"; width: 0.03; bevel: 0.004; corners: [0.13,0.17, 0.18,0.21] }
+            Extrusion { width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158] }
+            Block { width: 0.03; bevel: 0.004; corners: [0.13,0.17, 0.18,0.21] }
         }
         Driven {
             id: pawlR

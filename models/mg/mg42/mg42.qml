@@ -5,51 +5,51 @@ import Armourer
 // closed bolt's face is at x 0.
 ModelScene {
     component Leg: Node { // of the bipod: a sheet pressed round a long hollow
-        id: leg
+        id: leg; material: "parkerised"
         property real middle
-        Extrusion { material: "parkerised"; width: 0.055; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.260,-0.23, -2.160,-0.23, -2.180,-1.28, -2.240,-1.28]; hole: [-2.228,-0.36, -2.192,-0.36, -2.200,-1.12, -2.220,-1.12] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: leg.middle; bevel: 0; outline: [-2.235,-0.33, -2.185,-0.33, -2.195,-1.15, -2.225,-1.15] }
-        Extrusion { material: "parkerised"; width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.260,-1.25, -2.160,-1.25, -2.115,-1.31, -2.150,-1.335, -2.210,-1.36, -2.270,-1.335, -2.305,-1.31] } // a spade
+        Extrusion { width: 0.055; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.260,-0.23, -2.160,-0.23, -2.180,-1.28, -2.240,-1.28]; hole: [-2.228,-0.36, -2.192,-0.36, -2.200,-1.12, -2.220,-1.12] }
+        Extrusion { width: 0.014; middle: leg.middle; bevel: 0; outline: [-2.235,-0.33, -2.185,-0.33, -2.195,-1.15, -2.225,-1.15] }
+        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.260,-1.25, -2.160,-1.25, -2.115,-1.31, -2.150,-1.335, -2.210,-1.36, -2.270,-1.335, -2.305,-1.31] } // a spade
     }
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node { // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
             id: jacket
-            Sheet { material: "parkerised"; from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.080, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.102,-0.080] }
-            Sheet { material: "parkerised"; from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.083, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.108,-0.083, -0.105,0] }
-            Lathe { material: "parkerised"; profile: [-2.60,0.070, -2.60,0.120, -2.66,0.106, -2.66,0.070] }
+            Sheet { from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.080, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.102,-0.080] }
+            Sheet { from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.083, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.108,-0.083, -0.105,0] }
+            Lathe { profile: [-2.60,0.070, -2.60,0.120, -2.66,0.106, -2.66,0.070] }
             Block { material: "engraved"; width: 0.13; middle: 0.052; bevel: 0.002; round: 0.030; corners: [-0.82,-0.030, -0.55,0.030]; count: 5; step: "-0.36,0,0" } // long slots on the left
             Block { material: "engraved"; width: 0.05; bevel: 0.002; corners: [-0.72,0.105, -0.58,0.1335]; count: 7; step: "-0.25,0,0" } // and above
             Block { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; corners: [-0.80,0.093, -0.60,0.115]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
             Block { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; corners: [-0.80,-0.115, -0.60,-0.093]; count: 6; step: "-0.30,0,0" }
             Loft { // it widens into the receiver, above and below the barrel's door
-                material: "parkerised"; widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 0; bevel: 0.002
+                widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 0; bevel: 0.002
                 top: [-0.55,0.126, -0.118,0.126]; bottom: [-0.55,0.066, -0.50,0.063, -0.118,0.063]
             }
             Loft {
-                material: "parkerised"; widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 1; round: 0.20; bevel: 0.002
+                widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 1; round: 0.20; bevel: 0.002
                 top: [-0.55,-0.066, -0.50,-0.063, -0.118,-0.063]; bottom: [-0.55,-0.126, -0.46,-0.130, -0.26,-0.176, -0.118,-0.178]
             }
-            Block { material: "parkerised"; width: 0.014; middle: 0.106; bevel: 0.004; corners: [-0.50,-0.12, -0.14,0.12] }
+            Block { width: 0.014; middle: 0.106; bevel: 0.004; corners: [-0.50,-0.12, -0.14,0.12] }
         }
         Node {
             id: walls
-            Block { material: "parkerised"; width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; corners: [-0.16,-0.175, 1.72,0.085] }
+            Block { width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; corners: [-0.16,-0.175, 1.72,0.085] }
             Block {
-                material: "parkerised"; width: 0.014; middle: -0.116; bevel: 0.005; round: 0.012
+                width: 0.014; middle: -0.116; bevel: 0.005; round: 0.012
                 corners: [-0.16,-0.175, 1.72,0.085]; slots: [0.42,-0.060, 1.46,-0.060, 0.032]
             }
-            Block { material: "parkerised"; width: 0.236; bevel: 0.005; corners: [-0.15,-0.177, 0.06,-0.163] } // below; cases drop out between the two
-            Block { material: "parkerised"; width: 0.236; bevel: 0.005; corners: [0.62,-0.177, 1.71,-0.163] }
-            Block { material: "parkerised"; width: 0.236; bevel: 0.005; corners: [1.12,0.072, 1.71,0.086] }
+            Block { width: 0.236; bevel: 0.005; corners: [-0.15,-0.177, 0.06,-0.163] } // below; cases drop out between the two
+            Block { width: 0.236; bevel: 0.005; corners: [0.62,-0.177, 1.71,-0.163] }
+            Block { width: 0.236; bevel: 0.005; corners: [1.12,0.072, 1.71,0.086] }
             Block { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; corners: [0.40,-0.080, 1.48,-0.040] } // nobody looks in through the slot
-            Block { material: "parkerised"; width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; corners: [0.36,-0.108, 1.54,-0.014]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] } // the handle's rail
-            Block { material: "parkerised"; width: 0.266; bevel: 0.014; round: 0.018; corners: [0.16,0.022, 1.04,0.062] } // ribs pressed into its sides
-            Block { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; corners: [-0.10,-0.145, -0.05,0.060]; count: 2; step: "0.13,0,0" }
-            Block { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; corners: [1.14,0.016, 1.60,0.058] }
-            Block { material: "parkerised"; width: 0.256; bevel: 0.010; round: 0.012; corners: [0.36,-0.160, 1.60,-0.136] }
-            Lathe { material: "parkerised"; profile: [1.66,0.098, 1.66,0.132, 1.73,0.132, 1.73,0.098] } // ring in which the buffer locks
+            Block { width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; corners: [0.36,-0.108, 1.54,-0.014]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] } // the handle's rail
+            Block { width: 0.266; bevel: 0.014; round: 0.018; corners: [0.16,0.022, 1.04,0.062] } // ribs pressed into its sides
+            Block { width: 0.262; bevel: 0.012; round: 0.018; corners: [-0.10,-0.145, -0.05,0.060]; count: 2; step: "0.13,0,0" }
+            Block { width: 0.262; bevel: 0.012; round: 0.018; corners: [1.14,0.016, 1.60,0.058] }
+            Block { width: 0.256; bevel: 0.010; round: 0.012; corners: [0.36,-0.160, 1.60,-0.136] }
+            Lathe { profile: [1.66,0.098, 1.66,0.132, 1.73,0.132, 1.73,0.098] } // ring in which the buffer locks
         }
         Node {
             id: frameInner
@@ -60,29 +60,29 @@ ModelScene {
         PinHole { id: frontMount; position: "-2.21,0,-0.125" }
         PinHole { id: rearMount; position: "-0.72,0,-0.125" }
         FoldingPart { // the front sight
-            id: sightFront
+            id: sightFront; material: "parkerised"
             startsOpen: true; openApart: true
             position: "-2.45,0,0.128"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.12, -2.425,0.18, -2.475,0.18, -2.49,0.12] }
-            Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.17, -2.445,0.295, -2.465,0.295, -2.475,0.17] }
+            Extrusion { width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.12, -2.425,0.18, -2.475,0.18, -2.49,0.12] }
+            Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.17, -2.445,0.295, -2.465,0.295, -2.475,0.17] }
         }
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.122,0.115, -0.135,0.165, -0.54,0.165, -0.60,0.150, -0.64,0.115] }
+        Extrusion { width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.122,0.115, -0.135,0.165, -0.54,0.165, -0.60,0.150, -0.64,0.115] }
         FoldingPart { // the rear sight's leaf
-            id: sightRear
+            id: sightRear; material: "parkerised"
             position: "-0.20,0,0.16"; fromAngle: "0,200,0"; toAngle: "0,290,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Block { material: "parkerised"; width: 0.060; bevel: 0.004; round: 0.008; corners: [-0.58,0.162, -0.18,0.18] }
-            Block { material: "parkerised"; width: 0.085; bevel: 0.006; round: 0.008; corners: [-0.36,0.158, -0.30,0.192] }
-            Extrusion { material: "parkerised"; width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.17, -0.560,0.225, -0.585,0.225, -0.585,0.17] }
+            Block { width: 0.060; bevel: 0.004; round: 0.008; corners: [-0.58,0.162, -0.18,0.18] }
+            Block { width: 0.085; bevel: 0.006; round: 0.008; corners: [-0.36,0.158, -0.30,0.192] }
+            Extrusion { width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.17, -0.560,0.225, -0.585,0.225, -0.585,0.17] }
         }
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
-            id: barrelDoor
+            id: barrelDoor; material: "parkerised"
             locked: (barrel.On && slide.In && !slide.Back) || (!barrel.On && !barrel.Off); openApart: true // nor does it shut on a barrel that is half out
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Block { material: "parkerised"; width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
-            Block { material: "parkerised"; width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
+            Block { width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
+            Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
             Driven { // its latch
                 by: barrelDoor.held
                 position: "-0.15,-0.125,0"; slidesTo: "-0.18,-0.125,0"
@@ -125,7 +125,7 @@ ModelScene {
         }
     }
     SlidingPart {
-        id: stock
+        id: stock; material: "parkerised"
         parentObj: buffer
         position: "-2.2,-0.05,-0.75"; mass: 0.7
         home: "1.85,0,0"; seat: 0.25
@@ -133,7 +133,7 @@ ModelScene {
         Stretch { to: "2.50,0,0"; letGo: Stretch.Stays }
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
-        Lathe { material: "parkerised"; profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
+        Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
         Detail {
             id: stockCatch
             position: "1.88,0,-0.13"; slidesTo: "1.92,0,-0.13"
@@ -144,7 +144,7 @@ ModelScene {
             top: [1.855,0.118, 2.02,0.090, 2.30,0.078, 2.80,0.088, 3.12,0.125]
             bottom: [1.855,-0.118, 2.02,-0.125, 2.46,-0.135, 2.60,-0.200, 2.70,-0.360, 2.82,-0.425, 3.12,-0.435]
         }
-        Extrusion { material: "parkerised"; width: 0.210; bevel: 0.010; round: 0.03; outline: [3.105,0.125, 3.14,0.130, 3.145,0.02, 3.130,-0.17, 3.14,-0.440, 3.105,-0.435] }
+        Extrusion { width: 0.210; bevel: 0.010; round: 0.03; outline: [3.105,0.125, 3.14,0.130, 3.145,0.02, 3.130,-0.17, 3.14,-0.440, 3.105,-0.435] }
     }
     RodSpring {
         id: recoil
@@ -180,22 +180,22 @@ ModelScene {
         TouchBox { position: "1.52,-0.02,-0.205"; size: "0.08,0.27,0.08" }
     }
     SlidingPart {
-        id: grip
+        id: grip; material: "parkerised"
         position: "-0.85,-0.03,-0.95"; angles: "0,20,0"; mass: 0.4
         fromAngle: "0,20,0"; toAngle: "0,36,0"
         home: "0.88,0,-0.18"; seat: 0.25
         Stretch { to: "0.86,0,-0.5"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // swings down about its front edge
         leavesWhen: gripPin.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165]; bothSides: true }
-        Block { material: "parkerised"; width: 0.19; bevel: 0.006; corners: [1.12,-0.252, 1.55,-0.234] }
-        Strip { material: "parkerised"; width: 0.065; thickness: 0.022; round: 0.07; path: [0.895,-0.215, 0.925,-0.405, 1.16,-0.425, 1.29,-0.365] }
+        Extrusion { width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165]; bothSides: true }
+        Block { width: 0.19; bevel: 0.006; corners: [1.12,-0.252, 1.55,-0.234] }
+        Strip { width: 0.065; thickness: 0.022; round: 0.07; path: [0.895,-0.215, 0.925,-0.405, 1.16,-0.425, 1.29,-0.365] }
         Loft {
             material: "bakelite"; widths: [0.145, 0.145, 0.160, 0.150]; oval: [0.5, 0.6]; round: 0.1; bevel: 0.03 // two panels
             top: [1.515,-0.245, 1.470,-0.32, 1.500,-0.46, 1.585,-0.675]; bottom: [1.215,-0.245, 1.240,-0.36, 1.290,-0.5, 1.345,-0.71]
         }
         Loft { // in a sheet frame
-            material: "parkerised"; widths: [0.060]; oval: [0.2]; round: 0.1
+            widths: [0.060]; oval: [0.2]; round: 0.1
             top: [1.530,-0.245, 1.483,-0.32, 1.513,-0.46, 1.600,-0.68]; bottom: [1.202,-0.245, 1.227,-0.36, 1.277,-0.5, 1.330,-0.72]
         }
         Extrusion { material: "engraved"; width: 0.1615; bevel: 0; round: 0.002; outline: [1.300,-0.44, 1.470,-0.4, 1.472,-0.406, 1.302,-0.446]; count: 5; step: "0.014,0,-0.040" } // grooves
@@ -252,7 +252,7 @@ ModelScene {
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "steel"
         locked: slide.In && !slide.held && cover.On && buffer.On
         position: "-3.0,-0.05,1.42"; mass: 0.6
         stroke: Segment { from: "0.60,0,0"; to: "1.40,0,0" }
@@ -264,13 +264,13 @@ ModelScene {
         leaves: Segment { from: "1.40,0,0"; to: "2.55,0,0"; seat: 0.25 }
         open: buffer.Off; fits: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
-        Block { material: "steel"; width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
-        Extrusion { material: "steel"; width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
+        Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
+        Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
+        Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
         Node { id: springSeat; position: "0.42,0,0" }
     }
     CarrierBolt { // two rollers lock it to the barrel; both run back a little together before they are pressed in
-        id: bolt
+        id: bolt; material: "steel"
         led: [0.06,0, 0.15,1]
         parentObj: slide
         position: "-2.0,-0.07,1.72"; mass: 0.25
@@ -280,8 +280,8 @@ ModelScene {
         Stretch { to: "-0.35,0,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
+        Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
+        Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
@@ -356,7 +356,7 @@ ModelScene {
         TouchBox { position: "-0.06,-0.02,0.15"; size: "0.09,0.34,0.09" }
     }
     SlidingPart {
-        id: tray
+        id: tray; material: "parkerised"
         position: "0.30,-0.05,1.21"; angles: "0,200,0"; mass: 0.15
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "-0.06,0,0.15"; seat: 0.25
@@ -365,15 +365,15 @@ ModelScene {
         leavesWhen: !cover.On && belt.Off; fitsWhen: cover.Off
         closesWhen: tray.held || !cover.Open || cover.out < 0.6 // raised, it leans against the open cover, which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
-        Block { material: "parkerised"; width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108] } // between its two halves the rounds drop
-        Block { material: "parkerised"; width: 0.085; middle: -0.090; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108] }
-        Extrusion { material: "parkerised"; width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
-        Block { material: "parkerised"; width: 0.26; bevel: 0.004; corners: [0.52,0.092, 0.92,0.112] }
-        Block { material: "parkerised"; width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; corners: [0.04,0.080, 0.50,0.125] }
-        Block { material: "parkerised"; width: 0.05; middle: -0.105; bevel: 0.004; corners: [0.10,0.105, 0.13,0.150]; count: 2; step: "0.35,0,0" }
+        Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108] } // between its two halves the rounds drop
+        Block { width: 0.085; middle: -0.090; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108] }
+        Extrusion { width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
+        Block { width: 0.26; bevel: 0.004; corners: [0.52,0.092, 0.92,0.112] }
+        Block { width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; corners: [0.04,0.080, 0.50,0.125] }
+        Block { width: 0.05; middle: -0.105; bevel: 0.004; corners: [0.10,0.105, 0.13,0.150]; count: 2; step: "0.35,0,0" }
     }
     SlidingPart {
-        id: cover
+        id: cover; material: "parkerised"
         position: "0.30,-0.02,1.72"; angles: "0,200,0"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "-0.06,0,0.15"; seat: 0.25
@@ -384,13 +384,13 @@ ModelScene {
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
         Loft { // one long angular pressing, open at its sides for the belt alone
-            material: "parkerised"; widths: [0.262, 0.266, 0.266, 0.266, 0.240]; oval: [0.14]; round: 0.012; bevel: 0.016
+            widths: [0.262, 0.266, 0.266, 0.266, 0.240]; oval: [0.14]; round: 0.012; bevel: 0.016
             top: [-0.108,0.228, -0.098,0.246, -0.075,0.254, 0.68,0.256, 0.90,0.212, 1.10,0.160]
             bottom: [-0.105,0.088, 0.040,0.088, 0.048,0.160, 0.485,0.160, 0.495,0.088, 1.10,0.088]
         }
-        Extrusion { material: "parkerised"; width: 0.280; bevel: 0.010; round: 0.016; outline: [0.56,0.134, 0.56,0.166, 1.00,0.150, 1.00,0.118] } // ribs
-        Block { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; corners: [0.02,0.196, 0.70,0.222] }
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
+        Extrusion { width: 0.280; bevel: 0.010; round: 0.016; outline: [0.56,0.134, 0.56,0.166, 1.00,0.150, 1.00,0.118] } // ribs
+        Block { width: 0.278; bevel: 0.008; round: 0.012; corners: [0.02,0.196, 0.70,0.222] }
+        Extrusion { width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
         Driven { // the first lever swings with the bolt
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.90,0,0.20"; fromAngle: "0,160,5"; toAngle: "0,160,355"
@@ -444,11 +444,11 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
         Driven { // locked to the bolt, it recoils with that for the first bit
-            id: barrelTube
+            id: barrelTube; material: "parkerised"
             by: slide.back; led: [0,0, 0.06,1, 0.16,0]
             position: "-0.30,0,0"; slidesTo: "-0.255,0,0"
-            Lathe { material: "parkerised"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016] }
-            Lathe { material: "parkerised"; profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052, -0.70,0.03] }
+            Lathe { profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016] }
+            Lathe { profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052, -0.70,0.03] }
         }
     }
     SlidingPart { // the barrel's front bearing
@@ -463,14 +463,14 @@ ModelScene {
         TouchBox { position: "-2.45,0,0"; size: "0.26,0.27,0.13" }
     }
     MuzzleDevice {
-        id: flashHider
+        id: flashHider; material: "parkerised"
         latches: flashHiderCatch
         position: "3.15,-0.08,0.25"; mass: 0.15
         home: "-2.62,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
-        Lathe { material: "parkerised"; flutes: 16; depth: 0.005; profile: [-2.655,0.088, -2.655,0.099, -2.705,0.099, -2.705,0.088] }
+        Lathe { profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
+        Lathe { flutes: 16; depth: 0.005; profile: [-2.655,0.088, -2.655,0.099, -2.705,0.099, -2.705,0.088] }
         Driven { // the booster in it drops out when it is laid down
             id: gasBooster
             by: flashHider.Off && !flashHider.held

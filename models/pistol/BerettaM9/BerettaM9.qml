@@ -27,26 +27,26 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
         Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.023 }
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.256 }
-        Pin { material: "blued"; x: 0.735; z: -0.16; radius: 0.014; length: 0.252 }
+        Pin { x: 0.735; z: -0.16; radius: 0.014; length: 0.252 }
         Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.715,-1.115, 0.72,-1.175, 0.775,-1.175, 0.775,-1.115] } // lanyard loop
         Node {
-            id: grips
+            id: grips; material: "polymer"
             Loft { // two plastic panels, close to both straps, hollowed round the magazine's button; checkered within a smooth border
-                material: "polymer"; widths: [0.275, 0.310, 0.325, 0.325, 0.318]; oval: [0.4, 0.45, 0.42]; round: 0.2; bevel: 0.016
+                widths: [0.275, 0.310, 0.325, 0.325, 0.318]; oval: [0.4, 0.45, 0.42]; round: 0.2; bevel: 0.016
                 top: [0.670,-0.256, 0.640,-0.320, 0.628,-0.425, 0.641,-0.535, 0.674,-0.670, 0.709,-0.810, 0.730,-0.930, 0.738,-1.030, 0.746,-1.100]
                 bottom: [0.205,-0.270, 0.218,-0.350, 0.222,-0.425, 0.206,-0.480, 0.168,-0.520, 0.142,-0.560, 0.160,-0.660, 0.200,-0.830, 0.234,-0.980, 0.262,-1.100]
             }
             Extrusion {
-                material: "polymer"; checkered: true; width: 0.329; bevel: 0.005; round: 0.06
+                checkered: true; width: 0.329; bevel: 0.005; round: 0.06
                 outline: [0.265,-0.315, 0.592,-0.310, 0.572,-0.425, 0.584,-0.550, 0.618,-0.690, 0.652,-0.830, 0.674,-0.950, 0.690,-1.055, 0.315,-1.055, 0.275,-0.900, 0.236,-0.730, 0.210,-0.575, 0.274,-0.490]
             }
-            Pin { x: 0.40; z: -0.43; radius: 0.028; length: 0.34 }
-            Pin { x: 0.52; z: -0.985; radius: 0.028; length: 0.34 }
+            Pin { material: "blued"; x: 0.40; z: -0.43; radius: 0.028; length: 0.34 }
+            Pin { material: "blued"; x: 0.52; z: -0.985; radius: 0.028; length: 0.34 }
             Marking { line: [0.38,-0.43, 0.42,-0.43]; y: 0.1705; thickness: 0.007; material: "engraved" }
             Marking { line: [0.50,-0.985, 0.54,-0.985]; y: 0.1705; thickness: 0.007; material: "engraved" }
             // maker's medal
-            Pin { material: "polymer"; x: 0.455; z: -0.70; radius: 0.062; length: 0.34 }
-            Pin { material: "polymer"; x: 0.455; z: -0.70; profile: [-0.173,0.05, -0.173,0.062, 0.173,0.062, 0.173,0.05] }
+            Pin { x: 0.455; z: -0.70; radius: 0.062; length: 0.34 }
+            Pin { x: 0.455; z: -0.70; profile: [-0.173,0.05, -0.173,0.062, 0.173,0.062, 0.173,0.05] }
             Marking { text: "PB"; x: 0.455; z: -0.70; y: 0.1705; height: 0.045; material: "engraved" }
         }
         Node { id: port; position: "-0.12,-0.02,0.06"; angles: "20,0,0" } // cases fly along its z axis
@@ -71,7 +71,7 @@ ModelScene {
                 id: triggerBar
                 by: trigger.pulled
                 position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
-                Extrusion { material: "blued"; width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.28,-0.225, 0.05,-0.225] }
+                Extrusion { width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.28,-0.225, 0.05,-0.225] }
             }
         }
         Driven { // lifts it again
@@ -150,7 +150,7 @@ ModelScene {
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "anodised"
         locked: slide.thrownBack
         readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.480 + 0.0185 * i,-0.09, 0.480 + 0.0185 * i,0.018, 0.0105])) // where fingers draw it back
         position: "-0.9,0,1.3"; mass: 0.36
@@ -162,21 +162,20 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's notch below; its top is open as far as the barrel goes
         Extrusion {
-            material: "anodised"
             width: 0.028; middle: 0.107; bevel: 0.007; round: 0.012
             outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.004, -0.36,-0.004, -0.22,0.035, 0.67,0.035, 0.67,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
             slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.107; bevel: 0.007; round: 0.012; outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.004, -0.01,-0.004, 0.0,0.035, 0.67,0.035, 0.67,-0.11]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.18; to: -1.09; thickness: 0.024; round: 0.05; path: [-0.107,0.015, -0.098,0.065, -0.05,0.10, 0.05,0.10, 0.098,0.065, 0.107,0.015] } // the bridge that holds the muzzle
-        Sheet { material: "anodised"; from: -0.015; to: 0.67; thickness: 0.026; round: 0.05; path: [-0.107,0.02, -0.10,0.066, -0.055,0.098, 0.055,0.098, 0.10,0.066, 0.107,0.02] }
-        Extrusion { material: "anodised"; width: 0.212; bevel: 0.008; round: 0.03; outline: [-1.178,-0.08, -1.160,-0.128, -1.127,-0.165, -1.08,-0.184, -1.029,-0.191, -1.029,-0.08] } // holds the recoil spring's front end
+        Extrusion { width: 0.028; middle: -0.107; bevel: 0.007; round: 0.012; outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.004, -0.01,-0.004, 0.0,0.035, 0.67,0.035, 0.67,-0.11]; slots: slide.grooves }
+        Sheet { from: -1.18; to: -1.09; thickness: 0.024; round: 0.05; path: [-0.107,0.015, -0.098,0.065, -0.05,0.10, 0.05,0.10, 0.098,0.065, 0.107,0.015] } // the bridge that holds the muzzle
+        Sheet { from: -0.015; to: 0.67; thickness: 0.026; round: 0.05; path: [-0.107,0.02, -0.10,0.066, -0.055,0.098, 0.055,0.098, 0.10,0.066, 0.107,0.02] }
+        Extrusion { width: 0.212; bevel: 0.008; round: 0.03; outline: [-1.178,-0.08, -1.160,-0.128, -1.127,-0.165, -1.08,-0.184, -1.029,-0.191, -1.029,-0.08] } // holds the recoil spring's front end
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
-        Block { material: "anodised"; width: 0.201; bevel: 0; corners: [0.395,-0.1, 0.665,0.03] } // the grooves' bottom
+        Block { width: 0.201; bevel: 0; corners: [0.395,-0.1, 0.665,0.03] } // the grooves' bottom
         // sights
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
-        Extrusion { material: "anodised"; width: 0.16; bevel: 0.006; round: 0.004; outline: [0.33,0.104, 0.35,0.134, 0.445,0.134, 0.45,0.112] }
-        Extrusion { material: "anodised"; width: 0.052; middle: 0.05; bevel: 0.004; outline: [0.338,0.116, 0.365,0.153, 0.443,0.153, 0.443,0.116]; bothSides: true }
+        Extrusion { width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
+        Extrusion { width: 0.16; bevel: 0.006; round: 0.004; outline: [0.33,0.104, 0.35,0.134, 0.445,0.134, 0.45,0.112] }
+        Extrusion { width: 0.052; middle: 0.05; bevel: 0.004; outline: [0.338,0.116, 0.365,0.153, 0.443,0.153, 0.443,0.116]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.12,0,-0.145" }
         Marking { line: [0.385,0.045, 0.391,0.045]; thickness: 0.02; y: 0.1215; material: "red" } // seen when it is ready to fire
@@ -235,11 +234,11 @@ ModelScene {
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.42,0.068, -0.40,0.091, -0.02,0.091, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         Driven { // its wings lock into the slide's walls; the frame presses it down out of them
-            id: lockingBlock
+            id: lockingBlock; material: "steel"
             by: slide.back; led: [0.02,0, 0.18,1]
             position: "-0.32,0,-0.08"; fromAngle: "0,0,0"; toAngle: "0,-12,0"
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13] }
-            Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
+            Extrusion { width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13] }
+            Extrusion { width: 0.20; bevel: 0.005; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
         }
         Driven { // the frame stops it, and so it wedges the block down
             id: lockingPin

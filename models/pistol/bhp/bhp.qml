@@ -26,8 +26,8 @@ ModelScene {
         Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.663,-1.051, 0.661,-1.105, 0.726,-1.105, 0.728,-1.051] } // lanyard ring
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
         Marking { text: "T 218846"; x: -0.55; z: -0.165; y: 0.1165; height: 0.034 }
-        Pin { material: "blued"; x: 0.03; z: -0.19; radius: 0.014; length: 0.236 }
-        Pin { material: "blued"; x: 0.56; z: -0.255; radius: 0.014; length: 0.22 }
+        Pin { x: 0.03; z: -0.19; radius: 0.014; length: 0.236 }
+        Pin { x: 0.56; z: -0.255; radius: 0.014; length: 0.22 }
         Node {
             id: grips
             Loft { // two walnut panels, seen as one body round the magazine, checkered within a border
@@ -140,7 +140,7 @@ ModelScene {
         Stretch { to: "-0.17,0.28,-0.18"; turnsTo: "0,18,0"; byItself: true } // turned up past its catch
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.17; z: -0.18; profile: [-0.12,0, -0.12,0.02, 0.10,0.022, 0.14,0.028, 0.14,0] }
+        Pin { x: -0.17; z: -0.18; profile: [-0.12,0, -0.12,0.02, 0.10,0.022, 0.14,0.028, 0.14,0] }
         TouchBox { position: "-0.18,0.09,-0.18"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever
@@ -205,7 +205,7 @@ ModelScene {
     }
 
     StayingPart {
-        id: barrel
+        id: barrel; material: "steel"
         parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: slide.In
         position: "0.2,0,1.35"; mass: 0.12
@@ -215,9 +215,9 @@ ModelScene {
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.18,0.045, -1.18,0.058, -1.17,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084, -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
-        Block { material: "steel"; width: 0.09; bevel: 0.006; corners: [-0.05,0.04, 0.0,0.088] } // hood
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.01; outline: [-0.29,-0.06, -0.285,-0.13, -0.235,-0.215, -0.20,-0.215, -0.205,-0.16, -0.15,-0.145, -0.10,-0.16, -0.07,-0.21, -0.03,-0.21, -0.04,-0.06] } // the cam, open below
+        Lathe { profile: [-1.18,0.045, -1.18,0.058, -1.17,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084, -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
+        Block { width: 0.09; bevel: 0.006; corners: [-0.05,0.04, 0.0,0.088] } // hood
+        Extrusion { width: 0.08; bevel: 0.006; round: 0.01; outline: [-0.29,-0.06, -0.285,-0.13, -0.235,-0.215, -0.20,-0.215, -0.205,-0.16, -0.15,-0.145, -0.10,-0.16, -0.07,-0.21, -0.03,-0.21, -0.04,-0.06] } // the cam, open below
     }
 
     StayingPart { // with its spring
@@ -230,7 +230,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.042, -0.305,0.042, -0.305,0.021, -0.80,0.021, -0.815,0.014, -0.815,0] }
-        Pin { material: "blued"; x: -0.25; z: -0.145; radius: 0.032; length: 0.08 } // its head holds the slide stop's pin
+        Pin { x: -0.25; z: -0.145; radius: 0.032; length: 0.08 } // its head holds the slide stop's pin
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off
             position: "0,0,-0.145"; slidesTo: "0.32,0,-0.145"

@@ -10,36 +10,36 @@ ModelScene {
         Node { id: port; position: "0.12,0,0.10"; angles: "-10,0,0" } // cases fly along its z axis
         Pin { material: "rustblue"; x: -0.18; z: -0.13; radius: 0.01; length: 0.1 }
         Driven { // as far as the bolt is locked to it
-            id: receiver
+            id: receiver; material: "rustblue"
             by: bolt.back; led: [0,0, 0.1,1]; when: grip.On
             position: "0,0,0"; slidesTo: "0.045,0,0"
             Node {
                 id: barrel
-                Lathe { material: "rustblue"; bevel: 0.003; profile: [-1.40,0.039, -1.40,0.052, -1.393,0.057, -0.50,0.076, -0.46,0.081, -0.39,0.096, -0.34,0.099, -0.02,0.099, -0.02,0.045] }
-                Extrusion { material: "rustblue"; width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
+                Lathe { bevel: 0.003; profile: [-1.40,0.039, -1.40,0.052, -1.393,0.057, -0.50,0.076, -0.46,0.081, -0.39,0.096, -0.34,0.099, -0.02,0.099, -0.02,0.045] }
+                Extrusion { width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
             }
             // square, open above for the rounds and the cases
-            Extrusion { material: "rustblue"; width: 0.028; middle: 0.092; bevel: 0.006; outline: [-0.36,-0.10, -0.36,0.06, -0.33,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10]; bothSides: true }
-            Extrusion { material: "rustblue"; width: 0.20; bevel: 0.008; outline: [-0.358,-0.10, -0.358,0.06, -0.33,0.095, -0.01,0.095, -0.01,-0.10] }
-            Extrusion { material: "rustblue"; width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
-            Block { material: "rustblue"; width: 0.208; bevel: 0.003; corners: [0.0,0.0, 0.44,0.012] }
+            Extrusion { width: 0.028; middle: 0.092; bevel: 0.006; outline: [-0.36,-0.10, -0.36,0.06, -0.33,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10]; bothSides: true }
+            Extrusion { width: 0.20; bevel: 0.008; outline: [-0.358,-0.10, -0.358,0.06, -0.33,0.095, -0.01,0.095, -0.01,-0.10] }
+            Extrusion { width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
+            Block { width: 0.208; bevel: 0.003; corners: [0.0,0.0, 0.44,0.012] }
             Marking { material: "spring"; text: "WAFFENFABRIK MAUSER"; x: -0.145; z: 0.012; y: 0.1068; height: 0.02 }
             Marking { material: "spring"; text: "OBERNDORF A/N"; x: -0.145; z: -0.018; y: 0.1068; height: 0.02 }
             Toggle { // the sight: its leaf goes up with the slide on it
-                id: rearSight
+                id: rearSight; material: "rustblue"
                 position: "0.53,0,0.115"
                 Notch { name: "Near"; at: 40 }
                 Notch { name: "Middle"; at: 33 }
                 Notch { name: "Far"; at: 26 }
-                Extrusion { material: "rustblue"; width: 0.10; bevel: 0.005; round: 0.01; outline: [0.50,0.10, 0.505,0.132, 0.53,0.14, 0.56,0.134, 0.95,0.126, 0.985,0.158, 1.015,0.158, 1.02,0.10] }
-                Block { material: "rustblue"; width: 0.14; bevel: 0.006; corners: [0.70,0.108, 0.77,0.144] }
+                Extrusion { width: 0.10; bevel: 0.005; round: 0.01; outline: [0.50,0.10, 0.505,0.132, 0.53,0.14, 0.56,0.134, 0.95,0.126, 0.985,0.158, 1.015,0.158, 1.02,0.10] }
+                Block { width: 0.14; bevel: 0.006; corners: [0.70,0.108, 0.77,0.144] }
                 TouchBox { position: "0.77,0,0.13"; size: "0.52,0.16,0.07" }
             }
         }
     }
 
     SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
-        id: grip
+        id: grip; material: "rustblue"
         position: "0.2,0,-0.66"; mass: 0.45; seat: 0.6
         home: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
@@ -49,17 +49,17 @@ ModelScene {
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Extrusion { // its side walls, down to the floor of the magazine, milled out between ribs
-            material: "rustblue"; width: 0.024; middle: 0.108; bevel: 0.005; round: 0.02; bothSides: true
+            width: 0.024; middle: 0.108; bevel: 0.005; round: 0.02; bothSides: true
             outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.20,-0.055, 1.265,-0.062, 1.31,-0.083, 1.337,-0.115, 1.345,-0.155, 1.335,-0.19, 1.315,-0.22, 1.30,-0.25, 0.96,-0.25, 0.89,-0.215, 0.47,-0.215, 0.425,-0.25, 0.412,-0.66, 0.385,-0.70]
             holes: [[0.03,-0.155, 0.03,-0.10, 0.38,-0.10, 0.38,-0.155], [0.50,-0.185, 0.50,-0.095, 1.02,-0.095, 1.02,-0.185], [0.045,-0.635, 0.045,-0.21, 0.365,-0.21, 0.365,-0.635]]
         }
-        Block { material: "rustblue"; width: 0.010; middle: 0.107; bevel: 0.001; corners: [0.01,-0.66, 0.40,-0.09]; bothSides: true }
-        Block { material: "rustblue"; width: 0.010; middle: 0.107; bevel: 0.001; corners: [0.48,-0.20, 1.04,-0.08]; bothSides: true }
-        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
-        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
-        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.04; path: [1.25,-0.073, 1.30,-0.092, 1.325,-0.12, 1.333,-0.155, 1.324,-0.185, 1.305,-0.213, 1.27,-0.24] }
+        Block { width: 0.010; middle: 0.107; bevel: 0.001; corners: [0.01,-0.66, 0.40,-0.09]; bothSides: true }
+        Block { width: 0.010; middle: 0.107; bevel: 0.001; corners: [0.48,-0.20, 1.04,-0.08]; bothSides: true }
+        Strip { width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
+        Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
+        Strip { width: 0.216; thickness: 0.024; round: 0.04; path: [1.25,-0.073, 1.30,-0.092, 1.325,-0.12, 1.333,-0.155, 1.324,-0.185, 1.305,-0.213, 1.27,-0.24] }
         Extrusion { // the trigger guard: a small round bow from the magazine to the grip
-            material: "rustblue"; width: 0.115; bevel: 0.013; round: 0.02
+            width: 0.115; bevel: 0.013; round: 0.02
             outline: [0.4,-0.205, 0.4,-0.4, 0.424,-0.464, 0.436,-0.516, 0.459,-0.559, 0.491,-0.594, 0.533,-0.62, 0.584,-0.639, 0.646,-0.648, 0.73,-0.648, 0.792,-0.639, 0.843,-0.62, 0.885,-0.594, 0.917,-0.559, 0.94,-0.516, 0.952,-0.464, 0.957,-0.4, 0.968,-0.36, 1.03,-0.34, 1.03,-0.205]
             hole: [0.91,-0.42, 0.904,-0.36, 0.885,-0.316, 0.854,-0.281, 0.813,-0.256, 0.76,-0.24, 0.688,-0.235, 0.616,-0.24, 0.563,-0.256, 0.522,-0.281, 0.491,-0.316, 0.472,-0.36, 0.466,-0.42, 0.472,-0.48, 0.491,-0.524, 0.522,-0.559, 0.563,-0.584, 0.616,-0.6, 0.688,-0.605, 0.76,-0.6, 0.813,-0.584, 0.854,-0.559, 0.885,-0.524, 0.904,-0.48]
         }
@@ -67,7 +67,7 @@ ModelScene {
         Node { // the broomstick: two wooden scales on a steel frame, which shows as a strap in front and behind
             id: gripInner
             Loft {
-                material: "rustblue"; widths: [0.15]; oval: [0.7]; round: 0.25; bevel: 0.02
+                widths: [0.15]; oval: [0.7]; round: 0.25; bevel: 0.02
                 top: [1.315,-0.215, 1.283,-0.29, 1.298,-0.40, 1.372,-0.6, 1.466,-0.8, 1.560,-1, 1.618,-1.13, 1.630,-1.21, 1.590,-1.285]
                 bottom: [0.967,-0.235, 1.022,-0.36, 1.084,-0.5, 1.157,-0.68, 1.220,-0.86, 1.273,-1.02, 1.322,-1.14, 1.378,-1.235, 1.446,-1.3]
             }
@@ -78,7 +78,7 @@ ModelScene {
                 bottom: [0.984,-0.27, 1.027,-0.36, 1.089,-0.5, 1.162,-0.68, 1.225,-0.86, 1.279,-1.02, 1.328,-1.135, 1.382,-1.22, 1.442,-1.268]
             }
             Pin { material: "steel"; x: 1.311; z: -0.72; radius: 0.028; length: 0.246 }
-            Strip { material: "rustblue"; width: 0.024; thickness: 0.024; round: 0.1; path: [1.507,-1.27, 1.497,-1.39, 1.607,-1.39, 1.587,-1.27] }
+            Strip { width: 0.024; thickness: 0.024; round: 0.1; path: [1.507,-1.27, 1.497,-1.39, 1.607,-1.39, 1.587,-1.27] }
         }
         Node { id: outlet; position: "0.2,0,-0.75"; angles: "90,0,0" }
         Trigger {
@@ -141,17 +141,17 @@ ModelScene {
             by: magazine.Off
             position: "0,0,-0.17"; slidesTo: "0,0,-0.47"
             Driven { // rises as the rounds leave
-                id: follower
+                id: follower; material: "steel"
                 by: rounds.count; led: [0,0, 10,1]
                 position: "0,0,-0.17"; slidesTo: "0,0,-0.65"
-                Block { material: "steel"; width: 0.16; bevel: 0.008; round: 0.01; corners: [0.03,-0.195, 0.38,-0.175] }
-                Extrusion { material: "steel"; width: 0.07; middle: 0.04; bevel: 0.008; round: 0.01; outline: [0.03,-0.18, 0.03,-0.155, 0.36,-0.155, 0.38,-0.18] } // the last round lies beside its step
+                Block { width: 0.16; bevel: 0.008; round: 0.01; corners: [0.03,-0.195, 0.38,-0.175] }
+                Extrusion { width: 0.07; middle: 0.04; bevel: 0.008; round: 0.01; outline: [0.03,-0.18, 0.03,-0.155, 0.36,-0.155, 0.38,-0.18] } // the last round lies beside its step
             }
         }
         Node { position: "0.2,0,-0.17"; angles: "0,90,0"; Spring { from: 0.03; to: 0.52; radius: 0.07; wire: 0.014; turns: 8; pressedBy: follower } } // level with the follower
     }
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (!grip.On && !innerBlock.Off)
         position: "-1.2,0,1.30"; mass: 0.15
         stroke: Segment { from: "0,0,0"; to: "0.49,0,0" }
@@ -161,9 +161,9 @@ ModelScene {
         leaves: Segment { from: "0.49,0,0"; to: "1.8,0,0" }
         open: boltLock.Off
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Block { material: "steel"; width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
-        Extrusion { material: "steel"; width: 0.25; bevel: 0.012; round: 0.01; outline: [1.075,-0.045, 1.075,0.075, 1.165,0.085, 1.165,-0.045] } // ears
-        Block { material: "steel"; width: 0.258; bevel: 0.003; corners: [1.085,-0.04, 1.093,0.074]; count: 4; step: "0.02,0,0" }
+        Block { width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
+        Extrusion { width: 0.25; bevel: 0.012; round: 0.01; outline: [1.075,-0.045, 1.075,0.075, 1.165,0.085, 1.165,-0.045] } // ears
+        Block { width: 0.258; bevel: 0.003; corners: [1.085,-0.04, 1.093,0.074]; count: 4; step: "0.02,0,0" }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw lies on the rim of the round in the chamber,
             id: extractor
@@ -227,7 +227,7 @@ ModelScene {
         }
         Spring { position: "0.915,0,-0.165"; angles: "0,270,0"; from: 0; to: 0.055; radius: 0.014; wire: 0.005; turns: 5; pressedBy: searTip } // under the block's roof
         Hammer {
-            id: hammer
+            id: hammer; material: "rustblue"
             locked: !innerBlock.On || !grip.On
             position: "1.22,0,-0.115"; fromAngle: "0,40,0"; toAngle: "0,108,0"
             strikes: safety.Fire && firingPin.On; meets: innerBlock.On
@@ -235,8 +235,8 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 94; when: !trigger.pulls || !grip.On; part: sear }
             Sear { state: Hammer.Safe; at: 47; when: safety.Safe; lifts: true; sound: "" }
             soundMisFire: "soundDryFire"
-            Extrusion { material: "rustblue"; width: 0.07; bevel: 0.008; round: 0.01; outline: [1.18,-0.15, 1.205,-0.05, 1.207,0.045, 1.245,0.07, 1.315,0.01, 1.298,-0.06, 1.29,-0.15] }
-            Pin { material: "rustblue"; x: 1.283; z: 0.062; profile: [-0.035,0.024, -0.035,0.058, 0.035,0.058, 0.035,0.024] } // a ring for the thumb
+            Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [1.18,-0.15, 1.205,-0.05, 1.207,0.045, 1.245,0.07, 1.315,0.01, 1.298,-0.06, 1.29,-0.15] }
+            Pin { x: 1.283; z: 0.062; profile: [-0.035,0.024, -0.035,0.058, 0.035,0.058, 0.035,0.024] } // a ring for the thumb
             TouchBox { position: "1.27,0,0.05"; size: "0.18,0.18,0.22" }
             Node { id: hammerFace; position: "1.206,0,0" }
         }
@@ -248,14 +248,14 @@ ModelScene {
         }
         Spring { from: 1.13; to: 0.955; axis: -0.15; middle: 0.05; radius: 0.02; wire: 0.008; turns: 13; pressedBy: springPin }
         Toggle { // beside the hammer: up is safe
-            id: safety
+            id: safety; material: "rustblue"
             locked: !innerBlock.On || !grip.On
             position: "1.10,0,-0.10"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Middle"; at: 45 }
             Notch { name: "Safe"; at: 30 }
-            Extrusion { material: "rustblue"; width: 0.018; middle: 0.128; bevel: 0.006; round: 0.014; outline: [1.07,-0.13, 1.07,-0.07, 1.20,-0.075, 1.34,-0.10, 1.345,-0.125, 1.20,-0.115] }
-            Pin { material: "rustblue"; flutes: 12; depth: 0.003; x: 1.32; z: -0.11; radius: 0.028; from: 0.12; to: 0.155 }
+            Extrusion { width: 0.018; middle: 0.128; bevel: 0.006; round: 0.014; outline: [1.07,-0.13, 1.07,-0.07, 1.20,-0.075, 1.34,-0.10, 1.345,-0.125, 1.20,-0.115] }
+            Pin { flutes: 12; depth: 0.003; x: 1.32; z: -0.11; radius: 0.028; from: 0.12; to: 0.155 }
             TouchBox { position: "1.31,0.13,-0.11"; size: "0.13,0.08,0.12" }
         }
     }
@@ -270,11 +270,11 @@ ModelScene {
         leavesWhen: innerBlock.Off && grip.Off; fitsWhen: innerBlock.Off
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Driven { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
-            id: needle
+            id: needle; material: "steel"
             by: hammer.pushed; when: innerBlock.On; led: [0,1, 0.05,0]
             position: "1.16,0,0"; slidesTo: "1.142,0,0"
-            Lathe { material: "steel"; profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0] }
-            Block { material: "steel"; width: 0.075; bevel: 0.004; corners: [1.12,-0.02, 1.18,0.02] }
+            Lathe { profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0] }
+            Block { width: 0.075; bevel: 0.004; corners: [1.12,-0.02, 1.18,0.02] }
         }
         Spring { from: 0.80; to: 0.30; radius: 0.026; wire: 0.007; turns: 20; pressedBy: needle }
         TouchBox { position: "1.18,0,0.01"; size: "0.10,0.34,0.18" }
@@ -311,7 +311,7 @@ ModelScene {
     }
 
     StripperClip {
-        id: clip
+        id: clip; material: "steel"
         fitsWhen: grip.On
         position: "-2.35,0,0.6"; mass: 0.08
         home: "0.38,0,0.16"; seat: 0.25
@@ -319,8 +319,8 @@ ModelScene {
         pitch: 0.1; capacity: 10
         soundFallDown: "fallSteelLight"
         column: Node { position: "0.38,0,0.0" }
-        Block { material: "steel"; width: 0.10; bevel: 0.002; corners: [0.38,-0.05, 0.395,0.98] }
-        Block { material: "steel"; width: 0.008; middle: 0.052; bevel: 0.001; corners: [0.355,-0.05, 0.395,0.98]; bothSides: true }
+        Block { width: 0.10; bevel: 0.002; corners: [0.38,-0.05, 0.395,0.98] }
+        Block { width: 0.008; middle: 0.052; bevel: 0.001; corners: [0.355,-0.05, 0.395,0.98]; bothSides: true }
     }
     LooseRounds { magazine: rounds; top: "0.38,0,-0.135"; first: "2.5,0,-0.2"; next: "0,0,-0.2"; way: "0,0,0.35" }
 

@@ -26,8 +26,8 @@ ModelScene {
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.53,-0.1, 0.53,-0.16] } }
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1235; height: 0.036 }
         Marking { material: "spring"; line: [0.404,-0.081, 0.404,-0.100]; thickness: 0.003; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
-        Pin { material: "blued"; x: 0.03; z: -0.165; radius: 0.014; length: 0.252 }
-        Pin { material: "blued"; x: 0.725; z: -0.125; radius: 0.018; length: 0.252 }
+        Pin { x: 0.03; z: -0.165; radius: 0.014; length: 0.252 }
+        Pin { x: 0.725; z: -0.125; radius: 0.018; length: 0.252 }
         Node {
             id: grips
             Loft { // two plastic panels, wrapped nearly to both straps, seen as one body round the magazine; checkered within a smooth border
@@ -39,7 +39,7 @@ ModelScene {
                 material: "polymer"; checkered: true; width: 0.328; bevel: 0.005; round: 0.05
                 outline: [0.250,-0.280, 0.605,-0.265, 0.578,-0.340, 0.565,-0.420, 0.568,-0.485, 0.590,-0.590, 0.626,-0.700, 0.649,-0.815, 0.655,-0.930, 0.662,-1.080, 0.365,-1.080, 0.325,-0.980, 0.262,-0.760, 0.215,-0.570, 0.256,-0.490, 0.263,-0.400]
             }
-            Pin { material: "blued"; x: 0.43; z: -0.70; radius: 0.032; length: 0.336 }
+            Pin { x: 0.43; z: -0.70; radius: 0.032; length: 0.336 }
             Marking { line: [0.408,-0.70, 0.452,-0.70]; y: 0.1685; thickness: 0.007; material: "engraved" }
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }
@@ -140,7 +140,7 @@ ModelScene {
         Stretch { to: "-0.17,0.30,-0.175"; byItself: true }
         leavesWhen: (slide.Closed || slide.Open) && safety.Fire; fitsWhen: slide.In || slide.Leaving
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
+        Pin { x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
         TouchBox { position: "-0.18,0.10,-0.175"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever
@@ -205,7 +205,7 @@ ModelScene {
     }
 
     StayingPart {
-        id: barrel
+        id: barrel; material: "steel"
         parentObj: slide
         lockedFor: 0.07; unlocked: "0,1.3,0"; pinned: slide.In
         position: "0.42,0,1.35"; mass: 0.12
@@ -214,11 +214,11 @@ ModelScene {
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.2,0.045, -1.2,0.06, -1.19,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.02,0.078, -0.02,0.05] }
+        Lathe { profile: [-1.2,0.045, -1.2,0.06, -1.19,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.02,0.078, -0.02,0.05] }
         // the chamber's round top fills the ejection port; in front of it two ribs lock into the slide
-        Lathe { material: "steel"; axis: 0.022; profile: [-0.48,0.05, -0.48,0.092, -0.44,0.092, -0.44,0.074, -0.405,0.074, -0.405,0.092, -0.365,0.092, -0.365,0.074, -0.332,0.074, -0.332,0.094, -0.006,0.094, -0.006,0.06] }
+        Lathe { axis: 0.022; profile: [-0.48,0.05, -0.48,0.092, -0.44,0.092, -0.44,0.074, -0.405,0.074, -0.405,0.092, -0.365,0.092, -0.365,0.074, -0.332,0.074, -0.332,0.094, -0.006,0.094, -0.006,0.06] }
         // the lug with its slot: along it the slide stop's pin draws the barrel down
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.21, -0.06,-0.21, -0.04,-0.15, -0.05,-0.06]; slots: [-0.19,-0.175, -0.10,-0.155, 0.055] }
+        Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.21, -0.06,-0.21, -0.04,-0.15, -0.05,-0.06]; slots: [-0.19,-0.175, -0.10,-0.155, 0.055] }
     }
 
     StayingPart { // with its spring

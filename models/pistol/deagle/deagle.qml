@@ -6,44 +6,44 @@ import Armourer
 ModelScene {
     reach: 3.3
     RootDetail {
-        id: frame
+        id: frame; material: "anodised"
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are takedown lever, slide stop and safety
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "anodised"; width: 0.03; middle: 0.125; bevel: 0.008; round: 0.02; bothSides: true
+            width: 0.03; middle: 0.125; bevel: 0.008; round: 0.02; bothSides: true
             outline: [-1.36,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.0,-0.37, -0.40,-0.37, -1.31,-0.35, -1.355,-0.315]
         }
         Loft { // a short, massive tang, curved down into the grip
-            material: "anodised"; widths: [0.274, 0.276, 0.262]; oval: [0.22, 0.4]; round: 0.2; bevel: 0.01
+            widths: [0.274, 0.276, 0.262]; oval: [0.22, 0.4]; round: 0.2; bevel: 0.01
             top: [0.900,-0.194, 1.030,-0.195, 1.066,-0.208, 1.078,-0.235, 1.064,-0.266, 1.025,-0.299, 0.970,-0.331, 0.93,-0.352]; bottom: [0.62,-0.270, 0.62,-0.370]
         }
-        Extrusion { material: "anodised"; width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.37, -1.31,-0.35, -1.352,-0.315, -1.352,-0.23, -0.40,-0.28] } // dust cover, closed in front
+        Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.37, -1.31,-0.35, -1.352,-0.315, -1.352,-0.23, -0.40,-0.28] } // dust cover, closed in front
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
-            material: "anodised"; width: 0.19; bevel: 0.014; round: 0.035
+            width: 0.19; bevel: 0.014; round: 0.035
             outline: [-0.62,-0.335, -0.53,-0.385, -0.50,-0.45, -0.505,-0.60, -0.54,-0.70, -0.505,-0.735, -0.08,-0.725, 0.06,-0.685, 0.13,-0.61, 0.25,-0.54, 0.25,-0.355]
             hole: [-0.42,-0.405, -0.425,-0.60, -0.44,-0.668, -0.09,-0.66, 0.01,-0.632, 0.075,-0.565, 0.085,-0.47, 0.05,-0.405]
         }
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.003; outline: [-0.513,-0.45, -0.497,-0.45, -0.498,-0.46, -0.514,-0.46]; count: 8; step: "-0.001,0,-0.021" }
-        Pin { material: "anodised"; x: 0.03; z: -0.275; radius: 0.018; length: 0.286 }
-        Pin { material: "anodised"; x: 0.78; z: -0.28; radius: 0.016; length: 0.286 }
-        Pin { material: "anodised"; x: 0.95; z: -0.245; radius: 0.02; length: 0.286 }
+        Extrusion { width: 0.15; bevel: 0.003; outline: [-0.513,-0.45, -0.497,-0.45, -0.498,-0.46, -0.514,-0.46]; count: 8; step: "-0.001,0,-0.021" }
+        Pin { x: 0.03; z: -0.275; radius: 0.018; length: 0.286 }
+        Pin { x: 0.78; z: -0.28; radius: 0.016; length: 0.286 }
+        Pin { x: 0.95; z: -0.245; radius: 0.02; length: 0.286 }
         Marking { text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.035 }
         Node {
-            id: grips
+            id: grips; material: "rubber"
             Loft { // one piece of rubber, wrapped round the whole handle
-                material: "rubber"; widths: [0.290, 0.325, 0.35, 0.348, 0.34, 0.335]; oval: [0.42, 0.55, 0.55, 0.5]; round: 0.2; bevel: 0.014
+                widths: [0.290, 0.325, 0.35, 0.348, 0.34, 0.335]; oval: [0.42, 0.55, 0.55, 0.5]; round: 0.2; bevel: 0.014
                 top: [0.975,-0.328, 0.925,-0.365, 0.885,-0.410, 0.862,-0.465, 0.858,-0.530, 0.872,-0.610, 0.894,-0.720, 0.908,-0.830, 0.914,-0.940, 0.920,-1.050, 0.932,-1.160, 0.950,-1.250]
                 bottom: [0.10,-0.40, 0.125,-0.50, 0.155,-0.62, 0.20,-0.80, 0.242,-0.97, 0.285,-1.13, 0.30,-1.25]
             }
             Loft { // roughened on both straps,
-                material: "rubber"; checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; round: 0.2; bevel: 0.004
+                checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; round: 0.2; bevel: 0.004
                 top: [0.872,-0.580, 0.882,-0.640, 0.900,-0.730, 0.913,-0.830, 0.919,-0.940, 0.925,-1.050, 0.933,-1.130]; bottom: [0.145,-0.600, 0.150,-0.620, 0.195,-0.800, 0.237,-0.970, 0.278,-1.120]
             }
             Extrusion { // and on the palms
-                material: "rubber"; checkered: true; width: 0.356; bevel: 0.006; round: 0.10
+                checkered: true; width: 0.356; bevel: 0.006; round: 0.10
                 outline: [0.225,-0.590, 0.480,-0.530, 0.770,-0.510, 0.790,-0.610, 0.818,-0.740, 0.832,-0.880, 0.840,-1.020, 0.852,-1.165, 0.600,-1.185, 0.355,-1.165, 0.315,-0.980, 0.265,-0.780]
             }
-            Pin { material: "rubber"; x: 0.56; z: -0.84; radius: 0.085; length: 0.37 }
+            Pin { x: 0.56; z: -0.84; radius: 0.085; length: 0.37 }
             Marking { text: "IMI"; x: 0.56; z: -0.84; y: 0.1865; height: 0.065; material: "engraved" }
         }
         Node { id: port; position: "-0.05,-0.03,0.07"; angles: "25,0,0" } // cases fly along its z axis
@@ -143,7 +143,7 @@ ModelScene {
     }
 
     SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
-        id: barrel
+        id: barrel; material: "anodised"
         position: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
         home: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
@@ -155,19 +155,19 @@ ModelScene {
         Node { // its roof: seen from the muzzle, a triangle with its top cut off
             id: roof
             angles: "0,0,90"
-            Extrusion { material: "anodised"; width: 1.476; middle: 0.772; bevel: 0.004; outline: [-0.145,-0.03, -0.145,0.012, -0.068,0.165, 0.068,0.165, 0.145,0.012, 0.145,-0.03]; hole: [-0.05,-0.02, -0.05,0.05, 0.05,0.05, 0.05,-0.02] }
+            Extrusion { width: 1.476; middle: 0.772; bevel: 0.004; outline: [-0.145,-0.03, -0.145,0.012, -0.068,0.165, 0.068,0.165, 0.145,0.012, 0.145,-0.03]; hole: [-0.05,-0.02, -0.05,0.05, 0.05,0.05, 0.05,-0.02] }
         }
-        Block { material: "anodised"; width: 0.12; bevel: 0.004; corners: [-1.31,0.155, -0.05,0.184] } // rail for a sight
-        Block { material: "anodised"; width: 0.14; bevel: 0.003; corners: [-1.31,0.165, -1.173,0.202]; count: 7; step: "0.187,0,0" }
-        Extrusion { material: "anodised"; width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
-        Extrusion { material: "anodised"; width: 0.285; bevel: 0.012; round: 0.012; outline: [-1.505,0.0, -1.50,-0.08, -1.455,-0.192, -1.01,-0.192, -1.01,-0.02] } // gas cylinder
-        Extrusion { material: "anodised"; width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
+        Block { width: 0.12; bevel: 0.004; corners: [-1.31,0.155, -0.05,0.184] } // rail for a sight
+        Block { width: 0.14; bevel: 0.003; corners: [-1.31,0.165, -1.173,0.202]; count: 7; step: "0.187,0,0" }
+        Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
+        Extrusion { width: 0.285; bevel: 0.012; round: 0.012; outline: [-1.505,0.0, -1.50,-0.08, -1.455,-0.192, -1.01,-0.192, -1.01,-0.02] } // gas cylinder
+        Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
         Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.005; y: 0.1465; height: 0.038 }
         Marking { text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.0; y: -0.1465; height: 0.036 }
     }
 
     Carrier { // its arms reach forward under the barrel, to the gas piston
-        id: slide
+        id: slide; material: "anodised"
         locked: slide.thrownBack || (!barrel.On && !barrel.Off)
         position: "-1.0,0,-1.05"; mass: 0.65
         stroke: Segment { from: "-0.3,0,0"; to: "0.24,0,0" }
@@ -176,28 +176,28 @@ ModelScene {
         leaves: Segment { from: "-0.3,0,0"; to: "-0.4,0,0"; then: "-1.1,0,0" }
         open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion {
+        Extrusion { material: "blued"
             width: 0.03; middle: 0.13; bevel: 0.006; round: 0.006
             outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.055,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
         }
-        Extrusion { material: "anodised"; width: 0.03; middle: -0.13; bevel: 0.006; round: 0.006; outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, 0.40,-0.045, 0.43,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19] }
-        Sheet { material: "anodised"; from: -0.03; to: 0.988; thickness: 0.026; round: 0.002; path: [0.02,0.154, 0.061,0.154, 0.132,0.012] }
-        Sheet { material: "anodised"; from: 0.43; to: 0.988; thickness: 0.026; round: 0.002; path: [-0.132,0.012, -0.061,0.154, 0.02,0.154] }
-        Node { id: backPlate; angles: "0,0,90"; Extrusion { material: "anodised"; width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } }
-        Block { material: "anodised"; width: 0.25; bevel: 0.006; corners: [-1.0,-0.19, -0.93,-0.095] } // bridge between the arms
+        Extrusion { width: 0.03; middle: -0.13; bevel: 0.006; round: 0.006; outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, 0.40,-0.045, 0.43,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19] }
+        Sheet { from: -0.03; to: 0.988; thickness: 0.026; round: 0.002; path: [0.02,0.154, 0.061,0.154, 0.132,0.012] }
+        Sheet { from: 0.43; to: 0.988; thickness: 0.026; round: 0.002; path: [-0.132,0.012, -0.061,0.154, 0.02,0.154] }
+        Node { id: backPlate; angles: "0,0,90"; Extrusion { width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } }
+        Block { width: 0.25; bevel: 0.006; corners: [-1.0,-0.19, -0.93,-0.095] } // bridge between the arms
         Block { material: "steel"; width: 0.16; bevel: 0.004; corners: [0.44,-0.10, 0.95,0.09] }
-        Extrusion { material: "anodised"; width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.755,0.012, 0.771,0.012, 0.736,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
-        Extrusion { material: "anodised"; width: 0.19; bevel: 0.008; round: 0.006; outline: [0.74,0.158, 0.77,0.203, 0.90,0.203, 0.905,0.158] } // rear sight
-        Extrusion { material: "anodised"; width: 0.065; middle: 0.058; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170]; bothSides: true }
+        Extrusion { width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.755,0.012, 0.771,0.012, 0.736,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
+        Extrusion { width: 0.19; bevel: 0.008; round: 0.006; outline: [0.74,0.158, 0.77,0.203, 0.90,0.203, 0.905,0.158] } // rear sight
+        Extrusion { width: 0.065; middle: 0.058; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.925,0,-0.145" }
         Driven { // the running slide turns its lugs out of the barrel before it takes it along
-            id: bolt
+            id: bolt; material: "steel"
             by: slide.back; led: [0,0, 0.14,1]
             position: "0.2,0,0"; fromAngle: "0,0,0"; toAngle: "28,0,0"
-            Rod { material: "steel"; from: 0.0; to: 0.44; radius: 0.085 }
-            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.04,-0.10, 0.08,0.10] }
-            Block { material: "steel"; width: 0.20; bevel: 0.005; corners: [-0.04,0.0, 0.08,0.045] }
+            Rod { from: 0.0; to: 0.44; radius: 0.085 }
+            Block { width: 0.05; bevel: 0.005; corners: [-0.04,-0.10, 0.08,0.10] }
+            Block { width: 0.20; bevel: 0.005; corners: [-0.04,0.0, 0.08,0.045] }
             Driven { // a spring behind it throws each case out: the round in the chamber holds it in
                 id: ejector
                 by: feed.Chambered
@@ -243,7 +243,7 @@ ModelScene {
     }
 
     StayingPart { // two springs on two rods
-        id: recoil
+        id: recoil; material: "steel"
         parentObj: slide
         position: "-1.7,0,0.95"; mass: 0.08
         home: "-0.20,0,-0.145"
@@ -251,8 +251,8 @@ ModelScene {
         Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; letGo: Stretch.Off } // its springs push it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && !piston.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Block { material: "steel"; width: 0.20; bevel: 0.006; corners: [-0.20,-0.20, -0.155,-0.10] }
-        Lathe { material: "steel"; axis: -0.145; middle: 0.065; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0]; bothSides: true }
+        Block { width: 0.20; bevel: 0.006; corners: [-0.20,-0.20, -0.155,-0.10] }
+        Lathe { axis: -0.145; middle: 0.065; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0]; bothSides: true }
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off

@@ -6,35 +6,35 @@ import Armourer
 ModelScene {
     reach: 3
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.01; round: 0.012; bothSides: true
+            width: 0.026; middle: 0.116; bevel: 0.01; round: 0.012; bothSides: true
             outline: [-0.98,-0.117, 0.68,-0.117, 0.60,-0.16, 0.40,-0.25, -0.43,-0.25, -0.5,-0.273, -0.56,-0.276, -0.56,-0.247, -0.612,-0.247, -0.612,-0.276, -0.66,-0.276, -0.66,-0.247, -0.712,-0.247, -0.712,-0.276, -0.76,-0.276, -0.76,-0.247, -0.812,-0.247, -0.812,-0.276, -0.86,-0.276, -0.86,-0.247, -0.912,-0.247, -0.912,-0.276, -0.928,-0.276, -0.953,-0.271, -0.967,-0.261, -0.974,-0.246, -0.978,-0.226]
         }
-        Sheet { material: "polymer"; from: -0.97; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.116,-0.15, -0.11,-0.205, 0.11,-0.205, 0.116,-0.15] } // dust cover
+        Sheet { from: -0.97; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.116,-0.15, -0.11,-0.205, 0.11,-0.205, 0.116,-0.15] } // dust cover
         Block { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; bothSides: true; corners: [-0.75,-0.129, 0.6,-0.105] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, three across its foot
-        Extrusion { material: "polymer"; width: 0.25; bevel: 0.003; outline: [-0.968,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.273, -0.56,-0.276, -0.56,-0.247, -0.612,-0.247, -0.612,-0.276, -0.66,-0.276, -0.66,-0.247, -0.712,-0.247, -0.712,-0.276, -0.76,-0.276, -0.76,-0.247, -0.812,-0.247, -0.812,-0.276, -0.86,-0.276, -0.86,-0.247, -0.912,-0.247, -0.912,-0.276, -0.928,-0.276, -0.953,-0.271, -0.967,-0.261, -0.974,-0.246] }
+        Extrusion { width: 0.25; bevel: 0.003; outline: [-0.968,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.273, -0.56,-0.276, -0.56,-0.247, -0.612,-0.247, -0.612,-0.276, -0.66,-0.276, -0.66,-0.247, -0.712,-0.247, -0.712,-0.276, -0.76,-0.276, -0.76,-0.247, -0.812,-0.247, -0.812,-0.276, -0.86,-0.276, -0.86,-0.247, -0.912,-0.247, -0.912,-0.276, -0.928,-0.276, -0.953,-0.271, -0.967,-0.261, -0.974,-0.246] }
         Extrusion { material: "engraved"; width: 0.2585; bevel: 0; outline: [-0.978,-0.237, -0.978,-0.228, -0.52,-0.228, -0.515,-0.232, -0.52,-0.237] }
         Extrusion { // the trigger guard, with a hook for the other hand
-            material: "polymer"; width: 0.15; bevel: 0.018; round: 0.04
+            width: 0.15; bevel: 0.018; round: 0.04
             outline: [-0.53,-0.24, -0.48,-0.272, -0.442,-0.305, -0.425,-0.36, -0.426,-0.43, -0.440,-0.50, -0.462,-0.545, -0.455,-0.572, -0.42,-0.582, -0.20,-0.578, -0.08,-0.567, 0.02,-0.545, 0.09,-0.515, 0.14,-0.485, 0.24,-0.42, 0.24,-0.24]
             hole: [-0.366,-0.280, -0.372,-0.37, -0.376,-0.45, -0.396,-0.537, -0.31,-0.537, -0.20,-0.533, -0.09,-0.522, 0.0,-0.503, 0.06,-0.475, 0.10,-0.44, 0.09,-0.35, 0.08,-0.280]
         }
-        Block { material: "polymer"; width: 0.12; bevel: 0.003; corners: [-0.431,-0.368, -0.415,-0.36]; count: 6; step: "-0.0015,0,-0.02" }
+        Block { width: 0.12; bevel: 0.003; corners: [-0.431,-0.368, -0.415,-0.36]; count: 6; step: "-0.0015,0,-0.02" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.50,-0.16, 0.50,-0.035, 0.53,-0.035, 0.58,-0.10, 0.58,-0.16] } // ejector
-        Pin { x: -0.02; z: -0.20; radius: 0.014; length: 0.25 }
+        Pin { material: "blued"; x: -0.02; z: -0.20; radius: 0.014; length: 0.25 }
         Node {
             id: grips
             Loft { // moulded in one with the frame, round its deep magazine; a long tail lies over the web of the hand
-                material: "polymer"; widths: [0.2592, 0.282, 0.302, 0.31, 0.306, 0.30]; oval: [0.12, 0.45, 0.52, 0.48]; round: 0.2; bevel: 0.001
+                widths: [0.2592, 0.282, 0.302, 0.31, 0.306, 0.30]; oval: [0.12, 0.45, 0.52, 0.48]; round: 0.2; bevel: 0.001
                 top: [0.66,-0.119, 0.785,-0.121, 0.838,-0.129, 0.858,-0.147, 0.853,-0.172, 0.825,-0.200, 0.780,-0.232, 0.730,-0.275, 0.683,-0.335, 0.660,-0.410, 0.663,-0.500, 0.688,-0.620, 0.716,-0.760, 0.730,-0.900, 0.736,-1.040, 0.747,-1.145]
                 bottom: [0.03,-0.235, 0.06,-0.33, 0.072,-0.42, 0.106,-0.53, 0.135,-0.68, 0.166,-0.83, 0.19,-0.95, 0.213,-1.08, 0.222,-1.145]
             }
             Extrusion { // a panel of fine pyramids on either side, high up behind the catch
-                material: "polymer"; checkered: true; width: 0.314; bevel: 0.010; round: 0.05
+                checkered: true; width: 0.314; bevel: 0.010; round: 0.05
                 outline: [0.215,-0.345, 0.30,-0.31, 0.42,-0.295, 0.53,-0.305, 0.595,-0.34, 0.612,-0.42, 0.617,-0.50, 0.642,-0.62, 0.668,-0.76, 0.682,-0.90, 0.688,-1.03, 0.66,-1.085, 0.30,-1.085, 0.258,-1.05, 0.238,-0.95, 0.214,-0.83, 0.183,-0.68, 0.155,-0.55, 0.19,-0.47]
             }
         }
@@ -43,21 +43,21 @@ ModelScene {
         Node { id: port; position: "-0.16,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
-            id: magazineCatch
+            id: magazineCatch; material: "polymer"
             magazine: magazine
             position: "0.125,0.1,-0.40"; slidesTo: "0.125,0.075,-0.40"
-            Extrusion { material: "polymer"; width: 0.07; middle: 0.125; bevel: 0.006; round: 0.015; outline: [0.09,-0.435, 0.09,-0.365, 0.16,-0.365, 0.17,-0.435] }
-            Block { material: "polymer"; width: 0.086; middle: 0.125; bevel: 0.003; corners: [0.105,-0.425, 0.112,-0.375]; count: 4; step: "0.014,0,0" }
+            Extrusion { width: 0.07; middle: 0.125; bevel: 0.006; round: 0.015; outline: [0.09,-0.435, 0.09,-0.365, 0.16,-0.365, 0.17,-0.435] }
+            Block { width: 0.086; middle: 0.125; bevel: 0.003; corners: [0.105,-0.425, 0.112,-0.375]; count: 4; step: "0.014,0,0" }
         }
         Toggle { // its disc lies above the trigger, on both sides. Up, it holds that
-            id: safety
+            id: safety; material: "anodised"
             position: "-0.07,0,-0.175"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 62 }
             Pin { material: "polymer"; x: -0.07; z: -0.175; radius: 0.040; length: 0.332 }
-            Extrusion { material: "anodised"; width: 0.022; middle: 0.148; bevel: 0.007; round: 0.03; bothSides: true; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
-            Extrusion { material: "anodised"; width: 0.045; middle: 0.162; bevel: 0.008; round: 0.015; bothSides: true; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
-            Block { material: "anodised"; width: 0.375; bevel: 0.002; corners: [-0.245,-0.205, -0.238,-0.163]; count: 5; step: "0.015,0,0" }
+            Extrusion { width: 0.022; middle: 0.148; bevel: 0.007; round: 0.03; bothSides: true; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
+            Extrusion { width: 0.045; middle: 0.162; bevel: 0.008; round: 0.015; bothSides: true; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
+            Block { width: 0.375; bevel: 0.002; corners: [-0.245,-0.205, -0.238,-0.163]; count: 5; step: "0.015,0,0" }
         }
         Driven { // clicks into its disc at either end
             id: safetyPlunger
@@ -102,11 +102,11 @@ ModelScene {
             by: takedownLever.at; led: [0,0, 1,1]
             position: "-0.28,0,-0.235"; toAngle: "0,40,0"
             Driven {
-                id: lockingPiece
+                id: lockingPiece; material: "steel"
                 by: slide.back; led: [0,0, 0.12,1]; when: takedownLever.Closed
                 position: "-0.28,0,-0.235"; toAngle: "0,40,0"
-                Pin { material: "steel"; x: -0.28; z: -0.235; radius: 0.018; length: 0.19 }
-                Extrusion { material: "steel"; width: 0.09; bevel: 0.004; round: 0.01; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255] }
+                Pin { x: -0.28; z: -0.235; radius: 0.018; length: 0.19 }
+                Extrusion { width: 0.09; bevel: 0.004; round: 0.01; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255] }
             }
         }
         Driven { // without a magazine it stands between trigger bar and sear
@@ -156,7 +156,7 @@ ModelScene {
     }
 
     Carrier { // steel under a polymer skin
-        id: slide
+        id: slide; material: "polymer"
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.30
         stroke: Segment { from: "-0.3,0,0"; to: "0.23,0,0" }
@@ -166,23 +166,23 @@ ModelScene {
         open: takedownLever.Open; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
-            material: "polymer"; width: 0.030; middle: 0.111; bevel: 0.008; round: 0.012
+            width: 0.030; middle: 0.111; bevel: 0.008; round: 0.012
             outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.187,0.012, -1.16,0.022, 0.835,0.022, 0.862,0.010, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
         }
-        Extrusion { material: "polymer"; width: 0.030; middle: -0.111; bevel: 0.008; round: 0.012; outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.187,0.012, -1.16,0.022, -0.46,0.022, -0.46,-0.02, -0.01,-0.02, -0.01,0.022, 0.835,0.022, 0.862,0.010, 0.862,-0.115] }
-        Sheet { material: "polymer"; from: -1.19; to: 0.85; thickness: 0.028; round: 0.03; path: [0,0.132, 0.045,0.130, 0.082,0.100, 0.091,0.050, 0.093,0.014, 0.113,0.008] }
-        Sheet { material: "polymer"; from: -1.19; to: -0.46; thickness: 0.028; round: 0.03; path: [-0.113,0.008, -0.093,0.014, -0.091,0.050, -0.082,0.100, -0.045,0.130, 0,0.132] }
-        Sheet { material: "polymer"; from: -0.01; to: 0.85; thickness: 0.028; round: 0.03; path: [-0.113,0.008, -0.093,0.014, -0.091,0.050, -0.082,0.100, -0.045,0.130, 0,0.132] }
-        Extrusion { material: "polymer"; width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.177,-0.08, -1.168,-0.130, -1.145,-0.172, -1.10,-0.200, -1.05,-0.210, -0.992,-0.212, -0.992,-0.08] } // its nose reaches down before the dust cover
-        Extrusion { material: "polymer"; width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.138, 0.855,0.115, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
+        Extrusion { width: 0.030; middle: -0.111; bevel: 0.008; round: 0.012; outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.187,0.012, -1.16,0.022, -0.46,0.022, -0.46,-0.02, -0.01,-0.02, -0.01,0.022, 0.835,0.022, 0.862,0.010, 0.862,-0.115] }
+        Sheet { from: -1.19; to: 0.85; thickness: 0.028; round: 0.03; path: [0,0.132, 0.045,0.130, 0.082,0.100, 0.091,0.050, 0.093,0.014, 0.113,0.008] }
+        Sheet { from: -1.19; to: -0.46; thickness: 0.028; round: 0.03; path: [-0.113,0.008, -0.093,0.014, -0.091,0.050, -0.082,0.100, -0.045,0.130, 0,0.132] }
+        Sheet { from: -0.01; to: 0.85; thickness: 0.028; round: 0.03; path: [-0.113,0.008, -0.093,0.014, -0.091,0.050, -0.082,0.100, -0.045,0.130, 0,0.132] }
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.177,-0.08, -1.168,-0.130, -1.145,-0.172, -1.10,-0.200, -1.05,-0.210, -0.992,-0.212, -0.992,-0.08] } // its nose reaches down before the dust cover
+        Extrusion { width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.138, 0.855,0.115, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.100] } // breech
-        Extrusion { material: "polymer"; width: 0.276; bevel: 0.007; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
+        Extrusion { width: 0.276; bevel: 0.007; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
         Marking { text: "Five-seveN"; x: -0.74; z: -0.03; y: 0.1275; height: 0.065 }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.03; y: 0.1275; height: 0.04 }
         // sights, with white dots
-        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.14,0.135, -1.125,0.192, -1.06,0.192, -0.98,0.135] }
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.60,0.135, 0.63,0.168, 0.755,0.168, 0.765,0.135] }
-        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.625,0.150, 0.665,0.196, 0.752,0.196, 0.752,0.150]; bothSides: true }
+        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.14,0.135, -1.125,0.192, -1.06,0.192, -0.98,0.135] }
+        Extrusion { material: "blued"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.60,0.135, 0.63,0.168, 0.755,0.168, 0.765,0.135] }
+        Extrusion { material: "blued"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.625,0.150, 0.665,0.196, 0.752,0.196, 0.752,0.150]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {

@@ -6,37 +6,37 @@ import Armourer
 ModelScene {
     reach: 3
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; bothSides: true
+            width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; bothSides: true
             outline: [-0.985,-0.115, 0.66,-0.115, 0.700,-0.1165, 0.718,-0.121, 0.729,-0.129, 0.733,-0.142, 0.728,-0.160, 0.68,-0.215, 0.40,-0.25, -0.42,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237, -0.982,-0.217]
         }
-        Sheet { material: "polymer"; from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
+        Sheet { from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
         Block { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; bothSides: true; corners: [-0.75,-0.119, 0.6,-0.095] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, one across its foot
-        Extrusion { material: "polymer"; width: 0.246; bevel: 0.003; outline: [-0.972,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237] }
+        Extrusion { width: 0.246; bevel: 0.003; outline: [-0.972,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237] }
         Extrusion { material: "engraved"; width: 0.2545; bevel: 0; outline: [-0.982,-0.228, -0.982,-0.219, -0.52,-0.219, -0.515,-0.223, -0.52,-0.228] }
         Extrusion { // the floor runs on into the trigger guard, which is squared for the other hand
-            material: "polymer"; width: 0.15; bevel: 0.016; round: 0.035
+            width: 0.15; bevel: 0.016; round: 0.035
             outline: [-0.53,-0.235, -0.47,-0.262, -0.438,-0.295, -0.428,-0.34, -0.429,-0.42, -0.440,-0.49, -0.462,-0.545, -0.450,-0.565, -0.42,-0.570, -0.20,-0.570, -0.06,-0.562, 0.02,-0.545, 0.08,-0.515, 0.13,-0.475, 0.24,-0.40, 0.24,-0.235]
             hole: [-0.371,-0.272, -0.374,-0.35, -0.378,-0.44, -0.393,-0.526, -0.32,-0.526, -0.18,-0.525, -0.07,-0.517, 0.01,-0.500, 0.07,-0.470, 0.12,-0.43, 0.11,-0.35, 0.10,-0.272]
         }
-        Block { material: "polymer"; width: 0.12; bevel: 0.003; corners: [-0.4285,-0.359, -0.42,-0.35]; count: 8; step: "-0.002,0,-0.02" }
+        Block { width: 0.12; bevel: 0.003; corners: [-0.4285,-0.359, -0.42,-0.35]; count: 8; step: "-0.002,0,-0.02" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { material: "polymer"; x: -0.02; z: -0.19; radius: 0.014; length: 0.258 }
-        Pin { material: "polymer"; x: -0.13; z: -0.155; radius: 0.012; length: 0.258 }
-        Pin { material: "polymer"; x: 0.60; z: -0.185; radius: 0.014; length: 0.27 }
+        Pin { x: -0.02; z: -0.19; radius: 0.014; length: 0.258 }
+        Pin { x: -0.13; z: -0.155; radius: 0.012; length: 0.258 }
+        Pin { x: 0.60; z: -0.185; radius: 0.014; length: 0.27 }
         Node {
             id: grips
             Loft { // moulded in one with the frame, round the magazine, with places for thumb and fingers, and a hump for the palm
-                material: "polymer"; widths: [0.246, 0.278, 0.30, 0.305, 0.30]; oval: [0.12, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.001
+                widths: [0.246, 0.278, 0.30, 0.305, 0.30]; oval: [0.12, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.001
                 top: [0.64,-0.117, 0.702,-0.118, 0.724,-0.122, 0.737,-0.130, 0.743,-0.143, 0.741,-0.157, 0.731,-0.175, 0.713,-0.200, 0.694,-0.232, 0.680,-0.268, 0.670,-0.310, 0.666,-0.355, 0.670,-0.385, 0.676,-0.427, 0.684,-0.470, 0.694,-0.510, 0.706,-0.550, 0.719,-0.590, 0.735,-0.630, 0.752,-0.671, 0.770,-0.710, 0.790,-0.748, 0.811,-0.785, 0.829,-0.820, 0.842,-0.851, 0.851,-0.881, 0.858,-0.910, 0.863,-0.940, 0.865,-0.971, 0.866,-1.000, 0.866,-1.028, 0.866,-1.055, 0.866,-1.080, 0.868,-1.105, 0.870,-1.129, 0.872,-1.145]
                 bottom: [0.080,-0.240, 0.090,-0.300, 0.097,-0.360, 0.107,-0.410, 0.118,-0.445, 0.131,-0.475, 0.136,-0.487, 0.140,-0.500, 0.145,-0.512, 0.149,-0.525, 0.152,-0.538, 0.154,-0.551, 0.155,-0.565, 0.155,-0.579, 0.155,-0.593, 0.156,-0.607, 0.158,-0.620, 0.161,-0.633, 0.166,-0.646, 0.172,-0.657, 0.179,-0.669, 0.187,-0.680, 0.196,-0.691, 0.205,-0.701, 0.214,-0.712, 0.221,-0.724, 0.227,-0.736, 0.232,-0.748, 0.235,-0.761, 0.237,-0.774, 0.238,-0.788, 0.238,-0.802, 0.238,-0.816, 0.239,-0.830, 0.241,-0.843, 0.244,-0.856, 0.248,-0.869, 0.254,-0.881, 0.261,-0.892, 0.270,-0.903, 0.278,-0.914, 0.287,-0.925, 0.296,-0.936, 0.303,-0.947, 0.310,-0.959, 0.315,-0.971, 0.319,-0.984, 0.324,-0.996, 0.328,-1.009, 0.333,-1.021, 0.337,-1.034, 0.341,-1.046, 0.345,-1.059, 0.349,-1.071, 0.353,-1.084, 0.357,-1.097, 0.361,-1.109, 0.364,-1.122, 0.368,-1.135, 0.371,-1.145]
             }
             Extrusion { // the palms are roughened
-                material: "polymer"; checkered: true; width: 0.311; bevel: 0.006; round: 0.05
+                checkered: true; width: 0.311; bevel: 0.006; round: 0.05
                 outline: [0.240,-0.545, 0.345,-0.500, 0.572,-0.465, 0.605,-0.54, 0.638,-0.62, 0.680,-0.71, 0.730,-0.81, 0.762,-0.91, 0.774,-1.05, 0.440,-1.05, 0.39,-0.92, 0.315,-0.74]
             }
             Marking { text: "GLOCK"; x: 0.67; z: -1.105; y: 0.1535; height: 0.035; material: "engraved" }
@@ -44,11 +44,11 @@ ModelScene {
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
-            id: magazineCatch
+            id: magazineCatch; material: "polymer"
             magazine: magazine
             position: "0.165,0.1,-0.40"; slidesTo: "0.165,0.075,-0.40"
-            Extrusion { material: "polymer"; width: 0.06; middle: 0.12; bevel: 0.006; round: 0.01; outline: [0.135,-0.44, 0.12,-0.36, 0.185,-0.36, 0.20,-0.44] }
-            Extrusion { material: "polymer"; width: 0.078; middle: 0.12; bevel: 0.003; outline: [0.145,-0.43, 0.135,-0.37, 0.142,-0.37, 0.152,-0.43]; count: 4; step: "0.013,0,0" }
+            Extrusion { width: 0.06; middle: 0.12; bevel: 0.006; round: 0.01; outline: [0.135,-0.44, 0.12,-0.36, 0.185,-0.36, 0.20,-0.44] }
+            Extrusion { width: 0.078; middle: 0.12; bevel: 0.003; outline: [0.145,-0.43, 0.135,-0.37, 0.142,-0.37, 0.152,-0.43]; count: 4; step: "0.013,0,0" }
         }
         Trigger { // without a cocked striker it stays back
             id: trigger
@@ -67,12 +67,12 @@ ModelScene {
             by: trigger.onSear; led: [0.7,0, 1,1]; returnsIn: 0.02
             position: "0,0,-0.2"; toAngle: "0,3,0"
             Driven { // its cross at the rear holds the striker
-                id: triggerBar
+                id: triggerBar; material: "steel"
                 by: trigger.pulled
                 position: "0,0,-0.2"; slidesTo: "0.05,0,-0.2"
-                Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.57,-0.13, 0.57,-0.17, 0.38,-0.19, 0.05,-0.20] }
-                Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.53,-0.165, 0.53,-0.135, 0.57,-0.13, 0.57,-0.165] }
-                Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [0.535,-0.14, 0.535,-0.085, 0.56,-0.085, 0.57,-0.14] }
+                Extrusion { width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.57,-0.13, 0.57,-0.17, 0.38,-0.19, 0.05,-0.20] }
+                Extrusion { width: 0.19; bevel: 0.003; outline: [0.53,-0.165, 0.53,-0.135, 0.57,-0.13, 0.57,-0.165] }
+                Extrusion { width: 0.02; bevel: 0.003; outline: [0.535,-0.14, 0.535,-0.085, 0.56,-0.085, 0.57,-0.14] }
             }
         }
         Node { Spring { from: 0.565; to: 0.44; axis: -0.185; middle: 0.07; radius: 0.014; wire: 0.005; turns: 12; pressedBy: triggerBar } } // helps the finger, and lifts the bar
@@ -101,7 +101,7 @@ ModelScene {
     }
 
     Carrier { // neither a cocked striker nor a closed lock lets it off
-        id: slide
+        id: slide; material: "anodised"
         locked: slide.thrownBack
         readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.49 + 0.026 * i,-0.093, 0.49 + 0.026 * i,0.099, 0.012])) // where fingers draw it back
         position: "-0.9,0,1.3"; mass: 0.36
@@ -112,17 +112,17 @@ ModelScene {
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
-            material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
+            width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
             outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.114, 0.725,0.114, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.114, -0.34,0.114, -0.34,-0.02, -0.01,-0.02, -0.01,0.114, 0.725,0.114, 0.725,-0.114]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.13; to: 0.732; thickness: 0.026; round: 0.003; path: [0,0.129, 0.096,0.129, 0.112,0.113, 0.112,0.101] }
-        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.128,-0.09, -1.128,-0.152, -1.123,-0.168, -1.095,-0.193, -1.078,-0.200, -0.997,-0.203, -0.997,-0.09] } // its nose reaches down before the dust cover
-        Block { material: "anodised"; width: 0.225; bevel: 0.008; corners: [0.71,-0.109, 0.735,0.131] } // back plate
+        Extrusion { width: 0.028; middle: -0.112; bevel: 0.006; outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.114, -0.34,0.114, -0.34,-0.02, -0.01,-0.02, -0.01,0.114, 0.725,0.114, 0.725,-0.114]; slots: slide.grooves }
+        Sheet { from: -1.13; to: 0.732; thickness: 0.026; round: 0.003; path: [0,0.129, 0.096,0.129, 0.112,0.113, 0.112,0.101] }
+        Sheet { from: -1.13; to: -0.34; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
+        Sheet { from: -0.01; to: 0.732; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.128,-0.09, -1.128,-0.152, -1.123,-0.168, -1.095,-0.193, -1.078,-0.200, -0.997,-0.203, -0.997,-0.09] } // its nose reaches down before the dust cover
+        Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.109, 0.735,0.131] } // back plate
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.104] } // breech
-        Block { material: "anodised"; width: 0.236; bevel: 0; corners: [0.465,-0.105, 0.72,0.113] } // the grooves' bottom
+        Block { width: 0.236; bevel: 0; corners: [0.465,-0.105, 0.72,0.113] } // the grooves' bottom
         Block { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; corners: [-0.13,-0.112, -0.055,-0.08] } // the notch's
         Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.045 }
         Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.032 }
@@ -134,7 +134,7 @@ ModelScene {
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
-            id: striker
+            id: striker; material: "steel"
             layer: 0; waitsCocked: true
             position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.67,0,0" } // in the primer .. right back
             slipsOff: trigger
@@ -142,9 +142,9 @@ ModelScene {
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.pulls && !slide.Off }
             soundMisFire: "soundDryFire"
-            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Lathe { profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
             Rod { material: "polymer"; from: 0.15; to: 0.175; radius: 0.034 } // the cups that its spring pushes
-            Block { material: "steel"; width: 0.03; bevel: 0.004; corners: [0.57,-0.09, 0.60,-0.02] } // the lug that the trigger bar holds
+            Block { width: 0.03; bevel: 0.004; corners: [0.57,-0.09, 0.60,-0.02] } // the lug that the trigger bar holds
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // its sleeve

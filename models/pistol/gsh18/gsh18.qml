@@ -6,27 +6,27 @@ import Armourer
 ModelScene {
     reach: 3
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; bothSides: true
+            width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; bothSides: true
             outline: [-0.797,-0.117, 0.65,-0.117, 0.60,-0.14, 0.40,-0.235, -0.42,-0.237, -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
         }
-        Sheet { material: "polymer"; from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.219, 0.112,-0.219, 0.114,-0.15] } // dust cover
+        Sheet { from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.219, 0.112,-0.219, 0.114,-0.15] } // dust cover
         Extrusion { // the trigger guard: straight in front, with a lip for the other hand
-            material: "polymer"; width: 0.17; bevel: 0.014; round: 0.04
+            width: 0.17; bevel: 0.014; round: 0.04
             outline: [-0.50,-0.225, -0.445,-0.243, -0.412,-0.275, -0.398,-0.33, -0.397,-0.42, -0.408,-0.50, -0.424,-0.545, -0.415,-0.572, -0.385,-0.583, -0.20,-0.580, -0.08,-0.568, 0.02,-0.538, 0.10,-0.505, 0.16,-0.48, 0.24,-0.42, 0.24,-0.225]
             hole: [-0.343,-0.264, -0.348,-0.36, -0.350,-0.44, -0.364,-0.538, -0.28,-0.538, -0.18,-0.534, -0.08,-0.522, 0.0,-0.495, 0.06,-0.465, 0.095,-0.43, 0.09,-0.32, 0.06,-0.264]
         }
-        Block { material: "polymer"; width: 0.14; bevel: 0.003; corners: [-0.404,-0.355, -0.39,-0.345]; count: 8; step: "-0.0016,0,-0.02" }
+        Block { width: 0.14; bevel: 0.003; corners: [-0.404,-0.355, -0.39,-0.345]; count: 8; step: "-0.0016,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
-        Pin { x: 0.59; z: -0.175; radius: 0.012; length: 0.24 }
-        Pin { x: 0.30; z: -0.185; radius: 0.011; length: 0.258 }
+        Pin { material: "blued"; x: 0.59; z: -0.175; radius: 0.012; length: 0.24 }
+        Pin { material: "blued"; x: 0.30; z: -0.185; radius: 0.011; length: 0.258 }
         Node {
             id: grips
             Loft { // moulded in one with the frame: full, for two columns of nine rounds, and ribbed all round
-                material: "polymer"; oval: [0.12, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.001
+                oval: [0.12, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.001
                 widths: Array.from({length: 91}, (_, i) => 0.2552 + 0.055 * Math.sin(Math.min(i / 24, 1.57)) - (i > 19 && i < 80 && i % 3 == 0 ? 0.011 : 0))
                 top: [0.60,-0.119, 0.646,-0.120, 0.674,-0.126, 0.689,-0.139, 0.690,-0.158, 0.676,-0.180, 0.648,-0.210, 0.620,-0.248, 0.602,-0.292, 0.597,-0.340, 0.602,-0.395, 0.615,-0.455, 0.635,-0.525, 0.659,-0.600, 0.682,-0.680, 0.701,-0.765, 0.713,-0.850, 0.717,-0.935, 0.717,-1.015, 0.719,-1.080, 0.726,-1.135]
                 bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.213,-0.88, 0.247,-1.0, 0.280,-1.135]
@@ -35,11 +35,11 @@ ModelScene {
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
-            id: magazineCatch
+            id: magazineCatch; material: "polymer"
             magazine: magazine
             position: "0.155,0.1,-0.39"; slidesTo: "0.155,0.075,-0.39"
-            Block { material: "polymer"; width: 0.322; bevel: 0.008; round: 0.03; corners: [0.115,-0.425, 0.195,-0.355] }
-            Block { material: "polymer"; width: 0.332; bevel: 0.003; corners: [0.128,-0.418, 0.135,-0.362]; count: 4; step: "0.015,0,0" }
+            Block { width: 0.322; bevel: 0.008; round: 0.03; corners: [0.115,-0.425, 0.195,-0.355] }
+            Block { width: 0.332; bevel: 0.003; corners: [0.128,-0.418, 0.135,-0.362]; count: 4; step: "0.015,0,0" }
         }
         Trigger { // it slides. Once the striker has fallen it stays back, until the slide has cocked it anew
             id: trigger
@@ -107,7 +107,7 @@ ModelScene {
     }
 
     Carrier { // bent from sheet, with the bolt set into it
-        id: slide
+        id: slide; material: "anodised"
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.30
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -118,26 +118,26 @@ ModelScene {
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
-            material: "anodised"; width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
+            width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
             outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, 0.66,0.01, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
-        Block { material: "anodised"; width: 0.010; middle: 0.095; bevel: 0.001; bothSides: true; corners: [-0.60,-0.121, 0.58,-0.109] } // hooked under the frame's rails
+        Extrusion { width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
+        Block { width: 0.010; middle: 0.095; bevel: 0.001; bothSides: true; corners: [-0.60,-0.121, 0.58,-0.109] } // hooked under the frame's rails
         // a step along each side, and the narrower top
-        Sheet { material: "anodised"; from: -0.97; to: 0.66; thickness: 0.024; round: 0.015; path: [0,0.112, 0.07,0.112, 0.094,0.085, 0.096,0.018, 0.116,0.006] }
-        Sheet { material: "anodised"; from: -0.97; to: -0.34; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.66; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-0.960,-0.09, -0.952,-0.145, -0.936,-0.180, -0.910,-0.202, -0.875,-0.213, -0.802,-0.215, -0.802,-0.09] } // its nose reaches down before the dust cover
-        Lathe { material: "anodised"; profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
+        Sheet { from: -0.97; to: 0.66; thickness: 0.024; round: 0.015; path: [0,0.112, 0.07,0.112, 0.094,0.085, 0.096,0.018, 0.116,0.006] }
+        Sheet { from: -0.97; to: -0.34; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
+        Sheet { from: -0.01; to: 0.66; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [-0.960,-0.09, -0.952,-0.145, -0.936,-0.180, -0.910,-0.202, -0.875,-0.213, -0.802,-0.215, -0.802,-0.09] } // its nose reaches down before the dust cover
+        Lathe { profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
         // wide grooves where fingers draw it back
-        Block { material: "anodised"; width: 0.262; bevel: 0.005; corners: [0.385,-0.105, 0.405,0.0]; count: 7; step: "0.04,0,0" }
+        Block { width: 0.262; bevel: 0.005; corners: [0.385,-0.105, 0.405,0.0]; count: 7; step: "0.04,0,0" }
         Marking { text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.07 }
         Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.036 }
         Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.04 }
         // sights
-        Extrusion { material: "anodised"; width: 0.034; bevel: 0.004; outline: [-0.91,0.12, -0.90,0.166, -0.83,0.166, -0.80,0.12] }
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.006; round: 0.004; outline: [0.48,0.12, 0.52,0.148, 0.625,0.148, 0.63,0.12] }
-        Extrusion { material: "anodised"; width: 0.048; middle: 0.049; bevel: 0.004; outline: [0.505,0.125, 0.55,0.169, 0.622,0.169, 0.622,0.125]; bothSides: true }
+        Extrusion { width: 0.034; bevel: 0.004; outline: [-0.91,0.12, -0.90,0.166, -0.83,0.166, -0.80,0.12] }
+        Extrusion { width: 0.15; bevel: 0.006; round: 0.004; outline: [0.48,0.12, 0.52,0.148, 0.625,0.148, 0.63,0.12] }
+        Extrusion { width: 0.048; middle: 0.049; bevel: 0.004; outline: [0.505,0.125, 0.55,0.169, 0.622,0.169, 0.622,0.125]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the recoil spring stays in the slide as its guide is taken out, and stretches
             id: springEnd
@@ -154,7 +154,7 @@ ModelScene {
     }
 
     StayingPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
-        id: barrel
+        id: barrel; material: "steel"
         parentObj: slide
         lockedFor: 0.08; unlocked: "18,0,0"
         position: "0.45,0,1.35"; mass: 0.12
@@ -164,12 +164,12 @@ ModelScene {
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoilGuide.Off && firingPin.Off; fitsWhen: slide.Off && !bolt.On; closesWhen: bolt.On
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
-        Lathe { material: "steel"; profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
-        Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.86,-0.075, -0.80,0.075] }
-        Block { material: "steel"; width: 0.15; bevel: 0.005; corners: [-0.86,-0.025, -0.80,0.025] } // its ten lugs lock in the slide's nose
-        Block { material: "steel"; width: 0.09; bevel: 0.02; corners: [-0.33,0.04, 0.0,0.108] }
-        Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.27,-0.07, -0.26,-0.135, -0.14,-0.135, -0.13,-0.07] } // the cam that turns it
+        Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
+        Lathe { profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
+        Block { width: 0.05; bevel: 0.005; corners: [-0.86,-0.075, -0.80,0.075] }
+        Block { width: 0.15; bevel: 0.005; corners: [-0.86,-0.025, -0.80,0.025] } // its ten lugs lock in the slide's nose
+        Block { width: 0.09; bevel: 0.02; corners: [-0.33,0.04, 0.0,0.108] }
+        Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.27,-0.07, -0.26,-0.135, -0.14,-0.135, -0.13,-0.07] } // the cam that turns it
         TouchBox { position: "-0.20,0,-0.10"; size: "0.28,0.28,0.12" }
         TouchBox { position: "-1.0,0,0"; size: "0.08,0.14,0.14" }
     }
@@ -200,7 +200,7 @@ ModelScene {
         soundFallDown: "fallSteelLight"
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.30,0.20" }
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
-            id: striker
+            id: striker; material: "steel"
             layer: 0; waitsCocked: true
             position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.68,0,0" } // in the primer .. right back
             slipsOff: trigger
@@ -208,9 +208,9 @@ ModelScene {
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
-            Lathe { material: "steel"; profile: [0.645,0, 0.645,0.022, 0.56,0.022, 0.56,0.036, 0.53,0.036, 0.53,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
-            Rod { material: "steel"; from: 0.155; to: 0.175; radius: 0.033 } // its collar
-            Block { material: "steel"; width: 0.03; bevel: 0.004; corners: [0.53,-0.09, 0.56,-0.02] } // the lug that the sear holds
+            Lathe { profile: [0.645,0, 0.645,0.022, 0.56,0.022, 0.56,0.036, 0.53,0.036, 0.53,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Rod { from: 0.155; to: 0.175; radius: 0.033 } // its collar
+            Block { width: 0.03; bevel: 0.004; corners: [0.53,-0.09, 0.56,-0.02] } // the lug that the sear holds
         }
         Spring { from: 0.175; to: 0.49; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker }
         Lathe { material: "steel"; profile: [0.49,0.024, 0.49,0.036, 0.51,0.036, 0.51,0.024] } // rests in the bolt

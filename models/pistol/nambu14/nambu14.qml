@@ -6,20 +6,20 @@ import Armourer
 ModelScene {
     reach: 3.2
     RootDetail {
-        id: frame
+        id: frame; material: "rustblue"
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            material: "rustblue"; width: 0.022; middle: 0.10; bevel: 0.008; round: 0.035; bothSides: true
+            width: 0.022; middle: 0.10; bevel: 0.008; round: 0.035; bothSides: true
             outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13, 0.885,-0.165, 0.80,-0.20, 0.715,-0.25, 0.655,-0.32, 0.635,-0.40, 0.650,-0.52, 0.705,-0.69, 0.783,-0.87, 0.858,-1.05, 0.90,-1.17, 0.47,-1.17, 0.395,-0.99, 0.31,-0.79, 0.225,-0.58, 0.155,-0.42, 0.115,-0.31, 0.07,-0.235, 0.01,-0.195]
         }
-        Extrusion { material: "rustblue"; width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
-        Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.406,-0.99, 0.481,-1.17] } // front strap
-        Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.847,-1.05, 0.889,-1.17] } // back strap
-        Extrusion { material: "rustblue"; width: 0.016; middle: 0.117; bevel: 0.005; bothSides: true; outline: [-0.10,-0.113, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.113] } // on these rails runs the barrel
+        Extrusion { width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
+        Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.406,-0.99, 0.481,-1.17] } // front strap
+        Strip { width: 0.20; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.847,-1.05, 0.889,-1.17] } // back strap
+        Extrusion { width: 0.016; middle: 0.117; bevel: 0.005; bothSides: true; outline: [-0.10,-0.113, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.113] } // on these rails runs the barrel
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
-        Pin { material: "rustblue"; x: -0.005; z: -0.145; radius: 0.015; length: 0.228 }
-        Strip { material: "rustblue"; width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] } // lanyard ring
+        Pin { x: -0.005; z: -0.145; radius: 0.015; length: 0.228 }
+        Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] } // lanyard ring
         Marking { material: "spring"; text: "N 47283"; x: 0.44; z: -0.15; y: -0.1125; height: 0.036 }
         Marking { material: "spring"; text: "17.5"; x: 0.70; z: -0.15; y: -0.1125; height: 0.036 }
         Marking { material: "spring"; text: "十四年式"; x: 0.62; z: -0.155; y: 0.1125; height: 0.04 }
@@ -33,18 +33,18 @@ ModelScene {
                 top: [0.645,-0.305, 0.622,-0.40, 0.636,-0.52, 0.691,-0.69, 0.769,-0.87, 0.844,-1.05, 0.878,-1.145]
                 bottom: [0.240,-0.305, 0.242,-0.43, 0.200,-0.475, 0.205,-0.49, 0.243,-0.58, 0.328,-0.79, 0.412,-0.99, 0.478,-1.145]
             }
-            Pin { material: "rustblue"; x: 0.545; z: -0.76; radius: 0.028; length: 0.32 }
+            Pin { x: 0.545; z: -0.76; radius: 0.028; length: 0.32 }
         }
         Node { id: port; position: "0.10,0.02,0.12"; angles: "-10,0,0" }  // cases fly along its z axis
         Node { id: safetyPoint; position: "0.035,0,0" }              // as far back the barrel lets guard and knob go
 
         MagazineCatch { // it holds the trigger guard, too
-            id: magazineCatch
+            id: magazineCatch; material: "rustblue"
             magazine: magazine
             handsTo: triggerGuard; handsWhen: magazine.Off && triggerGuard.On
             position: "0.16,0.1,-0.40"; slidesTo: "0.16,0.07,-0.40"
-            Pin { material: "rustblue"; x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.036, 0.14,0.036, 0.14,0] }
-            Pin { material: "rustblue"; checkered: true; x: 0.19; z: -0.40; profile: [0.13,0, 0.13,0.030, 0.143,0.030, 0.147,0.020, 0.149,0] }
+            Pin { x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.036, 0.14,0.036, 0.14,0] }
+            Pin { checkered: true; x: 0.19; z: -0.40; profile: [0.13,0, 0.13,0.030, 0.143,0.030, 0.147,0.020, 0.149,0] }
             TouchBox { position: "0.19,0.12,-0.40"; size: "0.09,0.08,0.09" }
         }
         Trigger { // short of firing without a magazine
@@ -78,13 +78,13 @@ ModelScene {
             Strip { material: "steel"; width: 0.05; thickness: 0.01; round: 0.05; path: [0.345,-0.80, 0.395,-0.92, 0.46,-1.03, 0.455,-1.07] }
         }
         Toggle { // half a turn
-            id: safety
+            id: safety; material: "rustblue"
             position: "-0.18,0,-0.135"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 205; when: bolt.back < 0.09 } // as far as it lets the barrel back
-            Pin { material: "rustblue"; x: -0.18; z: -0.135; profile: [0.10,0, 0.10,0.04, 0.128,0.04, 0.13,0.03, 0.13,0] }
-            Extrusion { material: "rustblue"; width: 0.018; middle: 0.124; bevel: 0.006; round: 0.014; outline: [-0.15,-0.155, -0.15,-0.115, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
-            Pin { material: "rustblue"; flutes: 10; depth: 0.003; x: -0.312; z: -0.135; radius: 0.022; from: 0.12; to: 0.155 }
+            Pin { x: -0.18; z: -0.135; profile: [0.10,0, 0.10,0.04, 0.128,0.04, 0.13,0.03, 0.13,0] }
+            Extrusion { width: 0.018; middle: 0.124; bevel: 0.006; round: 0.014; outline: [-0.15,-0.155, -0.15,-0.115, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
+            Pin { flutes: 10; depth: 0.003; x: -0.312; z: -0.135; radius: 0.022; from: 0.12; to: 0.155 }
             TouchBox { position: "-0.26,0.13,-0.135"; size: "0.20,0.07,0.11" }
         }
         BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in
@@ -96,7 +96,7 @@ ModelScene {
     }
 
     SlidingPart { // pressed in by the barrel's nose, held by the magazine catch
-        id: triggerGuard
+        id: triggerGuard; material: "rustblue"
         position: "-1.5,0,-0.70"; mass: 0.03; seat: 0.2
         home: "-0.09,0,-0.20"
         Stretch { to: "-0.09,0,-0.62"; letGo: Stretch.Stays }
@@ -104,16 +104,16 @@ ModelScene {
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
         Extrusion { // a flat bow, whose ends lie against frame and front strap
-            material: "rustblue"; width: 0.105; bevel: 0.01; round: 0.015
+            width: 0.105; bevel: 0.01; round: 0.015
             outline: [-0.315,-0.185, -0.322,-0.25, -0.318,-0.32, -0.300,-0.385, -0.266,-0.440, -0.216,-0.483, -0.155,-0.511, -0.085,-0.524, -0.01,-0.522, 0.06,-0.508, 0.125,-0.485, 0.180,-0.455, 0.140,-0.32, 0.135,-0.305, 0.112,-0.305, 0.112,-0.35, 0.103,-0.395, 0.080,-0.430, 0.04,-0.461, -0.01,-0.480, -0.07,-0.486, -0.13,-0.476, -0.185,-0.452, -0.230,-0.413, -0.260,-0.365, -0.276,-0.31, -0.279,-0.25, -0.272,-0.20, -0.24,-0.195, -0.25,-0.185]
         }
-        Extrusion { material: "rustblue"; width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
+        Extrusion { width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
         TouchBox { position: "-0.05,0,-0.51"; size: "0.30,0.18,0.10" }
         TouchBox { position: "-0.275,0,-0.36"; size: "0.09,0.18,0.24" }
     }
 
     RecoilingBarrel { // with the tube in which the bolt runs
-        id: barrel
+        id: barrel; material: "rustblue"
         recoils: 0.055
         position: "-0.5,0,1.18"; mass: 0.35; seat: 0.25
         home: "0,0,0"; givesWay: 0.7
@@ -122,24 +122,24 @@ ModelScene {
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
         fitsWhen: bolt.In && slideLock.On && recoilL.On && recoilR.On && magazine.Off && triggerGuard.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { material: "rustblue"; bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.122, -0.02,0.122, -0.02,0.043] }
-        Extrusion { material: "rustblue"; width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
-        Extrusion { material: "rustblue"; width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
+        Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.122, -0.02,0.122, -0.02,0.043] }
+        Extrusion { width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
+        Extrusion { width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
         Node {
             id: tube
             // flat sides, a round back; open above for the cases, below for the rounds
-            Sheet { material: "rustblue"; from: -0.03; to: 0.46; thickness: 0.02; round: 0; path: [0.058,0.098, 0.080,0.081, 0.099,0.057, 0.110,0.030, 0.113,0.0, 0.113,-0.085] }
-            Sheet { material: "rustblue"; from: -0.03; to: 0.46; thickness: 0.02; round: 0; path: [-0.113,-0.085, -0.113,0.0, -0.110,0.030, -0.099,0.057, -0.080,0.081, -0.058,0.098] }
-            Sheet { material: "rustblue"; from: 0.45; to: 0.82; thickness: 0.02; round: 0; path: [0.113,-0.085, 0.113,0.0, 0.110,0.030, 0.099,0.057, 0.080,0.081, 0.058,0.098, 0.030,0.110, 0,0.114, -0.030,0.110, -0.058,0.098, -0.080,0.081, -0.099,0.057, -0.110,0.030, -0.113,0.0, -0.113,-0.085] }
+            Sheet { from: -0.03; to: 0.46; thickness: 0.02; round: 0; path: [0.058,0.098, 0.080,0.081, 0.099,0.057, 0.110,0.030, 0.113,0.0, 0.113,-0.085] }
+            Sheet { from: -0.03; to: 0.46; thickness: 0.02; round: 0; path: [-0.113,-0.085, -0.113,0.0, -0.110,0.030, -0.099,0.057, -0.080,0.081, -0.058,0.098] }
+            Sheet { from: 0.45; to: 0.82; thickness: 0.02; round: 0; path: [0.113,-0.085, 0.113,0.0, 0.110,0.030, 0.099,0.057, 0.080,0.081, 0.058,0.098, 0.030,0.110, 0,0.114, -0.030,0.110, -0.058,0.098, -0.080,0.081, -0.099,0.057, -0.110,0.030, -0.113,0.0, -0.113,-0.085] }
         }
-        Extrusion { material: "rustblue"; width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
-        Extrusion { material: "rustblue"; width: 0.045; middle: 0.04; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145]; bothSides: true }
-        Block { material: "rustblue"; width: 0.06; bevel: 0.005; corners: [-0.16,-0.16, -0.10,-0.10] } // lug
+        Extrusion { width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
+        Extrusion { width: 0.045; middle: 0.04; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145]; bothSides: true }
+        Block { width: 0.06; bevel: 0.005; corners: [-0.16,-0.16, -0.10,-0.10] } // lug
         TouchBox { position: "-0.70,0,0"; size: "0.95,0.20,0.20" }
     }
 
     Carrier { // locked to the barrel until that has recoiled
-        id: bolt
+        id: bolt; material: "steel"
         parentObj: barrel
         locked: bolt.thrownBack || barrel.Forward || barrel.Sliding
         position: "0.9,0,1.20"; mass: 0.12
@@ -151,8 +151,8 @@ ModelScene {
         leaves: Segment { from: "0.46,0,0"; to: "1.3,0,0" }
         open: barrel.Off; fits: barrel.Off
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
-        Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
+        Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
+        Block { width: 0.05; bevel: 0.005; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.48,0,0" }
         Driven { // its claw lies on the rim of the round in the chamber,
@@ -232,15 +232,15 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
         TouchBox { position: "0.78,0,0"; size: "0.22,0.16,0.16" }
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
-            id: needle
+            id: needle; material: "steel"
             layer: 0; waitsCocked: true
             position: "0.56,0,0"; slidesTo: "0.67,0,0"
             lowered: !slideCap.On; strikes: barrel.On
             cam: [0,0, 0.3,0.10]
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && slideCap.On && !barrel.Off; part: triggerBar; sound: "soundCock" }
             soundMisFire: "soundDryFire"
-            Lathe { material: "steel"; profile: [0.008,0, 0.008,0.006, 0.05,0.008, 0.07,0.014, 0.50,0.014, 0.50,0.045, 0.76,0.045, 0.76,0.03, 0.52,0.03, 0.52,0] }
-            Block { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; corners: [0.50,-0.075, 0.53,-0.02] }
+            Lathe { profile: [0.008,0, 0.008,0.006, 0.05,0.008, 0.07,0.014, 0.50,0.014, 0.50,0.045, 0.76,0.045, 0.76,0.03, 0.52,0.03, 0.52,0] }
+            Block { width: 0.03; middle: 0.05; bevel: 0.004; corners: [0.50,-0.075, 0.53,-0.02] }
         }
     }
 
@@ -263,7 +263,7 @@ ModelScene {
     }
 
     SlidingPart { // the knob by which the bolt is drawn. With the weapon empty, and held, it unscrews
-        id: slideCap
+        id: slideCap; material: "rustblue"
         parentObj: bolt
         handsTo: bolt; handsWhen: slideCap.On && !(magazine.Off && feed.Empty)
         position: "2.10,0,1.18"; mass: 0.03; seat: 0.22
@@ -271,8 +271,8 @@ ModelScene {
         Stretch { to: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && strikerExt.On && striker.On && barrel.On
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "rustblue"; bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
-        Lathe { material: "rustblue"; flutes: 44; depth: 0.0035; profile: [0.90,0.09, 0.90,0.119, 0.903,0.122, 0.942,0.122, 0.945,0.119, 0.945,0.09]; count: 3; step: "0.058,0,0" } // three knurled rings
+        Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
+        Lathe { flutes: 44; depth: 0.0035; profile: [0.90,0.09, 0.90,0.119, 0.903,0.122, 0.942,0.122, 0.945,0.119, 0.945,0.09]; count: 3; step: "0.058,0,0" } // three knurled rings
     }
 
     PistolMagazine {

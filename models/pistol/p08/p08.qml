@@ -6,24 +6,24 @@ import Armourer
 ModelScene {
     reach: 3
     RootDetail {
-        id: frame
+        id: frame; material: "rustblue"
         position: "0.1,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are side plate, takedown lever and safety
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            material: "rustblue"; width: 0.022; middle: 0.10; bevel: 0.007; round: 0.2; bothSides: true
+            width: 0.022; middle: 0.10; bevel: 0.007; round: 0.2; bothSides: true
             outline: [-0.22,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.115, -0.30,-0.10, -0.29,-0.10, 1.03,-0.10, 1.04,-0.10, 1.12,-0.103, 1.145,-0.14, 1.125,-0.178, 0.97,-0.212, 0.84,-0.252, 0.758,-0.325, 0.733,-0.40, 0.746,-0.48, 0.792,-0.59, 0.872,-0.74, 0.963,-0.90, 1.037,-1.04, 1.064,-1.115, 1.063,-1.12, 0.58,-1.12, 0.575,-1.115, 0.56,-1.07, 0.523,-1, 0.451,-0.88, 0.361,-0.73, 0.271,-0.58, 0.21,-0.47, 0.16,-0.37, 0.119,-0.26, 0.03,-0.205]
         }
-        Extrusion { material: "rustblue"; width: 0.20; bevel: 0.007; round: 0.2; outline: [-0.21,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.12, -0.30,-0.105, -0.21,-0.105, -0.20,-0.11, -0.20,-0.20] }
-        Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.04; path: [0.04,-0.21, 0.13,-0.262, 0.171,-0.37, 0.221,-0.47, 0.282,-0.58, 0.372,-0.73, 0.462,-0.88, 0.534,-1, 0.571,-1.07, 0.586,-1.12] } // front strap
-        Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.05; path: [1.085,-0.112, 1.122,-0.138, 1.12,-0.162, 1.066,-0.184, 0.936,-0.211, 0.827,-0.255, 0.755,-0.318, 0.722,-0.40, 0.735,-0.48, 0.781,-0.59, 0.861,-0.74, 0.952,-0.90, 1.026,-1.04, 1.054,-1.12] } // back strap
+        Extrusion { width: 0.20; bevel: 0.007; round: 0.2; outline: [-0.21,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.12, -0.30,-0.105, -0.21,-0.105, -0.20,-0.11, -0.20,-0.20] }
+        Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.04,-0.21, 0.13,-0.262, 0.171,-0.37, 0.221,-0.47, 0.282,-0.58, 0.372,-0.73, 0.462,-0.88, 0.534,-1, 0.571,-1.07, 0.586,-1.12] } // front strap
+        Strip { width: 0.20; thickness: 0.022; round: 0.05; path: [1.085,-0.112, 1.122,-0.138, 1.12,-0.162, 1.066,-0.184, 0.936,-0.211, 0.827,-0.255, 0.755,-0.318, 0.722,-0.40, 0.735,-0.48, 0.781,-0.59, 0.861,-0.74, 0.952,-0.90, 1.026,-1.04, 1.054,-1.12] } // back strap
         Extrusion { // the trigger guard, egg-shaped, is one with the frame
-            material: "rustblue"; width: 0.10; bevel: 0.010; round: 0.2
+            width: 0.10; bevel: 0.010; round: 0.2
             outline: [-0.235,-0.15, -0.272,-0.26, -0.262,-0.42, -0.13,-0.515, 0.05,-0.518, 0.16,-0.44, 0.20,-0.40, 0.16,-0.25, 0.05,-0.18]
             hole: [0.03,-0.205, -0.20,-0.205, -0.238,-0.31, -0.212,-0.415, -0.10,-0.480, 0.04,-0.480, 0.145,-0.405, 0.125,-0.28]
         }
         Marking { material: "spring"; text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.04 }
         Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1118; height: 0.017 }
-        Strip { material: "rustblue"; width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
+        Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
         Node {
             id: grips
             Extrusion { // cut out for the safety behind, and for the magazine catch in front
@@ -34,7 +34,7 @@ ModelScene {
                 material: "wood"; checkered: true; width: 0.048; middle: 0.124; bevel: 0.018; round: 0.03; bothSides: true
                 outline: [0.275,-0.295, 0.622,-0.295, 0.645,-0.35, 0.680,-0.372, 0.684,-0.40, 0.701,-0.485, 0.748,-0.60, 0.828,-0.75, 0.919,-0.91, 0.987,-1.04, 1.004,-1.075, 0.622,-1.075, 0.571,-0.98, 0.499,-0.86, 0.409,-0.71, 0.319,-0.565, 0.262,-0.47, 0.235,-0.41, 0.262,-0.385, 0.275,-0.34]
             }
-            Pin { material: "rustblue"; x: 0.905; z: -1.0; radius: 0.024; length: 0.3 }
+            Pin { x: 0.905; z: -1.0; radius: 0.024; length: 0.3 }
         }
         Node { id: port; position: "0.10,0,0.10"; angles: "10,0,0" } // cases fly along its z axis
         Node { id: pressedBack; position: "0.02,0,0" }               // the lever turns only while the barrel is a little back
@@ -53,15 +53,15 @@ ModelScene {
             Loft { material: "straw"; widths: [0.06]; oval: [0.5]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]; bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }
         }
         Toggle { // at the rear left: drawn back and down it shows that it is on
-            id: safety
+            id: safety; material: "straw"
             locked: trigger.held
             position: "0.72,0,-0.295"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }
-            Pin { material: "straw"; x: 0.72; z: -0.295; radius: 0.022; from: 0.08; to: 0.126 }
-            Extrusion { material: "straw"; width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.697,-0.300, 0.705,-0.318, 0.738,-0.318, 0.880,-0.160, 0.870,-0.135, 0.810,-0.135] }
-            Extrusion { material: "straw"; width: 0.02; middle: 0.125; bevel: 0.006; round: 0.016; outline: [0.803,-0.172, 0.806,-0.122, 0.900,-0.115, 0.908,-0.160] } // over the word that it bares when drawn back
-            Block { material: "straw"; width: 0.026; middle: 0.128; bevel: 0.002; corners: [0.830,-0.160, 0.835,-0.125]; count: 6; step: "0.011,0,0" }
+            Pin { x: 0.72; z: -0.295; radius: 0.022; from: 0.08; to: 0.126 }
+            Extrusion { width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.697,-0.300, 0.705,-0.318, 0.738,-0.318, 0.880,-0.160, 0.870,-0.135, 0.810,-0.135] }
+            Extrusion { width: 0.02; middle: 0.125; bevel: 0.006; round: 0.016; outline: [0.803,-0.172, 0.806,-0.122, 0.900,-0.115, 0.908,-0.160] } // over the word that it bares when drawn back
+            Block { width: 0.026; middle: 0.128; bevel: 0.002; corners: [0.830,-0.160, 0.835,-0.125]; count: 6; step: "0.011,0,0" }
             TouchBox { position: "0.865,0.13,-0.16"; size: "0.17,0.07,0.13" }
         }
         Driven { // the bar that it pushes up, in front of the sear
@@ -71,15 +71,15 @@ ModelScene {
             Extrusion { material: "rustblue"; width: 0.014; middle: 0.08; bevel: 0.003; round: 0.01; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.765,-0.275, 0.735,-0.285, 0.735,-0.21] }
         }
         Toggle { // in front: turned down it lets side plate and barrel go. Whoever takes it presses the barrel back
-            id: upperLock
+            id: upperLock; material: "straw"
             locked: crank.thrownBack || upper.Pushed || upper.Sliding
             apart: 1
             position: "-0.145,0,-0.145"
             soundToggle: "latchHeavy"
             Notch { name: "Locked"; at: 40; when: upper.On }
             Notch { name: "Open"; at: 125 }
-            Pin { material: "straw"; x: -0.145; z: -0.145; profile: [-0.115,0, -0.115,0.028, 0.10,0.028, 0.10,0.04, 0.128,0.04, 0.128,0] }
-            Extrusion { material: "straw"; width: 0.024; middle: 0.125; bevel: 0.006; round: 0.015; outline: [-0.175,-0.17, -0.175,-0.12, -0.05,-0.125, -0.03,-0.145, -0.05,-0.165] }
+            Pin { x: -0.145; z: -0.145; profile: [-0.115,0, -0.115,0.028, 0.10,0.028, 0.10,0.04, 0.128,0.04, 0.128,0] }
+            Extrusion { width: 0.024; middle: 0.125; bevel: 0.006; round: 0.015; outline: [-0.175,-0.17, -0.175,-0.12, -0.05,-0.125, -0.03,-0.145, -0.05,-0.165] }
             TouchBox { position: "-0.11,0.12,-0.145"; size: "0.20,0.08,0.11" }
         }
         BoltCatch { // the empty magazine's follower lifts it
@@ -96,11 +96,11 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.012; outline: [0.595,-0.33, 0.605,-0.29, 0.86,-0.165, 0.90,-0.16, 0.895,-0.19, 0.70,-0.33] }
         }
         Driven { // that the rod in the grip's rear, whose head presses the recoil spring together
-            id: springRod
+            id: springRod; material: "steel"
             by: crank.back
             position: "0,0,-1.378"; slidesTo: "-0.048,0,-1.279" // level with the coil's end
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.664,-0.356, 0.646,-0.364, 0.921,-0.929, 0.939,-0.921] }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.953,-0.914, 0.907,-0.936, 0.915,-0.954, 0.962,-0.932] }
+            Extrusion { width: 0.02; bevel: 0.004; outline: [0.664,-0.356, 0.646,-0.364, 0.921,-0.929, 0.939,-0.921] }
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.953,-0.914, 0.907,-0.936, 0.915,-0.954, 0.962,-0.932] }
         }
         Node { position: "0.93,0,-0.925"; angles: "0,244.0,0"; Spring { from: 0; to: 0.48; radius: 0.024; wire: 0.009; turns: 20; pressedBy: springRod } }
     }
@@ -126,7 +126,7 @@ ModelScene {
     }
 
     RecoilingBarrel { // barrel and receiver, with the toggle in it
-        id: upper
+        id: upper; material: "rustblue"
         recoils: 0.055; runsOn: upperLock.Open && cover.Off
         position: "-0.5,0,1.32"; mass: 0.35; seat: 0.25
         home: "0,0,0"
@@ -136,12 +136,12 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
         Node {
             id: barrel
-            Lathe { material: "rustblue"; bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.36,0.078, -0.33,0.088, -0.285,0.093, -0.285,0.107, -0.02,0.107, -0.02,0.05] }
-            Extrusion { material: "rustblue"; width: 0.03; bevel: 0.005; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
+            Lathe { bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.36,0.078, -0.33,0.088, -0.285,0.093, -0.285,0.107, -0.02,0.107, -0.02,0.05] }
+            Extrusion { width: 0.03; bevel: 0.005; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
         }
         // two rails, between which the toggle runs
-        Extrusion { material: "rustblue"; width: 0.03; middle: 0.09; bevel: 0.006; round: 0.01; bothSides: true; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
-        Block { material: "rustblue"; width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
+        Extrusion { width: 0.03; middle: 0.09; bevel: 0.006; round: 0.01; bothSides: true; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
+        Block { width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
         Marking { material: "spring"; text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.1085; height: 0.045 }
         Marking { material: "spring"; text: "4917"; x: -0.15; z: -0.03; y: 0.1065; height: 0.034 }
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
@@ -200,14 +200,14 @@ ModelScene {
             follows: axle; by: crankAxis.On
             position: "1.02,0,0.015"; slidesTo: "0.55,0,0.015"
             Driven {
-                id: rearLink
+                id: rearLink; material: "rustblue"
                 by: crank.back; when: crankAxis.On; led: [0,0.000, 0.122,0.000, 0.15,0.165, 0.18,0.238, 0.22,0.311, 0.27,0.384, 0.34,0.469, 0.42,0.551, 0.52,0.643, 0.64,0.741, 0.78,0.846, 0.9,0.931, 1,1.000]
                 position: "1.02,0,0.015"; fromAngle: "0,40,0"; toAngle: "0,117.9,0"
-                Extrusion { material: "rustblue"; width: 0.12; bevel: 0.012; round: 0.015; outline: [0.74,-0.025, 0.74,0.055, 0.82,0.075, 0.98,0.085, 1.05,0.06, 1.06,-0.02, 1.0,-0.045, 0.84,-0.04] }
-                Pin { material: "rustblue"; x: 0.79; z: 0.02; bevel: 0.008; profile: [-0.175,0, -0.175,0.075, -0.165,0.083, -0.095,0.083, -0.095,0.03, 0.095,0.03, 0.095,0.083, 0.165,0.083, 0.175,0.075, 0.175,0] }
-                Pin { material: "rustblue"; checkered: true; x: 0.79; z: 0.02; bevel: 0.002; radius: 0.073; length: 0.358 } // a chequered border round a plain face
-                Pin { material: "rustblue"; x: 0.79; z: 0.02; bevel: 0.003; radius: 0.046; length: 0.366 }
-                Extrusion { material: "rustblue"; width: 0.05; middle: 0.035; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08]; bothSides: true } // rear sight
+                Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [0.74,-0.025, 0.74,0.055, 0.82,0.075, 0.98,0.085, 1.05,0.06, 1.06,-0.02, 1.0,-0.045, 0.84,-0.04] }
+                Pin { x: 0.79; z: 0.02; bevel: 0.008; profile: [-0.175,0, -0.175,0.075, -0.165,0.083, -0.095,0.083, -0.095,0.03, 0.095,0.03, 0.095,0.083, 0.165,0.083, 0.175,0.075, 0.175,0] }
+                Pin { checkered: true; x: 0.79; z: 0.02; bevel: 0.002; radius: 0.073; length: 0.358 } // a chequered border round a plain face
+                Pin { x: 0.79; z: 0.02; bevel: 0.003; radius: 0.046; length: 0.366 }
+                Extrusion { width: 0.05; middle: 0.035; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08]; bothSides: true } // rear sight
                 TouchBox { position: "0.79,0,0.02"; size: "0.20,0.38,0.20" }
                 Node { id: knee; position: "0.77,0,0.015" }
                 Driven { // hangs down into the frame, hooked to the recoil lever

@@ -27,7 +27,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
         Marking { text: "U 427 319"; x: -0.62; z: -0.165; y: 0.127; height: 0.032 }
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.26 }
-        Pin { material: "blued"; x: 0.725; z: -0.165; radius: 0.014; length: 0.256 }
+        Pin { x: 0.725; z: -0.165; radius: 0.014; length: 0.256 }
         Node {
             id: grips
             Loft { // two plastic panels, wrapped round the back strap, seen as one body round the magazine; stippled all over
@@ -62,7 +62,7 @@ ModelScene {
                 id: triggerBar
                 by: trigger.pulled
                 position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
-                Extrusion { material: "blued"; width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.532,-0.24, 0.28,-0.24, 0.05,-0.225] }
+                Extrusion { width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.532,-0.24, 0.28,-0.24, 0.05,-0.225] }
             }
         }
         Driven { // lifts it again
@@ -147,7 +147,7 @@ ModelScene {
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "anodised"
         readonly property var grooves: [].concat(...Array.from({length: 8}, (_, i) => [0.450 + 0.0285 * i,-0.095, 0.450 + 0.0285 * i,0.030, 0.0155])) // where fingers draw it back
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.42
@@ -159,23 +159,23 @@ ModelScene {
         open: takedownLever.Open; fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's notch below; the folded, rounded top
-        Extrusion { material: "anodised";
+        Extrusion {
             width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
             outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.048, 0.683,0.048, 0.683,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.048, -0.34,0.048, -0.34,-0.02, -0.01,-0.02, -0.01,0.048, 0.683,0.048, 0.683,-0.115]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.12; to: 0.683; thickness: 0.026; round: 0.055; path: [0,0.145, 0.102,0.145, 0.102,0.03] }
-        Sheet { material: "anodised"; from: -1.12; to: -0.34; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.683; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.01; outline: [-1.118,-0.09, -1.118,-0.190, -1.112,-0.211, -1.09,-0.220, -0.919,-0.222, -0.919,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.048, -0.34,0.048, -0.34,-0.02, -0.01,-0.02, -0.01,0.048, 0.683,0.048, 0.683,-0.115]; slots: slide.grooves }
+        Sheet { from: -1.12; to: 0.683; thickness: 0.026; round: 0.055; path: [0,0.145, 0.102,0.145, 0.102,0.03] }
+        Sheet { from: -1.12; to: -0.34; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
+        Sheet { from: -0.01; to: 0.683; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.01; outline: [-1.118,-0.09, -1.118,-0.190, -1.112,-0.211, -1.09,-0.220, -0.919,-0.222, -0.919,-0.09] } // its nose reaches down before the dust cover
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.66,0.108] } // breech
-        Block { material: "anodised"; width: 0.205; bevel: 0; corners: [0.34,-0.105, 0.665,0.045] } // the grooves' bottom
+        Block { width: 0.205; bevel: 0; corners: [0.34,-0.105, 0.665,0.045] } // the grooves' bottom
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
         // sights, with a bar below and a dot above it
-        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.06,0.148, -1.05,0.196, -0.98,0.196, -0.955,0.148] }
-        Extrusion { material: "anodised"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.5,0.148, 0.515,0.174, 0.615,0.174, 0.62,0.148] }
-        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.505,0.152, 0.525,0.198, 0.615,0.198, 0.615,0.152]; bothSides: true }
+        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.06,0.148, -1.05,0.196, -0.98,0.196, -0.955,0.148] }
+        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.5,0.148, 0.515,0.174, 0.615,0.174, 0.62,0.148] }
+        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.505,0.152, 0.525,0.198, 0.615,0.198, 0.615,0.152]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.145" }
         FiringPin {
@@ -194,7 +194,7 @@ ModelScene {
     }
 
     StayingPart {
-        id: barrel
+        id: barrel; material: "steel"
         parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"
         position: "0.42,0,1.35"; mass: 0.12
@@ -204,9 +204,9 @@ ModelScene {
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.148,0.045, -1.148,0.06, -1.138,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.01; outline: [-0.34,-0.07, -0.34,0.128, 0.0,0.128, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.215, -0.10,-0.215, -0.12,-0.17, -0.05,-0.14, -0.03,-0.06] } // the cam that draws it down
+        Lathe { profile: [-1.148,0.045, -1.148,0.06, -1.138,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
+        Extrusion { width: 0.15; bevel: 0.01; outline: [-0.34,-0.07, -0.34,0.128, 0.0,0.128, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.215, -0.10,-0.215, -0.12,-0.17, -0.05,-0.14, -0.03,-0.06] } // the cam that draws it down
     }
 
     StayingPart { // with its spring, a strand of several wires

@@ -28,7 +28,7 @@ ModelScene {
         }
         Marking { material: "spring"; text: "P.38"; x: -0.12; z: -0.18; y: 0.1245; height: 0.034 }
         Pin { x: 0.03; z: -0.195; radius: 0.016; length: 0.256 }
-        Pin { material: "blued"; x: 0.725; z: -0.16; radius: 0.014; length: 0.252 }
+        Pin { x: 0.725; z: -0.16; radius: 0.014; length: 0.252 }
         Node {
             id: grips
             Loft { // two panels, seen as one body round the magazine; grooves run across them
@@ -40,7 +40,7 @@ ModelScene {
             // the left one is cut out for the lanyard's loop
             Extrusion { material: "engraved"; width: 0.06; middle: 0.133; bevel: 0.004; round: 0.02; outline: [0.70,-0.985, 0.757,-0.975, 0.77,-1.075, 0.715,-1.065] }
             Strip { width: 0.03; middle: 0.158; thickness: 0.016; round: 0.03; path: [0.70,-0.965, 0.745,-0.965, 0.768,-1.08, 0.72,-1.085] }
-            Pin { material: "blued"; x: 0.475; z: -0.70; radius: 0.03; length: 0.322 }
+            Pin { x: 0.475; z: -0.70; radius: 0.03; length: 0.322 }
             Marking { line: [0.455,-0.68, 0.495,-0.72]; y: 0.1615; thickness: 0.007; material: "engraved" }
         }
         // two recoil springs, one in each rail

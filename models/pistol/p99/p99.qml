@@ -6,34 +6,34 @@ import Armourer
 ModelScene {
     reach: 3
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         position: "0.25,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; bothSides: true
+            width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; bothSides: true
             outline: [-0.925,-0.117, 0.61,-0.117, 0.55,-0.15, 0.38,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
         }
-        Sheet { material: "polymer"; from: -0.892; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
+        Sheet { from: -0.892; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
         Block { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; bothSides: true; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, one across its foot
-        Extrusion { material: "polymer"; width: 0.246; bevel: 0.003; outline: [-0.911,-0.19, -0.4,-0.19, -0.4,-0.243, -0.46,-0.246, -0.56,-0.258, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232] }
+        Extrusion { width: 0.246; bevel: 0.003; outline: [-0.911,-0.19, -0.4,-0.19, -0.4,-0.243, -0.46,-0.246, -0.56,-0.258, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232] }
         Extrusion { material: "engraved"; width: 0.2545; bevel: 0; outline: [-0.921,-0.226, -0.921,-0.217, -0.55,-0.217, -0.545,-0.221, -0.55,-0.226] }
         Extrusion { // the trigger guard swings out of the dust cover, hollowed for the other hand's finger
-            material: "polymer"; width: 0.15; bevel: 0.018; round: 0.05
+            width: 0.15; bevel: 0.018; round: 0.05
             outline: [-0.58,-0.235, -0.50,-0.262, -0.452,-0.295, -0.424,-0.35, -0.416,-0.40, -0.420,-0.45, -0.429,-0.495, -0.440,-0.532, -0.449,-0.556, -0.449,-0.574, -0.438,-0.586, -0.415,-0.591, -0.30,-0.588, -0.15,-0.575, -0.03,-0.555, 0.05,-0.525, 0.12,-0.485, 0.24,-0.44, 0.24,-0.235]
             hole: [-0.368,-0.272, -0.366,-0.40, -0.370,-0.45, -0.378,-0.495, -0.389,-0.527, -0.389,-0.540, -0.375,-0.543, -0.30,-0.542, -0.16,-0.530, -0.05,-0.511, 0.03,-0.482, 0.085,-0.445, 0.11,-0.40, 0.10,-0.272]
         }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { material: "polymer"; x: -0.02; z: -0.19; radius: 0.013; length: 0.258 }
-        Pin { material: "polymer"; x: 0.58; z: -0.175; radius: 0.013; length: 0.27 }
+        Pin { x: -0.02; z: -0.19; radius: 0.013; length: 0.258 }
+        Pin { x: 0.58; z: -0.175; radius: 0.013; length: 0.27 }
         Node {
             id: grips
             readonly property var back: [0.60,-0.119, 0.670,-0.121, 0.702,-0.128, 0.716,-0.142, 0.717,-0.160, 0.706,-0.183, 0.680,-0.213, 0.647,-0.250, 0.620,-0.295, 0.604,-0.345, 0.601,-0.395, 0.609,-0.450, 0.626,-0.510, 0.651,-0.575, 0.680,-0.645, 0.708,-0.715, 0.730,-0.785, 0.743,-0.855, 0.747,-0.920, 0.744,-0.980, 0.741,-1.035, 0.745,-1.092] // with a marked swell for the palm
             readonly property var front: [0.06,-0.235, 0.080,-0.330, 0.096,-0.400, 0.108,-0.440, 0.122,-0.480, 0.138,-0.520, 0.152,-0.560, 0.161,-0.595, 0.165,-0.630, 0.167,-0.665, 0.173,-0.700, 0.186,-0.735, 0.203,-0.770, 0.221,-0.805, 0.235,-0.840, 0.244,-0.875, 0.248,-0.910, 0.253,-0.945, 0.262,-0.980, 0.270,-1.015, 0.272,-1.045, 0.264,-1.070, 0.252,-1.092] // in one slope, softly waved between the fingers
             readonly property var sections: [0.2552, 0.287, 0.318, 0.325, 0.315, 0.30]
-            Loft { material: "polymer"; widths: grips.sections; oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001; top: grips.back; bottom: grips.front }
+            Loft { widths: grips.sections; oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001; top: grips.back; bottom: grips.front }
             Loft { // pebbled all round, under a curve for the thumb: the same body, a hair larger
-                material: "polymer"; checkered: true; widths: grips.sections.map(width => width + 0.007); oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001
+                checkered: true; widths: grips.sections.map(width => width + 0.007); oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001
                 top: grips.back.map((at, i) => i % 2 ? at : at + 0.003); bottom: grips.front.map((at, i) => i % 2 ? at : at - 0.003)
                 holes: [
                     [0.0,-0.530, 0.060,-0.529, 0.120,-0.526, 0.180,-0.518, 0.240,-0.506, 0.300,-0.491, 0.360,-0.474, 0.420,-0.457, 0.480,-0.443, 0.540,-0.433, 0.600,-0.428, 0.80,-0.425, 0.80,-0.05, 0.0,-0.05],
@@ -66,11 +66,11 @@ ModelScene {
             by: !trigger.connected
             position: "0,0,-0.2"; toAngle: "0,2.5,0"
             Driven { // takes the striker along until it slips off it, and turns the sear's lever
-                id: triggerBar
+                id: triggerBar; material: "steel"
                 by: trigger.pulled
                 position: "0,0,-0.2"; slidesTo: "0.06,0,-0.21"
-                Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.53,-0.11, 0.53,-0.16, 0.38,-0.19, 0.05,-0.20] }
-                Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.49,-0.16, 0.49,-0.135, 0.53,-0.13, 0.53,-0.16] }
+                Extrusion { width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.53,-0.11, 0.53,-0.16, 0.38,-0.19, 0.05,-0.20] }
+                Extrusion { width: 0.19; bevel: 0.003; outline: [0.49,-0.16, 0.49,-0.135, 0.53,-0.13, 0.53,-0.16] }
             }
         }
         Node { Spring { from: 0.535; to: 0.66; axis: -0.148; middle: -0.075; radius: 0.014; wire: 0.006; turns: 8; pressedBy: triggerBar } } // sends bar and trigger forward
@@ -105,7 +105,7 @@ ModelScene {
     }
 
     Carrier { // neither a cocked striker nor a closed lock lets it off
-        id: slide
+        id: slide; material: "anodised"
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.34
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -115,21 +115,21 @@ ModelScene {
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
-            material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
+            width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
             outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.010,-0.105, -1.010,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; round: 0.006; outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.010,-0.105, -1.010,0.005, -0.34,0.005, -0.34,-0.03, -0.01,-0.03, -0.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115] }
+        Extrusion { width: 0.028; middle: -0.112; bevel: 0.006; round: 0.006; outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.010,-0.105, -1.010,0.005, -0.34,0.005, -0.34,-0.03, -0.01,-0.03, -0.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115] }
         // its upper half leans in, and is rounded off
-        Sheet { material: "anodised"; from: -1.003; to: 0.675; thickness: 0.026; round: 0.03; path: [0,0.124, 0.045,0.123, 0.078,0.095, 0.092,0.014, 0.113,0.002] }
-        Sheet { material: "anodised"; from: -1.003; to: -0.34; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.675; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
-        Loft { material: "anodised"; widths: [0.17, 0.18]; oval: [0.45]; bevel: 0.02; top: [-1.020,0.085, -0.96,0.10]; bottom: [-1.018,-0.08, -0.96,-0.10] } // the muzzle end slopes all round
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.007,-0.08, -1.000,-0.125, -0.952,-0.201, -0.944,-0.206, -0.925,-0.207, -0.927,-0.08] } // its nose reaches down before the dust cover
-        Loft { material: "anodised"; widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
+        Sheet { from: -1.003; to: 0.675; thickness: 0.026; round: 0.03; path: [0,0.124, 0.045,0.123, 0.078,0.095, 0.092,0.014, 0.113,0.002] }
+        Sheet { from: -1.003; to: -0.34; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
+        Sheet { from: -0.01; to: 0.675; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
+        Loft { widths: [0.17, 0.18]; oval: [0.45]; bevel: 0.02; top: [-1.020,0.085, -0.96,0.10]; bottom: [-1.018,-0.08, -0.96,-0.10] } // the muzzle end slopes all round
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.007,-0.08, -1.000,-0.125, -0.952,-0.201, -0.944,-0.206, -0.925,-0.207, -0.927,-0.08] } // its nose reaches down before the dust cover
+        Loft { widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.09] } // breech
         // waves where fingers draw it back, and in front
-        Extrusion { material: "anodised"; width: 0.276; bevel: 0.008; round: 0.03; outline: [0.437,-0.111, 0.443,-0.101, 0.448,-0.092, 0.450,-0.082, 0.449,-0.073, 0.445,-0.063, 0.439,-0.053, 0.433,-0.044, 0.427,-0.034, 0.424,-0.024, 0.424,-0.015, 0.428,-0.005, 0.433,0.005, 0.452,0.005, 0.447,-0.005, 0.443,-0.015, 0.443,-0.024, 0.446,-0.034, 0.452,-0.044, 0.458,-0.053, 0.464,-0.063, 0.468,-0.073, 0.469,-0.082, 0.467,-0.092, 0.462,-0.101, 0.456,-0.111]; count: 7; step: "0.034,0,0" }
-        Extrusion { material: "anodised"; width: 0.276; bevel: 0.008; round: 0.03; outline: [-0.943,-0.111, -0.937,-0.101, -0.932,-0.092, -0.930,-0.082, -0.931,-0.073, -0.935,-0.063, -0.941,-0.053, -0.947,-0.044, -0.953,-0.034, -0.956,-0.024, -0.956,-0.015, -0.952,-0.005, -0.947,0.005, -0.928,0.005, -0.933,-0.005, -0.937,-0.015, -0.937,-0.024, -0.934,-0.034, -0.928,-0.044, -0.922,-0.053, -0.916,-0.063, -0.912,-0.073, -0.911,-0.082, -0.913,-0.092, -0.918,-0.101, -0.924,-0.111]; count: 4; step: "0.034,0,0" }
+        Extrusion { width: 0.276; bevel: 0.008; round: 0.03; outline: [0.437,-0.111, 0.443,-0.101, 0.448,-0.092, 0.450,-0.082, 0.449,-0.073, 0.445,-0.063, 0.439,-0.053, 0.433,-0.044, 0.427,-0.034, 0.424,-0.024, 0.424,-0.015, 0.428,-0.005, 0.433,0.005, 0.452,0.005, 0.447,-0.005, 0.443,-0.015, 0.443,-0.024, 0.446,-0.034, 0.452,-0.044, 0.458,-0.053, 0.464,-0.063, 0.468,-0.073, 0.469,-0.082, 0.467,-0.092, 0.462,-0.101, 0.456,-0.111]; count: 7; step: "0.034,0,0" }
+        Extrusion { width: 0.276; bevel: 0.008; round: 0.03; outline: [-0.943,-0.111, -0.937,-0.101, -0.932,-0.092, -0.930,-0.082, -0.931,-0.073, -0.935,-0.063, -0.941,-0.053, -0.947,-0.044, -0.953,-0.034, -0.956,-0.024, -0.956,-0.015, -0.952,-0.005, -0.947,0.005, -0.928,0.005, -0.933,-0.005, -0.937,-0.015, -0.937,-0.024, -0.934,-0.034, -0.928,-0.044, -0.922,-0.053, -0.916,-0.063, -0.912,-0.073, -0.911,-0.082, -0.913,-0.092, -0.918,-0.101, -0.924,-0.111]; count: 4; step: "0.034,0,0" }
         Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.075 }
         Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.028 }
         Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.036 }
@@ -151,7 +151,7 @@ ModelScene {
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
         }
         Hammer { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
-            id: striker
+            id: striker; material: "steel"
             layer: 0; waitsCocked: true; doubleAction: trigger
             position: "0.59,0,0"; moveBoundsObj: Segment { from: "0.575,0,0"; to: "0.67,0,0" } // in the primer .. right back
             lowered: decocker.Pressed; soundLowered: "soundDryFire"
@@ -160,9 +160,9 @@ ModelScene {
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // its return spring takes it off the primer
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off && !decocker.Pressed; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
-            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.035, 0.57,0.035, 0.57,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Lathe { profile: [0.62,0, 0.62,0.035, 0.57,0.035, 0.57,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
             Rod { material: "polymer"; from: 0.15; to: 0.175; radius: 0.034 } // the cups that its spring pushes
-            Block { material: "steel"; width: 0.03; bevel: 0.004; corners: [0.56,-0.09, 0.59,-0.02] } // the lug that the sear holds
+            Block { width: 0.03; bevel: 0.004; corners: [0.56,-0.09, 0.59,-0.02] } // the lug that the sear holds
             Rod { material: "red"; from: 0.66; to: 0.62; radius: 0.012 }
         }
         Node { Spring { from: 0.175; to: 0.48; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }

@@ -193,7 +193,7 @@ ModelScene {
     }
 
     Carrier { // its ears stand out behind the receiver
-        id: bolt
+        id: bolt; material: "steel"
         parentObj: receiver
         locked: bolt.thrownBack || boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
         position: "1.0,0,1.30"; mass: 0.2
@@ -205,12 +205,12 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Node { // seen from above: hammer and pin have a slot
             angles: "90,0,0"
-            Block { material: "steel"; width: 0.15; bevel: 0.02; corners: [0,-0.095, 0.91,0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.84,0.04, 0.84,-0.04] }
+            Block { width: 0.15; bevel: 0.02; corners: [0,-0.095, 0.91,0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.84,0.04, 0.84,-0.04] }
         }
-        Rod { material: "steel"; from: 0; to: 0.40; radius: 0.098 }
-        Lathe { material: "steel"; profile: [0.88,0, 0.88,0.075, 0.925,0.075, 0.935,0.065, 0.935,0] }
-        Extrusion { material: "steel"; width: 0.275; bevel: 0.014; round: 0.02; outline: [0.876,-0.078, 0.876,0.078, 0.95,0.078, 0.968,0.06, 0.968,-0.06, 0.95,-0.078] } // ears
-        Block { material: "steel"; width: 0.284; bevel: 0.003; corners: [0.886,-0.066, 0.893,0.066]; count: 5; step: "0.015,0,0" }
+        Rod { from: 0; to: 0.40; radius: 0.098 }
+        Lathe { profile: [0.88,0, 0.88,0.075, 0.925,0.075, 0.935,0.065, 0.935,0] }
+        Extrusion { width: 0.275; bevel: 0.014; round: 0.02; outline: [0.876,-0.078, 0.876,0.078, 0.95,0.078, 0.968,0.06, 0.968,-0.06, 0.95,-0.078] } // ears
+        Block { width: 0.284; bevel: 0.003; corners: [0.886,-0.066, 0.893,0.066]; count: 5; step: "0.015,0,0" }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the spring lies in the bolt, and leans on the pin
             id: springEnd
@@ -227,15 +227,15 @@ ModelScene {
     }
 
     SlidingPart { // through frame, receiver and bolt: it holds them together, and the bolt's spring leans on it
-        id: boltPin
+        id: boltPin; material: "steel"
         position: "1.75,0,0.75"; mass: 0.03; seat: 0.2
         home: "0.72,0,-0.10"; toAngle: "0,-25,0"
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Block { material: "steel"; width: 0.055; bevel: 0.012; round: 0.01; corners: [0.695,-0.345, 0.745,0.13] }
-        Block { material: "steel"; width: 0.10; bevel: 0.01; round: 0.01; corners: [0.685,-0.375, 0.765,-0.325] }
+        Block { width: 0.055; bevel: 0.012; round: 0.01; corners: [0.695,-0.345, 0.745,0.13] }
+        Block { width: 0.10; bevel: 0.01; round: 0.01; corners: [0.685,-0.375, 0.765,-0.325] }
         TouchBox { position: "0.72,0,-0.33"; size: "0.16,0.24,0.15" }
         TouchBox { position: "0.72,0,0.12"; size: "0.10,0.12,0.05" }
     }

@@ -35,9 +35,9 @@ ModelScene {
             Marking { material: "engraved"; line: [0.196,-0.076, 0.186,-0.130]; thickness: 0.006; y: 0.0982 }
         }
         Node {
-            id: panels // hard rubber
-            Extrusion { material: "rubber"; width: 0.228; bevel: 0.03; round: 0.05; outline: [-0.03,-0.36, 0.285,-0.36, 0.292,-0.48, 0.325,-0.645, 0.367,-0.82, 0.402,-0.97, 0.385,-1.0, 0.06,-1.0, 0.03,-0.94, -0.02,-0.79, -0.08,-0.60, -0.105,-0.50] }
-            Extrusion { material: "rubber"; checkered: true; width: 0.232; bevel: 0.024; round: 0.04; outline: [-0.015,-0.385, 0.262,-0.385, 0.27,-0.48, 0.302,-0.65, 0.343,-0.82, 0.373,-0.955, 0.365,-0.975, 0.08,-0.975, 0.055,-0.93, 0.005,-0.785, -0.055,-0.60, -0.075,-0.51] }
+            id: panels; material: "rubber" // hard rubber
+            Extrusion { width: 0.228; bevel: 0.03; round: 0.05; outline: [-0.03,-0.36, 0.285,-0.36, 0.292,-0.48, 0.325,-0.645, 0.367,-0.82, 0.402,-0.97, 0.385,-1.0, 0.06,-1.0, 0.03,-0.94, -0.02,-0.79, -0.08,-0.60, -0.105,-0.50] }
+            Extrusion { checkered: true; width: 0.232; bevel: 0.024; round: 0.04; outline: [-0.015,-0.385, 0.262,-0.385, 0.27,-0.48, 0.302,-0.65, 0.343,-0.82, 0.373,-0.955, 0.365,-0.975, 0.08,-0.975, 0.055,-0.93, 0.005,-0.785, -0.055,-0.60, -0.075,-0.51] }
         }
         ScrewHead { x: 0.15; z: -0.66; wall: 0.116; r: 0.022; shank: 0.05 }
         Extrusion { width: 0.020; bevel: 0.003; round: 0.005; outline: [0.12,0.10, 0.13,0.138, 0.155,0.138, 0.175,0.09] } // rear sight
@@ -100,11 +100,11 @@ ModelScene {
         }
         Spring { position: "0.15,0,-0.245"; angles: "0,90,0"; from: 0; to: 0.08; radius: 0.016; wire: 0.006; turns: 6; pressedBy: searTail }
         Driven { // the hammer presses it on the mainspring, which lies behind the magazine
-            id: strut
+            id: strut; material: "steel"
             by: hammer.pushed; led: [0,0, 1,1]
             position: "0,0,-0.362"; slidesTo: "0.010,0,-0.421" // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.006; outline: [0.205,-0.19, 0.228,-0.32, 0.252,-0.32, 0.228,-0.19] }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.208,-0.310, 0.211,-0.328, 0.272,-0.338, 0.269,-0.320] }
+            Extrusion { width: 0.03; bevel: 0.003; round: 0.006; outline: [0.205,-0.19, 0.228,-0.32, 0.252,-0.32, 0.228,-0.19] }
+            Extrusion { width: 0.06; bevel: 0.004; outline: [0.208,-0.310, 0.211,-0.328, 0.272,-0.338, 0.269,-0.320] }
         }
         Node { position: "0.24,0,-0.325"; angles: "0,80.1,0"; Spring { from: 0; to: 0.42; radius: 0.026; wire: 0.010; turns: 15; pressedBy: strut } }
         Driven { // the barrel presses it down as it leaves: then the trigger no longer reaches the sear

@@ -139,7 +139,7 @@ ModelScene {
     }
 
     Spp1Clip { // holds four rounds by their rims
-        id: clip
+        id: clip; material: "brass"
         parentObj: barrel; barrels: barrel
         position: "-0.3,-0.05,1.1"; mass: 0.1
         home: "0.0,0,0"; seat: 0.2; givesWay: 0.09
@@ -148,8 +148,8 @@ ModelScene {
         pushedOut: barrel.Open && barrel.out > 0.8
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"; soundFallDown: "fallSteelLight"
         Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
-        Lathe { material: "brass"; axis: 0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; bothSides: true }
-        Lathe { material: "brass"; axis: -0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; bothSides: true }
+        Lathe { axis: 0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; bothSides: true }
+        Lathe { axis: -0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; bothSides: true }
         component Dart: Node { // of its own, as it hides once it is fired
             id: dart
             property real axis
@@ -168,15 +168,15 @@ ModelScene {
     // --- what strikes ---
 
     StraightHammer {
-        id: hammer
+        id: hammer; material: "steel"
         position: "1.1,-0.03,0.55"; mass: 0.08
         home: "0.05,0,0"
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
         leavesWhen: cover.Off; fitsWhen: cover.Off && pin.Off; handsTo: drive; handsWhen: !pin.Off // the pin leaves it its stroke
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Block { material: "steel"; width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
-        Rod { material: "steel"; from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
+        Block { width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
+        Rod { from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
         Driven {
             id: springEnd
             follows: pinSeat; by: hammer.On && !pin.Off

@@ -17,7 +17,7 @@ ModelScene {
         Node {
             id: jacket
             Loft { // through its holes one sees the barrel that they cool
-                material: "blued"; oval: [1]; widths: [0.29]; bevel: 0.012
+                oval: [1]; widths: [0.29]; bevel: 0.012
                 top: [-1.06,0.145, -0.22,0.145]; bottom: [-1.06,-0.145, -0.22,-0.145]
                 holes: Array.from({length: 12}, (_, i) => Array.from({length: 24}, (_, k) =>
                     k % 2 ? (i % 2 ? 0.058 : -0.058) + 0.034 * Math.sin((k - 1) * Math.PI / 12) : -0.97 + 0.13 * Math.floor(i / 2) + 0.034 * Math.cos(k * Math.PI / 12)))
@@ -37,7 +37,7 @@ ModelScene {
     }
 
     SlidingPart { // hooked into the tube at its rear. Without its pin it swings open in front, and so does a shot throw it
-        id: lower
+        id: lower; material: "polymer"
         position: "0.75,0,-0.68"; mass: 0.4; seat: 0.25
         home: "1.74,0,-0.12"; toAngle: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
@@ -47,18 +47,18 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
         // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
         Extrusion {
-            material: "polymer"; width: 0.03; middle: 0.162; bevel: 0.012; round: 0.03; bothSides: true
+            width: 0.03; middle: 0.162; bevel: 0.012; round: 0.03; bothSides: true
             outline: [-0.06,-0.02, 1.76,-0.02, 1.79,-0.05, 1.79,-0.165, 1.74,-0.205, 0.0,-0.205, -0.06,-0.15]
         }
-        Strip { material: "polymer"; width: 0.324; thickness: 0.03; round: 0.03; path: [-0.045,-0.06, -0.045,-0.14, 0.005,-0.187, 0.06,-0.19] }
-        Strip { material: "polymer"; width: 0.324; thickness: 0.03; round: 0.03; path: [0.45,-0.19, 1.73,-0.19, 1.775,-0.155] }
-        Sheet { material: "polymer"; from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [0.165,-0.175, 0.122,-0.245, 0.122,-0.60] }
-        Sheet { material: "polymer"; from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [-0.122,-0.60, -0.122,-0.245, -0.165,-0.175] }
-        Strip { material: "polymer"; width: 0.25; thickness: 0.024; round: 0.01; path: [0.064,-0.18, 0.064,-0.60] }
-        Strip { material: "polymer"; width: 0.25; thickness: 0.024; round: 0.01; path: [0.438,-0.18, 0.438,-0.60] }
-        Block { material: "polymer"; width: 0.272; bevel: 0.008; corners: [0.044,-0.61, 0.458,-0.575]; hole: [0.078,-0.57, 0.078,-0.62, 0.425,-0.62, 0.425,-0.57] } // the well's rim
+        Strip { width: 0.324; thickness: 0.03; round: 0.03; path: [-0.045,-0.06, -0.045,-0.14, 0.005,-0.187, 0.06,-0.19] }
+        Strip { width: 0.324; thickness: 0.03; round: 0.03; path: [0.45,-0.19, 1.73,-0.19, 1.775,-0.155] }
+        Sheet { from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [0.165,-0.175, 0.122,-0.245, 0.122,-0.60] }
+        Sheet { from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [-0.122,-0.60, -0.122,-0.245, -0.165,-0.175] }
+        Strip { width: 0.25; thickness: 0.024; round: 0.01; path: [0.064,-0.18, 0.064,-0.60] }
+        Strip { width: 0.25; thickness: 0.024; round: 0.01; path: [0.438,-0.18, 0.438,-0.60] }
+        Block { width: 0.272; bevel: 0.008; corners: [0.044,-0.61, 0.458,-0.575]; hole: [0.078,-0.57, 0.078,-0.62, 0.425,-0.62, 0.425,-0.57] } // the well's rim
         Extrusion {
-            material: "polymer"; width: 0.15; bevel: 0.015; round: 0.03
+            width: 0.15; bevel: 0.015; round: 0.03
             outline: [0.46,-0.195, 0.46,-0.36, 0.61,-0.36, 0.615,-0.60, 1.06,-0.60, 1.13,-0.565, 1.20,-0.50, 1.22,-0.195]
             hole: [0.665,-0.24, 0.665,-0.55, 1.02,-0.55, 1.085,-0.50, 1.075,-0.36, 1.04,-0.24]
         }
@@ -67,12 +67,12 @@ ModelScene {
         Node {
             id: grip
             Loft {
-                material: "polymer"; widths: [0.325, 0.275, 0.262, 0.268, 0.27]; oval: [0.35, 0.55, 0.5]; round: 0.2
+                widths: [0.325, 0.275, 0.262, 0.268, 0.27]; oval: [0.35, 0.55, 0.5]; round: 0.2
                 top: [1.69,-0.185, 1.60,-0.235, 1.535,-0.31, 1.515,-0.40, 1.53,-0.55, 1.575,-0.78, 1.63,-1.02, 1.665,-1.22]
                 bottom: [1.03,-0.185, 1.075,-0.27, 1.11,-0.37, 1.135,-0.50, 1.17,-0.70, 1.225,-0.95, 1.29,-1.22]
             }
             Loft {
-                material: "polymer"; checkered: true; widths: [0.272, 0.274, 0.276]; oval: [0.54]; round: 0.2; bevel: 0.006
+                checkered: true; widths: [0.272, 0.274, 0.276]; oval: [0.54]; round: 0.2; bevel: 0.006
                 top: [1.514,-0.47, 1.533,-0.57, 1.573,-0.78, 1.628,-1.02, 1.646,-1.12]
                 bottom: [1.135,-0.47, 1.14,-0.52, 1.172,-0.70, 1.227,-0.95, 1.262,-1.10]
             }
@@ -131,7 +131,7 @@ ModelScene {
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && charger.Off && !lower.Off)
         position: "-2.2,0,-0.35"; mass: 0.45
         stroke: Segment { from: "0,0,0"; to: "0.47,0,0" }
@@ -141,8 +141,8 @@ ModelScene {
         leaves: Segment { from: "0.47,0,0"; to: "2.1,0,0" }
         open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: firingpin.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
+        Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
+        Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.80,0,0.06" }
         SideExtractor { id: extractor; pivot: "0.25,-0.13,0.03"; height: 0.04 }
@@ -203,7 +203,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
         TouchBox { position: "0.90,0,0"; size: "0.14,0.20,0.16" }
         Hammer { // held by the sear while the bolt runs home
-            id: needle
+            id: needle; material: "steel"
             layer: 0; waitsCocked: true
             position: "0.60,0,0"; slidesTo: "0.73,0,0"
             cam: [0.2,0, 0.35,0.105]; strikes: lower.On && cap.On && recoil.On && !safety.OnClosed
@@ -212,23 +212,23 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.In && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.waits || feed.AtLips } // in a burst it strikes as the bolt closes
             soundMisFire: "soundDryFire"
-            Lathe { material: "steel"; profile: [0.008,0, 0.008,0.008, 0.06,0.010, 0.08,0.018, 0.60,0.018, 0.60,0.045, 0.94,0.045, 0.95,0.035, 0.95,0] }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.86,-0.15, 0.86,-0.03, 0.93,-0.03, 0.90,-0.15] }
+            Lathe { profile: [0.008,0, 0.008,0.008, 0.06,0.010, 0.08,0.018, 0.60,0.018, 0.60,0.045, 0.94,0.045, 0.95,0.035, 0.95,0] }
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.86,-0.15, 0.86,-0.03, 0.93,-0.03, 0.90,-0.15] }
             Node { id: needleHeel; position: "0.96,0,-0.03" }
         }
     }
 
     SlidingPart { // two springs on one guide: for the bolt, and for the firing pin
-        id: recoil
+        id: recoil; material: "steel"
         position: "0.9,0,1.75"; mass: 0.05
         home: "1.78,0,0.06"
         Stretch { to: "2.3,0,0.06"; letGo: Stretch.Stays }
         pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // whoever brings the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off && bolt.In && charger.On
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Block { material: "steel"; width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
-        Lathe { material: "steel"; axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
-        Lathe { material: "steel"; axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
+        Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
+        Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
+        Lathe { axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
         Driven {
             id: springEnd
             follows: springSeat; by: !recoil.Off

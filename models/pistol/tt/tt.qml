@@ -33,13 +33,13 @@ ModelScene {
             Strip { material: "spring"; width: 0.05; thickness: 0.01; round: 0.04; path: [0.550,-0.45, 0.575,-0.62, 0.625,-0.95] }
         }
         Node {
-            id: grips
+            id: grips; material: "polymer"
             Extrusion {
-                material: "polymer"; width: 0.046; middle: 0.118; bevel: 0.016; round: 0.035; bothSides: true
+                width: 0.046; middle: 0.118; bevel: 0.016; round: 0.035; bothSides: true
                 outline: [0.160,-0.268, 0.595,-0.262, 0.574,-0.335, 0.562,-0.430, 0.570,-0.550, 0.595,-0.740, 0.627,-0.930, 0.658,-1.100, 0.243,-1.100, 0.152,-0.660, 0.116,-0.490, 0.160,-0.450]
             }
             Extrusion { // grooves round the star
-                material: "polymer"; width: 0.02; middle: 0.137; bevel: 0.004; round: 0.03; bothSides: true
+                width: 0.02; middle: 0.137; bevel: 0.004; round: 0.03; bothSides: true
                 outline: [0.180,-0.288, 0.570,-0.282, 0.552,-0.340, 0.542,-0.430, 0.550,-0.550, 0.575,-0.740, 0.607,-0.930, 0.635,-1.080, 0.260,-1.080, 0.172,-0.660, 0.140,-0.505, 0.180,-0.462]
                 slots: {
                     const all = []
@@ -58,7 +58,7 @@ ModelScene {
                 }
             }
             Extrusion {
-                material: "polymer"; width: 0.026; middle: 0.143; bevel: 0.006; bothSides: true
+                width: 0.026; middle: 0.143; bevel: 0.006; bothSides: true
                 outline: [0.380,-0.60, 0.400,-0.664, 0.467,-0.664, 0.412,-0.703, 0.433,-0.767, 0.380,-0.728, 0.327,-0.767, 0.348,-0.703, 0.293,-0.664, 0.360,-0.664]
             }
             Marking { text: "С"; x: 0.31; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }
@@ -85,14 +85,14 @@ ModelScene {
             Block { width: 0.136; bevel: 0.002; corners: [0.48,-0.34, 0.49,-0.265] }
         }
         Toggle { // slotted, on the slide stop's end on the right; a finger reaches it from the left as well
-            id: clip
+            id: clip; material: "spring"
             apart: 1
             position: "0,0,-0.19"; slidesTo: "0.09,0,-0.19"
             soundToggle: "latchLight"
             Notch { name: "Closed"; at: 0 }
             Notch { name: "Open"; at: 1 }
-            Extrusion { material: "spring"; width: 0.014; middle: -0.11; bevel: 0.003; round: 0.012; outline: [-0.24,-0.215, -0.24,-0.165, 0.09,-0.165, 0.11,-0.175, 0.11,-0.205, 0.09,-0.215]; slots: [-0.20,-0.19, -0.05,-0.19, 0.018] }
-            Pin { material: "spring"; x: 0.085; z: -0.19; radius: 0.018; from: -0.135; to: -0.11 }
+            Extrusion { width: 0.014; middle: -0.11; bevel: 0.003; round: 0.012; outline: [-0.24,-0.215, -0.24,-0.165, 0.09,-0.165, 0.11,-0.175, 0.11,-0.205, 0.09,-0.215]; slots: [-0.20,-0.19, -0.05,-0.19, 0.018] }
+            Pin { x: 0.085; z: -0.19; radius: 0.018; from: -0.135; to: -0.11 }
             TouchBox { position: "-0.20,0,-0.19"; size: "0.10,0.33,0.10" }
         }
     }
@@ -107,7 +107,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }
         Extrusion { width: 0.026; middle: 0.057; bevel: 0.005; round: 0.015; bothSides: true; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
         Extrusion { width: 0.016; middle: 0.057; bevel: 0.003; outline: [0.30,-0.10, 0.32,-0.035, 0.36,-0.035, 0.44,-0.09] } // ejector
-        Pin { material: "blued"; x: 0.62; z: -0.135; radius: 0.016; length: 0.144 }
+        Pin { x: 0.62; z: -0.135; radius: 0.016; length: 0.144 }
         Detail {
             id: sear
             layer: 0; position: "0.545,0,-0.24"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
@@ -142,7 +142,7 @@ ModelScene {
         Stretch { to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true }
         leavesWhen: clip.Open; fitsWhen: slide.In && barrel.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.13,0.028, 0.13,0] }
+        Pin { x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.13,0.028, 0.13,0] }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On || clip.Open
@@ -206,7 +206,7 @@ ModelScene {
     }
 
     StayingPart {
-        id: barrel
+        id: barrel; material: "steel"
         parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
         position: "0.34,0,1.3"; mass: 0.12
@@ -215,8 +215,8 @@ ModelScene {
         leavesWhen: slide.Off && bushing.Off && guide.Off; fitsWhen: slide.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         // ribs all the way round, as they come off a lathe
-        Lathe { material: "steel"; profile: [-1.16,0.04, -1.16,0.058, -1.15,0.062, -0.42,0.062, -0.40,0.084, -0.35,0.084, -0.35,0.074, -0.31,0.074, -0.31,0.084, -0.265,0.084, -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.31,-0.07, -0.30,-0.14, -0.26,-0.155, -0.15,-0.15, -0.13,-0.10, -0.05,-0.07] } // lug
+        Lathe { profile: [-1.16,0.04, -1.16,0.058, -1.15,0.062, -0.42,0.062, -0.40,0.084, -0.35,0.084, -0.35,0.074, -0.31,0.074, -0.31,0.084, -0.265,0.084, -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
+        Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.31,-0.07, -0.30,-0.14, -0.26,-0.155, -0.15,-0.15, -0.13,-0.10, -0.05,-0.07] } // lug
         Driven {
             id: link
             follows: linkPin; by: slide.In && !slideStop.Off

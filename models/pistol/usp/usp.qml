@@ -6,49 +6,49 @@ import Armourer
 ModelScene {
     reach: 3
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are control lever and slide stop
         // two side walls, with grooves for lamps, what closes them below and behind, and the trigger guard
         Extrusion {
-            material: "polymer"; width: 0.03; middle: 0.11; bevel: 0.008; round: 0.03; bothSides: true
+            width: 0.03; middle: 0.11; bevel: 0.008; round: 0.03; bothSides: true
             outline: [-1.06,-0.215, -1.06,-0.112, -1.05,-0.105, 0.63,-0.105, 0.57,-0.14, 0.38,-0.243, -0.36,-0.243, -1.0,-0.235]
             holes: [[-1.035,-0.197, -1.035,-0.172, -0.50,-0.172, -0.50,-0.197]]
         }
-        Sheet { material: "polymer"; from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.235, 0.10,-0.235, 0.105,-0.15] } // dust cover
+        Sheet { from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.235, 0.10,-0.235, 0.105,-0.15] } // dust cover
         Extrusion {
-            material: "polymer"; width: 0.15; bevel: 0.014; round: 0.03
+            width: 0.15; bevel: 0.014; round: 0.03
             outline: [-0.53,-0.23, -0.48,-0.252, -0.445,-0.280, -0.428,-0.32, -0.425,-0.38, -0.430,-0.46, -0.434,-0.520, -0.420,-0.548, -0.385,-0.558, -0.24,-0.559, -0.12,-0.555, -0.03,-0.542, 0.04,-0.518, 0.10,-0.48, 0.22,-0.42, 0.22,-0.23]
             hole: [-0.373,-0.264, -0.375,-0.36, -0.379,-0.45, -0.381,-0.515, -0.31,-0.515, -0.22,-0.515, -0.11,-0.511, -0.03,-0.497, 0.035,-0.470, 0.09,-0.43, 0.10,-0.35, 0.09,-0.264]
         }
-        Block { material: "polymer"; width: 0.12; bevel: 0.003; corners: [-0.434,-0.367, -0.424,-0.36]; count: 7; step: "-0.001,0,-0.02" }
+        Block { width: 0.12; bevel: 0.003; corners: [-0.434,-0.367, -0.424,-0.36]; count: 7; step: "-0.001,0,-0.02" }
         Node {
             id: grips
             Loft { // from the tail over the web of the hand in one curve to the heel; thumbs reach the magazine at its foot
-                material: "polymer"; widths: [0.2512, 0.272, 0.29, 0.295, 0.29]; oval: [0.12, 0.42, 0.42]; round: 0.2; bevel: 0.001
+                widths: [0.2512, 0.272, 0.29, 0.295, 0.29]; oval: [0.12, 0.42, 0.42]; round: 0.2; bevel: 0.001
                 top: [0.62,-0.108, 0.72,-0.113, 0.768,-0.128, 0.788,-0.158, 0.770,-0.195, 0.715,-0.240, 0.665,-0.300, 0.638,-0.380, 0.638,-0.470, 0.658,-0.600, 0.680,-0.740, 0.694,-0.870, 0.706,-1.000, 0.722,-1.125]
                 bottom: [0.07,-0.245, 0.08,-0.34, 0.088,-0.43, 0.108,-0.52, 0.165,-0.77, 0.24,-1.125]
                 hole: [0.35,-1.14, 0.365,-1.095, 0.40,-1.065, 0.45,-1.053, 0.48,-1.053, 0.53,-1.065, 0.565,-1.095, 0.58,-1.14]
             }
             Loft { // both straps are rough
-                material: "polymer"; checkered: true; widths: [0.20]; oval: [0.45]; round: 0.2; bevel: 0.004
+                checkered: true; widths: [0.20]; oval: [0.45]; round: 0.2; bevel: 0.004
                 top: [0.643,-0.480, 0.663,-0.600, 0.685,-0.740, 0.699,-0.870, 0.711,-1.000, 0.714,-1.030]; bottom: [0.096,-0.480, 0.103,-0.520, 0.160,-0.770, 0.215,-1.030]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.303; bevel: 0.006; round: 0.05; outline: [0.20,-0.47, 0.555,-0.47, 0.575,-0.60, 0.635,-0.99, 0.54,-1.01, 0.39,-1.01, 0.31,-1.00, 0.225,-0.66] }
+            Extrusion { checkered: true; width: 0.303; bevel: 0.006; round: 0.05; outline: [0.20,-0.47, 0.555,-0.47, 0.575,-0.60, 0.635,-0.99, 0.54,-1.01, 0.39,-1.01, 0.31,-1.00, 0.225,-0.66] }
         }
         Marking { text: "HK"; x: 0.635; z: -1.06; y: 0.1465; height: 0.035; material: "engraved" }
         Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [-0.66,-0.238, -0.50,-0.19] } // the plate with its number
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { x: 0.035; z: -0.175; radius: 0.014; length: 0.24 }
-        Pin { x: 0.655; z: -0.15; radius: 0.014; length: 0.24 }
+        Pin { material: "blued"; x: 0.035; z: -0.175; radius: 0.014; length: 0.24 }
+        Pin { material: "blued"; x: 0.655; z: -0.15; radius: 0.014; length: 0.24 }
         Node { id: takedown; position: "-0.155,0,0" } // there the slide lets the slide stop out
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch { // a lever behind the guard, for either thumb
-            id: magazineCatch
+            id: magazineCatch; material: "polymer"
             magazine: magazine
             position: "0.10,0,-0.38"; fromAngle: "0,40,0"; toAngle: "0,32,0"
-            Extrusion { material: "polymer"; width: 0.285; bevel: 0.01; round: 0.02; outline: [0.07,-0.395, 0.09,-0.37, 0.185,-0.395, 0.205,-0.42, 0.185,-0.44, 0.08,-0.425] }
-            Extrusion { material: "polymer"; width: 0.299; bevel: 0.003; outline: [0.145,-0.425, 0.15,-0.395, 0.155,-0.397, 0.15,-0.427]; count: 4; step: "0.012,0,-0.003" }
+            Extrusion { width: 0.285; bevel: 0.01; round: 0.02; outline: [0.07,-0.395, 0.09,-0.37, 0.185,-0.395, 0.205,-0.42, 0.185,-0.44, 0.08,-0.425] }
+            Extrusion { width: 0.299; bevel: 0.003; outline: [0.145,-0.425, 0.15,-0.395, 0.155,-0.397, 0.15,-0.427]; count: 4; step: "0.012,0,-0.003" }
         }
         Trigger {
             id: trigger
@@ -73,23 +73,23 @@ ModelScene {
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
         }
         Toggle { // up is safe; pressed all the way down it lets the hammer down, and springs back
-            id: safety
+            id: safety; material: "anodised"
             position: "0.545,0,-0.16"
             starts: 1; apart: 1
             Notch { name: "Decock"; at: 26; whileHeld: true }
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 58 }
-            Pin { material: "anodised"; x: 0.545; z: -0.16; radius: 0.036; from: 0.10; to: 0.155 }
-            Extrusion { material: "anodised"; width: 0.03; middle: 0.14; bevel: 0.008; round: 0.03; outline: [0.59,-0.20, 0.59,-0.125, 0.53,-0.118, 0.37,-0.125, 0.35,-0.148, 0.37,-0.172, 0.50,-0.182, 0.54,-0.20] }
-            Extrusion { material: "anodised"; width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.478,-0.180, 0.478,-0.119, 0.385,-0.122, 0.347,-0.145, 0.352,-0.165, 0.385,-0.177] } // ribbed, and standing off for the thumb
-            Block { material: "anodised"; width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.382,-0.168, 0.389,-0.131]; count: 5; step: "0.018,0,0" }
+            Pin { x: 0.545; z: -0.16; radius: 0.036; from: 0.10; to: 0.155 }
+            Extrusion { width: 0.03; middle: 0.14; bevel: 0.008; round: 0.03; outline: [0.59,-0.20, 0.59,-0.125, 0.53,-0.118, 0.37,-0.125, 0.35,-0.148, 0.37,-0.172, 0.50,-0.182, 0.54,-0.20] }
+            Extrusion { width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.478,-0.180, 0.478,-0.119, 0.385,-0.122, 0.347,-0.145, 0.352,-0.165, 0.385,-0.177] } // ribbed, and standing off for the thumb
+            Block { width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.382,-0.168, 0.389,-0.131]; count: 5; step: "0.018,0,0" }
         }
         Driven { // its spring gives way between the notches
-            id: safetySpring
+            id: safetySpring; material: "spring"
             by: safety.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
             position: "0.545,0,-0.24"; slidesTo: "0.545,0,-0.265"
-            Pin { material: "spring"; x: 0.55; z: -0.215; radius: 0.014; from: 0.08; to: 0.105 }
-            Block { material: "spring"; width: 0.012; middle: 0.095; bevel: 0.002; corners: [0.545,-0.30, 0.555,-0.22] }
+            Pin { x: 0.55; z: -0.215; radius: 0.014; from: 0.08; to: 0.105 }
+            Block { width: 0.012; middle: 0.095; bevel: 0.002; corners: [0.545,-0.30, 0.555,-0.22] }
         }
         Marking { text: "S"; x: 0.31; z: -0.20; y: 0.126; height: 0.028 }
         Marking { text: "F"; x: 0.36; z: -0.215; y: 0.126; height: 0.028; material: "red" }
@@ -152,23 +152,23 @@ ModelScene {
         Stretch { to: "-0.16,0.30,-0.17"; byItself: true }
         leavesWhen: slide.In; fitsWhen: slide.In
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.15,0.024, 0.15,0] }
+        Pin { x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.15,0.024, 0.15,0] }
         TouchBox { position: "-0.17,0.10,-0.17"; size: "0.11,0.13,0.09" }
         BoltCatch {
-            id: stopLever
+            id: stopLever; material: "anodised"
             handsTo: slideStop; handsWhen: !slideStop.On
             position: "-0.16,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
             magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { material: "anodised"; width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
-            Extrusion { material: "anodised"; width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
-            Block { material: "anodised"; width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.110,-0.160, 0.117,-0.127]; count: 7; step: "0.018,0,0.0005" }
-            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.16, 0.04,-0.11] } // the lug that the follower lifts
+            Extrusion { width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
+            Extrusion { width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
+            Block { width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.110,-0.160, 0.117,-0.127]; count: 7; step: "0.018,0,0.0005" }
+            Block { material: "blued"; width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.16, 0.04,-0.11] } // the lug that the follower lifts
         }
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "anodised"
         readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.365 + 0.024 * i,-0.075, 0.382 + 0.024 * i,0.068, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.42
@@ -182,24 +182,23 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's two notches below; from them the top slopes in to a narrow flat
         Extrusion {
-            material: "anodised"
             width: 0.026; middle: 0.107; bevel: 0.006; round: 0.006
             outline: [-1.13,-0.10, -1.13,0.095, 0.61,0.095, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10]
             slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.026; middle: -0.107; bevel: 0.006; outline: [-1.13,-0.10, -1.13,0.09, -0.34,0.09, -0.34,-0.02, -0.01,-0.02, -0.01,0.09, 0.61,0.09, 0.61,-0.10] }
-        Sheet { material: "anodised"; from: -1.13; to: 0.61; thickness: 0.026; round: 0.004; path: [0,0.147, 0.058,0.147, 0.107,0.09, 0.107,0.07] }
-        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.61; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
-        Extrusion { material: "anodised"; width: 0.239; bevel: 0.006; outline: [-1.068,-0.09, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163, -1.1295,-0.14, -1.1295,-0.09] } // holds the recoil spring's front end
+        Extrusion { width: 0.026; middle: -0.107; bevel: 0.006; outline: [-1.13,-0.10, -1.13,0.09, -0.34,0.09, -0.34,-0.02, -0.01,-0.02, -0.01,0.09, 0.61,0.09, 0.61,-0.10] }
+        Sheet { from: -1.13; to: 0.61; thickness: 0.026; round: 0.004; path: [0,0.147, 0.058,0.147, 0.107,0.09, 0.107,0.07] }
+        Sheet { from: -1.13; to: -0.34; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
+        Sheet { from: -0.01; to: 0.61; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
+        Extrusion { width: 0.239; bevel: 0.006; outline: [-1.068,-0.09, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163, -1.1295,-0.14, -1.1295,-0.09] } // holds the recoil spring's front end
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.12] } // breech
-        Block { material: "anodised"; width: 0.205; bevel: 0; corners: [0.33,-0.09, 0.60,0.09] } // the grooves' bottom
+        Block { width: 0.205; bevel: 0; corners: [0.33,-0.09, 0.60,0.09] } // the grooves' bottom
         Marking { text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.055 }
         Marking { text: "9 mm × 19"; x: -0.60; z: -0.02; y: 0.1205; height: 0.034 }
         // sights, with their white dots
-        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.09,0.153, -1.08,0.202, -1.01,0.202, -0.985,0.153] }
-        Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.42,0.153, 0.45,0.180, 0.55,0.180, 0.56,0.153] }
-        Extrusion { material: "anodised"; width: 0.058; middle: 0.055; bevel: 0.004; outline: [0.43,0.158, 0.47,0.204, 0.55,0.204, 0.55,0.158]; bothSides: true }
+        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.09,0.153, -1.08,0.202, -1.01,0.202, -0.985,0.153] }
+        Extrusion { width: 0.18; bevel: 0.006; round: 0.004; outline: [0.42,0.153, 0.45,0.180, 0.55,0.180, 0.56,0.153] }
+        Extrusion { width: 0.058; middle: 0.055; bevel: 0.004; outline: [0.43,0.158, 0.47,0.204, 0.55,0.204, 0.55,0.158]; bothSides: true }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.06,0,-0.145" }
         FiringPin {
@@ -218,7 +217,7 @@ ModelScene {
     }
 
     StayingPart { // it turns out of the slide before it can be drawn out
-        id: barrel
+        id: barrel; material: "steel"
         parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: slide.In
         position: "0.32,0,1.35"; mass: 0.12
@@ -228,10 +227,10 @@ ModelScene {
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
+        Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.135, 0.0,0.135, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.205, -0.05,-0.205, -0.03,-0.14, -0.04,-0.06]; slots: [-0.18,-0.17, -0.09,-0.15, 0.055] }
+        Extrusion { width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.135, 0.0,0.135, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.205, -0.05,-0.205, -0.03,-0.14, -0.04,-0.06]; slots: [-0.18,-0.17, -0.09,-0.15, 0.055] }
     }
 
     StayingPart { // with two springs: the small one at its rear takes up the last of the blow

@@ -250,7 +250,7 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.014; round: 0.02; outline: [0.290,-0.260, 0.335,-0.227, 0.385,-0.245, 0.403,-0.316, 0.401,-0.379, 0.385,-0.437, 0.353,-0.487, 0.317,-0.518, 0.295,-0.511, 0.303,-0.491, 0.329,-0.462, 0.341,-0.419, 0.337,-0.370, 0.319,-0.325] }
     }
     Cylinder {
-        id: cylinder
+        id: cylinder; material: "steel"
         grip: 0.13
         position: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
         home: "0,0,-0.075"
@@ -260,12 +260,12 @@ ModelScene {
         leavesWhen: slide.Off && feed.Empty; fitsWhen: slide.Off && feed.Empty
         locked: trigger.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
-        Rod { material: "steel"; bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other
+        Rod { bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other
         Extrusion { // in one flat block, hollowed between them
-            material: "steel"; width: 0.125; bevel: 0.006; outline: [0.004,0.0, 0.372,0.0, 0.372,-0.150, 0.004,-0.150, 0.004,-0.098, 0.290,-0.098, 0.302,-0.094, 0.310,-0.086, 0.313,-0.075, 0.310,-0.064, 0.302,-0.056, 0.290,-0.052, 0.004,-0.052]
+            width: 0.125; bevel: 0.006; outline: [0.004,0.0, 0.372,0.0, 0.372,-0.150, 0.004,-0.150, 0.004,-0.098, 0.290,-0.098, 0.302,-0.094, 0.310,-0.086, 0.313,-0.075, 0.310,-0.064, 0.302,-0.056, 0.290,-0.052, 0.004,-0.052]
         }
-        Block { material: "steel"; width: 0.100; bevel: 0.001; corners: [0.004,-0.105, 0.330,-0.045] }
-        Rod { material: "steel"; axis: -0.075; bevel: 0.003; from: -0.012; to: 0.39; radius: 0.022 }
+        Block { width: 0.100; bevel: 0.001; corners: [0.004,-0.105, 0.330,-0.045] }
+        Rod { axis: -0.075; bevel: 0.003; from: -0.012; to: 0.39; radius: 0.022 }
         Chambers {
             id: rounds
             position: "0.385,0,-0.075"

@@ -120,7 +120,7 @@ ModelScene {
         Stretch { to: "-0.9,0,-0.078"; letGo: Stretch.Stays }
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; axis: -0.078; profile: [-3.64,0, -3.64,0.017, -3.55,0.018, -3.54,0.011, -3.50,0.011, -3.49,0.014, -0.75,0.014, -0.75,0] }
+        Lathe { axis: -0.078; profile: [-3.64,0, -3.64,0.017, -3.55,0.018, -3.54,0.011, -3.50,0.011, -3.49,0.014, -0.75,0.014, -0.75,0] }
         TouchBox { position: "-3.58,0,-0.078"; size: "0.2,0.07,0.06" }
     }
 
@@ -154,7 +154,7 @@ ModelScene {
         id: trigger
         position: "1.05,0,-0.13"
         fromAngle: "0,187,0"; toAngle: "0,160,0"
-        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.075,-0.20, 1.085,-0.26, 1.06,-0.355, 1.035,-0.35, 1.05,-0.26, 1.035,-0.20] }
+        Extrusion { width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.075,-0.20, 1.085,-0.26, 1.06,-0.355, 1.035,-0.35, 1.05,-0.26, 1.035,-0.20] }
         TouchBox { position: "1.06,0,-0.29"; size: "0.07,0.06,0.16" }
     }
     Driven {
@@ -169,7 +169,7 @@ ModelScene {
     }
 
     TurnBolt {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-1.6,0,1.1"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
         stroke: Segment { from: "0.25,0,0"; to: "0.76,0,0" }
@@ -180,11 +180,11 @@ ModelScene {
         open: bolt.Loose || bolt.handed; fits: safety.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         rattles: dustCover.On; soundRattle: "coverOn"
-        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }
-        Block { material: "steel"; width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
+        Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }
+        Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Node { // the handle: straight, with an egg of a knob
             angles: "24,0,0"
-            Pin { material: "steel"; x: 1.0; z: 0; bevel: 0.01; profile: [-0.04,0.027, -0.10,0.021, -0.195,0.018, -0.21,0.026, -0.235,0.037, -0.27,0.043, -0.305,0.040, -0.34,0.029, -0.357,0.014, -0.359,0] }
+            Pin { x: 1.0; z: 0; bevel: 0.01; profile: [-0.04,0.027, -0.10,0.021, -0.195,0.018, -0.21,0.026, -0.235,0.037, -0.27,0.043, -0.305,0.040, -0.34,0.029, -0.357,0.014, -0.359,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
@@ -225,15 +225,15 @@ ModelScene {
         soundFallDown: "fallSteelLight"
         Rod { material: "steel"; from: 0.34; to: 0.40; radius: 0.005 }
         Hammer { // hollow, with the spring inside
-            id: firingPin
+            id: firingPin; material: "steel"
             handsTo: striker
             locked: bolt.In || !safety.Off
             position: "1.0,0,0"; slidesTo: "1.055,0,0"
             lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
             Sear { state: Hammer.Cocked; at: 0.05; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
             Sear { state: Hammer.Safe; at: 0.052; when: bolt.Closed && knob.Safe; lifts: true }
-            Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.016, 0.42,0.030, 1.09,0.030, 1.09,0.024, 0.43,0.024] }
-            Block { material: "steel"; width: 0.03; bevel: 0.005; corners: [1.035,-0.062, 1.085,-0.025] } // the sear's notch
+            Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.016, 0.42,0.030, 1.09,0.030, 1.09,0.024, 0.43,0.024] }
+            Block { width: 0.03; bevel: 0.005; corners: [1.035,-0.062, 1.085,-0.025] } // the sear's notch
         }
     }
 
@@ -284,7 +284,7 @@ ModelScene {
     }
 
     StripperClip {
-        id: clip
+        id: clip; material: "brass"
         position: "-2.4,0,1.8"; mass: 0.1
         home: "0.715,0,0.12"; seat: 0.2
         Stretch { to: "0.715,0,0.50"; letGo: Stretch.Stays }
@@ -292,9 +292,9 @@ ModelScene {
         pitch: 0.061
         soundFallDown: "fallSteelLight"
         column: Node { position: "0.715,0,-0.002" }
-        Block { material: "brass"; width: 0.07; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.28] }
-        Block { material: "brass"; width: 0.006; middle: 0.034; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }
-        Block { material: "brass"; width: 0.006; middle: -0.034; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }
+        Block { width: 0.07; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.28] }
+        Block { width: 0.006; middle: 0.034; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }
+        Block { width: 0.006; middle: -0.034; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }
     }
 
     BulletPool { id: cases }

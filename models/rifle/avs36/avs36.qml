@@ -123,7 +123,7 @@ ModelScene {
         }
     }
     SlidingPart { // swings up onto its lug
-        id: bayonet
+        id: bayonet; material: "steel"
         extra: true; mounted: true
         position: "1.5,0,1.0"; mass: 0.35
         home: "-3.45,0,0"; fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
@@ -132,9 +132,9 @@ ModelScene {
         latches: [bayonetLatch]
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.68,-0.095, -3.44,-0.10, -3.18,-0.095]; bottom: [-3.68,-0.18, -3.44,-0.195, -3.18,-0.20] }
-        Loft { material: "steel"; oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.19,-0.085, -3.10,-0.09]; bottom: [-3.19,-0.20, -3.10,-0.20] }
-        Block { material: "steel"; width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.72,-0.23, -3.68,-0.08] } // guard
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.012; outline: [-3.72,-0.185, -3.72,-0.105, -5.0,-0.105, -5.35,-0.135, -5.0,-0.185] } // blade
+        Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.19,-0.085, -3.10,-0.09]; bottom: [-3.19,-0.20, -3.10,-0.20] }
+        Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.72,-0.23, -3.68,-0.08] } // guard
+        Extrusion { width: 0.028; bevel: 0.012; outline: [-3.72,-0.185, -3.72,-0.105, -5.0,-0.105, -5.35,-0.135, -5.0,-0.185] } // blade
         Block { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; corners: [-4.9,-0.152, -3.82,-0.138] }
         Detail {
             id: bayonetLatch
@@ -164,7 +164,7 @@ ModelScene {
         fitsWhen: triggerGuard.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Block { material: "steel"; width: 0.036; bevel: 0.006; corners: [0.822,-0.20, 0.858,-0.06] }
-        Block { material: "blued"; width: 0.07; bevel: 0.012; corners: [0.805,-0.232, 0.875,-0.20] }
+        Block { width: 0.07; bevel: 0.012; corners: [0.805,-0.232, 0.875,-0.20] }
         TouchBox { position: "0.84,0,-0.23"; size: "0.12,0.12,0.08" }
     }
     SlidingPart { // the lockwork stands on it
@@ -282,18 +282,18 @@ ModelScene {
         TouchBox { position: "-3.15,0,0.12"; size: "0.14,0.10,0.10" }
     }
     SlidingPart { // the upper handguard, wood behind and steel in front
-        id: gasCover
+        id: gasCover; material: "engraved"
         position: "-1.5,0,1.04"; angles: "0,270,0"; mass: 0.2
         home: "-2.0,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.Fitted)
         givesWay: 0.3; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallWood"
-        Loft { oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]; bottom: [-2.92,0.004, -2.84,0.004] } // its cap
+        Loft { material: "blued"; oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]; bottom: [-2.92,0.004, -2.84,0.004] } // its cap
         Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.164, 0.185, 0.195]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004] }
-        Block { material: "engraved"; width: 0.176; bevel: 0.001; round: 0.016; corners: [-2.74,0.055, -2.50,0.085]; count: 2; step: "0.32,0,0" } // air slots
-        Block { material: "engraved"; width: 0.189; bevel: 0.001; round: 0.016; corners: [-2.10,0.055, -1.86,0.085]; count: 2; step: "0.32,0,0" }
-        Block { material: "engraved"; width: 0.196; bevel: 0.001; round: 0.016; corners: [-1.46,0.055, -1.24,0.085] }
+        Block { width: 0.176; bevel: 0.001; round: 0.016; corners: [-2.74,0.055, -2.50,0.085]; count: 2; step: "0.32,0,0" } // air slots
+        Block { width: 0.189; bevel: 0.001; round: 0.016; corners: [-2.10,0.055, -1.86,0.085]; count: 2; step: "0.32,0,0" }
+        Block { width: 0.196; bevel: 0.001; round: 0.016; corners: [-1.46,0.055, -1.24,0.085] }
     }
     GasPiston { // a cup on the nozzle
         id: piston
@@ -386,7 +386,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && (!clip1.Off || !clip2.Off))
         position: "-1.0,0,1.35"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -397,8 +397,8 @@ ModelScene {
         leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] }
-        Pin { material: "steel"; x: 0.02; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
+        Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] }
+        Pin { x: 0.02; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
         Node { id: dustPusher; position: "0.05,0,0" }
     }
@@ -422,7 +422,7 @@ ModelScene {
         Block { material: "steel"; width: 0.045; middle: 0.045; bevel: 0.006; round: 0.008; corners: [0.07,-0.07, 0.15,0.045]; bothSides: true }
     }
     CarrierBolt { // hangs under the carrier
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.09,1]
         parentObj: carrier
         position: "0.0,0,1.35"; angles: "0,270,0"; mass: 0.15
@@ -431,13 +431,13 @@ ModelScene {
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off && strikerLock.On
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.06,0.048, 0.06,-0.045, -0.10,-0.050] }
-        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
+        Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.06,0.048, 0.06,-0.045, -0.10,-0.050] }
+        Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
             position: "-0.36,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
+            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
         }
         Driven { // its twin on the left turns as the carrier unlocks the bolt
             by: carrier.back; led: [0,0, 0.09,1]; when: carrier.In
@@ -510,12 +510,12 @@ ModelScene {
     // --- rounds ---
 
     component Clip: StripperClip {
-        home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1
+        home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1; material: "steel"
         Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.068
         soundFallDown: "fallSteelLight"
-        Block { material: "steel"; width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
-        Block { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31]; bothSides: true }
+        Block { width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
+        Block { width: 0.006; middle: 0.038; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31]; bothSides: true }
     }
     Clip {
         id: clip1

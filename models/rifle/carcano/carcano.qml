@@ -69,9 +69,9 @@ ModelScene {
         fitsWhen: bolt.back > 0.9 || bolt.Off; leavesWhen: clipLock.held
         latches: clipLock; outlet: outlet
         soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
-        Strip { material: "blued"; width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
-        Extrusion { material: "blued"; width: 0.006; middle: 0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
-        Extrusion { material: "blued"; width: 0.006; middle: -0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
+        Strip { width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
+        Extrusion { width: 0.006; middle: 0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
+        Extrusion { width: 0.006; middle: -0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
         stack: CartridgeStack {
             id: rounds
             position: "0.705,0,-0.058" // base of the top round
@@ -119,7 +119,7 @@ ModelScene {
         pushed: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.back > 0.99 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         drawn: bolt.Leaving // which that then holds down
-        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [0.96,-0.115, 1.0,-0.115, 1.012,-0.20, 1.018,-0.250, 1.012,-0.285, 0.996,-0.315, 0.974,-0.338, 0.955,-0.348, 0.948,-0.338, 0.964,-0.315, 0.974,-0.285, 0.976,-0.250, 0.965,-0.20] }
+        Extrusion { width: 0.04; round: 0.02; outline: [0.96,-0.115, 1.0,-0.115, 1.012,-0.20, 1.018,-0.250, 1.012,-0.285, 0.996,-0.315, 0.974,-0.338, 0.955,-0.348, 0.948,-0.338, 0.964,-0.315, 0.974,-0.285, 0.976,-0.250, 0.965,-0.20] }
         TouchBox { position: "0.99,0,-0.30"; size: "0.07,0.06,0.14" }
     }
     Driven {
@@ -140,7 +140,7 @@ ModelScene {
     }
 
     TurnBolt {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-1.5,0,0.95"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
         stroke: Segment { from: "0.25,0,0"; to: "0.76,0,0" }
@@ -149,16 +149,16 @@ ModelScene {
         leaves: Segment { from: "0.76,0,0"; to: "1.28,0,0" }
         open: bolt.Loose || trigger.pulled > 0.6; fits: cap.On && !cocker.turned
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
-        Block { material: "steel"; width: 0.046; bevel: 0.006; corners: [0.262,-0.070, 0.315,0.070] } // its two lugs
-        Block { material: "steel"; width: 0.030; middle: -0.050; bevel: 0.006; corners: [0.66,-0.020, 0.845,0.020] } // the handle's root guides it
+        Lathe { profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
+        Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.070, 0.315,0.070] } // its two lugs
+        Block { width: 0.030; middle: -0.050; bevel: 0.006; corners: [0.66,-0.020, 0.845,0.020] } // the handle's root guides it
         Node { // the handle: out, and bent down
             angles: "16,0,0"
-            Pin { material: "steel"; x: 0.805; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.10,0.022, -0.135,0.019, -0.150,0.011] }
+            Pin { x: 0.805; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.10,0.022, -0.135,0.019, -0.150,0.011] }
         }
         Node {
             position: "0.805,-0.127,-0.037"; angles: "62,0,0"
-            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.011, 0,0.019, -0.075,0.016, -0.088,0.028, -0.105,0.040, -0.130,0.045, -0.155,0.040, -0.171,0.026, -0.176,0] }
+            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.012,0.011, 0,0.019, -0.075,0.016, -0.088,0.028, -0.105,0.040, -0.130,0.045, -0.155,0.040, -0.171,0.026, -0.176,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
@@ -202,15 +202,15 @@ ModelScene {
         }
     }
     SlidingPart {
-        id: cockingPiece
+        id: cockingPiece; material: "steel"
         parentObj: cocker
         position: "-2.1,-0.1,-1.15"; mass: 0.05
         home: "0.25,0,0"
         Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: cap.Off; fitsWhen: safety.On && cap.Off
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
-        Extrusion { material: "steel"; width: 0.040; bevel: 0.006; outline: [0.97,-0.066, 0.97,-0.048, 1.06,-0.02, 1.17,-0.02, 1.17,-0.048, 1.08,-0.062] }
+        Lathe { profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
+        Extrusion { width: 0.040; bevel: 0.006; outline: [0.97,-0.066, 0.97,-0.048, 1.06,-0.02, 1.17,-0.02, 1.17,-0.048, 1.08,-0.062] }
     }
     SlidingPart { // a sleeve with a wing
         id: safety

@@ -16,13 +16,13 @@ ModelScene {
         // collar that carries bipod, bayonet and front sight
         Block { width: 0.100; bevel: 0.016; round: 0.025; corners: [-2.44,-0.085, -2.24,0.050] }
         Node {
-            id: handguard
+            id: handguard; material: "engraved"
             Loft {
                 material: "wood"; widths: [0.195, 0.215, 0.210, 0.185]; oval: [0.45, 0.55]; bevel: 0.02
                 top: [-0.35,0.034, -1.32,0.022]; bottom: [-0.35,-0.215, -0.45,-0.236, -0.60,-0.248, -0.95,-0.246, -1.20,-0.232, -1.32,-0.212]
             }
-            Block { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; corners: [-1.20,-0.164, -0.46,-0.142] }
-            Block { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; corners: [-1.20,-0.100, -0.46,-0.078] }
+            Block { width: 0.218; bevel: 0.001; round: 0.012; corners: [-1.20,-0.164, -0.46,-0.142] }
+            Block { width: 0.218; bevel: 0.001; round: 0.012; corners: [-1.20,-0.100, -0.46,-0.078] }
         }
         Node { // stamped from sheet, open on the right for port and handle
             id: walls
@@ -160,17 +160,17 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "anodised"
         position: "-0.55,0,-1.05"; angles: "90,0,0"; mass: 0.35
         home: "0.22,0.30,0"; toAngle: "90,0,0"
         Stretch { to: "0.22,0.75,0"; drag: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Block { material: "anodised"; width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
-        Block { material: "anodised"; width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate,
-        Block { material: "anodised"; width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
-        Block { material: "anodised"; width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.10,0.060, 0.125,0.073]; count: 3; step: "0.10,0,0" } // ribs
-        Block { material: "anodised"; width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.10,-0.073, 0.125,-0.060]; count: 3; step: "0.10,0,0" }
+        Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
+        Block { width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate,
+        Block { width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
+        Block { width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.10,0.060, 0.125,0.073]; count: 3; step: "0.10,0,0" } // ribs
+        Block { width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.10,-0.073, 0.125,-0.060]; count: 3; step: "0.10,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "0.425,0.078,0"; angles: "90,0,0" // base of the top round
@@ -278,7 +278,7 @@ ModelScene {
     // --- what runs ---
 
     Carrier {
-        id: slide
+        id: slide; material: "steel"
         locked: slide.thrownBack || (slide.In && buffer.On && handle.Off)
         position: "-0.1,0,1.00"; mass: 0.5
         stroke: Segment { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
@@ -290,11 +290,11 @@ ModelScene {
         leaves: Segment { from: "1.14,0,-0.13"; to: "2.10,0,-0.13"; seat: 0.25 }
         open: buffer.Off && recoil.Off && handle.Off; fits: striker.On && bolt.On && strikerPusher.On && strikerLock.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] } // piston
-        Lathe { material: "steel"; axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
-        Block { material: "steel"; width: 0.130; bevel: 0.008; round: 0.012; corners: [0.16,-0.150, 0.74,-0.085] }
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.004; round: 0.006; outline: [0.30,-0.095, 0.30,-0.018, 0.36,-0.018, 0.38,-0.095] } // the post that turns the bolt
-        Extrusion { material: "steel"; width: 0.040; middle: -0.062; bevel: 0.004; outline: [0.54,-0.10, 0.55,-0.005, 0.61,-0.005, 0.62,-0.10] } // holds the handle
+        Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] } // piston
+        Lathe { axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
+        Block { width: 0.130; bevel: 0.008; round: 0.012; corners: [0.16,-0.150, 0.74,-0.085] }
+        Extrusion { width: 0.036; bevel: 0.004; round: 0.006; outline: [0.30,-0.095, 0.30,-0.018, 0.36,-0.018, 0.38,-0.095] } // the post that turns the bolt
+        Extrusion { width: 0.040; middle: -0.062; bevel: 0.004; outline: [0.54,-0.10, 0.55,-0.005, 0.61,-0.005, 0.62,-0.10] } // holds the handle
         Node { id: springSeat; position: "0.16,0,-0.13" }
     }
     SlidingPart { // comes out to the right, at the very end of its slot
@@ -311,7 +311,7 @@ ModelScene {
         TouchBox { position: "0.58,-0.12,0.09"; size: "0.13,0.20,0.20" } // from the other side, fingers reach over to it
     }
     CarrierBolt { // the slide's post turns it
-        id: bolt
+        id: bolt; material: "steel"
         led: [0.09,0, 0.22,1]
         lockedAngle: "40,0,0"; turns: [0.09,1, 0.22,0]
         parentObj: slide
@@ -321,14 +321,14 @@ ModelScene {
         Stretch { to: "-0.48,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
-        Block { material: "steel"; width: 0.130; bevel: 0.006; round: 0.008; corners: [-0.04,-0.022, 0.06,0.022] } // two lugs
+        Lathe { profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
+        Block { width: 0.130; bevel: 0.006; round: 0.008; corners: [-0.04,-0.022, 0.06,0.022] } // two lugs
         Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.012; outline: [0.16,-0.018, 0.14,0.014, 0.34,0.014, 0.36,-0.018] } // its cam
         Node { id: boltFace; position: "-0.08,0,0" }
         Detail {
             id: extractor
             layer: 0; position: "0.06,0,0.036"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.002; outline: [-0.090,0.030, -0.090,0.048, 0.08,0.050, 0.08,0.034] }
+            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.090,0.030, -0.090,0.048, 0.08,0.050, 0.08,0.034] }
         }
     }
     SlidingPart { // turned, it lets the pusher out of the bolt's rear end
@@ -340,7 +340,7 @@ ModelScene {
         Stretch { to: "0.80,0,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && strikerPusher.On
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; flutes: 8; depth: 0.003; profile: [0.44,0, 0.44,0.026, 0.465,0.026, 0.465,0.044, 0.52,0.044, 0.52,0] }
+        Lathe { flutes: 8; depth: 0.003; profile: [0.44,0, 0.44,0.026, 0.465,0.026, 0.465,0.044, 0.52,0.044, 0.52,0] }
         TouchBox { position: "0.50,0,0"; size: "0.08,0.12,0.11" }
     }
     SlidingPart { // with the striker's spring round it

@@ -91,10 +91,10 @@ ModelScene {
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.8; top: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.745]; bottom: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.682] }
-        Extrusion { material: "blued"; width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.549,-0.668, -0.134,-0.732, -0.137,-0.754, -0.552,-0.690] }
-        Strip { material: "blued"; width: 0.145; thickness: 0.034; round: 0.2; path: [-0.230,-0.25, -0.240,-0.46, -0.265,-0.685]; count: 2; step: "-0.135,0,0.018" } // pressed ribs
-        Extrusion { material: "blued"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; bothSides: true }
+        Loft { oval: [0.15]; widths: [0.135]; round: 0.8; top: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.745]; bottom: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.682] }
+        Extrusion { width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.549,-0.668, -0.134,-0.732, -0.137,-0.754, -0.552,-0.690] }
+        Strip { width: 0.145; thickness: 0.034; round: 0.2; path: [-0.230,-0.25, -0.240,-0.46, -0.265,-0.685]; count: 2; step: "-0.135,0,0.018" } // pressed ribs
+        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "-0.11,0,-0.09"
@@ -118,7 +118,7 @@ ModelScene {
             width: 0.028; middle: 0.090; bevel: 0.006; bothSides: true
             outline: [0.04,-0.212, 0.022,-0.209, 0.007,-0.199, -0.003,-0.184, -0.007,-0.165, -0.003,-0.146, 0.007,-0.132, 0.022,-0.123, 0.10,-0.106, 0.55,-0.014, 0.66,0.008, 0.69,0.022, 0.703,0.050, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.828,0.085, 0.817,0.02, 0.787,-0.075, 0.757,-0.152, 0.727,-0.192, 0.68,-0.210, 0.60,-0.214, 0.16,-0.217]
         }
-        Pin { material: "blued"; x: 0.04; z: -0.165; radius: 0.034; length: 0.224 } // hinge
+        Pin { x: 0.04; z: -0.165; radius: 0.034; length: 0.224 } // hinge
         Block { material: "engraved"; width: 0.2245; bevel: 0; corners: [0.010,-0.170, 0.070,-0.160] } // with a screw's slot
         Loft { material: "polymer"; checkered: true; oval: [0.7, 0.85]; widths: [0.14, 0.165, 0.17, 0.165]; round: 0.1; top: [0.75,-0.19, 0.703,-0.240, 0.684,-0.300, 0.694,-0.370, 0.726,-0.450, 0.763,-0.535, 0.796,-0.620, 0.816,-0.690]; bottom: [0.43,-0.20, 0.466,-0.30, 0.493,-0.40, 0.516,-0.50, 0.536,-0.60, 0.550,-0.725] }
         Extrusion { // the guard, a broad strap between hinge and grip
@@ -208,7 +208,7 @@ ModelScene {
             Detail {
                 id: lowerLatch
                 position: "0.70,0,0.0"; slidesTo: "0.725,0,0.0"
-                Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [0.68,-0.02, 0.73,0.01] }
+                Block { width: 0.08; bevel: 0.004; corners: [0.68,-0.02, 0.73,0.01] }
             }
         }
     }
@@ -224,7 +224,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && lower.Open && !cover.Off)
         handsTo: handle; handsWhen: lower.Closed && carrier.In // through the port, from the right
         position: "-0.9,0,1.2"; angles: "0,90,0"; mass: 0.4
@@ -237,8 +237,8 @@ ModelScene {
         leaves: Segment { from: "0.25,0,0"; to: "1.40,0,0" }
         open: lower.Open && cover.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
-        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bevel: 0.005; round: 0.012; outline: [-0.20,0.06, -0.16,-0.01, 0.06,-0.01, 0.13,0.06]; bothSides: true } // its sides lift the bolt
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
+        Extrusion { width: 0.016; middle: 0.062; bevel: 0.005; round: 0.012; outline: [-0.20,0.06, -0.16,-0.01, 0.06,-0.01, 0.13,0.06]; bothSides: true } // its sides lift the bolt
         Driven { // the tail hangs on a hinge, and presses on the spring in the butt
             by: carrier.back
             position: "0.11,0,0.075"; fromAngle: "0,20,0"; toAngle: "0,18,0"
@@ -247,7 +247,7 @@ ModelScene {
         Node { id: tailEnd; position: "0.84,0,0.03" }
     }
     CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
         parentObj: carrier
         position: "1.1,0,1.35"; angles: "0,270,0"; mass: 0.15
@@ -256,8 +256,8 @@ ModelScene {
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.017, -0.04,-0.073, -0.12,-0.079] }
-        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
+        Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.017, -0.04,-0.073, -0.12,-0.079] }
+        Lathe { profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
         FiringPin {
             id: striker
             layer: 0; position: "0.03,0,0"
@@ -268,7 +268,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "-0.36,0,0.04"; fromAngle: "0,356,0"; toAngle: "0,0,0"
-            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.052, -0.34,0.055, -0.34,0.04] }
+            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.052, -0.34,0.055, -0.34,0.04] }
         }
     }
 
@@ -298,7 +298,7 @@ ModelScene {
         fitsWhen: piston.On || piston.Off
         thrownOffWhen: gasPlug.Sliding && bullet.flies // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
+        Lathe { axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
         latches: [plugCatch]
         Detail {
             id: plugCatch

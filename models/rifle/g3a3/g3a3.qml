@@ -9,7 +9,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // pressed steel, with the long bead along its side and broad panels above the magazine
             id: body
-            Sheet { material: "blued"; from: -0.72; to: 0.97; thickness: 0.015; round: 0.05; path: [-0.086,-0.115, -0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.065,0.145, 0,0.16, 0.065,0.145, 0.098,0.065, 0.098,0.005, 0.090,-0.03, 0.086,-0.115] }
+            Sheet { from: -0.72; to: 0.97; thickness: 0.015; round: 0.05; path: [-0.086,-0.115, -0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.065,0.145, 0,0.16, 0.065,0.145, 0.098,0.065, 0.098,0.005, 0.090,-0.03, 0.086,-0.115] }
             Block { width: 0.224; bevel: 0.016; round: 0.024; corners: [-0.69,-0.005, 0.95,0.045]; hole: [-0.40,0.002, -0.40,0.038, -0.06,0.038, -0.06,0.002] }
             Lathe { profile: [-0.70,0.05, -0.70,0.082, -0.78,0.082, -0.78,0.05] }
             Lathe { axis: 0.10; profile: [-0.64,0.04, -0.64,0.056, -2.20,0.056, -2.24,0.044, -2.24,0.0] } // the cocking tube
@@ -31,13 +31,13 @@ ModelScene {
         Extrusion { width: 0.013; bevel: 0.002; outline: [-2.165,0.18, -2.163,0.235, -2.157,0.235, -2.155,0.18] }
         Node {
             id: barrel
-            Lathe { material: "blued"; profile: [-0.51,0.034, -0.51,0.07, -0.74,0.07, -0.80,0.052, -2.55,0.044, -2.56,0.022] }
-            Lathe { material: "blued"; profile: [-2.50,0.03, -2.50,0.040, -2.74,0.040, -2.74,0.046, -2.76,0.054, -2.95,0.056, -2.95,0.030] } // flash hider
+            Lathe { profile: [-0.51,0.034, -0.51,0.07, -0.74,0.07, -0.80,0.052, -2.55,0.044, -2.56,0.022] }
+            Lathe { profile: [-2.50,0.03, -2.50,0.040, -2.74,0.040, -2.74,0.046, -2.76,0.054, -2.95,0.056, -2.95,0.030] } // flash hider
             component HiderSlot: Block { material: "engraved"; width: 0.1135; bevel: 0; round: 0.009; corners: [-2.92,-0.010, -2.785,0.010] }
             HiderSlot {}
             HiderSlot { angles: "50,0,0" }
             HiderSlot { angles: "-50,0,0" }
-            Lathe { material: "blued"; profile: [-2.37,0.04, -2.37,0.056, -2.39,0.056, -2.39,0.04]; count: 3; step: "-0.035,0,0" } // for rifle grenades
+            Lathe { profile: [-2.37,0.04, -2.37,0.056, -2.39,0.056, -2.39,0.04]; count: 3; step: "-0.035,0,0" } // for rifle grenades
         }
         Node { id: port; position: "-0.20,-0.10,0.05"; angles: "320,0,0" }
         PinHole { id: upperHole; position: "0.91,0,-0.045"; ready: stock.On }
@@ -53,7 +53,7 @@ ModelScene {
                 id: notch; carries: cockingHandle
                 meets: bolt.back > 0.9
                 position: "-1.90,0,0.10"; fromAngle: "0,0,0"; toAngle: "45,0,0"
-                Pin { material: "blued"; x: -1.90; z: 0.10; bevel: 0.006; profile: [0.03,0, 0.03,0.02, 0.090,0.024, 0.090,0] }
+                Pin { x: -1.90; z: 0.10; bevel: 0.006; profile: [0.03,0, 0.03,0.02, 0.090,0.024, 0.090,0] }
                 Driven { // the lever lies along the tube; who draws it swings it out
                     by: cockingHandle.held || notch.held || notch.Notched
                     position: "-1.90,0.085,0.10"; fromAngle: "0,0,359"; toAngle: "0,0,280"
@@ -66,7 +66,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.04,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { material: "blued"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.06,-0.31, -0.06,-0.12, -0.02,-0.12, -0.015,-0.31] }
+            Extrusion { width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.06,-0.31, -0.06,-0.12, -0.02,-0.12, -0.015,-0.31] }
             TouchBox { position: "-0.03,0,-0.24"; size: "0.08,0.15,0.15" }
         }
     }
@@ -107,7 +107,7 @@ ModelScene {
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.095,-0.10, -0.098,-0.76]; bottom: [-0.495,-0.10, -0.498,-0.74] }
+        Loft { oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.095,-0.10, -0.098,-0.76]; bottom: [-0.495,-0.10, -0.498,-0.74] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.508,-0.725, -0.086,-0.745, -0.086,-0.772, -0.508,-0.752] }
         Block { width: 0.148; bevel: 0.006; round: 0.010; corners: [-0.170,-0.715, -0.137,-0.27]; count: 3; step: "-0.142,0,0" } // pressed ribs, and those that cross them
         Block { width: 0.146; bevel: 0.006; round: 0.010; corners: [-0.450,-0.46, -0.140,-0.43]; count: 2; step: "0,0,-0.15" }
@@ -122,15 +122,15 @@ ModelScene {
     }
 
     SlidingPart {
-        id: handguard
+        id: handguard; material: "olive"
         position: "-1.6,0,0.95"; angles: "0,40,0"; mass: 0.18
         home: "-0.80,0,-0.02"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "olive"; oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]; bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
-        Block { material: "olive"; width: 0.214; bevel: 0.004; round: 0.01; corners: [-1.85,-0.10, -0.95,-0.08]; count: 3; step: "0,0,0.035" }
+        Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]; bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
+        Block { width: 0.214; bevel: 0.004; round: 0.01; corners: [-1.85,-0.10, -0.95,-0.08]; count: 3; step: "0,0,0.035" }
     }
 
     SlidingPart { // it closes the receiver, and brings buffer and recoil spring
@@ -144,7 +144,7 @@ ModelScene {
         thrownOffWhen: !stock.On && bullet.flies && !bolt.thrownBack && bolt.back > 0.8 // further back, so that one shot does not do both
         leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: upperHole.Empty && lowerHole.Empty && bolt.In && (grip.On || grip.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "blued"; oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
+        Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
         Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
         Loft { material: "rubber"; oval: [0.75]; widths: [0.212, 0.20]; round: 0.03; top: [2.12,0.072, 2.175,0.06]; bottom: [2.12,-0.458, 2.175,-0.45] }
         Pin { x: 1.80; z: -0.16; radius: 0.045; length: 0.212 } // where the sling hooks in
@@ -173,10 +173,10 @@ ModelScene {
         Stretch { to: "0.06,0,-0.50"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; fitsWhen: stock.Off && gripHole.Empty; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Extrusion { material: "blued"; width: 0.20; bevel: 0.016; round: 0.012; outline: [-0.045,-0.10, -0.045,-0.248, -0.025,-0.268, 0.60,-0.276, 0.74,-0.268, 0.82,-0.244, 0.87,-0.205, 0.90,-0.155, 0.90,-0.10] }
-        Extrusion { material: "blued"; width: 0.206; bevel: 0.004; round: 0.008; outline: [-0.030,-0.240, -0.030,-0.226, 0.80,-0.226, 0.77,-0.240] } // pressed edge
+        Extrusion { width: 0.20; bevel: 0.016; round: 0.012; outline: [-0.045,-0.10, -0.045,-0.248, -0.025,-0.268, 0.60,-0.276, 0.74,-0.268, 0.82,-0.244, 0.87,-0.205, 0.90,-0.155, 0.90,-0.10] }
+        Extrusion { width: 0.206; bevel: 0.004; round: 0.008; outline: [-0.030,-0.240, -0.030,-0.226, 0.80,-0.226, 0.77,-0.240] } // pressed edge
         Extrusion { // its broad guard, pressed in one with it
-            material: "blued"; width: 0.090; bevel: 0.012; round: 0.05
+            width: 0.090; bevel: 0.012; round: 0.05
             outline: [0.01,-0.24, 0.52,-0.24, 0.53,-0.37, 0.50,-0.400, 0.455,-0.424, 0.40,-0.438, 0.33,-0.443, 0.21,-0.443, 0.16,-0.436, 0.115,-0.416, 0.080,-0.384, 0.058,-0.340, 0.04,-0.29]
             hole: [0.078,-0.278, 0.465,-0.278, 0.485,-0.350, 0.460,-0.376, 0.425,-0.396, 0.385,-0.408, 0.33,-0.414, 0.21,-0.414, 0.17,-0.408, 0.135,-0.392, 0.108,-0.364, 0.092,-0.325]
         }
@@ -194,8 +194,8 @@ ModelScene {
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
-            Pin { material: "blued"; x: 0.56; z: -0.145; bevel: 0.006; profile: [0.09,0.03, 0.122,0.03, 0.122,0] }
-            Extrusion { material: "blued"; width: 0.02; middle: 0.112; bevel: 0.005; round: 0.015; outline: [0.590,-0.172, 0.597,-0.146, 0.590,-0.118, 0.52,-0.113, 0.43,-0.124, 0.412,-0.146, 0.43,-0.166, 0.52,-0.175] }
+            Pin { x: 0.56; z: -0.145; bevel: 0.006; profile: [0.09,0.03, 0.122,0.03, 0.122,0] }
+            Extrusion { width: 0.02; middle: 0.112; bevel: 0.005; round: 0.015; outline: [0.590,-0.172, 0.597,-0.146, 0.590,-0.118, 0.52,-0.113, 0.43,-0.124, 0.412,-0.146, 0.43,-0.166, 0.52,-0.175] }
             TouchBox { position: "0.50,0.115,-0.145"; size: "0.20,0.06,0.1" }
         }
         Trigger {
@@ -203,7 +203,7 @@ ModelScene {
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.30,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.14, 0.345,-0.14, 0.348,-0.25, 0.336,-0.31, 0.308,-0.362, 0.280,-0.394, 0.254,-0.384, 0.278,-0.340, 0.292,-0.295, 0.290,-0.24] }
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.14, 0.345,-0.14, 0.348,-0.25, 0.336,-0.31, 0.308,-0.362, 0.280,-0.394, 0.254,-0.384, 0.278,-0.340, 0.292,-0.295, 0.290,-0.24] }
         }
         Driven { // its heel presses the spring that returns it
             id: triggerHeel
@@ -249,7 +249,7 @@ ModelScene {
     }
 
     Carrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !stock.Off)
         position: "-0.6,0,1.45"; angles: "0,90,0"; mass: 0.7
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -260,8 +260,8 @@ ModelScene {
         leaves: Segment { from: "0.25,0,0"; to: "1.60,0,0" }
         open: stock.Off; fits: boltHead.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
-        Lathe { material: "steel"; axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
+        Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.10" }
     }
     CarrierBolt { // the bolt head; turned, it slides off the loose carrier
@@ -289,7 +289,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "-0.40,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.058, -0.39,0.063, -0.39,0.046] }
+            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.058, -0.39,0.063, -0.39,0.046] }
         }
     }
     SlidingPart {

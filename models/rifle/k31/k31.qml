@@ -119,7 +119,7 @@ ModelScene {
         position: "1.09,0,-0.13"
         fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
         pushed: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
-        Extrusion { material: "blued"; width: 0.04; bevel: 0.007; outline: [1.07,-0.115, 1.11,-0.115, 1.122,-0.19, 1.128,-0.235, 1.124,-0.272, 1.110,-0.303, 1.087,-0.328, 1.062,-0.344, 1.050,-0.332, 1.069,-0.314, 1.084,-0.292, 1.092,-0.266, 1.092,-0.238, 1.083,-0.19] }
+        Extrusion { width: 0.04; bevel: 0.007; outline: [1.07,-0.115, 1.11,-0.115, 1.122,-0.19, 1.128,-0.235, 1.124,-0.272, 1.110,-0.303, 1.087,-0.328, 1.062,-0.344, 1.050,-0.332, 1.069,-0.314, 1.084,-0.292, 1.092,-0.266, 1.092,-0.238, 1.083,-0.19] }
         TouchBox { position: "1.10,0,-0.28"; size: "0.07,0.06,0.13" }
     }
     Driven {
@@ -145,7 +145,7 @@ ModelScene {
     }
 
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
-        id: charger
+        id: charger; material: "steel"
         position: "-0.9,-0.05,1.05"; angles: "256,0,0"; mass: 0.3
         toAngle: "-90,0,0"
         stroke: Segment { from: "0.90,0,0"; to: "1.47,0,0" }
@@ -155,13 +155,13 @@ ModelScene {
         leaves: Segment { from: "1.47,0,0"; to: "2.05,0,0" }
         open: charger.Loose || charger.handed; fits: sleeve.On && !cocker.turned
         soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod
+        Extrusion { width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod
         Block { material: "engraved"; width: 0.002; middle: -0.1012; bevel: 0; round: 0.006; corners: [0.44,-0.020, 0.80,-0.008] } // lightened by a groove
         Node { // its grip, a stout spool
             angles: "14,0,0"
-            Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.022, -0.155,0.022] }
+            Pin { x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.022, -0.155,0.022] }
             Pin { material: "parkerised"; x: 0.95; z: -0.005; bevel: 0.008; profile: [-0.140,0, -0.140,0.046, -0.156,0.052, -0.170,0.048, -0.242,0.048, -0.256,0.054, -0.277,0.052, -0.286,0.040, -0.289,0] }
-            Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.281,0, -0.281,0.016, -0.293,0.014, -0.293,0] }
+            Pin { x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.281,0, -0.281,0.016, -0.293,0.014, -0.293,0] }
         }
         TouchBox { position: "0.95,0.105,0.0"; size: "0.20,0.03,0.10" } // from the left, fingers reach it over the receiver
 
@@ -188,7 +188,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: striker // with its ring
+        id: striker; material: "steel" // with its ring
         parentObj: cocker
         position: "-1.9,-0.1,-1.2"; mass: 0.06
         home: "0.40,0,0"
@@ -196,8 +196,8 @@ ModelScene {
         leavesWhen: sleeve.On || (charger.Off && mainspring.Off); fitsWhen: mainspring.Off
         handsTo: cocker; handsWhen: sleeve.On
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
-        Extrusion { material: "steel"; width: 0.034; bevel: 0.006; outline: [1.05,-0.066, 1.05,-0.02, 1.19,-0.02, 1.19,-0.05, 1.12,-0.066] }
+        Lathe { profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
+        Extrusion { width: 0.034; bevel: 0.006; outline: [1.05,-0.066, 1.05,-0.02, 1.19,-0.02, 1.19,-0.05, 1.12,-0.066] }
         Pin { material: "hardened"; x: 1.285; z: 0; bevel: 0.008; profile: [-0.020,0.040, 0.020,0.040, 0.020,0.062, -0.020,0.062, -0.020,0.040] }
         TouchBox { position: "1.285,0,0"; size: "0.12,0.08,0.12" }
     }
@@ -245,16 +245,16 @@ ModelScene {
         }
     }
     SlidingPart { // over it turns the sleeve with the two lugs
-        id: boltOuter
+        id: boltOuter; material: "steel"
         parentObj: turner
         position: "-2.5,-0.1,0.75"; mass: 0.12
         home: "0.55,0,0"
         Stretch { to: "-0.15,0,0"; letGo: Stretch.Nearer }
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
-        Block { material: "steel"; width: 0.044; middle: 0; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080] }
-        Block { material: "steel"; width: 0.044; middle: 0; bevel: 0.006; corners: [0.315,-0.080, 0.375,-0.045] }
+        Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
+        Block { width: 0.044; middle: 0; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080] }
+        Block { width: 0.044; middle: 0; bevel: 0.006; corners: [0.315,-0.080, 0.375,-0.045] }
         Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008; outline: [0.50,-0.020, 0.54,-0.022, 0.66,0.020, 0.62,0.022] } // the curved groove
     }
     SlidingPart { // and its rear end is held by a hood
@@ -269,7 +269,7 @@ ModelScene {
     }
 
     StripperClip {
-        id: clip
+        id: clip; material: "wood"
         position: "-2.2,0,1.8"; mass: 0.1
         home: "0.715,0,0.12"; seat: 0.2
         Stretch { to: "0.715,0,0.55"; letGo: Stretch.Stays }
@@ -277,9 +277,9 @@ ModelScene {
         pitch: 0.064; capacity: 6
         soundFallDown: "fallPolymer"
         column: Node { position: "0.715,0,-0.002" }
-        Block { material: "wood"; width: 0.085; bevel: 0.003; corners: [0.718,-0.03, 0.735,0.40] } // pressed of paper
-        Block { material: "wood"; width: 0.007; middle: 0.042; bevel: 0.002; corners: [0.50,-0.03, 0.735,0.40] }
-        Block { material: "wood"; width: 0.007; middle: -0.042; bevel: 0.002; corners: [0.64,-0.03, 0.735,0.40] }
+        Block { width: 0.085; bevel: 0.003; corners: [0.718,-0.03, 0.735,0.40] } // pressed of paper
+        Block { width: 0.007; middle: 0.042; bevel: 0.002; corners: [0.50,-0.03, 0.735,0.40] }
+        Block { width: 0.007; middle: -0.042; bevel: 0.002; corners: [0.64,-0.03, 0.735,0.40] }
     }
 
     AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "7.5x55" }

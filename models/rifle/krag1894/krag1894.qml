@@ -128,7 +128,7 @@ ModelScene {
         position: "1.05,0,-0.13"
         fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
-        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.078,-0.20, 1.084,-0.25, 1.078,-0.30, 1.058,-0.345, 1.038,-0.338, 1.052,-0.295, 1.054,-0.25, 1.040,-0.20] }
+        Extrusion { width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.078,-0.20, 1.084,-0.25, 1.078,-0.30, 1.058,-0.345, 1.038,-0.338, 1.052,-0.295, 1.054,-0.25, 1.040,-0.20] }
         TouchBox { position: "1.06,0,-0.27"; size: "0.07,0.06,0.14" }
     }
     Driven {
@@ -139,7 +139,7 @@ ModelScene {
     }
 
     TurnBolt {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-1.6,0,1.1"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-80,0,0"; tilted: "-125,0,0"
         stroke: Segment { from: "0.25,0,0"; to: "0.78,0,0" }
@@ -147,16 +147,16 @@ ModelScene {
         leaves: Segment { from: "0.78,0,0"; to: "0.83,0,0"; then: "1.36,0,0" } // turned further on, its lug passes the bridge
         open: bolt.Loose || extractor.pressed; fits: !sleeve.Off
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
-        Block { material: "steel"; width: 0.05; middle: 0; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
-        Block { material: "steel"; width: 0.032; middle: -0.050; bevel: 0.006; corners: [0.42,-0.018, 0.97,0.018] } // guide rib
+        Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
+        Block { width: 0.05; middle: 0; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
+        Block { width: 0.032; middle: -0.050; bevel: 0.006; corners: [0.42,-0.018, 0.97,0.018] } // guide rib
         Node { // the handle: out, and bent down
             angles: "18,0,0"
-            Pin { material: "steel"; x: 1.0; z: 0; bevel: 0.008; profile: [-0.04,0.026, -0.12,0.022, -0.175,0.020, -0.195,0.012] }
+            Pin { x: 1.0; z: 0; bevel: 0.008; profile: [-0.04,0.026, -0.12,0.022, -0.175,0.020, -0.195,0.012] }
         }
         Node {
             position: "1.0,-0.168,-0.055"; angles: "58,0,0"
-            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.020, -0.10,0.017, -0.115,0.027, -0.133,0.041, -0.160,0.047, -0.187,0.041, -0.205,0.025, -0.211,0] }
+            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.020, -0.10,0.017, -0.115,0.027, -0.133,0.041, -0.160,0.047, -0.187,0.041, -0.205,0.025, -0.211,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
@@ -175,7 +175,7 @@ ModelScene {
     }
 
     SlidingPart { // the bolt's rear, with all that strikes
-        id: sleeve
+        id: sleeve; material: "steel"
         parentObj: upright
         position: "-1.7,-0.05,0.9"; mass: 0.1
         home: "0.1,0,0"
@@ -184,8 +184,8 @@ ModelScene {
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHome: !bolt.Off
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [1.00,0.014, 1.00,0.030, 1.04,0.030, 1.045,0.050, 1.10,0.052, 1.20,0.048, 1.24,0.038, 1.245,0.014] }
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.008; round: 0.01; outline: [0.96,0.050, 0.96,0.068, 1.14,0.074, 1.20,0.062, 1.20,0.0, 1.05,0.0, 1.05,0.05] } // its arm hooks over the extractor
+        Lathe { profile: [1.00,0.014, 1.00,0.030, 1.04,0.030, 1.045,0.050, 1.10,0.052, 1.20,0.048, 1.24,0.038, 1.245,0.014] }
+        Extrusion { width: 0.04; bevel: 0.008; round: 0.01; outline: [0.96,0.050, 0.96,0.068, 1.14,0.074, 1.20,0.062, 1.20,0.0, 1.05,0.0, 1.05,0.05] } // its arm hooks over the extractor
         Hammer {
             id: firingPin
             handsTo: sleeve; handsWhen: bolt.Off
@@ -240,7 +240,7 @@ ModelScene {
         TouchBox { position: "0.72,0,0"; size: "0.45,0.07,0.07" }
     }
     SlidingPart {
-        id: cockingPiece
+        id: cockingPiece; material: "steel"
         parentObj: firingPin
         position: "-1.2,-0.1,-1.2"; mass: 0.06
         home: "0.25,0,0"
@@ -248,9 +248,9 @@ ModelScene {
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
-        Lathe { material: "steel"; flutes: 20; depth: 0.003; profile: [1.355,0.026, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] }
-        Extrusion { material: "steel"; width: 0.038; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.25,-0.02, 1.33,-0.02, 1.33,-0.045] }
+        Lathe { profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
+        Lathe { flutes: 20; depth: 0.003; profile: [1.355,0.026, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] }
+        Extrusion { width: 0.038; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.25,-0.02, 1.33,-0.02, 1.33,-0.045] }
     }
 
     BulletPool { id: cases }

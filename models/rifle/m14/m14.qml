@@ -5,24 +5,24 @@ import Armourer
 // the muzzle gives the long operating rod a push; the rod turns the bolt free and takes it along.
 ModelScene {
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod, selector and ejection port
-        GarandReceiver { id: body }
+        GarandReceiver { material: "blued"; id: body }
         Marking { text: "U.S. RIFLE  7.62 MM  M14"; angles: "90,0,0"; x: 0.335; y: 0.0735; height: 0.010 }
         Node {
             id: barrel
-            Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.2,0.046, -3.06,0.042, -3.06,0.020] }
+            Lathe { profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.2,0.046, -3.06,0.042, -3.06,0.020] }
             // flash hider with its slots, front sight and bayonet lug on it
-            Lathe { material: "parkerised"; profile: [-2.96,0.040, -2.96,0.060, -3.10,0.060, -3.13,0.050, -3.20,0.050, -3.46,0.062, -3.46,0.030] }
+            Lathe { profile: [-2.96,0.040, -2.96,0.060, -3.10,0.060, -3.13,0.050, -3.20,0.050, -3.46,0.062, -3.46,0.030] }
             Block { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.006; corners: [-3.43,-0.009, -3.17,0.009] }
             Block { material: "engraved"; width: 0.092; bevel: 0.001; round: 0.005; corners: [-3.43,-0.044, -3.17,-0.030]; count: 2; step: "0,0,0.074" }
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.11,0.04, -3.10,0.085, -2.98,0.085, -2.97,0.04] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.090,0.070, -3.097,0.120, -3.091,0.150, -3.067,0.164, -3.040,0.162, -3.019,0.145, -3.010,0.110, -3.003,0.070]; bothSides: true }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.142, -3.035,0.142, -3.025,0.08] }
-            Block { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; corners: [-3.12,-0.105, -2.98,-0.04] }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.11,0.04, -3.10,0.085, -2.98,0.085, -2.97,0.04] }
+            Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.090,0.070, -3.097,0.120, -3.091,0.150, -3.067,0.164, -3.040,0.162, -3.019,0.145, -3.010,0.110, -3.003,0.070]; bothSides: true }
+            Extrusion { material: "blued"; width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.142, -3.035,0.142, -3.025,0.08] }
+            Block { width: 0.045; bevel: 0.006; round: 0.01; corners: [-3.12,-0.105, -2.98,-0.04] }
             // gas cylinder below the barrel
-            Lathe { material: "parkerised"; axis: -0.095; profile: [-2.625,0.030, -2.625,0.050, -2.105,0.050, -2.105,0.030] }
-            Block { material: "parkerised"; width: 0.098; bevel: 0.012; round: 0.03; corners: [-2.44,-0.10, -2.26,0.055] }
+            Lathe { axis: -0.095; profile: [-2.625,0.030, -2.625,0.050, -2.105,0.050, -2.105,0.030] }
+            Block { width: 0.098; bevel: 0.012; round: 0.03; corners: [-2.44,-0.10, -2.26,0.055] }
         }
         Loft { // moulded of glass fibre
             id: handguard
@@ -76,7 +76,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "parkerised"
         position: "3.5,0,-0.75"; mass: 0.3
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
@@ -84,10 +84,10 @@ ModelScene {
         fitsWhen: triggerGroup.Fitted && stock.Fitted
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "parkerised"; oval: [0.15]; widths: [0.128]; top: [-0.085,-0.100, -0.085,-0.240, -0.086,-0.310, -0.090,-0.380, -0.095,-0.450, -0.103,-0.520, -0.112,-0.590, -0.124,-0.660]; bottom: [-0.495,-0.100, -0.495,-0.240, -0.496,-0.300, -0.499,-0.360, -0.503,-0.420, -0.508,-0.480, -0.515,-0.540, -0.523,-0.597] }
-        Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.541,-0.586, -0.110,-0.650, -0.114,-0.680, -0.545,-0.616] }
-        Strip { material: "parkerised"; width: 0.134; thickness: 0.05; round: 0; path: [-0.290,-0.270, -0.293,-0.350, -0.298,-0.430, -0.305,-0.500, -0.316,-0.580] } // pressed panel
-        Extrusion { width: 0.012; middle: 0.056; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105]; bothSides: true }
+        Loft { oval: [0.15]; widths: [0.128]; top: [-0.085,-0.100, -0.085,-0.240, -0.086,-0.310, -0.090,-0.380, -0.095,-0.450, -0.103,-0.520, -0.112,-0.590, -0.124,-0.660]; bottom: [-0.495,-0.100, -0.495,-0.240, -0.496,-0.300, -0.499,-0.360, -0.503,-0.420, -0.508,-0.480, -0.515,-0.540, -0.523,-0.597] }
+        Extrusion { width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.541,-0.586, -0.110,-0.650, -0.114,-0.680, -0.545,-0.616] }
+        Strip { width: 0.134; thickness: 0.05; round: 0; path: [-0.290,-0.270, -0.293,-0.350, -0.298,-0.430, -0.305,-0.500, -0.316,-0.580] } // pressed panel
+        Extrusion { material: "blued"; width: 0.012; middle: 0.056; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "-0.105,0,-0.085"
@@ -122,7 +122,7 @@ ModelScene {
         }
     }
     SlidingPart {
-        id: bayonet
+        id: bayonet; material: "parkerised"
         extra: true
         position: "2.3,0,1.0"; mass: 0.35
         home: "-3.2,0,-0.1"
@@ -130,10 +130,10 @@ ModelScene {
         latches: [bayonetLatch]
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "polymer"; checkered: true; oval: [0.7]; widths: [0.075, 0.085, 0.075]; round: 0.05; top: [-3.42,-0.09, -3.20,-0.095, -2.94,-0.09]; bottom: [-3.42,-0.17, -3.20,-0.18, -2.94,-0.175] }
-        Loft { material: "parkerised"; oval: [0.5]; widths: [0.07]; round: 0.02; top: [-2.95,-0.08, -2.86,-0.085]; bottom: [-2.95,-0.18, -2.86,-0.18] }
-        Block { material: "parkerised"; width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.46,-0.19, -3.42,0.07] }
-        Lathe { material: "parkerised"; profile: [-3.47,0.062, -3.47,0.080, -3.41,0.080, -3.41,0.062] }
-        Extrusion { material: "parkerised"; width: 0.028; bevel: 0.012; outline: [-3.46,-0.175, -3.46,-0.10, -4.16,-0.10, -4.30,-0.135, -4.16,-0.175] }
+        Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-2.95,-0.08, -2.86,-0.085]; bottom: [-2.95,-0.18, -2.86,-0.18] }
+        Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.46,-0.19, -3.42,0.07] }
+        Lathe { profile: [-3.47,0.062, -3.47,0.080, -3.41,0.080, -3.41,0.062] }
+        Extrusion { width: 0.028; bevel: 0.012; outline: [-3.46,-0.175, -3.46,-0.10, -4.16,-0.10, -4.30,-0.135, -4.16,-0.175] }
         Detail {
             id: bayonetLatch
             position: "-2.90,0,-0.18"; fromAngle: "0,20,0"; toAngle: "0,34,0"
@@ -236,7 +236,7 @@ ModelScene {
         }
     }
     Carrier { // the operating rod
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
         position: "1.5,0,0.95"; angles: "0,90,0"; mass: 0.5
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -246,10 +246,10 @@ ModelScene {
         leaves: Segment { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
         open: recoilSpring.Off && searRod.Off && stock.Off && feed.Empty; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
-        Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] } // within the wood
-        Extrusion { material: "parkerised"; width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
-        Pin { material: "parkerised"; x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
+        Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
+        Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] } // within the wood
+        Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
+        Pin { x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
         Node { id: springSeat; position: "-1.84,0,-0.088" }
     }
     GarandBolt {

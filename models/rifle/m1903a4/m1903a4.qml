@@ -6,22 +6,22 @@ ModelScene {
     reach: 4.4
 
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
-        Lathe { material: "parkerised"; profile: [0.15,0.05, 0.15,0.086, 0.38,0.086, 0.38,0.05] } // ring in which the bolt locks
-        Extrusion { material: "parkerised"; width: 0.024; middle: 0.074; bevel: 0.005; round: 0.015; outline: [0.36,-0.10, 0.36,0.04, 0.70,0.04, 0.80,0.04, 1.01,0.04, 1.01,-0.10] } // left wall
-        Block { material: "parkerised"; width: 0.024; middle: -0.074; bevel: 0.005; round: 0.01; corners: [0.36,-0.10, 0.80,-0.058] }
-        Lathe { material: "parkerised"; bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
-        Block { material: "parkerised"; width: 0.012; middle: 0.06; bevel: 0.003; corners: [0.31,-0.26, 0.80,-0.10] } // magazine
-        Block { material: "parkerised"; width: 0.012; middle: -0.06; bevel: 0.003; corners: [0.31,-0.26, 0.80,-0.10] }
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor
-        Strip { material: "parkerised"; width: 0.085; round: 0.09; thickness: 0.020; path: [0.80,-0.270, 0.86,-0.276, 0.90,-0.385, 1.18,-0.392, 1.28,-0.285, 1.40,-0.295] } // stamped guard
+        Lathe { profile: [0.15,0.05, 0.15,0.086, 0.38,0.086, 0.38,0.05] } // ring in which the bolt locks
+        Extrusion { width: 0.024; middle: 0.074; bevel: 0.005; round: 0.015; outline: [0.36,-0.10, 0.36,0.04, 0.70,0.04, 0.80,0.04, 1.01,0.04, 1.01,-0.10] } // left wall
+        Block { width: 0.024; middle: -0.074; bevel: 0.005; round: 0.01; corners: [0.36,-0.10, 0.80,-0.058] }
+        Lathe { bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
+        Extrusion { width: 0.11; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
+        Block { width: 0.012; middle: 0.06; bevel: 0.003; corners: [0.31,-0.26, 0.80,-0.10] } // magazine
+        Block { width: 0.012; middle: -0.06; bevel: 0.003; corners: [0.31,-0.26, 0.80,-0.10] }
+        Extrusion { width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor
+        Strip { width: 0.085; round: 0.09; thickness: 0.020; path: [0.80,-0.270, 0.86,-0.276, 0.90,-0.385, 1.18,-0.392, 1.28,-0.285, 1.40,-0.295] } // stamped guard
         Marking { angles: "90,0,0"; text: "U.S. REMINGTON"; x: 0.27; y: 0.0868 }
 
         Node {
             id: barrel
-            Lathe { material: "parkerised"; profile: [-2.785,0.019, -2.80,0.023, -2.80,0.039, -2.30,0.042, -0.4,0.056, -0.05,0.070, 0.15,0.072, 0.16,0.03] }
+            Lathe { profile: [-2.785,0.019, -2.80,0.023, -2.80,0.039, -2.30,0.042, -0.4,0.056, -0.05,0.070, 0.15,0.072, 0.16,0.03] }
             Extrusion { material: "engraved"; width: 0.016; bevel: 0.001; outline: [-2.72,0.02, -2.72,0.0405, -2.62,0.041, -2.62,0.02] } // the slot in which no front sight sits
         }
         Node {
@@ -35,13 +35,13 @@ ModelScene {
             }
             Loft { material: "wood"; oval: [0.25]; widths: [0.166, 0.182]; bevel: 0; top: [-1.19,-0.03, -0.13,-0.03]; bottom: [-1.19,-0.11, -0.13,-0.115] } // the bottom of its finger grooves
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.152, 0.172, 0.178]; top: [-2.28,0.062, -0.6,0.086, 0.13,0.094]; bottom: [-2.28,-0.02, 0.13,-0.02] } // handguard
-            Extrusion { material: "parkerised"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.645,-0.138, 2.68,-0.148, 2.685,-0.712, 2.645,-0.697] } // butt plate
-            Loft { material: "parkerised"; oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] } // upper band
-            Block { material: "parkerised"; width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.46,-0.095, -2.35,-0.065] } // bayonet lug
-            Loft { material: "parkerised"; oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] } // lower one
-            Strip { material: "parkerised"; width: 0.12; round: 0.03; thickness: 0.016; path: [-1.32,-0.14, -1.38,-0.20, -1.23,-0.21, -1.27,-0.145] } // sling swivels
-            Strip { material: "parkerised"; width: 0.10; round: 0.03; thickness: 0.016; path: [2.12,-0.475, 2.08,-0.53, 2.20,-0.585, 2.22,-0.52] }
-            Pin { material: "parkerised"; x: 0.22; z: -0.13; radius: 0.022; length: 0.228 } // stock screw
+            Extrusion { width: 0.192; bevel: 0.014; round: 0.02; outline: [2.645,-0.138, 2.68,-0.148, 2.685,-0.712, 2.645,-0.697] } // butt plate
+            Loft { oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] } // upper band
+            Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.46,-0.095, -2.35,-0.065] } // bayonet lug
+            Loft { oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] } // lower one
+            Strip { width: 0.12; round: 0.03; thickness: 0.016; path: [-1.32,-0.14, -1.38,-0.20, -1.23,-0.21, -1.27,-0.145] } // sling swivels
+            Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.12,-0.475, 2.08,-0.53, 2.20,-0.585, 2.22,-0.52] }
+            Pin { x: 0.22; z: -0.13; radius: 0.022; length: 0.228 } // stock screw
         }
         // the telescope's base bridges the port
         Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.012; outline: [0.15,0.078, 0.15,0.128, 0.36,0.128, 0.40,0.122, 0.78,0.122, 0.82,0.128, 0.97,0.128, 0.97,0.078, 0.80,0.078, 0.77,0.096, 0.41,0.096, 0.38,0.078] }
@@ -160,7 +160,7 @@ ModelScene {
     }
 
     TurnBolt {
-        id: bolt
+        id: bolt; material: "parkerised"
         position: "-1.6,0,1.0"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
         stroke: Segment { from: "0.25,0,0"; to: "0.81,0,0" }
@@ -170,17 +170,17 @@ ModelScene {
         leaves: Segment { from: "0.81,0,0"; to: "1.37,0,0" }
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
-        Block { material: "parkerised"; width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
-        Block { material: "parkerised"; width: 0.04; bevel: 0.006; corners: [0.74,0, 0.785,0.064] } // and the third
-        Lathe { material: "parkerised"; profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
+        Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
+        Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
+        Block { width: 0.04; bevel: 0.006; corners: [0.74,0, 0.785,0.064] } // and the third
+        Lathe { profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
         Node { // the handle: out, then down and back, to pass the telescope
             angles: "12,0,0"
-            Pin { material: "parkerised"; x: 1.045; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.023, -0.14,0.021, -0.158,0.012] }
+            Pin { x: 1.045; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.023, -0.14,0.021, -0.158,0.012] }
         }
         Node {
             position: "1.045,-0.138,-0.032"; angles: "56,0,0"
-            Pin { material: "parkerised"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.14,0.018, -0.155,0.030, -0.175,0.045, -0.205,0.051, -0.235,0.045, -0.252,0.028, -0.258,0] }
+            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.14,0.018, -0.155,0.030, -0.175,0.045, -0.205,0.051, -0.235,0.045, -0.252,0.028, -0.258,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
@@ -207,7 +207,7 @@ ModelScene {
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Rod { material: "parkerised"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
-            id: firingPin
+            id: firingPin; material: "parkerised"
             handsTo: cockingPiece; handsWhen: bolt.Off // closed in, a thumb draws it by its knob
             locked: (bolt.In && !bolt.Closed) || (bolt.In && !wing.Fire)
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
@@ -215,9 +215,9 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire; lifts: true } // drawn back a little further
-            Lathe { material: "parkerised"; profile: [0.44,0, 0.44,0.018, 0.47,0.018, 0.48,0.012, 1.25,0.012, 1.26,0.032, 1.33,0.034, 1.34,0.026, 1.36,0.026] }
-            Lathe { material: "parkerised"; flutes: 20; depth: 0.003; profile: [1.355,0.03, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] } // its knob
-            Extrusion { material: "parkerised"; width: 0.04; bevel: 0.006; outline: [1.18,-0.068, 1.18,-0.05, 1.26,-0.02, 1.34,-0.02, 1.34,-0.045] }
+            Lathe { profile: [0.44,0, 0.44,0.018, 0.47,0.018, 0.48,0.012, 1.25,0.012, 1.26,0.032, 1.33,0.034, 1.34,0.026, 1.36,0.026] }
+            Lathe { flutes: 20; depth: 0.003; profile: [1.355,0.03, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] } // its knob
+            Extrusion { width: 0.04; bevel: 0.006; outline: [1.18,-0.068, 1.18,-0.05, 1.26,-0.02, 1.34,-0.02, 1.34,-0.045] }
         }
     }
 
@@ -260,7 +260,7 @@ ModelScene {
         TouchBox { position: "0.75,0,0"; size: "0.45,0.07,0.07" }
     }
     SlidingPart {
-        id: sleeve
+        id: sleeve; material: "parkerised"
         parentObj: cockingPiece
         position: "-2.0,-0.08,-1.2"; mass: 0.06
         home: "1.14,0,0"
@@ -268,9 +268,9 @@ ModelScene {
         leavesWhen: bolt.Off && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         soundFallDown: "fallSteelLight"
-        Lathe { material: "parkerised"; profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
-        Extrusion { material: "parkerised"; width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
+        Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
+        Extrusion { width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
+        Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
         Driven { // its lock, pressed in while the cocking piece is screwed out
             by: cockingPiece.Unscrewing || (cockingPiece.held && !cockingPiece.Off)
             position: "1.08,0.042,0"; slidesTo: "1.095,0.042,0"

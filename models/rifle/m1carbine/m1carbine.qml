@@ -8,11 +8,11 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are slide, magazine catch and safety
         Node {
-            id: body
-            Lathe { material: "parkerised"; profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
-            Extrusion { material: "parkerised"; width: 0.020; middle: 0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.05,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Extrusion { material: "parkerised"; width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.02,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Loft { material: "parkerised"; oval: [0.75]; widest: 0.1; widths: [0.112, 0.112, 0.112, 0.09]; round: 0.04; top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]; bottom: [0.036,0.0, 0.25,0.0, 0.33,-0.04, 0.368,-0.06] } // rear bridge, narrower than its flat sides
+            id: body; material: "parkerised"
+            Lathe { profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
+            Extrusion { width: 0.020; middle: 0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.05,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Extrusion { width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.02,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Loft { oval: [0.75]; widest: 0.1; widths: [0.112, 0.112, 0.112, 0.09]; round: 0.04; top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]; bottom: [0.036,0.0, 0.25,0.0, 0.33,-0.04, 0.368,-0.06] } // rear bridge, narrower than its flat sides
         }
         Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.50; y: 0.0825; height: 0.013 }
         // rear sight: a sliding aperture between its wings
@@ -113,16 +113,16 @@ ModelScene {
         TouchBox { position: "0.14,0,-0.075"; size: "0.07,0.18,0.07" }
     }
     SlidingPart { // slides forward out of its groove, and down
-        id: housing
+        id: housing; material: "parkerised"
         position: "1.4,0,-0.72"; mass: 0.25
         home: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays }
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
         givesWay: 0.5; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.016; middle: 0.040; bevel: 0.005; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215]; bothSides: true } // its walls
+        Extrusion { width: 0.016; middle: 0.040; bevel: 0.005; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215]; bothSides: true } // its walls
         Extrusion { // guard and floor, milled in one with the block for the two buttons
-            material: "parkerised"; width: 0.064; bevel: 0.008
+            width: 0.064; bevel: 0.008
             outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.081,-0.256, 0.085,-0.287, 0.094,-0.305, 0.108,-0.321, 0.125,-0.333, 0.146,-0.343, 0.172,-0.35, 0.203,-0.355, 0.25,-0.356, 0.276,-0.355, 0.307,-0.35, 0.334,-0.343, 0.357,-0.333, 0.376,-0.321, 0.392,-0.305, 0.405,-0.287, 0.409,-0.256, 0.418,-0.244, 0.435,-0.237, 0.46,-0.233, 0.497,-0.231, 0.5,-0.165]
             hole: [0.098,-0.23, 0.1,-0.258, 0.105,-0.277, 0.113,-0.292, 0.125,-0.305, 0.14,-0.315, 0.159,-0.323, 0.181,-0.329, 0.208,-0.333, 0.25,-0.334, 0.27,-0.333, 0.298,-0.329, 0.321,-0.323, 0.342,-0.315, 0.359,-0.305, 0.373,-0.292, 0.385,-0.277, 0.394,-0.258, 0.402,-0.23]
         }
@@ -227,7 +227,7 @@ ModelScene {
         }
     }
     CarrierBolt { // two lugs; without the slide it is pushed back by hand, turned and lifted out
-        id: bolt
+        id: bolt; material: "steel"
         led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
         position: "0.3,-0.1,0.85"; mass: 0.1
         home: "-0.03,0,0"; unlocks: Segment { from: "-0.38,0,0"; to: "-0.03,0,0" }
@@ -236,8 +236,8 @@ ModelScene {
         Stretch { to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
-        Block { material: "steel"; width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
+        Lathe { profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
+        Block { width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
         Driven { // the firing pin
             by: hammer.Fallen && carrier.Closed && housing.Fitted
             position: "0.05,0,0"; slidesTo: "0.035,0,0"
@@ -252,7 +252,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "-0.30,0,0.036"; fromAngle: "0,0,0"; toAngle: "0,5,0"
-            Extrusion { material: "blued"; width: 0.026; bevel: 0.003; outline: [-0.412,0.030, -0.412,0.046, -0.27,0.048, -0.27,0.036] }
+            Extrusion { width: 0.026; bevel: 0.003; outline: [-0.412,0.030, -0.412,0.046, -0.27,0.048, -0.27,0.036] }
         }
     }
 

@@ -10,14 +10,14 @@ ModelScene {
         GarandReceiver { id: body }
         Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.335; y: 0.0775; height: 0.010 }
         Node {
-            id: barrel
-            Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.4,0.048, -3.61,0.042, -3.61,0.020] }
-            Sheet { material: "parkerised"; from: -2.06; to: -1.97; thickness: 0.012; round: 0.05; path: [-0.088,-0.04, -0.088,0.05, -0.05,0.088, 0.05,0.088, 0.088,0.05, 0.088,-0.04] } // lower band
+            id: barrel; material: "parkerised"
+            Lathe { profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.4,0.048, -3.61,0.042, -3.61,0.020] }
+            Sheet { from: -2.06; to: -1.97; thickness: 0.012; round: 0.05; path: [-0.088,-0.04, -0.088,0.05, -0.05,0.088, 0.05,0.088, 0.088,0.05, 0.088,-0.04] } // lower band
         }
         Node { // both handguards
-            id: handguard
-            Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.165, 0.185, 0.19]; round: 0.04; top: [-1.98,0.080, -1.4,0.092, -0.74,0.096]; bottom: [-1.98,-0.010, -1.4,-0.010, -0.74,-0.010] }
-            Loft { material: "wood"; oval: [0.8]; widest: 0.5; widths: [0.145, 0.16, 0.165]; round: 0.04; top: [-2.94,0.070, -2.5,0.077, -2.05,0.082]; bottom: [-2.94,-0.064, -2.5,-0.068, -2.05,-0.070] }
+            id: handguard; material: "wood"
+            Loft { oval: [0.8]; widest: 0.1; widths: [0.165, 0.185, 0.19]; round: 0.04; top: [-1.98,0.080, -1.4,0.092, -0.74,0.096]; bottom: [-1.98,-0.010, -1.4,-0.010, -0.74,-0.010] }
+            Loft { oval: [0.8]; widest: 0.5; widths: [0.145, 0.16, 0.165]; round: 0.04; top: [-2.94,0.070, -2.5,0.077, -2.05,0.082]; bottom: [-2.94,-0.064, -2.5,-0.068, -2.05,-0.070] }
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "-0.26,0,0.16"; angles: "-12,0,0" }    // and the clip
@@ -37,7 +37,7 @@ ModelScene {
     }
 
     M1garandClip { // eight rounds and the steel round them, pushed in from above
-        id: clip
+        id: clip; material: "steel"
         position: "-1.6,0,0.95"; mass: 0.25
         home: "-0.07,0,-0.10"; seat: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
@@ -45,8 +45,8 @@ ModelScene {
         fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
         outlet: outlet
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.006; middle: 0.062; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20]; bothSides: true }
-        Block { material: "steel"; width: 0.13; bevel: 0.001; round: 0; corners: [-0.066,-0.22, -0.060,-0.08] }
+        Extrusion { width: 0.006; middle: 0.062; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20]; bothSides: true }
+        Block { width: 0.13; bevel: 0.001; round: 0; corners: [-0.066,-0.22, -0.060,-0.08] }
         TouchBox { position: "-0.27,0,-0.155"; size: "0.40,0.11,0.15" } // its rounds
         stack: CartridgeStack {
             id: rounds
@@ -96,15 +96,15 @@ ModelScene {
     // --- below the receiver: what lifts the rounds, and holds the action open for the next clip ---
 
     SlidingPart { // the rod's spring sits on it; its fork hooks onto the follower arm
-        id: followerRod
+        id: followerRod; material: "steel"
         position: "-0.9,-0.12,0.42"; mass: 0.1
         home: "-0.70,0,-0.095"
         Stretch { name: "Pressed"; to: "-0.76,0,-0.095" }
         Stretch { to: "-0.80,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off && stock.Off && carrier.Closed; fitsWhen: triggerGroup.Off && stock.Off && carrier.In && followerPin.On; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
-        Extrusion { material: "steel"; width: 0.008; middle: 0.014; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122]; bothSides: true }
+        Lathe { axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
+        Extrusion { width: 0.008; middle: 0.014; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122]; bothSides: true }
         Driven {
             id: coilEnd
             follows: springSeat; by: followerRod.On && carrier.In
@@ -139,7 +139,7 @@ ModelScene {
         TouchBox { position: "-0.01,0,-0.140"; size: "0.12,0.15,0.07" }
     }
     SlidingPart {
-        id: followerArm
+        id: followerArm; material: "steel"
         position: "1.8,-0.1,0.45"; mass: 0.03
         home: "-0.50,0,-0.13"; toAngle: "0,352,0"; fromAngle: "0,0,0"
         Stretch { to: "-0.52,0,-0.46"; letGo: Stretch.Stays }
@@ -150,8 +150,8 @@ ModelScene {
             position: "-0.50,0,-0.112"; fromAngle: "0,30,0"; toAngle: "0,49,0"
             Extrusion { material: "steel"; width: 0.020; middle: 0.030; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]; bothSides: true }
         }
-        Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.045,0.015, -0.045,0.024, 0.045,0.024, 0.045,0.015] }
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.004; round: 0.010; outline: [-0.60,-0.150, -0.60,-0.120, -0.42,-0.110, -0.42,-0.130, -0.52,-0.155] } // bridge between its two arms
+        Pin { x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.045,0.015, -0.045,0.024, 0.045,0.024, 0.045,0.015] }
+        Extrusion { width: 0.036; bevel: 0.004; round: 0.010; outline: [-0.60,-0.150, -0.60,-0.120, -0.42,-0.110, -0.42,-0.130, -0.52,-0.155] } // bridge between its two arms
         TouchBox { position: "-0.57,0,-0.150"; size: "0.12,0.13,0.06" }
     }
     SlidingPart {
@@ -181,7 +181,7 @@ ModelScene {
     // --- the action ---
 
     Carrier { // the operating rod
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack || clip.Sliding
         position: "0.95,0,1.3"; angles: "0,90,0"; mass: 0.55
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -191,10 +191,10 @@ ModelScene {
         leaves: Segment { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
         open: followerRod.Off && rodCatch.Off && stock.Off && feed.Empty; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
-        Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
-        Extrusion { material: "parkerised"; width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
-        Pin { material: "parkerised"; x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
+        Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
+        Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
+        Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
+        Pin { x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
         Node { id: springSeat; position: "-1.94,0,-0.092" }
     }
     GarandBolt {
@@ -216,33 +216,33 @@ ModelScene {
         TouchBox { position: "-3.575,0,-0.10"; size: "0.07,0.09,0.09" }
     }
     SlidingPart {
-        id: gasLock
+        id: gasLock; material: "parkerised"
         position: "3.0,-0.12,0.5"; mass: 0.04
         home: "-3.50,0,0"; toAngle: "720,0,0"
         Stretch { name: "Unscrewing"; to: "-3.66,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.4 }
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.Fitted && gasScrew.Off
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "parkerised"; profile: [-3.54,0.042, -3.54,0.060, -3.485,0.060, -3.485,0.042] }
-        Block { material: "parkerised"; width: 0.085; bevel: 0.008; round: 0.03; corners: [-3.54,-0.14, -3.485,-0.03] }
+        Lathe { profile: [-3.54,0.042, -3.54,0.060, -3.485,0.060, -3.485,0.042] }
+        Block { width: 0.085; bevel: 0.008; round: 0.03; corners: [-3.54,-0.14, -3.485,-0.03] }
     }
     SlidingPart { // with the front sight on it
-        id: gasCylinder
+        id: gasCylinder; material: "parkerised"
         position: "2.9,0,0.8"; angles: "0,0,0"; mass: 0.25
         home: "-3.25,0,0"
         Stretch { to: "-3.70,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }
-        Lathe { material: "parkerised"; profile: [-3.47,0.043, -3.47,0.060, -3.38,0.060, -3.38,0.043] }
-        Lathe { material: "parkerised"; profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
-        Block { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; corners: [-3.47,-0.07, -2.95,-0.04] }
-        Block { material: "parkerised"; width: 0.055; bevel: 0.006; round: 0.01; corners: [-3.47,0.045, -3.38,0.085] }
+        Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }
+        Lathe { profile: [-3.47,0.043, -3.47,0.060, -3.38,0.060, -3.38,0.043] }
+        Lathe { profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
+        Block { width: 0.045; bevel: 0.008; round: 0.01; corners: [-3.47,-0.07, -2.95,-0.04] }
+        Block { width: 0.055; bevel: 0.006; round: 0.01; corners: [-3.47,0.045, -3.38,0.085] }
         component Ear: Extrusion { material: "parkerised"; width: 0.011; bevel: 0.003; outline: [-3.462,-0.008, -3.458,0.020, -3.448,0.048, -3.436,0.068, -3.424,0.076, -3.411,0.073, -3.404,0.060, -3.399,0.030, -3.390,-0.008] }
         Node { position: "0,0.022,0.080"; angles: "-16,0,0"; Ear {} } // the front sight's ears flare outward
         Node { position: "0,-0.022,0.080"; angles: "16,0,0"; Ear {} }
-        Extrusion { width: 0.014; bevel: 0.002; outline: [-3.433,0.08, -3.430,0.146, -3.416,0.146, -3.410,0.08] }
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
-        Strip { width: 0.024; thickness: 0.014; round: 0.03; path: [-3.02,-0.13, -2.99,-0.20, -3.05,-0.255, -3.13,-0.235] } // stacking swivel
+        Extrusion { material: "blued"; width: 0.014; bevel: 0.002; outline: [-3.433,0.08, -3.430,0.146, -3.416,0.146, -3.410,0.08] }
+        Extrusion { width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
+        Strip { material: "blued"; width: 0.024; thickness: 0.014; round: 0.03; path: [-3.02,-0.13, -2.99,-0.20, -3.05,-0.255, -3.13,-0.235] } // stacking swivel
     }
 
     // --- the shot ---

@@ -7,25 +7,25 @@ ModelScene {
     reach: 4.2
 
     RootDetail { // the lower shell
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
-            Sheet { material: "parkerised"; from: -0.82; to: 2.14; thickness: 0.014; round: 0.02; path: [-0.100,-0.045, -0.100,-0.185, 0.100,-0.185, 0.100,-0.045] }
-            Block { material: "parkerised"; width: 0.19; bevel: 0.008; corners: [-0.84,-0.19, -0.80,-0.05] }
-            Block { material: "parkerised"; width: 0.012; middle: 0.105; bevel: 0.003; round: 0.004; corners: [-0.84,-0.064, 2.12,-0.046]; bothSides: true } // its rim, on which the upper shell sits
+            Sheet { from: -0.82; to: 2.14; thickness: 0.014; round: 0.02; path: [-0.100,-0.045, -0.100,-0.185, 0.100,-0.185, 0.100,-0.045] }
+            Block { width: 0.19; bevel: 0.008; corners: [-0.84,-0.19, -0.80,-0.05] }
+            Block { width: 0.012; middle: 0.105; bevel: 0.003; round: 0.004; corners: [-0.84,-0.064, 2.12,-0.046]; bothSides: true } // its rim, on which the upper shell sits
             Block { material: "engraved"; width: 0.004; middle: 0.1095; bevel: 0; corners: [-0.84,-0.049, 2.10,-0.040]; bothSides: true }
-            Block { material: "parkerised"; width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; corners: [-0.56,-0.152, -0.06,-0.096]; bothSides: true } // pressed ribs
-            Block { material: "parkerised"; width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; corners: [0.08,-0.160, 0.74,-0.120]; bothSides: true }
-            Extrusion { material: "parkerised"; width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.32,0.170, 2.37,0.13, 2.37,-0.21] }
+            Block { width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; corners: [-0.56,-0.152, -0.06,-0.096]; bothSides: true } // pressed ribs
+            Block { width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; corners: [0.08,-0.160, 0.74,-0.120]; bothSides: true }
+            Extrusion { width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.32,0.170, 2.37,0.13, 2.37,-0.21] }
             Block { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; corners: [2.16,-0.13, 2.20,0.09]; count: 2; step: "0.08,0,0" }
-            Extrusion { material: "parkerised"; width: 0.185; bevel: 0.008; round: 0.02; outline: [0.018,-0.18, 0.018,-0.212, 0.708,-0.212, 0.722,-0.18] } // mouth of the magazine well
+            Extrusion { width: 0.185; bevel: 0.008; round: 0.02; outline: [0.018,-0.18, 0.018,-0.212, 0.708,-0.212, 0.722,-0.18] } // mouth of the magazine well
         }
         Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.13, 0.152, 0.15, 0.148]; round: 0.02; top: [1.525,-0.180, 1.500,-0.196, 1.478,-0.215, 1.462,-0.239, 1.452,-0.265, 1.448,-0.294, 1.450,-0.325, 1.456,-0.361, 1.466,-0.400, 1.482,-0.449, 1.500,-0.500, 1.515,-0.549, 1.530,-0.598]; bottom: [1.200,-0.180, 1.207,-0.208, 1.214,-0.235, 1.224,-0.260, 1.234,-0.285, 1.236,-0.318, 1.218,-0.338, 1.216,-0.352, 1.240,-0.372, 1.248,-0.390, 1.255,-0.419, 1.262,-0.450, 1.276,-0.497, 1.290,-0.545, 1.301,-0.587, 1.312,-0.628] } // grip, with a ridge under the middle finger
-        Strip { material: "parkerised"; width: 0.07; thickness: 0.022; round: 0; path: [0.885,-0.185, 0.889,-0.207, 0.894,-0.229, 0.900,-0.250, 0.909,-0.272, 0.920,-0.294, 0.935,-0.312, 0.954,-0.325, 0.976,-0.335, 1.000,-0.342, 1.026,-0.347, 1.053,-0.348, 1.080,-0.348, 1.107,-0.347, 1.134,-0.344, 1.160,-0.338, 1.186,-0.327, 1.210,-0.314, 1.235,-0.300] }
+        Strip { width: 0.07; thickness: 0.022; round: 0; path: [0.885,-0.185, 0.889,-0.207, 0.894,-0.229, 0.900,-0.250, 0.909,-0.272, 0.920,-0.294, 0.935,-0.312, 0.954,-0.325, 0.976,-0.335, 1.000,-0.342, 1.026,-0.347, 1.053,-0.348, 1.080,-0.348, 1.107,-0.347, 1.134,-0.344, 1.160,-0.338, 1.186,-0.327, 1.210,-0.314, 1.235,-0.300] }
         // hold for the left hand, with the monopod's socket in it, and pad
         Loft { material: "polymer"; oval: [0.8]; widths: [0.13, 0.14, 0.13]; round: 0.08; top: [2.25,-0.19, 2.21,-0.30, 2.23,-0.42]; bottom: [1.94,-0.19, 2.03,-0.30, 2.05,-0.42] }
-        Lathe { material: "parkerised"; position: "2.14,0,-0.40"; angles: "0,90,0"; profile: [0,0.034, 0.06,0.034, 0.06,0.018, 0.04,0.018] }
+        Lathe { position: "2.14,0,-0.40"; angles: "0,90,0"; profile: [0,0.034, 0.06,0.034, 0.06,0.018, 0.04,0.018] }
         Loft { material: "rubber"; oval: [0.35]; widths: [0.20, 0.205]; round: 0.1; bevel: 0.035; top: [2.36,0.165, 2.54,0.150]; bottom: [2.36,-0.235, 2.54,-0.225] }
         Block { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.006; corners: [2.415,-0.18, 2.427,0.11]; count: 3; step: "0.034,0,0" }
         Marking { text: "BARRETT FIREARMS  CAL. .50"; x: 1.60; z: -0.12; y: -0.1085; height: 0.026 }
@@ -80,17 +80,17 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "parkerised"
         position: "-0.9,0,-1.0"; mass: 0.8
         home: "0.34,0,-0.25"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "0.34,0,-0.30"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "0.37,0,-0.95"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "parkerised"; oval: [0.12]; widths: [0.150]; round: 0.2; top: [0.69,-0.13, 0.69,-0.64]; bottom: [0.035,-0.13, 0.035,-0.60] }
-        Extrusion { material: "parkerised"; width: 0.162; bevel: 0.008; round: 0.012; outline: [0.026,-0.588, 0.699,-0.628, 0.699,-0.658, 0.026,-0.618] }
-        Strip { material: "parkerised"; width: 0.157; thickness: 0.04; round: 0; path: [0.24,-0.29, 0.24,-0.56]; count: 2; step: "0.24,0,-0.015" } // pressed panels
-        Extrusion { width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.08,-0.135, 0.10,-0.085, 0.62,-0.085, 0.66,-0.135]; bothSides: true }
+        Loft { oval: [0.12]; widths: [0.150]; round: 0.2; top: [0.69,-0.13, 0.69,-0.64]; bottom: [0.035,-0.13, 0.035,-0.60] }
+        Extrusion { width: 0.162; bevel: 0.008; round: 0.012; outline: [0.026,-0.588, 0.699,-0.628, 0.699,-0.658, 0.026,-0.618] }
+        Strip { width: 0.157; thickness: 0.04; round: 0; path: [0.24,-0.29, 0.24,-0.56]; count: 2; step: "0.24,0,-0.015" } // pressed panels
+        Extrusion { material: "blued"; width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.08,-0.135, 0.10,-0.085, 0.62,-0.085, 0.66,-0.135]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "0.62,0,-0.095"
@@ -117,7 +117,7 @@ ModelScene {
     Pin82 { id: rearPin; position: "-1.9,-0.1,0.85"; at: 1.96; down: -0.075 }
     Pin82 { id: frontPin; position: "-1.4,-0.1,0.85"; at: 0.88; down: -0.075 }
     SlidingPart { // hooked in at its front, its rear swings up
-        id: upper
+        id: upper; material: "anodised"
         position: "0.3,0,1.45"; mass: 5
         home: "-0.80,0,0"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
         Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Open; drag: "0,0,0.22" }
@@ -131,31 +131,31 @@ ModelScene {
         Block { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; corners: [-0.86,-0.045, 2.10,0.160]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
         Block { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
         Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; radius: 0.034; length: 0.217; count: 7; step: "0.105,0,0" } } // the barrel breathes through these
-        Block { material: "anodised"; width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] } // the rail, along the whole shell
-        Block { material: "anodised"; width: 0.085; bevel: 0.003; corners: [-0.84,0.178, -0.815,0.196]; count: 48; step: "0.050,0,0" }
-        Extrusion { material: "anodised"; width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
-        Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.82,0.18, -0.82,0.228, -0.78,0.232, -0.62,0.218, -0.60,0.18] }
+        Block { width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] } // the rail, along the whole shell
+        Block { width: 0.085; bevel: 0.003; corners: [-0.84,0.178, -0.815,0.196]; count: 48; step: "0.050,0,0" }
+        Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.82,0.18, -0.82,0.228, -0.78,0.232, -0.62,0.218, -0.60,0.18] }
         Lever { // a hand can push it back, too
             id: barrel
             locked: carrier.thrownBack || feed.AtLips; handsTo: upper; handsWhen: !upper.Fitted
             position: "-0.40,0,0"; slidesTo: "-0.30,0,0"
             Node { id: barrelFace; position: "0.50,0,0" }
             Driven { // locked to the bolt, it recoils with that for the first bit
-                id: recoiling
+                id: recoiling; material: "parkerised"
                 by: carrier.back; led: [0,0, 0.13,1, 0.40,0]; when: carrier.thrownBack || carrier.Closed
                 position: "-0.40,0,0"; slidesTo: "-0.30,0,0"
-                Node { id: lugRing; Lathe { material: "parkerised"; profile: [-0.02,0.078, 0.085,0.078, 0.085,0.091, -0.03,0.091, -0.03,0.078] } } // in which the bolt's lugs turn
-                Lathe { material: "parkerised"; profile: [-0.01,0.050, -0.01,0.082, -0.26,0.082, -0.30,0.068, -0.70,0.066, -0.95,0.064, -0.95,0.026] }
-                Lathe { material: "parkerised"; flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
-                Lathe { material: "parkerised"; profile: [-2.60,0.026, -2.60,0.058, -2.90,0.060, -2.90,0.030] }
+                Node { id: lugRing; Lathe { profile: [-0.02,0.078, 0.085,0.078, 0.085,0.091, -0.03,0.091, -0.03,0.078] } } // in which the bolt's lugs turn
+                Lathe { profile: [-0.01,0.050, -0.01,0.082, -0.26,0.082, -0.30,0.068, -0.70,0.066, -0.95,0.064, -0.95,0.026] }
+                Lathe { flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
+                Lathe { profile: [-2.60,0.026, -2.60,0.058, -2.90,0.060, -2.90,0.030] }
                 // the arrowhead: two wide ports on each side, between baffles that flare and sweep back
                 Extrusion {
-                    material: "parkerised"; width: 0.15; bevel: 0.007
+                    width: 0.15; bevel: 0.007
                     outline: [-2.80,-0.060, -2.80,0.060, -2.885,0.068, -2.865,0.124, -2.90,0.124, -3.065,0.080, -3.045,0.116, -3.08,0.116, -3.25,0.070, -3.25,-0.070, -3.08,-0.116, -3.045,-0.116, -3.065,-0.080, -2.90,-0.124, -2.865,-0.124, -2.885,-0.068]
                     holes: [[-2.935,-0.074, -2.965,0.0, -2.935,0.074, -3.025,0.062, -3.045,0.0, -3.025,-0.062], [-3.110,-0.070, -3.140,0.0, -3.110,0.070, -3.185,0.056, -3.205,0.0, -3.185,-0.056]]
                 }
-                Extrusion { material: "parkerised"; width: 0.26; bevel: 0.007; outline: [-2.863,-0.126, -2.895,0.0, -2.863,0.126, -2.912,0.120, -2.948,0.0, -2.912,-0.120] }
-                Extrusion { material: "parkerised"; width: 0.23; bevel: 0.007; outline: [-3.043,-0.118, -3.070,0.0, -3.043,0.118, -3.090,0.112, -3.122,0.0, -3.090,-0.112] }
+                Extrusion { width: 0.26; bevel: 0.007; outline: [-2.863,-0.126, -2.895,0.0, -2.863,0.126, -2.912,0.120, -2.948,0.0, -2.912,-0.120] }
+                Extrusion { width: 0.23; bevel: 0.007; outline: [-3.043,-0.118, -3.070,0.0, -3.043,0.118, -3.090,0.112, -3.122,0.0, -3.090,-0.112] }
                 Block { material: "engraved"; width: 0.06; bevel: 0; corners: [-3.225,-0.075, -2.93,0.075] }
                 Lathe { material: "engraved"; profile: [-2.88,0.030, -2.88,0.048, -3.22,0.048, -3.22,0.030] }
                 Node { id: barrelHook; position: "-0.36,0,0.06" }
@@ -170,20 +170,20 @@ ModelScene {
         }
     }
     SlidingPart { // two screws clamp it to the rail
-        id: scope
+        id: scope; material: "anodised"
         parentObj: upper; staysOn: true; onlyForFiring: true
         position: "2.4,-0.1,1.5"; mass: 0.9
         home: "0.90,0,0.25"
         Stretch { to: "1.50,0,0.25"; letGo: Stretch.Stays }
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-        Block { material: "anodised"; width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.74,0.30]; count: 2; step: "0.46,0,0" }
-        Lathe { material: "anodised"; axis: 0.37; profile: [0.62,0.070, 0.62,0.107, 0.74,0.107, 0.74,0.070]; count: 2; step: "0.46,0,0" }
-        Lathe { material: "anodised"; axis: 0.37; profile: [0.18,0.114, 0.18,0.138, 0.43,0.138, 0.60,0.086, 0.80,0.086, 0.83,0.100, 1.01,0.100, 1.04,0.086, 1.34,0.086, 1.43,0.108, 1.66,0.108, 1.67,0.113, 1.88,0.113, 1.88,0.092] }
+        Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.74,0.30]; count: 2; step: "0.46,0,0" }
+        Lathe { axis: 0.37; profile: [0.62,0.070, 0.62,0.107, 0.74,0.107, 0.74,0.070]; count: 2; step: "0.46,0,0" }
+        Lathe { axis: 0.37; profile: [0.18,0.114, 0.18,0.138, 0.43,0.138, 0.60,0.086, 0.80,0.086, 0.83,0.100, 1.01,0.100, 1.04,0.086, 1.34,0.086, 1.43,0.108, 1.66,0.108, 1.67,0.113, 1.88,0.113, 1.88,0.092] }
         Lathe { material: "lens"; axis: 0.37; profile: [0.20,0.116, 0.195,0.0] }
         Lathe { material: "lens"; axis: 0.37; profile: [1.86,0.0, 1.865,0.094] }
-        Pin { material: "anodised"; x: 0.92; z: 0.37; flutes: 24; depth: 0.004; profile: [-0.160,0, -0.160,0.062, -0.05,0.062] }
-        Lathe { material: "anodised"; position: "0.92,0,0.535"; angles: "0,90,0"; flutes: 24; depth: 0.004; profile: [0,0, 0,0.062, 0.06,0.062, 0.06,0.054, 0.12,0.054] }
+        Pin { x: 0.92; z: 0.37; flutes: 24; depth: 0.004; profile: [-0.160,0, -0.160,0.062, -0.05,0.062] }
+        Lathe { position: "0.92,0,0.535"; angles: "0,90,0"; flutes: 24; depth: 0.004; profile: [0,0, 0,0.062, 0.06,0.062, 0.06,0.054, 0.12,0.054] }
         Detail {
             id: scopeScrew1
             position: "0.68,-0.05,0.22"; fromAngle: "0,0,0"; toAngle: "0,170,0"
@@ -247,9 +247,9 @@ ModelScene {
         leaves: Segment { from: "0.52,0,0"; to: "0.56,0,0.48" } // straight up, with the upper shell off
         open: upper.Off; fits: !recoilSpring.Sliding && !recoilSpring.Pressed
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "blued"; width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
+        Extrusion { width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
         Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
-        Pin { material: "blued"; x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
+        Pin { x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
         Node { id: springSeat; position: "1.10,0,0" }
         Driven { // keeps the turned-out bolt from turning back before it has closed
             by: carrier.back; led: [0.10,0, 0.14,1]
@@ -278,14 +278,14 @@ ModelScene {
         }
     }
     CarrierBolt { // three lugs; a pin in its curved slot turns it. It never leaves the carrier
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
         parentObj: carrier; apart: "Fitted"; handsTo: carrier
         home: "0.20,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
-        Lathe { material: "steel"; profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
-        Block { material: "steel"; width: 0.150; bevel: 0.006; corners: [0.015,-0.022, 0.075,0.022] } // lugs
-        Block { material: "steel"; width: 0.044; bevel: 0.006; corners: [0.015,0.0, 0.075,0.076] }
+        Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
+        Block { width: 0.150; bevel: 0.006; corners: [0.015,-0.022, 0.075,0.022] } // lugs
+        Block { width: 0.044; bevel: 0.006; corners: [0.015,0.0, 0.075,0.076] }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the ejector, pressed in by the round before it
             by: feed.Chambered
@@ -295,7 +295,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "0.16,0,0.044"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.014,0.040, -0.014,0.058, 0.18,0.060, 0.18,0.046] }
+            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.014,0.040, -0.014,0.058, 0.18,0.060, 0.18,0.046] }
         }
     }
 
@@ -324,16 +324,16 @@ ModelScene {
         TouchBox { position: "-0.70,0,-0.225"; size: "0.08,0.19,0.07" }
     }
     SlidingPart {
-        id: bipod
+        id: bipod; material: "parkerised"
         position: "1.6,0,-1.0"; mass: 0.9
         home: "-0.70,0,-0.24"
         Stretch { to: "-0.70,0,-0.62" }
         leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
-        Block { material: "parkerised"; width: 0.13; bevel: 0.01; round: 0.015; corners: [-0.78,-0.275, -0.62,-0.195] }
-        Lathe { material: "parkerised"; position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] } // it swivels
+        Block { width: 0.13; bevel: 0.01; round: 0.015; corners: [-0.78,-0.275, -0.62,-0.195] }
+        Lathe { position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] } // it swivels
         Pin { material: "steel"; x: -0.70; z: -0.325; radius: 0.028; length: 0.19 }
-        Block { material: "parkerised"; width: 0.060; bevel: 0.012; round: 0.03; corners: [-0.76,-0.365, -0.64,-0.28] }
+        Block { width: 0.060; bevel: 0.012; round: 0.03; corners: [-0.76,-0.365, -0.64,-0.28] }
         Leg82 { id: rightLeg; side: -1 }
         Leg82 { id: leftLeg; side: 1 }
     }

@@ -125,7 +125,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-0.04,0,-0.085"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-0.84,0,-0.085"; letGo: Stretch.Stays }
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
+        Lathe { axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
         TouchBox { position: "-2.54,0,-0.085"; size: "0.2,0.07,0.06" }
     }
 
@@ -165,7 +165,7 @@ ModelScene {
         id: trigger
         position: "1.05,0,-0.13"
         fromAngle: "0,187,0"; toAngle: "0,160,0"
-        Extrusion { material: "blued"; width: 0.045; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.085,-0.19, 1.092,-0.250, 1.090,-0.285, 1.079,-0.318, 1.058,-0.348, 1.032,-0.368, 1.022,-0.358, 1.040,-0.334, 1.050,-0.308, 1.052,-0.280, 1.045,-0.250, 1.035,-0.19] }
+        Extrusion { width: 0.045; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.085,-0.19, 1.092,-0.250, 1.090,-0.285, 1.079,-0.318, 1.058,-0.348, 1.032,-0.368, 1.022,-0.358, 1.040,-0.334, 1.050,-0.308, 1.052,-0.280, 1.045,-0.250, 1.035,-0.19] }
         TouchBox { position: "1.06,0,-0.28"; size: "0.07,0.06,0.16" }
     }
     Driven { // its nose holds the cocking piece
@@ -180,7 +180,7 @@ ModelScene {
     }
 
     TurnBolt {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-1.6,0,1.0"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
         stroke: Segment { from: "0.25,0,0"; to: "0.79,0,0" }
@@ -189,17 +189,17 @@ ModelScene {
         leaves: Segment { from: "0.79,0,0"; to: "1.35,0,0" }
         open: bolt.Loose || bolt.handed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
-        Block { material: "steel"; width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
-        Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.90,-0.064, 0.945,0] } // and the third
-        Lathe { material: "steel"; profile: [0.99,0.042, 1.0,0.054, 1.05,0.054, 1.055,0.046] }
+        Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
+        Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
+        Block { width: 0.04; bevel: 0.006; corners: [0.90,-0.064, 0.945,0] } // and the third
+        Lathe { profile: [0.99,0.042, 1.0,0.054, 1.05,0.054, 1.055,0.046] }
         Node { // the handle: out, and bent down
             angles: "14,0,0"
-            Pin { material: "steel"; x: 1.025; z: 0; bevel: 0.008; profile: [-0.04,0.027, -0.10,0.023, -0.165,0.021, -0.185,0.012] }
+            Pin { x: 1.025; z: 0; bevel: 0.008; profile: [-0.04,0.027, -0.10,0.023, -0.165,0.021, -0.185,0.012] }
         }
         Node {
             position: "1.025,-0.163,-0.042"; angles: "60,0,0"
-            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.062,0.019, -0.076,0.032, -0.096,0.048, -0.126,0.055, -0.156,0.048, -0.176,0.030, -0.183,0] }
+            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.062,0.019, -0.076,0.032, -0.096,0.048, -0.126,0.055, -0.156,0.048, -0.176,0.030, -0.183,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
@@ -266,13 +266,13 @@ ModelScene {
         handsTo: striker; handsWhen: !striker.Off
         soundFallDown: "fallSteelLight"
         Driven { // pressed in against the spring, it lets the cocking piece turn
-            id: sleeveBody
+            id: sleeveBody; material: "steel"
             by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held))
             position: "1.1,0,0"; slidesTo: "1.065,0,0"
             Node { id: sleeveFront; position: "0.96,0,0" }
-            Lathe { material: "steel"; profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014] }
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
-            Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
+            Lathe { profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014] }
+            Extrusion { width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
+            Extrusion { width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
             Driven { // its stop, pressed in while the striker is screwed out
                 by: striker.Unscrewing || (striker.held && !striker.Off)
                 position: "1.06,0.042,0"; slidesTo: "1.075,0.042,0"
@@ -307,7 +307,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: cockingPiece
+        id: cockingPiece; material: "steel"
         parentObj: firingPin
         position: "-2.1,-0.12,-1.2"; mass: 0.05
         home: "0.3,0,0"
@@ -316,12 +316,12 @@ ModelScene {
         leavesWhen: bolt.Off; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [1.235,0.013, 1.235,0.030, 1.30,0.034, 1.345,0.034, 1.355,0.026, 1.355,0] }
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.24,-0.02, 1.32,-0.02, 1.32,-0.045] }
+        Lathe { profile: [1.235,0.013, 1.235,0.030, 1.30,0.034, 1.345,0.034, 1.355,0.026, 1.355,0] }
+        Extrusion { width: 0.04; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.24,-0.02, 1.32,-0.02, 1.32,-0.045] }
     }
 
     StripperClip {
-        id: clip
+        id: clip; material: "steel"
         position: "-2.2,0,1.7"; mass: 0.1
         home: "0.745,0,0.12"; seat: 0.2
         Stretch { to: "0.745,0,0.50"; letGo: Stretch.Stays }
@@ -329,9 +329,9 @@ ModelScene {
         pitch: 0.061
         soundFallDown: "fallSteelLight"
         column: Node { position: "0.745,0,-0.002" }
-        Block { material: "steel"; width: 0.07; bevel: 0.002; corners: [0.748,-0.04, 0.762,0.28] }
-        Block { material: "steel"; width: 0.006; middle: 0.034; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }
-        Block { material: "steel"; width: 0.006; middle: -0.034; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }
+        Block { width: 0.07; bevel: 0.002; corners: [0.748,-0.04, 0.762,0.28] }
+        Block { width: 0.006; middle: 0.034; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }
+        Block { width: 0.006; middle: -0.034; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }
     }
 
     BulletPool { id: cases }

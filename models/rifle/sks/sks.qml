@@ -280,7 +280,7 @@ ModelScene {
     }
 
     Carrier { // the clip's guide is cut into its front
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && !clip.Off)
         position: "-1.0,0,1.2"; angles: "0,90,0"; mass: 0.35
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -291,13 +291,13 @@ ModelScene {
         leaves: Segment { from: "0.16,0,0"; to: "0.22,0,0.02"; then: "0.38,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On && triggerHousing.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.12,0.10, 0.12,0.02, 0.02,0.02, 0.0,0.05] }
-        Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12]; bothSides: true }
-        Pin { material: "steel"; x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
+        Extrusion { width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.12,0.10, 0.12,0.02, 0.02,0.02, 0.0,0.05] }
+        Extrusion { width: 0.03; middle: 0.05; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12]; bothSides: true }
+        Pin { x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.14,0,0.09" }
     }
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.10,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.10,0]
         parentObj: carrier
         position: "0.0,0,1.2"; angles: "0,270,0"; mass: 0.12
@@ -306,8 +306,8 @@ ModelScene {
         Stretch { to: "-1.0,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.023, -0.06,-0.068, -0.14,-0.073] }
-        Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
+        Extrusion { width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.023, -0.06,-0.068, -0.14,-0.073] }
+        Lathe { profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
         FiringPin {
             id: striker
             layer: 0; position: "0.0,0,0"
@@ -318,7 +318,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "-0.38,0,0.04"; fromAngle: "0,356,0"; toAngle: "0,0,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.515,0.032, -0.515,0.048, -0.36,0.052, -0.36,0.038] }
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.515,0.032, -0.515,0.048, -0.36,0.052, -0.36,0.038] }
         }
     }
 
@@ -368,7 +368,7 @@ ModelScene {
     // --- rounds ---
 
     StripperClip {
-        id: clip
+        id: clip; material: "steel"
         fitsWhen: cover.On
         position: "-2.4,0,1.0"; mass: 0.1
         home: "-0.15,0,0.12"; seat: 0.2
@@ -376,8 +376,8 @@ ModelScene {
         pitch: 0.058; capacity: 10
         soundFallDown: "fallSteelLight"
         column: Node { position: "-0.15,0,-0.002" }
-        Block { material: "steel"; width: 0.075; bevel: 0.002; corners: [-0.152,-0.05, -0.138,0.56] }
-        Block { material: "steel"; width: 0.006; middle: 0.035; bevel: 0.001; corners: [-0.168,-0.05, -0.138,0.56]; bothSides: true }
+        Block { width: 0.075; bevel: 0.002; corners: [-0.152,-0.05, -0.138,0.56] }
+        Block { width: 0.006; middle: 0.035; bevel: 0.001; corners: [-0.168,-0.05, -0.138,0.56]; bothSides: true }
     }
     LooseRounds { magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 

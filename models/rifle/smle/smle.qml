@@ -196,7 +196,7 @@ ModelScene {
         fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
         blocked: striker.Notched; blockedAngle: "0,180,0" // the deep notch of the half cock holds it
-        Extrusion { material: "blued"; width: 0.045; round: 0.02; outline: [0.97,-0.13, 1.01,-0.13, 1.022,-0.19, 1.030,-0.235, 1.026,-0.270, 1.012,-0.300, 0.990,-0.324, 0.968,-0.338, 0.960,-0.328, 0.978,-0.305, 0.988,-0.275, 0.988,-0.240, 0.975,-0.19] }
+        Extrusion { width: 0.045; round: 0.02; outline: [0.97,-0.13, 1.01,-0.13, 1.022,-0.19, 1.030,-0.235, 1.026,-0.270, 1.012,-0.300, 0.990,-0.324, 0.968,-0.338, 0.960,-0.328, 0.978,-0.305, 0.988,-0.275, 0.988,-0.240, 0.975,-0.19] }
         TouchBox { position: "1.0,0,-0.27"; size: "0.07,0.06,0.14" }
     }
     Driven {
@@ -207,7 +207,7 @@ ModelScene {
     }
 
     TurnBolt {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-1.3,0,1.0"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-62,0,0"
         stroke: Segment { from: "0.25,0,0"; to: "0.765,0,0" }
@@ -217,17 +217,17 @@ ModelScene {
         leaves: Segment { from: "0.765,0,0"; to: "1.32,0,0" }
         open: bolt.Loose || headSeat.Free; fits: boltHead.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
-        Extrusion { material: "steel"; width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
-        Block { material: "steel"; width: 0.036; middle: 0.052; bevel: 0.006; corners: [0.82,-0.020, 0.90,0.020] } // and this the other
-        Lathe { material: "steel"; profile: [0.915,0.042, 0.925,0.054, 0.985,0.054, 1.0,0.046] }
+        Lathe { profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
+        Extrusion { width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
+        Block { width: 0.036; middle: 0.052; bevel: 0.006; corners: [0.82,-0.020, 0.90,0.020] } // and this the other
+        Lathe { profile: [0.915,0.042, 0.925,0.054, 0.985,0.054, 1.0,0.046] }
         Node { // the handle: out, and bent down close to the wood
             angles: "22,0,0"
-            Pin { material: "steel"; x: 0.955; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.024, -0.135,0.022, -0.155,0.013] }
+            Pin { x: 0.955; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.024, -0.135,0.022, -0.155,0.013] }
         }
         Node {
             position: "0.955,-0.126,-0.053"; angles: "68,0,0"
-            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.014,0.012, 0,0.022, -0.022,0.021, -0.036,0.034, -0.058,0.047, -0.086,0.052, -0.114,0.047, -0.133,0.032, -0.140,0] }
+            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.014,0.012, 0,0.022, -0.022,0.021, -0.036,0.034, -0.058,0.047, -0.086,0.052, -0.114,0.047, -0.133,0.032, -0.140,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
@@ -235,7 +235,7 @@ ModelScene {
             by: bolt.lift; led: [0,0, 1,1]
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "62,0,0"
             Hammer { // the cocking piece on the firing pin
-                id: striker
+                id: striker; material: "steel"
                 handsTo: bolt; handsWhen: bolt.Off
                 locked: (bolt.In && !bolt.Closed) || safety.Safe
                 position: "1.15,0,0"; slidesTo: "1.21,0,0"
@@ -243,11 +243,11 @@ ModelScene {
                 Sear { state: Hammer.Notched; at: 0.022; when: bolt.In && trigger.pulled < 0.65; stands: true }
                 Sear { state: Hammer.Cocked; at: 0.050; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
                 Sear { state: Hammer.Safe; at: 0.054; when: bolt.Closed && safety.Safe && striker.pushed > 0.7; lifts: true }
-                Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.46,0.013, 0.46,0.025, 0.48,0.025, 0.48,0.012, 1.06,0.012, 1.06,0.026, 1.18,0.026, 1.19,0.012] }
+                Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.46,0.013, 0.46,0.025, 0.48,0.025, 0.48,0.012, 1.06,0.012, 1.06,0.026, 1.18,0.026, 1.19,0.012] }
                 Node { id: collar; position: "0.48,0,0" }
-                Extrusion { material: "steel"; width: 0.044; bevel: 0.006; round: 0.012; outline: [1.07,-0.030, 1.07,0.022, 1.14,0.026, 1.185,0.034, 1.200,0.026, 1.200,-0.030] }
-                Block { width: 0.045; bevel: 0.002; material: "steel"; corners: [1.190,-0.025, 1.206,-0.020]; count: 5; step: "0,0,0.011" } // grooves for the thumb
-                Extrusion { material: "steel"; width: 0.036; bevel: 0.006; outline: [0.99,-0.072, 0.99,-0.05, 1.08,-0.03, 1.18,-0.03, 1.18,-0.06, 1.05,-0.072] } // its long nose rests on the sear
+                Extrusion { width: 0.044; bevel: 0.006; round: 0.012; outline: [1.07,-0.030, 1.07,0.022, 1.14,0.026, 1.185,0.034, 1.200,0.026, 1.200,-0.030] }
+                Block { width: 0.045; bevel: 0.002; corners: [1.190,-0.025, 1.206,-0.020]; count: 5; step: "0,0,0.011" } // grooves for the thumb
+                Extrusion { width: 0.036; bevel: 0.006; outline: [0.99,-0.072, 0.99,-0.05, 1.08,-0.03, 1.18,-0.03, 1.18,-0.06, 1.05,-0.072] } // its long nose rests on the sear
                 TouchBox { position: "1.16,0,0.01"; size: "0.15,0.09,0.11" }
             }
             Spring { from: 0.48; to: 0.99; radius: 0.021; wire: 0.008; turns: 20; pressedBy: collar }
@@ -264,7 +264,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: boltHead
+        id: boltHead; material: "steel"
         parentObj: headSeat
         position: "-2.3,-0.1,0.9"; mass: 0.04
         home: "0.30,0,0"
@@ -273,8 +273,8 @@ ModelScene {
         leavesWhen: bolt.Off || bolt.back > 0.97; fitsWhen: bolt.Off
         handsTo: headSeat; handsWhen: !bolt.Off
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
-        Block { material: "steel"; width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; corners: [0.262,-0.026, 0.325,0.026] } // the lug that rides on the rib
+        Lathe { profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
+        Block { width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; corners: [0.262,-0.026, 0.325,0.026] } // the lug that rides on the rib
         Detail {
             id: extractor
             position: "0.32,-0.05,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,-5"
@@ -295,9 +295,9 @@ ModelScene {
         Stretch { to: "0.715,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.066
         soundFallDown: "fallSteelLight"
-        Block { material: "blued"; width: 0.075; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.30] }
-        Block { material: "blued"; width: 0.006; middle: 0.037; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }
-        Block { material: "blued"; width: 0.006; middle: -0.037; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }
+        Block { width: 0.075; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.30] }
+        Block { width: 0.006; middle: 0.037; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }
+        Block { width: 0.006; middle: -0.037; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }
     }
     Clip {
         id: clip1

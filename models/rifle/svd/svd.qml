@@ -126,7 +126,7 @@ ModelScene {
         Detail {
             id: cheekLatch
             position: "1.60,-0.08,-0.02"; fromAngle: "0,20,0"; toAngle: "0,100,0"
-            Extrusion { material: "blued"; width: 0.014; middle: -0.092; bevel: 0.004; round: 0.01; outline: [1.58,-0.045, 1.58,0.0, 1.72,-0.01, 1.72,-0.035] }
+            Extrusion { width: 0.014; middle: -0.092; bevel: 0.004; round: 0.01; outline: [1.58,-0.045, 1.58,0.0, 1.72,-0.01, 1.72,-0.035] }
         }
     }
 
@@ -153,7 +153,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack
         position: "-0.3,0,1.25"; angles: "0,90,0"; mass: 0.5
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -165,12 +165,12 @@ ModelScene {
         leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
-        Pin { material: "steel"; x: 0.02; z: 0.08; bevel: 0.01; profile: [-0.22,0, -0.22,0.022, -0.165,0.02, -0.11,0.016, -0.05,0.019] } // handle
+        Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
+        Pin { x: 0.02; z: 0.08; bevel: 0.01; profile: [-0.22,0, -0.22,0.022, -0.165,0.02, -0.11,0.016, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
     }
     CarrierBolt { // three lugs; turned, it comes out of the loose carrier
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
         parentObj: carrier
         position: "1.3,0,1.25"; angles: "0,0,0"; mass: 0.1
@@ -179,8 +179,8 @@ ModelScene {
         Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
-        Block { material: "steel"; width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
+        Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
+        Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
         FiringPin {
             id: striker
             layer: 0; position: "0.04,0,0"
@@ -191,7 +191,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "-0.40,-0.04,0"; fromAngle: "30,0,0"; toAngle: "30,0,12"
-            Block { material: "blued"; width: 0.012; middle: -0.045; bevel: 0.003; corners: [-0.515,-0.012, -0.39,0.012] }
+            Block { width: 0.012; middle: -0.045; bevel: 0.003; corners: [-0.515,-0.012, -0.39,0.012] }
         }
     }
 
@@ -320,10 +320,10 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.012; middle: -0.036; bevel: 0.002; round: 0.006; outline: [0.035,-0.115, 0.015,-0.035, 0.03,-0.028, 0.06,-0.08, 0.12,-0.10, 0.12,-0.118] }
         }
         Driven { // its long legs also return the trigger
-            by: hammer.pushed
+            by: hammer.pushed; material: "spring"
             position: "0.36,0,-0.115"; fromAngle: "0,90,0"; toAngle: "0,86,0"
-            Strip { material: "spring"; width: 0.012; middle: 0.036; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
-            Strip { material: "spring"; width: 0.012; middle: -0.036; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
+            Strip { width: 0.012; middle: 0.036; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
+            Strip { width: 0.012; middle: -0.036; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
         }
         Hammer {
             id: hammer

@@ -140,7 +140,7 @@ ModelScene {
         }
     }
     SlidingPart {
-        id: bayonet
+        id: bayonet; material: "steel"
         extra: true; fitsWhen: !ramrod.Sliding && !band.AtMuzzle
         position: "1.7,0,1.0"; mass: 0.3
         home: "-3.3,0,-0.1"
@@ -148,10 +148,10 @@ ModelScene {
         latches: [bayonetLatch]
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.66,-0.095, -3.40,-0.10, -3.14,-0.095]; bottom: [-3.66,-0.18, -3.40,-0.195, -3.14,-0.20] }
-        Loft { material: "steel"; oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.15,-0.085, -3.06,-0.09]; bottom: [-3.15,-0.20, -3.06,-0.20] }
-        Block { material: "steel"; width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.70,-0.20, -3.66,0.07] } // guard, with the ring for the muzzle
-        Lathe { material: "steel"; profile: [-3.72,0.068, -3.72,0.084, -3.66,0.084, -3.66,0.068] }
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.012; outline: [-3.70,-0.185, -3.70,-0.105, -4.78,-0.105, -4.92,-0.14, -4.82,-0.185] } // blade
+        Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.15,-0.085, -3.06,-0.09]; bottom: [-3.15,-0.20, -3.06,-0.20] }
+        Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.70,-0.20, -3.66,0.07] } // guard, with the ring for the muzzle
+        Lathe { profile: [-3.72,0.068, -3.72,0.084, -3.66,0.084, -3.66,0.068] }
+        Extrusion { width: 0.028; bevel: 0.012; outline: [-3.70,-0.185, -3.70,-0.105, -4.78,-0.105, -4.92,-0.14, -4.82,-0.185] } // blade
         Block { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; corners: [-4.62,-0.152, -3.80,-0.138] }
         Detail {
             id: bayonetLatch
@@ -201,7 +201,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && (!clip1.Off || !clip2.Off))
         position: "-1.0,0,1.35"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -212,12 +212,12 @@ ModelScene {
         leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
-        Pin { material: "steel"; x: 0.04; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
+        Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
+        Pin { x: 0.04; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
     }
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
         parentObj: carrier
         position: "0.0,0,1.35"; angles: "0,270,0"; mass: 0.15
@@ -226,8 +226,8 @@ ModelScene {
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, -0.06,0.026, -0.06,-0.072, -0.14,-0.076] }
-        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
+        Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, -0.06,0.026, -0.06,-0.072, -0.14,-0.076] }
+        Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         FiringPin {
             id: striker
             layer: 0; position: "0.0,0,0"
@@ -238,7 +238,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "-0.36,0,0.04"; fromAngle: "0,356,0"; toAngle: "0,0,0"
-            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
+            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
         }
     }
 
@@ -330,17 +330,17 @@ ModelScene {
         Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,0.118,0"; path: [-2.10,-0.03, -2.10,-0.11, -2.04,-0.11, -2.04,-0.03] } // sling loop
     }
     SlidingPart { // perforated; hung on the gas chamber at its front
-        id: upperCover
+        id: upperCover; material: "engraved"
         position: "-0.6,0,0.85"; angles: "0,270,0"; mass: 0.08
         home: "-2.95,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,240,0"
         Stretch { name: "Raised"; turnsTo: "0,240,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.80,0,0.40"; letGo: Stretch.Stays }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
-        Loft { oval: [0.7]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; top: [-2.96,0.148, -2.06,0.168]; bottom: [-2.96,-0.006, -2.06,-0.006] }
-        Pin { material: "engraved"; x: -2.22; z: 0.055; bevel: 0; radius: 0.033; length: 0.178; count: 2; step: "-0.165,0,0" }
-        Pin { material: "engraved"; x: -2.55; z: 0.053; bevel: 0; radius: 0.033; length: 0.163; count: 2; step: "-0.165,0,0" }
-        Pin { material: "engraved"; x: -2.88; z: 0.052; bevel: 0; radius: 0.033; length: 0.149 }
+        Loft { material: "blued"; oval: [0.7]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; top: [-2.96,0.148, -2.06,0.168]; bottom: [-2.96,-0.006, -2.06,-0.006] }
+        Pin { x: -2.22; z: 0.055; bevel: 0; radius: 0.033; length: 0.178; count: 2; step: "-0.165,0,0" }
+        Pin { x: -2.55; z: 0.053; bevel: 0; radius: 0.033; length: 0.163; count: 2; step: "-0.165,0,0" }
+        Pin { x: -2.88; z: 0.052; bevel: 0; radius: 0.033; length: 0.149 }
     }
     SlidingPart {
         id: handguard
@@ -401,12 +401,12 @@ ModelScene {
     // --- rounds ---
 
     component Clip: StripperClip {
-        home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1
+        home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1; material: "steel"
         Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.068
         soundFallDown: "fallSteelLight"
-        Block { material: "steel"; width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
-        Block { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31]; bothSides: true }
+        Block { width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
+        Block { width: 0.006; middle: 0.038; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31]; bothSides: true }
     }
     Clip {
         id: clip1

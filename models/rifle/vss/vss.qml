@@ -33,15 +33,15 @@ Vss {
     ]
 
     SlidingPart {
-        id: handguard
+        id: handguard; material: "polymer"
         position: "2.85,-0.06,1.3"; mass: 0.1
         home: "-0.50,0,0.03"
         Stretch { to: "-1.35,0,0.03"; letGo: Stretch.Stays }
         leavesWhen: silencer.Off; fitsWhen: silencer.Off
         givesWay: 0.08
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.4, 0.5, 0.8]; widest: 0.5; widths: [0.185, 0.198, 0.212]; round: 0.12; top: [-0.252,0.212, -0.52,0.210, -0.66,0.197, -0.765,0.132]; bottom: [-0.252,-0.10, -0.50,-0.102, -0.765,-0.092] }
-        Block { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.01; corners: [-0.70,-0.05, -0.36,-0.035]; count: 4; step: "0,0,0.04" } // ribs
+        Loft { oval: [0.4, 0.5, 0.8]; widest: 0.5; widths: [0.185, 0.198, 0.212]; round: 0.12; top: [-0.252,0.212, -0.52,0.210, -0.66,0.197, -0.765,0.132]; bottom: [-0.252,-0.10, -0.50,-0.102, -0.765,-0.092] }
+        Block { width: 0.212; bevel: 0.006; round: 0.01; corners: [-0.70,-0.05, -0.36,-0.035]; count: 4; step: "0,0,0.04" } // ribs
     }
 
     MuzzleDevice {
@@ -64,10 +64,10 @@ Vss {
         Extrusion { width: 0.012; middle: 0.035; bevel: 0.004; round: 0.02; outline: [-1.925,0.16, -1.93,0.235, -1.95,0.25, -1.97,0.25, -1.985,0.235, -1.99,0.16]; bothSides: true }
         Block { width: 0.012; bevel: 0.002; corners: [-1.964,0.17, -1.952,0.225] }
         Node {
-            id: baffles // crossed plates that break up the gas
-            Strip { material: "steel"; width: 0.12; thickness: 0.012; round: 0; path: [-1.22,0.10, -1.42,-0.06]; count: 3; step: "-0.28,0,0" }
-            Strip { material: "steel"; width: 0.12; thickness: 0.012; round: 0; path: [-1.30,-0.06, -1.50,0.10]; count: 3; step: "-0.28,0,0" }
-            Lathe { material: "steel"; axis: 0.02; profile: [-1.12,0.03, -1.12,0.105, -1.135,0.105, -1.135,0.03] }
+            id: baffles; material: "steel" // crossed plates that break up the gas
+            Strip { width: 0.12; thickness: 0.012; round: 0; path: [-1.22,0.10, -1.42,-0.06]; count: 3; step: "-0.28,0,0" }
+            Strip { width: 0.12; thickness: 0.012; round: 0; path: [-1.30,-0.06, -1.50,0.10]; count: 3; step: "-0.28,0,0" }
+            Lathe { axis: 0.02; profile: [-1.12,0.03, -1.12,0.105, -1.135,0.105, -1.135,0.03] }
         }
     }
 

@@ -94,7 +94,7 @@ ModelScene {
         }
         Detail { // never leaves the receiver: the links turn about it
             id: pinB
-            Pin { material: "blued"; x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
+            Pin { x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
         }
     }
 
@@ -126,7 +126,7 @@ ModelScene {
         by: slide.back; led: [0,0, 0.1,0.32, 0.2,0.46, 0.3,0.57, 0.5,0.74, 0.7,0.87, 1,1]
         position: "0.93,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,-59.4,0"
         Extrusion { material: "steel"; width: 0.014; middle: 0.036 * side; bevel: 0.003; round: 0.02; outline: [0.965,0.010, 0.965,0.068, 0.93,0.075, 0.745,0.078, 0.715,0.05, 0.745,0.022, 0.93,0.005] }
-        Pin { material: "blued"; x: 0.745; z: 0.05; profile: [0.022 * side,0, 0.022 * side,0.014, 0.050 * side,0.014, 0.050 * side,0] }
+        Pin { x: 0.745; z: 0.05; profile: [0.022 * side,0, 0.022 * side,0.014, 0.050 * side,0.014, 0.050 * side,0] }
     }
     component FrontLink: Driven {
         property real side: 1
@@ -172,7 +172,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "0.50,0,0.125"; fromAngle: "0,0,0"; toAngle: "0,6,0"
-            Extrusion { material: "blued"; width: 0.022; bevel: 0.003; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
+            Extrusion { width: 0.022; bevel: 0.003; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
         }
     }
     SlidingPart {
@@ -199,7 +199,7 @@ ModelScene {
         Stretch { to: "0.67,0,-0.28" }
         leavesWhen: pinF.Off; fitsWhen: striker.On && pinF.Off
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "blued"; width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
+        Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
         TouchBox { position: "0.67,0,0.04"; size: "0.12,0.08,0.08" }
     }
     component CrossPin: SlidingPart {
@@ -252,8 +252,8 @@ ModelScene {
             id: gate
             by: tube.passing; led: [0,0, 0.1,1, 0.92,1, 1,0]
             position: "0.505,-0.066,0"; fromAngle: "0,0,0"; toAngle: "0,0,11"
-            Extrusion { material: "blued"; width: 0.012; middle: -0.070; bevel: 0.005; outline: root.oblong(0.495, 0.749, -0.012, 0.040); hole: root.oblong(0.525, 0.715, -0.012, 0.024) } // hollowed for the thumb
-            Extrusion { material: "blued"; width: 0.006; middle: -0.061; bevel: 0.001; outline: root.oblong(0.488, 0.755, -0.012, 0.046) }
+            Extrusion { width: 0.012; middle: -0.070; bevel: 0.005; outline: root.oblong(0.495, 0.749, -0.012, 0.040); hole: root.oblong(0.525, 0.715, -0.012, 0.024) } // hollowed for the thumb
+            Extrusion { width: 0.006; middle: -0.061; bevel: 0.001; outline: root.oblong(0.488, 0.755, -0.012, 0.046) }
         }
         Marking { line: [0.4635,-0.08, 0.4635,0.084, 0.492,0.1015]; y: -0.0795; material: "engraved" }
     }
@@ -280,12 +280,12 @@ ModelScene {
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"; soundFallDown: "fallSteel"
         Driven {
-            id: carrierBlock
+            id: carrierBlock; material: "brass"
             by: lifter.lift; when: carrier.On
             position: "0.48,0,-0.04"; slidesTo: "0.48,0,0.065"
-            Block { material: "brass"; width: 0.100; bevel: 0.005; corners: [0.368,-0.100, 0.590,-0.040] }
-            Block { material: "brass"; width: 0.012; middle: -0.044; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
-            Block { material: "brass"; width: 0.012; middle: 0.044; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
+            Block { width: 0.100; bevel: 0.005; corners: [0.368,-0.100, 0.590,-0.040] }
+            Block { width: 0.012; middle: -0.044; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
+            Block { width: 0.012; middle: 0.044; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
         }
     }
     SlidingPart {
@@ -341,7 +341,7 @@ ModelScene {
             position: "1.30,0,-0.135"; fromAngle: "0,10,0"; toAngle: "0,13,0"
             Strip { material: "spring"; width: 0.024; thickness: 0.006; round: 0.03; path: [1.30,-0.138, 1.22,-0.112, 1.155,-0.098] }
         }
-        Pin { material: "blued"; x: 1.02; z: -0.09; radius: 0.015; length: 0.108 }
+        Pin { x: 1.02; z: -0.09; radius: 0.015; length: 0.108 }
         Driven { // keeps the trigger back from an open lever
             id: safety
             by: lever.out; led: [0,0, 0.02,1]
@@ -367,8 +367,8 @@ ModelScene {
             strikes: striker.On && grip.On
             Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 }
             Sear { state: Hammer.Cocked; at: 37; when: grip.On && trigger.pulled < 0.6 }
-            Extrusion { material: "blued"; width: 0.056; bevel: 0.009; outline: [0.951,0.070, 0.960,0.045, 0.970,0.000, 0.980,-0.120, 1.055,-0.120, 1.064,-0.050, 1.059,-0.031, 1.050,-0.005, 1.043,0.020, 1.036,0.042, 1.034,0.060, 1.032,0.074, 1.031,0.085, 1.032,0.094, 1.034,0.102, 1.036,0.109, 1.040,0.116, 1.045,0.122, 1.051,0.127, 1.058,0.131, 1.064,0.135, 1.071,0.139, 1.077,0.142, 1.082,0.146, 1.085,0.149, 1.087,0.153, 1.087,0.156, 1.085,0.160, 1.082,0.163, 1.077,0.165, 1.071,0.167, 1.063,0.168, 1.053,0.168, 1.043,0.167, 1.031,0.166, 1.019,0.164, 1.007,0.162, 0.996,0.159, 0.987,0.155, 0.978,0.150, 0.970,0.145, 0.963,0.139, 0.958,0.131, 0.954,0.122, 0.951,0.116] }
-            Extrusion { material: "blued"; width: 0.058; bevel: 0.002; outline: [1.027,0.154, 1.029,0.168, 1.035,0.170, 1.039,0.154]; count: 4; step: "0.0125,0,-0.0005" } // its checkered spur
+            Extrusion { width: 0.056; bevel: 0.009; outline: [0.951,0.070, 0.960,0.045, 0.970,0.000, 0.980,-0.120, 1.055,-0.120, 1.064,-0.050, 1.059,-0.031, 1.050,-0.005, 1.043,0.020, 1.036,0.042, 1.034,0.060, 1.032,0.074, 1.031,0.085, 1.032,0.094, 1.034,0.102, 1.036,0.109, 1.040,0.116, 1.045,0.122, 1.051,0.127, 1.058,0.131, 1.064,0.135, 1.071,0.139, 1.077,0.142, 1.082,0.146, 1.085,0.149, 1.087,0.153, 1.087,0.156, 1.085,0.160, 1.082,0.163, 1.077,0.165, 1.071,0.167, 1.063,0.168, 1.053,0.168, 1.043,0.167, 1.031,0.166, 1.019,0.164, 1.007,0.162, 0.996,0.159, 0.987,0.155, 0.978,0.150, 0.970,0.145, 0.963,0.139, 0.958,0.131, 0.954,0.122, 0.951,0.116] }
+            Extrusion { width: 0.058; bevel: 0.002; outline: [1.027,0.154, 1.029,0.168, 1.035,0.170, 1.039,0.154]; count: 4; step: "0.0125,0,-0.0005" } // its checkered spur
             Driven { // the stirrup through which the mainspring draws it
                 by: hammer.pushed
                 position: "1.062,0,-0.055"; fromAngle: "0,10,0"; toAngle: "0,-30,0"
@@ -382,7 +382,7 @@ ModelScene {
             locked: grip.Off
             handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn // the hand that pulls it squeezes the lever shut first
             blocked: !lever.On || lever.out > 0.015 || !slide.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
-            Extrusion { material: "blued"; width: 0.032; bevel: 0.01; round: 0.02; outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
+            Extrusion { width: 0.032; bevel: 0.01; round: 0.02; outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
         }
     }

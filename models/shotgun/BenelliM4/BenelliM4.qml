@@ -81,7 +81,7 @@ ModelScene {
             lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
             position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"
             soundUp: "latchLight"; soundDown: "latchLight"
-            Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; corners: [0.60,-0.018, 0.72,0.008] }
+            Block { width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; corners: [0.60,-0.018, 0.72,0.008] }
             TouchBox { position: "0.66,0,-0.005"; size: "0.14,0.25,0.04" } // also over a shell on the lifter
         }
     }
@@ -89,8 +89,8 @@ ModelScene {
     Driven { // keeps the shells in the tube, until one is wanted
         by: lifter.Arriving || tube.held || tube.passing > 0
         position: "0.66,-0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"
-        Block { material: "blued"; width: 0.01; middle: -0.062; bevel: 0.003; corners: [0.30,-0.075, 0.66,-0.045] }
-        Block { material: "blued"; width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
+        Block { width: 0.01; middle: -0.062; bevel: 0.003; corners: [0.30,-0.075, 0.66,-0.045] }
+        Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
     }
 
     SlidingPart { // on the recoil tube, with notches for three lengths
@@ -121,7 +121,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         position: "-0.3,0,-1.5"; mass: 0.35
         stroke: Segment { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On
@@ -132,9 +132,9 @@ ModelScene {
         leaves: Segment { from: "0.475,0,0.10"; to: "-0.35,0,0.10"; seat: 0.25 }
         open: (barrel.Off || barrel.out > 0.4) && handle.Off; fits: boltPin.On && strikerPin.On
         soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
-        Block { material: "steel"; width: 0.12; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 0.97,0.165] }
-        Extrusion { material: "steel"; width: 0.124; bevel: 0.006; outline: [0.40,0.03, 0.40,0.055, 0.72,0.07, 0.72,0.03] } // its arms, on which the pistons strike
-        Node { Strip { material: "steel"; width: 0.03; thickness: 0.018; path: [0.94,0.05, 1.16,0.045, 1.45,0.06] } } // link to the recoil spring
+        Block { width: 0.12; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 0.97,0.165] }
+        Extrusion { width: 0.124; bevel: 0.006; outline: [0.40,0.03, 0.40,0.055, 0.72,0.07, 0.72,0.03] } // its arms, on which the pistons strike
+        Node { Strip { width: 0.03; thickness: 0.018; path: [0.94,0.05, 1.16,0.045, 1.45,0.06] } } // link to the recoil spring
     }
     SlidingPart {
         id: handle
@@ -145,11 +145,11 @@ ModelScene {
         handsTo: carrier; handsWhen: barrel.On
         fitsWhen: carrier.In
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.63; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
+        Pin { x: 0.63; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
         TouchBox { position: "0.63,-0.13,0.10"; size: "0.08,0.12,0.08" }
     }
     CarrierBolt { // it stays a moment as the carrier starts back, turns, and is free
-        id: bolt
+        id: bolt; material: "steel"
         parentObj: carrier
         position: "-1.9,0,-1.1"; mass: 0.15
         led: [0,0, 0.096,1]
@@ -158,19 +158,19 @@ ModelScene {
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && boltPin.Off; fitsWhen: carrier.Off && boltPin.Off
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
-        Block { material: "steel"; width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
-        Block { material: "steel"; width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
+        Lathe { axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
+        Block { width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
+        Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven { // the ejector: its spring throws out what nothing holds against the bolt any more
             by: feed.Empty
             position: "0.485,0.028,0.125"; slidesTo: "0.465,0.028,0.125"
-            Rod { material: "blued"; axis: 0.125; middle: 0.028; bevel: 0.002; from: 0.473; to: 0.56; radius: 0.008 }
+            Rod { axis: 0.125; middle: 0.028; bevel: 0.002; from: 0.473; to: 0.56; radius: 0.008 }
         }
         Detail {
             id: extractor
             position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Block { material: "blued"; width: 0.010; middle: -0.050; bevel: 0.003; corners: [0.468,0.088, 0.60,0.112] }
+            Block { width: 0.010; middle: -0.050; bevel: 0.003; corners: [0.468,0.088, 0.60,0.112] }
         }
     }
     SlidingPart { // the pin on which the bolt turns
@@ -181,7 +181,7 @@ ModelScene {
         Stretch { to: "0.70,0,0.42"; byItself: true }
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Block { material: "blued"; width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.178] }
+        Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.178] }
         TouchBox { position: "0.70,0,0.16"; size: "0.09,0.14,0.07" }
     }
     SlidingPart {
@@ -210,7 +210,7 @@ ModelScene {
         Stretch { to: "0.90,-0.25,0.075"; byItself: true }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.90; z: 0.075; radius: 0.012; from: -0.064; to: 0.060 }
+        Pin { x: 0.90; z: 0.075; radius: 0.012; from: -0.064; to: 0.060 }
         TouchBox { position: "0.90,0,0.07"; size: "0.08,0.14,0.07" }
     }
 
@@ -291,7 +291,7 @@ ModelScene {
         Driven { // too much gas drives its plug out
             by: carrier.thrownBack
             position: "-0.47,-0.058,0.015"; slidesTo: "-0.485,-0.058,0.015"
-            Rod { material: "blued"; axis: 0.015; middle: -0.058; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
+            Rod { axis: 0.015; middle: -0.058; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
         }
     }
     Valve {
@@ -303,7 +303,7 @@ ModelScene {
         Driven { // too much gas drives its plug out
             by: carrier.thrownBack
             position: "-0.47,0.058,0.015"; slidesTo: "-0.485,0.058,0.015"
-            Rod { material: "blued"; axis: 0.015; middle: 0.058; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
+            Rod { axis: 0.015; middle: 0.058; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
         }
     }
     component Piston: GasPiston {
@@ -331,18 +331,18 @@ ModelScene {
     }
 
     SlidingPart {
-        id: triggerGroup
+        id: triggerGroup; material: "polymer"
         position: "-1.4,0,0.75"; mass: 0.25
         home: "1.1,0,-0.10"; toAngle: "0,8,0"
         Stretch { to: "1.1,0,-0.50"; turnsTo: "0,8,0"; letGo: Stretch.Stays }
         leavesWhen: groupPin.On && lifter.Empty && !feed.AtLips
         fitsWhen: lifter.Empty && tube.passing < 0.01
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
-        Block { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.012; corners: [0.83,-0.142, 1.30,-0.112] }
+        Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
+        Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
+        Block { width: 0.115; bevel: 0.012; round: 0.012; corners: [0.83,-0.142, 1.30,-0.112] }
         Extrusion { // guard, in one with it
-            material: "polymer"; width: 0.10; bevel: 0.02; round: 0.035
+            width: 0.10; bevel: 0.02; round: 0.035
             outline: [0.83,-0.115, 0.83,-0.145, 0.862,-0.20, 0.882,-0.275, 0.935,-0.325, 1.03,-0.340, 1.20,-0.336, 1.30,-0.322, 1.40,-0.302, 1.41,-0.24, 1.35,-0.115]
             hole: [0.895,-0.145, 0.907,-0.215, 0.925,-0.268, 0.965,-0.300, 1.04,-0.311, 1.175,-0.306, 1.230,-0.280, 1.250,-0.235, 1.225,-0.195, 1.215,-0.145]
         }
@@ -359,12 +359,12 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.010; middle: -0.030; bevel: 0.003; round: 0.01; outline: [0.92,0.015, 0.93,0.035, 0.98,0.030, 1.13,-0.005, 1.13,-0.03, 0.98,0.0] }
         }
         Driven { // the lifter itself
-            id: lifterPlate
+            id: lifterPlate; material: "steel"
             by: lifter.lift; led: [0,0, 1,1]
             position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
+            Extrusion { width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Extrusion { width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         Hammer {
             id: hammer
@@ -383,7 +383,7 @@ ModelScene {
             locked: triggerGroup.Off || groupPin.On
             position: "1.13,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
             blocked: safety.On; blockedAngle: "0,184,0"
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.01; round: 0.02; outline: [1.115,-0.095, 1.15,-0.095, 1.148,-0.16, 1.13,-0.21, 1.095,-0.256, 1.08,-0.248, 1.10,-0.20, 1.112,-0.155] }
+            Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.115,-0.095, 1.15,-0.095, 1.148,-0.16, 1.13,-0.21, 1.095,-0.256, 1.08,-0.248, 1.10,-0.20, 1.112,-0.155] }
             TouchBox { position: "1.115,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Detail {
@@ -404,14 +404,14 @@ ModelScene {
             locked: triggerGroup.Off
             position: "1.265,-0.012,-0.165"; slidesTo: "1.265,0.012,-0.165"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "blued"; x: 1.265; z: -0.165; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
+            Pin { x: 1.265; z: -0.165; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
             TouchBox { position: "1.265,0,-0.165"; size: "0.055,0.14,0.055" }
         }
         Driven { // before the guard: pressed, it lets a shell out of the tube
             id: leverPiece
             by: releaseLever.held || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On // the falling hammer pushes it, too
             position: "0.90,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,8,0"
-            Extrusion { material: "blued"; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
+            Extrusion { width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
         }
     }
     Trigger { // no trigger, but it turns and springs home like one
@@ -426,7 +426,7 @@ ModelScene {
         locked: groupPin.On && !triggerGroup.On
         position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"
         soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { material: "blued"; x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }
+        Pin { x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }
         TouchBox { position: "0.855,0,-0.072"; size: "0.06,0.32,0.05" }
     }
 

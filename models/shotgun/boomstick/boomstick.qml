@@ -9,26 +9,26 @@ ModelScene {
         id: receiver
         fromAngle: "-24,0,0"; toAngle: "24,0,180"
         Node {
-            id: action
-            Loft { material: "casehardened"; widths: [0.190, 0.206, 0.226, 0.240, 0.250, 0.256, 0.257]; oval: [0.6, 0.55, 0.45, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.006, 0.05,0.026, 0.10,0.046, 0.13,0.049, 0.17,0.044, 0.24,0.024, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
-            Block { material: "casehardened"; width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; corners: [-0.296,-0.184, 0.03,-0.071]; bothSides: true } // the bar, open above for the barrels' lump; its end is the knuckle
-            Lathe { material: "casehardened"; middle: 0.063; bevel: 0.003; profile: [0.003,0, 0.003,0.0668, 0.045,0.0668, 0.064,0.0640, 0.081,0.0580, 0.095,0.0490, 0.106,0.0370, 0.113,0.0220, 0.116,0]; bothSides: true } // the fences behind the barrels, round as balls
+            id: action; material: "casehardened"
+            Loft { widths: [0.190, 0.206, 0.226, 0.240, 0.250, 0.256, 0.257]; oval: [0.6, 0.55, 0.45, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.006, 0.05,0.026, 0.10,0.046, 0.13,0.049, 0.17,0.044, 0.24,0.024, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
+            Block { width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; corners: [-0.296,-0.184, 0.03,-0.071]; bothSides: true } // the bar, open above for the barrels' lump; its end is the knuckle
+            Lathe { middle: 0.063; bevel: 0.003; profile: [0.003,0, 0.003,0.0668, 0.045,0.0668, 0.064,0.0640, 0.081,0.0580, 0.095,0.0490, 0.106,0.0370, 0.113,0.0220, 0.116,0]; bothSides: true } // the fences behind the barrels, round as balls
             Extrusion { // flat sides of a boxlock, from the round knuckle to the wood, into which they run in two scallops
-                material: "casehardened"; width: 0.030; middle: 0.1145; bevel: 0.013; bothSides: true
+                width: 0.030; middle: 0.1145; bevel: 0.013; bothSides: true
                 outline: [-0.012,-0.036, -0.290,-0.036, -0.298,-0.039, -0.302,-0.046, -0.305,-0.120, -0.303,-0.140, -0.297,-0.157, -0.286,-0.171, -0.271,-0.181, -0.252,-0.186, -0.230,-0.187, 0.226,-0.187, 0.242,-0.185, 0.257,-0.180, 0.268,-0.171, 0.276,-0.159, 0.283,-0.146, 0.293,-0.134, 0.304,-0.125, 0.317,-0.118, 0.329,-0.113, 0.333,-0.108, 0.329,-0.103, 0.321,-0.097, 0.315,-0.088, 0.311,-0.075, 0.308,-0.060, 0.306,-0.046, 0.300,-0.038, 0.250,-0.028, 0.190,-0.019, 0.140,-0.014, 0.100,-0.012, 0.070,-0.013, 0.045,-0.016, 0.020,-0.024, 0.004,-0.032]
             }
             Pin { material: "steel"; x: -0.24; z: -0.13; radius: 0.020; length: 0.262 } // the hinge
-            Block { material: "casehardened"; width: 0.13; bevel: 0.004; corners: [-0.25,-0.183, 0.02,-0.168] }
+            Block { width: 0.13; bevel: 0.004; corners: [-0.25,-0.183, 0.02,-0.168] }
             Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1298; height: 0.030; material: "engraved" }
         }
         Extrusion { width: 0.060; bevel: 0.008; round: 0.02; outline: [0.220,0.010, 0.220,0.030, 0.270,0.016, 0.288,0.010, 0.313,0.001, 0.340,-0.007, 0.366,-0.014, 0.393,-0.021, 0.420,-0.028, 0.447,-0.035, 0.475,-0.042, 0.500,-0.050, 0.522,-0.058, 0.541,-0.066, 0.560,-0.074, 0.579,-0.083, 0.597,-0.093, 0.610,-0.100, 0.600,-0.118, 0.420,-0.055] } // tang
         ScrewHead { x: 0.13; z: -0.130; wall: 0.124; r: 0.016; shank: 0.05 }
         ScrewHead { x: 0.225; z: -0.105; wall: 0.118; r: 0.016; shank: 0.05 }
         Node { // the butt, sawn off behind the hand
-            id: stock
-            Loft { material: "wood"; oval: [0.45, 0.9, 0.95, 0.9]; widths: [0.254, 0.212, 0.186, 0.186, 0.195]; round: 0.25; bevel: 0.022
+            id: stock; material: "wood"
+            Loft { oval: [0.45, 0.9, 0.95, 0.9]; widths: [0.254, 0.212, 0.186, 0.186, 0.195]; round: 0.25; bevel: 0.022
                 top: [0.315,-0.010, 0.360,-0.020, 0.420,-0.035, 0.478,-0.049, 0.540,-0.070, 0.610,-0.105, 0.680,-0.150, 0.743,-0.207, 0.800,-0.270, 0.855,-0.340, 0.895,-0.395]; bottom: [0.250,-0.184, 0.325,-0.185, 0.390,-0.192, 0.435,-0.205, 0.480,-0.228, 0.525,-0.266, 0.570,-0.315, 0.616,-0.374, 0.660,-0.435, 0.703,-0.495, 0.735,-0.540] }
-            Loft { material: "wood"; checkered: true; oval: [0.72]; widths: [0.184, 0.196, 0.203]; round: 0.1; bevel: 0.004
+            Loft { checkered: true; oval: [0.72]; widths: [0.184, 0.196, 0.203]; round: 0.1; bevel: 0.004
                 top: [0.625,-0.135, 0.72,-0.215, 0.83,-0.345]; bottom: [0.535,-0.245, 0.61,-0.345, 0.70,-0.47] }
         }
         Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.34,-0.191, 0.400,-0.198, 0.440,-0.212, 0.440,-0.190, 0.30,-0.172] } // the plate through which the triggers reach
@@ -152,11 +152,11 @@ ModelScene {
         Extrusion { width: 0.040; bevel: 0.004; outline: [-0.28,-0.050, -0.28,-0.030, -1.49,-0.025, -1.49,-0.045] }
         Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.012; outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095, -0.32,-0.040] } // lumps
         Driven { // lifts both shells a little
-            id: ejector
+            id: ejector; material: "steel"
             by: barrels.out; led: [0.2,0, 1,1]; when: handguard.On // whose iron works its lever
             position: "0.0,0,-0.03"; slidesTo: "0.055,0,-0.03"
-            Block { material: "steel"; width: 0.10; bevel: 0.002; round: 0.02; corners: [-0.012,-0.058, 0.0,0.0] }
-            Rod { material: "steel"; axis: -0.045; from: -0.16; to: -0.01; radius: 0.012 }
+            Block { width: 0.10; bevel: 0.002; round: 0.02; corners: [-0.012,-0.058, 0.0,0.0] }
+            Rod { axis: -0.045; from: -0.16; to: -0.01; radius: 0.012 }
             Node { id: star; position: "0.0,0,0" }
         }
         Chambers {

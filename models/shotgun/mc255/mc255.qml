@@ -58,23 +58,23 @@ ModelScene {
             Rod { material: "brass"; axis: 0.085; bevel: 0.002; from: -3.48; to: -3.505; radius: 0.010 } // bead
         }
         Node {
-            id: wood
+            id: wood; material: "wood"
             Loft { // butt with its half pistol grip
-                material: "wood"; widths: [0.14, 0.165, 0.175, 0.175, 0.17, 0.165, 0.17, 0.19, 0.205]; oval: [0.75, 0.9, 0.9, 0.85, 0.7, 0.6]
+                widths: [0.14, 0.165, 0.175, 0.175, 0.17, 0.165, 0.17, 0.19, 0.205]; oval: [0.75, 0.9, 0.9, 0.85, 0.7, 0.6]
                 top: [0.612,-0.024, 0.660,-0.044, 0.720,-0.067, 0.800,-0.105, 0.90,-0.140, 1.00,-0.155, 1.10,-0.158, 1.22,-0.160, 1.55,-0.172, 2.02,-0.200]
                 bottom: [0.598,-0.345, 0.640,-0.352, 0.685,-0.375, 0.755,-0.440, 0.805,-0.530, 0.840,-0.575, 0.900,-0.580, 0.970,-0.545, 1.060,-0.505, 1.180,-0.505, 1.40,-0.570, 2.035,-0.820]
             }
             Loft { // its chequering
-                material: "wood"; checkered: true; widths: [0.160, 0.176, 0.186, 0.188, 0.182]; oval: [0.5]; round: 0.1; bevel: 0.012
+                checkered: true; widths: [0.160, 0.176, 0.186, 0.188, 0.182]; oval: [0.5]; round: 0.1; bevel: 0.012
                 top: [0.700,-0.210, 0.755,-0.215, 0.830,-0.250, 0.900,-0.310, 0.945,-0.400]; bottom: [0.695,-0.345, 0.766,-0.405, 0.818,-0.475, 0.856,-0.520, 0.920,-0.505]
             }
             Loft { material: "rubber"; widths: [0.205, 0.205]; oval: [0.6]; top: [2.02,-0.200, 2.08,-0.203]; bottom: [2.035,-0.820, 2.095,-0.822] } // butt plate
             Loft { // fore-end, close before the frame
-                material: "wood"; widths: [0.135, 0.165, 0.178, 0.180, 0.170, 0.145, 0.09]; oval: [0.8]; widest: 0.25; bevel: 0.02
+                widths: [0.135, 0.165, 0.178, 0.180, 0.170, 0.145, 0.09]; oval: [0.8]; widest: 0.25; bevel: 0.02
                 top: [-0.130,-0.004, -0.24,0.000, -0.50,0.004, -0.90,0.006, -1.20,0.002, -1.36,-0.004, -1.44,-0.020]; bottom: [-0.130,-0.262, -0.24,-0.262, -0.50,-0.252, -0.90,-0.226, -1.20,-0.188, -1.36,-0.145, -1.44,-0.085]
             }
             Loft {
-                material: "wood"; checkered: true; widths: [0.176, 0.187, 0.186, 0.176]; oval: [0.8]; widest: 0.25; bevel: 0.01
+                checkered: true; widths: [0.176, 0.187, 0.186, 0.176]; oval: [0.8]; widest: 0.25; bevel: 0.01
                 top: [-0.34,-0.050, -0.55,-0.035, -0.90,-0.035, -1.08,-0.050]; bottom: [-0.40,-0.225, -0.55,-0.225, -0.88,-0.200, -1.02,-0.180]
             }
         }
@@ -143,12 +143,12 @@ ModelScene {
             Extrusion { width: 0.04; middle: 0.082; bevel: 0.006; round: 0.01; outline: [-0.06,-0.095, -0.03,-0.095, -0.022,-0.055, -0.058,-0.05] }
         }
         Lever { // the star, which takes the shells by their rims
-            id: ejector
+            id: ejector; material: "steel"
             position: "0.385,0,-0.105"; slidesTo: "0.76,0,-0.105"
             pushed: ejectorLever.drawn
             locked: crane.Fitted || cylinder.Off || (crane.Open && crane.out < 0.8)
-            Lathe { material: "steel"; flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
-            Rod { material: "steel"; axis: -0.105; from: 0.385; to: 0.02; radius: 0.016 }
+            Lathe { flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
+            Rod { axis: -0.105; from: 0.385; to: 0.02; radius: 0.016 }
             Node { id: star; position: "0.391,0,-0.105" }
         }
     }

@@ -6,14 +6,14 @@ ModelScene {
     reach: 4.4
 
     RootDetail {
-        id: receiver
+        id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // of light alloy: flat walls, a roof that falls off to the tang with its safety
-        Extrusion { material: "anodised"; width: 0.045; middle: -0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
-        Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
-        Loft { material: "anodised"; widths: [0.156, 0.156, 0.156, 0.15]; oval: [0.7]; widest: 0; round: 0.1; bevel: 0.01; top: [0.28,0.203, 1.08,0.208, 1.20,0.201, 1.31,0.167, 1.408,0.117]; bottom: [0.28,0.166, 1.08,0.170, 1.20,0.161, 1.31,0.124, 1.408,0.074] }
-        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.04; path: [1.396,0.08, 1.416,-0.03, 1.408,-0.105] }
-        Extrusion { material: "anodised"; width: 0.09; outline: [0.285,-0.11, 0.285,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
+        Extrusion { width: 0.045; middle: -0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
+        Extrusion { width: 0.045; middle: 0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Loft { widths: [0.156, 0.156, 0.156, 0.15]; oval: [0.7]; widest: 0; round: 0.1; bevel: 0.01; top: [0.28,0.203, 1.08,0.208, 1.20,0.201, 1.31,0.167, 1.408,0.117]; bottom: [0.28,0.166, 1.08,0.170, 1.20,0.161, 1.31,0.124, 1.408,0.074] }
+        Strip { width: 0.09; thickness: 0.022; round: 0.04; path: [1.396,0.08, 1.416,-0.03, 1.408,-0.105] }
+        Extrusion { width: 0.09; outline: [0.285,-0.11, 0.285,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
         Marking { text: "MOSSBERG"; x: 0.72; z: -0.035; y: -0.0785 }
         Marking { text: "MODEL 500 A  12 GA."; x: 0.72; z: -0.07; y: -0.0785 }
         Marking { text: "MOSSBERG  500 A"; x: 0.75; z: 0.02; y: 0.0785 }
@@ -21,20 +21,20 @@ ModelScene {
 
         Node {
             id: magazineTube
-            Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.32,0.0635, -1.33,0.05, -1.33,0.0] }
+            Lathe { material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.32,0.0635, -1.33,0.05, -1.33,0.0] }
         }
         Spring { from: 0.36; to: -1.30; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: follower }
 
         Node {
-            id: stock
+            id: stock; material: "wood"
             Loft { // with its full pistol grip, whose end is cut flat
-                material: "wood"; widths: [0.142, 0.138, 0.142, 0.150, 0.156, 0.162, 0.168, 0.172, 0.176, 0.180, 0.183, 0.185, 0.185]
+                widths: [0.142, 0.138, 0.142, 0.150, 0.156, 0.162, 0.168, 0.172, 0.176, 0.180, 0.183, 0.185, 0.185]
                 oval: [0.7, 0.95, 0.75, 0.5, 0.8, 0.95, 0.95, 0.95, 0.9, 0.9, 0.9, 0.8, 0.8]
                 top: [1.398,0.116, 1.48,0.076, 1.58,0.030, 1.69,0.000, 1.79,-0.004, 1.87,0.008, 1.94,0.020, 2.03,0.014, 2.89,-0.08]; round: 0.06
                 bottom: [1.42,-0.113, 1.49,-0.124, 1.550,-0.148, 1.600,-0.184, 1.640,-0.228, 1.674,-0.278, 1.704,-0.332, 1.734,-0.382, 1.768,-0.416, 1.915,-0.404, 1.980,-0.384, 2.05,-0.378, 2.13,-0.396, 2.25,-0.440, 2.85,-0.70]
             }
             Loft { material: "rubber"; oval: [0.6]; widths: [0.105, 0.136, 0.105]; round: 0; bevel: 0.006; top: [1.752,-0.385, 1.915,-0.365]; bottom: [1.760,-0.430, 1.920,-0.412] } // the grip's cap
-            Loft { material: "wood"; checkered: true; oval: [0.62]; widths: [0.138, 0.149, 0.154, 0.157]; round: 0.05; bevel: 0.003
+            Loft { checkered: true; oval: [0.62]; widths: [0.138, 0.149, 0.154, 0.157]; round: 0.05; bevel: 0.003
                 top: [1.50,-0.005, 1.62,-0.055, 1.76,-0.105, 1.91,-0.205]; bottom: [1.525,-0.110, 1.606,-0.170, 1.680,-0.262, 1.746,-0.360, 1.89,-0.335] }
             Loft { material: "white"; widths: [0.187]; oval: [0.8]; bevel: 0.002; top: [2.88,-0.079, 2.89,-0.08]; bottom: [2.84,-0.698, 2.85,-0.701] }
             Loft { material: "rubber"; widths: [0.187]; oval: [0.8]; bevel: 0.012; top: [2.89,-0.08, 2.95,-0.092]; bottom: [2.85,-0.701, 2.91,-0.72] } // recoil pad
@@ -90,21 +90,21 @@ ModelScene {
             Lathe { axis: -0.04; flutes: 8; profile: [-1.180,0.07, -1.180,0.086, -1.208,0.086, -1.208,0.07] } // nut that holds the wood
         }
         Node {
-            id: wood
+            id: wood; material: "engraved"
             Loft {
                 material: "wood"; widths: [0.185, 0.215, 0.225, 0.225, 0.215, 0.19]; oval: [0.9]; widest: 0.6; bevel: 0.02
                 top: [-1.185,0.045, -0.195,0.05]; bottom: [-1.185,-0.12, -1.04,-0.145, -0.66,-0.15, -0.34,-0.145, -0.195,-0.125]
             }
             Loft { // grooves for the hand
-                material: "engraved"; widths: [0.2185, 0.2275, 0.2275, 0.2185]; oval: [0.9]; widest: 0.6; bevel: 0.001
+                widths: [0.2185, 0.2275, 0.2275, 0.2185]; oval: [0.9]; widest: 0.6; bevel: 0.001
                 top: [-1.04,-0.028, -0.33,-0.028]; bottom: [-1.04,-0.034, -0.33,-0.034]; count: 3; step: "0,0,-0.022"
             }
-            Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.193; to: -1.187; radius: 0.066 } // it is hollow
+            Rod { axis: -0.04; bevel: 0.001; from: -0.193; to: -1.187; radius: 0.066 } // it is hollow
         }
     }
 
     SlidingPart { // joins bolt and action bars
-        id: boltSlide
+        id: boltSlide; material: "steel"
         parentObj: foreEnd
         position: "0.45,-0.075,-0.75"; mass: 0.1
         home: "0.71,0,0.02"
@@ -112,32 +112,32 @@ ModelScene {
         leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
         fitsWhen: foreEnd.In && bolt.On && elevator.On && triggerHousing.Off
         soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Block { material: "steel"; width: 0.126; bevel: 0.005; corners: [0.60,0.005, 0.81,0.035] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
+        Block { width: 0.126; bevel: 0.005; corners: [0.60,0.005, 0.81,0.035] }
+        Extrusion { width: 0.05; bevel: 0.005; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
     }
 
     CarrierBolt {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-0.55,0,-0.8"; mass: 0.2
         led: [0.06,0, 1,1]; rides: boltSlide.On
         home: "0.67,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off && boltSlide.Off; fitsWhen: barrel.Off && boltSlide.Off
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
-        Extrusion { material: "steel"; width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.047, 0.505,0.163, 0.83,0.163, 0.885,0.135, 0.885,0.047] }
+        Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
+        Extrusion { width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.047, 0.505,0.163, 0.83,0.163, 0.885,0.135, 0.885,0.047] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven {
             id: lockingBlock
             by: foreEnd.back; led: [0.03,0, 0.06,1]
             position: "0.74,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,352,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
         }
         Block { material: "blued"; width: 0.010; middle: 0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
         Detail {
             id: extractor
             position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Block { material: "blued"; width: 0.010; middle: -0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] }
+            Block { width: 0.010; middle: -0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] }
         }
         FiringPin {
             id: firingPin
@@ -148,7 +148,7 @@ ModelScene {
     }
 
     CarrierBolt { // no bolt, but the same: as the fore-end reaches its rear, this turns down for a shell. It comes out last
-        id: elevator
+        id: elevator; material: "steel"
         position: "0.0,-0.03,0.75"; mass: 0.08
         led: [0.88,0, 0.98,0.6]; rides: boltSlide.On
         home: "1.16,0,0.04"; toAngle: "0,-20,0"
@@ -166,8 +166,8 @@ ModelScene {
             position: "1.16,-0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,12"
             Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
         }
-        Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [0.50,-0.031, 0.66,-0.021] }
-        Pin { material: "steel"; x: 1.16; z: 0.04; radius: 0.014; length: 0.12 }
+        Block { width: 0.09; bevel: 0.003; corners: [0.50,-0.031, 0.66,-0.021] }
+        Pin { x: 1.16; z: 0.04; radius: 0.014; length: 0.12 }
     }
 
     component ShellStop: SlidingPart { // a leaf in the receiver's wall
@@ -195,10 +195,10 @@ ModelScene {
         side: 1; position: "-1.9,-0.1,-1.3"
         Extrusion { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.56,-0.09, 0.56,-0.04, 0.70,-0.035, 0.80,-0.05, 0.80,-0.09] }
         Driven {
-            by: foreEnd.back; led: [0.2,0, 0.22,0.1, 0.5,0.1, 0.54,1]
+            by: foreEnd.back; led: [0.2,0, 0.22,0.1, 0.5,0.1, 0.54,1]; material: "steel"
             position: "0.58,0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,5"
-            Block { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; corners: [0.31,-0.075, 0.58,-0.045] }
-            Block { material: "steel"; width: 0.02; middle: 0.052; bevel: 0.003; corners: [0.405,-0.075, 0.42,-0.045] }
+            Block { width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; corners: [0.31,-0.075, 0.58,-0.045] }
+            Block { width: 0.02; middle: 0.052; bevel: 0.003; corners: [0.405,-0.075, 0.42,-0.045] }
         }
     }
 
@@ -238,7 +238,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: triggerHousing
+        id: triggerHousing; material: "polymer"
         position: "-1.4,0,0.95"; mass: 0.2
         home: "0.83,0,-0.10"; toAngle: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
@@ -246,11 +246,11 @@ ModelScene {
         leavesWhen: housingPin.Off && !trigger.held && !lifter.Arriving && !feed.AtLips
         fitsWhen: lifter.Empty && cartridgeStop.On && interrupter.On
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
-        Block { material: "polymer"; width: 0.115; bevel: 0.010; round: 0.012; corners: [0.82,-0.134, 1.40,-0.105] }
+        Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Block { width: 0.115; bevel: 0.010; round: 0.012; corners: [0.82,-0.134, 1.40,-0.105] }
         Extrusion { // in one with it
-            material: "polymer"; width: 0.095; bevel: 0.016; round: 0.02
+            width: 0.095; bevel: 0.016; round: 0.02
             outline: [0.87,-0.115, 0.886,-0.122, 0.902,-0.129, 0.915,-0.138, 0.925,-0.15, 0.932,-0.165, 0.938,-0.18, 0.942,-0.199, 0.945,-0.22, 0.95,-0.24, 0.958,-0.258, 0.968,-0.275, 0.98,-0.29, 0.996,-0.303, 1.015,-0.314, 1.035,-0.322, 1.059,-0.328, 1.084,-0.331, 1.11,-0.333, 1.14,-0.334, 1.17,-0.333, 1.2,-0.33, 1.226,-0.324, 1.252,-0.315, 1.275,-0.304, 1.295,-0.29, 1.314,-0.274, 1.33,-0.256, 1.344,-0.237, 1.356,-0.216, 1.368,-0.195, 1.382,-0.175, 1.395,-0.155, 1.405,-0.138, 1.408,-0.13, 1.409,-0.122, 1.41,-0.115]
             hole: [0.962,-0.115, 0.965,-0.144, 0.968,-0.174, 0.972,-0.2, 0.975,-0.216, 0.979,-0.231, 0.985,-0.245, 0.993,-0.259, 1.003,-0.272, 1.015,-0.283, 1.029,-0.292, 1.044,-0.298, 1.06,-0.303, 1.079,-0.307, 1.099,-0.308, 1.12,-0.309, 1.143,-0.31, 1.167,-0.309, 1.19,-0.306, 1.21,-0.301, 1.23,-0.294, 1.248,-0.284, 1.264,-0.272, 1.278,-0.258, 1.29,-0.243, 1.299,-0.227, 1.307,-0.209, 1.312,-0.19, 1.316,-0.166, 1.317,-0.141, 1.318,-0.115]
         }
@@ -277,7 +277,7 @@ ModelScene {
             locked: housingPin.Off || triggerHousing.held || safety.held
             position: "1.22,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
             blocked: safety.On; blockedAngle: "0,184,0"; disconnected: !foreEnd.Closed
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.01; round: 0.02; outline: [1.205,-0.095, 1.24,-0.095, 1.238,-0.16, 1.22,-0.21, 1.185,-0.256, 1.17,-0.248, 1.19,-0.20, 1.202,-0.155] }
+            Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.205,-0.095, 1.24,-0.095, 1.238,-0.16, 1.22,-0.21, 1.185,-0.256, 1.17,-0.248, 1.19,-0.20, 1.202,-0.155] }
             TouchBox { position: "1.205,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Detail {
@@ -303,7 +303,7 @@ ModelScene {
             locked: triggerHousing.Off
             rises: hammer.Cocked && triggerHousing.On && foreEnd.Closed
             position: "1.02,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
-            Extrusion { material: "blued"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.37,-0.095, 1.412,-0.170, 1.388,-0.177, 1.35,-0.120, 1.04,-0.09] }
+            Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.37,-0.095, 1.412,-0.170, 1.388,-0.177, 1.35,-0.120, 1.04,-0.09] }
             TouchBox { position: "1.405,0,-0.165"; size: "0.06,0.13,0.05" }
         }
     }
@@ -314,14 +314,14 @@ ModelScene {
         Stretch { to: "1.20,-0.25,-0.05"; byItself: true }
         fitsWhen: triggerHousing.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 1.20; z: -0.05; radius: 0.016; from: -0.080; to: 0.079 }
+        Pin { x: 1.20; z: -0.05; radius: 0.016; from: -0.080; to: 0.079 }
     }
     Slider { // under the thumb, on the tang
         id: safety
         locked: trigger.held; pushed: elevator.Sliding
         position: "1.27,0,0.18"; slidesTo: "1.32,0,0.162" // forward one sees red: it fires
         soundOn: "latchLight"; soundOff: "latchLight"
-        Loft { material: "blued"; widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.235,0.196, 1.27,0.196, 1.305,0.186]; bottom: [1.235,0.17, 1.305,0.15] }
+        Loft { widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.235,0.196, 1.27,0.196, 1.305,0.186]; bottom: [1.235,0.17, 1.305,0.15] }
         TouchBox { position: "1.27,0,0.20"; size: "0.11,0.08,0.06" }
     }
 

@@ -62,10 +62,10 @@ ModelScene {
             Lathe { axis: 0.02; profile: [-1.08,0.062, -1.08,0.086, -0.93,0.086, -0.93,0.062] }
         }
         Node {
-            id: handguard
+            id: handguard; material: "polymer"
             // one deep trough: the gas tube lies bare in it
-            Loft { material: "polymer"; oval: [0.3, 0.4, 0.35]; widest: 0.85; widths: [0.20, 0.245, 0.25, 0.225]; bevel: 0.012; round: 0.04; top: [-0.255,0.09, -0.40,0.09, -0.44,0.142, -0.90,0.138, -0.94,0.128]; bottom: [-0.255,-0.128, -0.32,-0.150, -0.55,-0.158, -0.86,-0.150, -0.94,-0.115] }
-            Block { material: "polymer"; width: 0.256; bevel: 0.005; round: 0.010; corners: [-0.86,-0.085, -0.42,-0.065]; count: 4; step: "0,0,0.042" } // ribs
+            Loft { oval: [0.3, 0.4, 0.35]; widest: 0.85; widths: [0.20, 0.245, 0.25, 0.225]; bevel: 0.012; round: 0.04; top: [-0.255,0.09, -0.40,0.09, -0.44,0.142, -0.90,0.138, -0.94,0.128]; bottom: [-0.255,-0.128, -0.32,-0.150, -0.55,-0.158, -0.86,-0.150, -0.94,-0.115] }
+            Block { width: 0.256; bevel: 0.005; round: 0.010; corners: [-0.86,-0.085, -0.42,-0.065]; count: 4; step: "0,0,0.042" } // ribs
         }
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
         Detail {
@@ -76,19 +76,19 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "0.55,0,-0.85"; mass: 0.25
         home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch
-        Loft { material: "polymer"; oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
-        Extrusion { material: "polymer"; width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
-        Strip { material: "polymer"; width: 0.164; thickness: 0.022; round: 0.4; path: [0.055,-0.16, 0.050,-0.30, 0.026,-0.53, -0.008,-0.68]; count: 3; step: "0.105,0,-0.012" } // ribs
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] }
-        Block { width: 0.08; bevel: 0.004; corners: [-0.06,-0.055, -0.03,-0.025] } // hook
-        Extrusion { width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch
+        Loft { oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
+        Extrusion { width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
+        Strip { width: 0.164; thickness: 0.022; round: 0.4; path: [0.055,-0.16, 0.050,-0.30, 0.026,-0.53, -0.008,-0.68]; count: 3; step: "0.105,0,-0.012" } // ribs
+        Extrusion { width: 0.012; middle: 0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
+        Extrusion { width: 0.012; middle: -0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] }
+        Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.06,-0.055, -0.03,-0.025] } // hook
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch
         stack: PressedStack {
             id: rounds
             byBolt: [0.4,0.12, 0.48,0.2]; byCarrier: [0.25,0.12, 0.26,0]; followerByBolt: [0.26,0.3, 0.35,0.3, 0.4,0.4, 0.7,0.4, 0.72,0]; followerByCarrier: [0.26,0.3, 0.34,0]
@@ -150,13 +150,13 @@ ModelScene {
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: -0.18; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.175, -0.078,0.215, -0.04,0.237, 0.04,0.237, 0.078,0.215, 0.098,0.175, 0.098,0.115] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
-        Block { material: "blued"; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] } // the dark behind the handle's slot
+        Block { width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] } // the dark behind the handle's slot
         Block { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.155] } // and above the carrier
         Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.240, 1.035,0.232, 1.075,0.19, 1.083,0.12] }
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "bright"
         position: "-0.12,0,1.27"; angles: "0,90,0"; mass: 0.5
         fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
         stroke: Segment { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
@@ -166,20 +166,20 @@ ModelScene {
         leaves: Segment { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
         open: spring.Loose; fits: bolt.On; jumpsOff: true // a shot without the spring
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "bright"; width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
-        Extrusion { material: "bright"; width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
-        Lathe { material: "bright"; axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
-        Lathe { material: "bright"; axis: 0.155; profile: [-0.11,0.034, -0.60,0.030, -0.62,0.040, -0.72,0.040, -0.72,0] } // the loose piston strikes here
+        Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
+        Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
+        Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
+        Lathe { axis: 0.155; profile: [-0.11,0.034, -0.60,0.030, -0.62,0.040, -0.72,0.040, -0.72,0] } // the loose piston strikes here
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "bright"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
-            Lathe { material: "bright"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
+            Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
+            Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
             CarrierFlank {}
         }
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
     }
 
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
         parentObj: carrier // whose axes it uses: there z points to the butt
         position: "0.62,0,1.2"; angles: "0,270,0"; mass: 0.1
@@ -188,9 +188,9 @@ ModelScene {
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
-        Block { material: "steel"; width: 0.136; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
+        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
+        Block { width: 0.136; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
+        Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
             id: extractor

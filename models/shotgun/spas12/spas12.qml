@@ -7,15 +7,15 @@ ModelScene {
     reach: 4.1
 
     RootDetail {
-        id: receiver
+        id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
-        Extrusion { material: "anodised"; width: 0.045; middle: -0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.174, 1.33,0.174, 1.375,0.169, 1.412,0.156, 1.441,0.136, 1.462,0.110, 1.473,0.080, 1.476,0.045, 1.476,-0.010, 1.470,-0.045, 1.455,-0.080, 1.425,-0.125]; hole: [0.485,0.035, 0.485,0.165, 0.860,0.165, 0.877,0.158, 0.885,0.142, 0.887,0.128, 0.898,0.120, 1.170,0.119, 1.184,0.114, 1.190,0.100, 1.184,0.086, 1.170,0.081, 0.898,0.080, 0.887,0.072, 0.885,0.058, 0.877,0.042, 0.860,0.035] }
-        Extrusion { material: "anodised"; width: 0.045; middle: 0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.174, 1.33,0.174, 1.375,0.169, 1.412,0.156, 1.441,0.136, 1.462,0.110, 1.473,0.080, 1.476,0.045, 1.476,-0.010, 1.470,-0.045, 1.455,-0.080, 1.425,-0.125] }
-        Loft { material: "anodised"; widths: [0.159]; oval: [0.65]; widest: 0; round: 0.06; bevel: 0.01; top: [0.22,0.206, 1.33,0.206, 1.39,0.199, 1.435,0.178, 1.470,0.142]; bottom: [0.22,0.170, 1.33,0.170, 1.375,0.165, 1.412,0.152, 1.450,0.122] } // its rounded roof
-        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [1.445,0.125, 1.464,0.08, 1.464,-0.030, 1.41,-0.115] }
-        Extrusion { width: 0.088; bevel: 0.008; round: 0.012; outline: [1.36,0.160, 1.365,0.208, 1.43,0.218, 1.485,0.214, 1.496,0.185, 1.480,0.130, 1.44,0.110] } // the stock hangs on it
-        Extrusion { material: "anodised"; width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
-        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [1.02,0.195, 1.04,0.235, 1.10,0.245, 1.14,0.195] } // rear sight: a square hole
+        Extrusion { width: 0.045; middle: -0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.174, 1.33,0.174, 1.375,0.169, 1.412,0.156, 1.441,0.136, 1.462,0.110, 1.473,0.080, 1.476,0.045, 1.476,-0.010, 1.470,-0.045, 1.455,-0.080, 1.425,-0.125]; hole: [0.485,0.035, 0.485,0.165, 0.860,0.165, 0.877,0.158, 0.885,0.142, 0.887,0.128, 0.898,0.120, 1.170,0.119, 1.184,0.114, 1.190,0.100, 1.184,0.086, 1.170,0.081, 0.898,0.080, 0.887,0.072, 0.885,0.058, 0.877,0.042, 0.860,0.035] }
+        Extrusion { width: 0.045; middle: 0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.174, 1.33,0.174, 1.375,0.169, 1.412,0.156, 1.441,0.136, 1.462,0.110, 1.473,0.080, 1.476,0.045, 1.476,-0.010, 1.470,-0.045, 1.455,-0.080, 1.425,-0.125] }
+        Loft { widths: [0.159]; oval: [0.65]; widest: 0; round: 0.06; bevel: 0.01; top: [0.22,0.206, 1.33,0.206, 1.39,0.199, 1.435,0.178, 1.470,0.142]; bottom: [0.22,0.170, 1.33,0.170, 1.375,0.165, 1.412,0.152, 1.450,0.122] } // its rounded roof
+        Strip { width: 0.09; thickness: 0.022; round: 0.03; path: [1.445,0.125, 1.464,0.08, 1.464,-0.030, 1.41,-0.115] }
+        Extrusion { material: "blued"; width: 0.088; bevel: 0.008; round: 0.012; outline: [1.36,0.160, 1.365,0.208, 1.43,0.218, 1.485,0.214, 1.496,0.185, 1.480,0.130, 1.44,0.110] } // the stock hangs on it
+        Extrusion { width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.006; round: 0.01; outline: [1.02,0.195, 1.04,0.235, 1.10,0.245, 1.14,0.195] } // rear sight: a square hole
         Marking { text: "FRANCHI"; x: 1.19; z: 0.045; y: -0.0805 }
         Marking { text: "SPAS-12   12 GA."; x: 1.19; z: 0.005; y: -0.0805 }
         Marking { text: "LUIGI FRANCHI S.P.A.  BRESCIA  ITALY"; x: 0.85; z: 0.02; y: 0.0805 }
@@ -23,18 +23,18 @@ ModelScene {
 
         Node {
             id: magazineTube
-            Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.83,0.0635, -1.83,0.0575] }
+            Lathe { material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.83,0.0635, -1.83,0.0575] }
         }
         Spring { from: 0.36; to: -1.80; axis: -0.04; radius: 0.045; wire: 0.009; turns: 44; pressedBy: follower }
         Node {
-            id: grip
+            id: grip; material: "polymer"
             Loft {
-                material: "polymer"; widths: [0.146, 0.148, 0.152, 0.168, 0.182, 0.187, 0.188, 0.187, 0.186, 0.184]; oval: [0.6, 0.75]; round: 0.02; bevel: 0.016
+                widths: [0.146, 0.148, 0.152, 0.168, 0.182, 0.187, 0.188, 0.187, 0.186, 0.184]; oval: [0.6, 0.75]; round: 0.02; bevel: 0.016
                 top: [1.44,0.070, 1.475,0.062, 1.502,0.046, 1.521,0.024, 1.535,-0.002, 1.546,-0.030, 1.555,-0.060, 1.561,-0.090, 1.565,-0.120, 1.568,-0.149, 1.572,-0.175, 1.579,-0.209, 1.59,-0.245, 1.607,-0.293, 1.628,-0.345, 1.655,-0.407, 1.684,-0.47, 1.713,-0.535, 1.742,-0.6]
                 bottom: [1.29,-0.1, 1.305,-0.13, 1.318,-0.16, 1.326,-0.19, 1.332,-0.22, 1.338,-0.25, 1.345,-0.28, 1.356,-0.314, 1.368,-0.35, 1.383,-0.389, 1.398,-0.43, 1.414,-0.479, 1.43,-0.53, 1.444,-0.585, 1.458,-0.64]
             }
             Loft { // roughened on its sides
-                material: "polymer"; checkered: true; widths: [0.191, 0.196, 0.193, 0.190]; oval: [0.6]; bevel: 0.003
+                checkered: true; widths: [0.191, 0.196, 0.193, 0.190]; oval: [0.6]; bevel: 0.003
                 top: [1.545,-0.195, 1.557,-0.250, 1.590,-0.345, 1.644,-0.470, 1.688,-0.570]; bottom: [1.402,-0.215, 1.410,-0.280, 1.430,-0.360, 1.462,-0.470, 1.495,-0.595]
             }
         }
@@ -64,12 +64,12 @@ ModelScene {
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
         }
         Driven { // what lifts the shells
-            id: lifterPlate
+            id: lifterPlate; material: "steel"
             by: lifter.lift; led: [0,0, 1,1]
             position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
+            Extrusion { width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Extrusion { width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
             id: boltRelease
@@ -122,10 +122,10 @@ ModelScene {
             Strip { material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088] }
         }
         Driven { // holds the shells in the tube, until the action has come right back
-            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.held
+            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.held; material: "steel"
             position: "0.66,-0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"
-            Block { material: "steel"; width: 0.01; middle: -0.062; bevel: 0.003; corners: [0.30,-0.075, 0.66,-0.045] }
-            Block { material: "steel"; width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
+            Block { width: 0.01; middle: -0.062; bevel: 0.003; corners: [0.30,-0.075, 0.66,-0.045] }
+            Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
         }
         // trigger guard and housing, of one piece with the grip
         Extrusion { material: "polymer"; width: 0.148; bevel: 0.014; round: 0.02; outline: [0.77,-0.134, 0.76,-0.105, 1.42,-0.105, 1.42,-0.134] }
@@ -159,28 +159,28 @@ ModelScene {
     }
 
     FoldingPart { // over the roof
-        id: stock
+        id: stock; material: "anodised"
         onlyForFiring: true; startsOpen: true; openApart: true
         position: "1.46,0,0.19"; fromAngle: "0,-176,0"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
-        Strip { material: "anodised"; width: 0.10; thickness: 0.014; round: 0.02; path: [1.50,0.213, 2.89,0.094] }
-        Pin { material: "anodised"; x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
-        Extrusion { material: "anodised"; width: 0.126; bevel: 0.006; round: 0.02; outline: [1.62,0.170, 1.62,0.192, 2.78,0.090, 2.78,0.068] } // its stamped ribs
-        Extrusion { material: "anodised"; width: 0.126; bevel: 0.006; round: 0.02; outline: [1.72,0.102, 1.72,0.124, 2.72,0.062, 2.72,0.040] }
+        Extrusion { width: 0.012; middle: 0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
+        Extrusion { width: 0.012; middle: -0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
+        Strip { width: 0.10; thickness: 0.014; round: 0.02; path: [1.50,0.213, 2.89,0.094] }
+        Pin { x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
+        Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.62,0.170, 1.62,0.192, 2.78,0.090, 2.78,0.068] } // its stamped ribs
+        Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.72,0.102, 1.72,0.124, 2.72,0.062, 2.72,0.040] }
         FoldingPart { // its butt plate folds, too
-            id: butt
+            id: butt; material: "anodised"
             locked: stock.Folded && butt.Open && !hook.Fitted && !hook.Off // the turned hook is in its way
             onlyForFiring: true; byTap: true; startsOpen: true; openApart: true
             position: "2.88,0,0.07"; fromAngle: "0,0,0"; toAngle: "0,-84,0"; angles: "0,-84,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Loft { material: "anodised"; oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
+            Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
+            Extrusion { width: 0.10; bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
         }
     }
     SlidingPart { // round the forearm, one hand holds the gun
-        id: hook
+        id: hook; material: "anodised"
         parentObj: butt; staysOn: true; onlyForFiring: true
         position: "1.8,0,-1.6"; mass: 0.1
         home: "2.91,0,-0.30"; toAngle: "0,0,180"
@@ -189,8 +189,8 @@ ModelScene {
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: stock.Open || butt.Open
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Strip { material: "anodised"; width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
-        Block { material: "anodised"; width: 0.10; bevel: 0.006; corners: [2.895,-0.32, 2.935,-0.27] }
+        Strip { width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
+        Block { width: 0.10; bevel: 0.006; corners: [2.895,-0.32, 2.935,-0.27] }
     }
 
     Carrier { // what runs along the tube: by gas, or with the fore-end
@@ -215,18 +215,18 @@ ModelScene {
         Node { id: ring; position: "-0.44,0,-0.04" }
     }
     SlidingPart {
-        id: slide
+        id: slide; material: "steel"
         parentObj: action
         position: "0.2,-0.07,-0.85"; mass: 0.1
         home: "0.71,0,0.04"
         Stretch { to: "0.71,0,0.42" }
         leavesWhen: action.Off && bolt.Off; fitsWhen: action.Off
         soundFallDown: "fallSteel"
-        Block { material: "steel"; width: 0.132; bevel: 0.005; corners: [0.62,0.032, 0.84,0.058] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.64,0.05, 0.65,0.085, 0.74,0.085, 0.75,0.05] } // draws the locking block down
+        Block { width: 0.132; bevel: 0.005; corners: [0.62,0.032, 0.84,0.058] }
+        Extrusion { width: 0.05; bevel: 0.005; outline: [0.64,0.05, 0.65,0.085, 0.74,0.085, 0.75,0.05] } // draws the locking block down
     }
     CarrierBolt {
-        id: bolt
+        id: bolt; material: "steel"
         parentObj: slide
         position: "-0.8,0,-0.95"; mass: 0.2
         led: [0,0, 0.09,1]
@@ -234,8 +234,8 @@ ModelScene {
         Stretch { to: "0.435,0,0.52" }
         leavesWhen: action.Off; fitsWhen: action.Off && slide.On
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
-        Block { material: "steel"; width: 0.118; bevel: 0.03; round: 0.01; corners: [0.505,0.056, 0.90,0.168] }
+        Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
+        Block { width: 0.118; bevel: 0.03; round: 0.01; corners: [0.505,0.056, 0.90,0.168] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven {
             id: lockingBlock
@@ -268,7 +268,7 @@ ModelScene {
         TouchBox { position: "0.74,-0.14,0.10"; size: "0.08,0.14,0.08" }
     }
     SlidingPart { // takes the gas's push to the action
-        id: rod
+        id: rod; material: "steel"
         parentObj: action
         position: "-0.9,-0.08,-1.5"; mass: 0.08
         home: "-0.58,0,0.035"; toAngle: "60,0,0"
@@ -276,8 +276,8 @@ ModelScene {
         Stretch { to: "-1.33,0,0.035"; letGo: Stretch.Nearer }
         leavesWhen: action.Off; fitsWhen: action.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.035; profile: [-0.46,0, -0.46,0.016, -0.92,0.016, -0.92,0.024, -1.00,0.024, -1.00,0] }
-        Block { material: "steel"; width: 0.03; bevel: 0.004; corners: [-0.60,0.0, -0.54,0.04] } // its lug
+        Lathe { axis: 0.035; profile: [-0.46,0, -0.46,0.016, -0.92,0.016, -0.92,0.024, -1.00,0.024, -1.00,0] }
+        Block { width: 0.03; bevel: 0.004; corners: [-0.60,0.0, -0.54,0.04] } // its lug
     }
     SlidingPart {
         id: recoilSpring
@@ -306,17 +306,17 @@ ModelScene {
         handsTo: action; handsWhen: selector.On
         locked: selector.Off || !barrel.On
         Driven { // drawn back to pump: there it takes hold of the action
-            id: foreEndBody
+            id: foreEndBody; material: "polymer"
             by: selector.On
             position: "-0.60,0,-0.04"; moveBoundsObj: Segment { from: "-0.64,0,-0.04"; to: "-0.60,0,-0.04" }
             Loft {
-                material: "polymer"; widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
+                widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
                 top: [-1.235,0.03, -0.075,0.03]; bottom: [-1.235,-0.170, -1.20,-0.195, -1.13,-0.212, -0.95,-0.220, -0.64,-0.222, -0.35,-0.220, -0.18,-0.212, -0.11,-0.195, -0.075,-0.170]
             }
-            Extrusion { material: "polymer"; width: 0.04; middle: 0.122; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] } // its cheeks reach up round the barrel
-            Extrusion { material: "polymer"; width: 0.04; middle: -0.122; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] }
-            Block { material: "polymer"; width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; corners: [-1.140,-0.135, -1.095,0.110]; count: 12; step: "0.085,0,0" } // deep ribs
-            Block { material: "polymer"; width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; corners: [-1.140,-0.135, -1.095,0.110]; count: 12; step: "0.085,0,0" }
+            Extrusion { width: 0.04; middle: 0.122; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] } // its cheeks reach up round the barrel
+            Extrusion { width: 0.04; middle: -0.122; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] }
+            Block { width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; corners: [-1.140,-0.135, -1.095,0.110]; count: 12; step: "0.085,0,0" } // deep ribs
+            Block { width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; corners: [-1.140,-0.135, -1.095,0.110]; count: 12; step: "0.085,0,0" }
             Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.073; to: -1.237; radius: 0.078 } // it is hollow
             Slider { // gas, or pump
                 id: selector

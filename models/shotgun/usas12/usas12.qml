@@ -22,10 +22,10 @@ ModelScene {
         Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 1.10; z: 0.06; y: 0.0885 }
 
         Node { // polymer round barrel and gas tube
-            id: handguard
-            Loft { material: "polymer"; oval: [0.7]; widest: 0.5; widths: [0.20, 0.23, 0.225, 0.215, 0.18]; bevel: 0.025; round: 0.1; top: [0.105,0.282, -0.6,0.280, -1.16,0.272]; bottom: [0.105,0.005, 0.03,-0.008, -0.6,0.0, -1.08,0.018, -1.16,0.035] }
+            id: handguard; material: "polymer"
+            Loft { oval: [0.7]; widest: 0.5; widths: [0.20, 0.23, 0.225, 0.215, 0.18]; bevel: 0.025; round: 0.1; top: [0.105,0.282, -0.6,0.280, -1.16,0.272]; bottom: [0.105,0.005, 0.03,-0.008, -0.6,0.0, -1.08,0.018, -1.16,0.035] }
             Block { material: "engraved"; width: 0.2265; bevel: 0.001; round: 0.012; corners: [-0.16,0.17, -0.04,0.20]; count: 6; step: "-0.18,0,0" } // vents
-            Block { material: "polymer"; width: 0.234; bevel: 0.006; round: 0.008; corners: [-1.04,0.055, 0.0,0.070]; count: 3; step: "0,0,0.028" } // ribs
+            Block { width: 0.234; bevel: 0.006; round: 0.008; corners: [-1.04,0.055, 0.0,0.070]; count: 3; step: "0,0,0.028" } // ribs
         }
         Node { id: unlocked; position: "0.521,0,0.10" } // where the carrier has drawn the rollers in
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
@@ -49,16 +49,16 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "0.9,0.1,-1.2"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.7
         home: "0.69,0,-0.30"
         Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Off }
         givesWay: 0.3; latches: drumCatch; fitsWhen: lower.On
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Lathe { material: "polymer"; axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
-        Lathe { material: "polymer"; axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
-        Block { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
-        Loft { material: "polymer"; oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
+        Lathe { axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
+        Lathe { axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
+        Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
+        Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
         Detail {
             id: rotor
             layer: 0; position: "0.69,0,-0.56"
@@ -78,16 +78,16 @@ ModelScene {
     }
 
     SlidingPart { // grip, lock and magazine well
-        id: lower
+        id: lower; material: "anodised"
         position: "-1.6,0,0.95"; mass: 0.5
         home: "0.44,0,-0.05"; toAngle: "0,10,0"
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
         Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: frontScrew.Off && rearScrew.Off && magazine.Off
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
-        Block { material: "anodised"; width: 0.14; bevel: 0.006; corners: [0.95,-0.145, 1.70,-0.12] }
+        Extrusion { width: 0.012; middle: 0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
+        Extrusion { width: 0.012; middle: -0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
+        Block { width: 0.14; bevel: 0.006; corners: [0.95,-0.145, 1.70,-0.12] }
         Extrusion { // trigger guard
             material: "polymer"; width: 0.085; bevel: 0.014; round: 0.03; outline: [0.955,-0.135, 0.968,-0.20, 0.975,-0.29, 1.01,-0.325, 1.27,-0.325, 1.335,-0.30, 1.36,-0.24, 1.35,-0.135]
             hole: [0.985,-0.146, 0.995,-0.21, 1.002,-0.275, 1.025,-0.298, 1.255,-0.298, 1.300,-0.275, 1.310,-0.21, 1.295,-0.146]
@@ -245,7 +245,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.In && stock.On && barrel.On
         position: "-0.2,0,-1.65"; mass: 0.5
         stroke: Segment { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
@@ -255,8 +255,8 @@ ModelScene {
         leaves: Segment { from: "0.945,0,0.10"; to: "2.05,0,0.10"; seat: 0.25 }
         open: stock.Off; fits: bolt.On && boltPin.On && striker.On && strikerPin.On
         soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
-        Block { material: "steel"; width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
+        Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
+        Extrusion { width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
     }
     CarrierBolt { // locked by two rollers
         id: bolt

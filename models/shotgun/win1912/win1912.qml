@@ -99,7 +99,7 @@ ModelScene {
             apart: 1
             position: "-1.285,0,-0.04"; slidesTo: "-1.285,0.03,-0.04"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "blued"; x: -1.285; z: -0.04; bevel: 0.005; radius: 0.016; from: -0.095; to: 0.075 }
+            Pin { x: -1.285; z: -0.04; bevel: 0.005; radius: 0.016; from: -0.095; to: 0.075 }
             TouchBox { position: "-1.285,0,-0.04"; size: "0.06,0.20,0.06" }
         }
     }
@@ -132,7 +132,7 @@ ModelScene {
     }
 
     CarrierBolt { // closed, its rear stands up in a step of the receiver's roof
-        id: bolt
+        id: bolt; material: "steel"
         position: "-0.55,0,-0.8"; mass: 0.25
         led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         home: "0.475,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
@@ -141,15 +141,15 @@ ModelScene {
         leavesWhen: guard.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
         pushedHome: barrel.On // by the action bar's hook
         soundHome: "boltTurnDown"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.054, 0.52,0.054, 0.52,0.012] }
-        Extrusion { material: "steel"; width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
-        Block { material: "steel"; width: 0.012; middle: 0.056; bevel: 0.003; corners: [0.62,0.02, 0.74,0.08] } // in which the action bar's hook sits
+        Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.054, 0.52,0.054, 0.52,0.012] }
+        Extrusion { width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
+        Block { width: 0.012; middle: 0.056; bevel: 0.003; corners: [0.62,0.02, 0.74,0.08] } // in which the action bar's hook sits
         Node { id: boltFace; position: "0.475,0,0.10" }
         Block { material: "blued"; width: 0.010; middle: 0.052; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
         Detail {
             id: extractor
             position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Block { material: "blued"; width: 0.010; middle: -0.052; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] }
+            Block { width: 0.010; middle: -0.052; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] }
         }
         FiringPin {
             id: firingPin
@@ -204,12 +204,12 @@ ModelScene {
             hole: [1.04,-0.11, 1.036,-0.127, 1.032,-0.143, 1.03,-0.16, 1.029,-0.175, 1.03,-0.191, 1.032,-0.205, 1.037,-0.219, 1.043,-0.231, 1.052,-0.243, 1.064,-0.254, 1.079,-0.263, 1.095,-0.27, 1.114,-0.276, 1.134,-0.281, 1.155,-0.283, 1.178,-0.283, 1.202,-0.281, 1.225,-0.277, 1.244,-0.271, 1.262,-0.263, 1.278,-0.253, 1.292,-0.242, 1.305,-0.228, 1.315,-0.214, 1.323,-0.199, 1.329,-0.182, 1.333,-0.165, 1.336,-0.147, 1.337,-0.129, 1.338,-0.11]
         }
         Driven { // the lifter itself
-            id: lifterPlate
+            id: lifterPlate; material: "steel"
             by: lifter.lift; led: [0,0, 1,1]
             position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { material: "steel"; width: 0.010; middle: -0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
+            Extrusion { width: 0.010; middle: 0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Extrusion { width: 0.010; middle: -0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         Hammer { // nothing disconnects the trigger: held back, it fires as the action closes
             id: hammer
@@ -235,7 +235,7 @@ ModelScene {
             position: "1.26,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
             blocked: safety.On; blockedAngle: "0,184,0"
             pushed: !hammer.Cocked; kick: 2 // only a cocked one presses it right forward
-            Extrusion { material: "blued"; width: 0.035; bevel: 0.01; round: 0.02; outline: [1.245,-0.095, 1.28,-0.095, 1.278,-0.16, 1.26,-0.21, 1.225,-0.256, 1.21,-0.248, 1.23,-0.20, 1.242,-0.155] }
+            Extrusion { width: 0.035; bevel: 0.01; round: 0.02; outline: [1.245,-0.095, 1.28,-0.095, 1.278,-0.16, 1.26,-0.21, 1.225,-0.256, 1.21,-0.248, 1.23,-0.20, 1.242,-0.155] }
             TouchBox { position: "1.245,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Driven {
@@ -252,7 +252,7 @@ ModelScene {
             locked: guard.Off || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.0,-0.012,-0.152"; slidesTo: "1.0,0.012,-0.152"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.005; radius: 0.018; from: -0.055; to: 0.035 }
+            Pin { x: 1.0; z: -0.152; bevel: 0.005; radius: 0.018; from: -0.055; to: 0.035 }
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
         }
         Driven { // the slide stop's spring
@@ -265,8 +265,8 @@ ModelScene {
             locked: guard.Off
             rises: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed
             position: "1.04,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
-            Extrusion { material: "blued"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.46,-0.08, 1.46,-0.105, 1.41,-0.103, 1.04,-0.09] }
-            Extrusion { material: "blued"; width: 0.075; bevel: 0.010; round: 0.012; outline: [1.438,-0.085, 1.440,-0.128, 1.452,-0.148, 1.474,-0.150, 1.480,-0.132, 1.472,-0.085] }
+            Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.46,-0.08, 1.46,-0.105, 1.41,-0.103, 1.04,-0.09] }
+            Extrusion { width: 0.075; bevel: 0.010; round: 0.012; outline: [1.438,-0.085, 1.440,-0.128, 1.452,-0.148, 1.474,-0.150, 1.480,-0.132, 1.472,-0.085] }
             TouchBox { position: "1.475,0,-0.15"; size: "0.07,0.14,0.07" }
         }
     }
@@ -278,8 +278,8 @@ ModelScene {
         Stretch { to: "1.41,0,-0.34" }
         fitsWhen: guard.On
         soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
-        Block { material: "blued"; width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }
-        Block { material: "blued"; width: 0.055; bevel: 0.01; corners: [1.390,-0.140, 1.430,-0.118] }
+        Block { width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }
+        Block { width: 0.055; bevel: 0.01; corners: [1.390,-0.140, 1.430,-0.118] }
         TouchBox { position: "1.41,0,-0.145"; size: "0.07,0.08,0.06" }
     }
 

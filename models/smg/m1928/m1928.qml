@@ -63,7 +63,7 @@ ModelScene {
         Detail {
             id: stockCatch
             position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
-            Pin { material: "blued"; x: 0.99; z: -0.195; bevel: 0.004; radius: 0.022; from: 0.05; to: 0.100 }
+            Pin { x: 0.99; z: -0.195; bevel: 0.004; radius: 0.022; from: 0.05; to: 0.100 }
         }
     }
 
@@ -86,17 +86,17 @@ ModelScene {
             top: [0.545,-0.222, 0.475,-0.275, 0.48,-0.35, 0.545,-0.5, 0.605,-0.66, 0.625,-0.73]
             bottom: [0.18,-0.222, 0.215,-0.262, 0.263,-0.296, 0.281,-0.326, 0.273,-0.356, 0.263,-0.378, 0.283,-0.402, 0.315,-0.428, 0.323,-0.458, 0.315,-0.482, 0.307,-0.502, 0.327,-0.526, 0.357,-0.552, 0.365,-0.58, 0.357,-0.604, 0.351,-0.624, 0.371,-0.648, 0.393,-0.674, 0.395,-0.73]
         }
-        Pin { material: "blued"; x: 0.445; z: -0.47; radius: 0.022; length: 0.168 }
+        Pin { x: 0.445; z: -0.47; radius: 0.022; length: 0.168 }
         Detail {
             id: frameCatch
             position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.05,-0.19"
-            Pin { material: "blued"; x: 0.74; z: -0.185; radius: 0.022; from: 0.05; to: 0.112 }
+            Pin { x: 0.74; z: -0.185; radius: 0.022; from: 0.05; to: 0.112 }
         }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "-0.24,0.11,-0.20"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { material: "blued"; width: 0.025; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.36,-0.225, -0.36,-0.185, -0.14,-0.165, -0.10,-0.24, -0.14,-0.25, -0.18,-0.21] }
+            Extrusion { width: 0.025; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.36,-0.225, -0.36,-0.185, -0.14,-0.165, -0.10,-0.24, -0.14,-0.25, -0.18,-0.21] }
             TouchBox { position: "-0.13,0.11,-0.21"; size: "0.14,0.08,0.12" }
         }
         Toggle {
@@ -105,8 +105,8 @@ ModelScene {
             position: "0.36,0.11,-0.185"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 150; when: actuator.Back && !trigger.pulls } // the closed bolt lies on the sear, and that in its way
-            Pin { material: "blued"; x: 0.36; z: -0.185; radius: 0.028; from: 0.07; to: 0.125 }
-            Extrusion { material: "blued"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.37,-0.205, 0.37,-0.165, 0.23,-0.172, 0.23,-0.198] }
+            Pin { x: 0.36; z: -0.185; radius: 0.028; from: 0.07; to: 0.125 }
+            Extrusion { width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.37,-0.205, 0.37,-0.165, 0.23,-0.172, 0.23,-0.198] }
             TouchBox { position: "0.30,0.11,-0.185"; size: "0.18,0.06,0.1" }
         }
         Toggle {
@@ -115,8 +115,8 @@ ModelScene {
             position: "0.08,0.11,-0.185"
             Notch { name: "Auto"; at: 40; when: actuator.Back || selector.Auto } // the rocker is free only with the actuator back
             Notch { name: "Single"; at: 150; when: actuator.Back || selector.Single }
-            Pin { material: "blued"; x: 0.08; z: -0.185; radius: 0.028; from: 0.07; to: 0.125 }
-            Extrusion { material: "blued"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.09,-0.205, 0.09,-0.165, -0.05,-0.172, -0.05,-0.198] }
+            Pin { x: 0.08; z: -0.185; radius: 0.028; from: 0.07; to: 0.125 }
+            Extrusion { width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.09,-0.205, 0.09,-0.165, -0.05,-0.172, -0.05,-0.198] }
             TouchBox { position: "0.02,0.11,-0.185"; size: "0.18,0.06,0.1" }
         }
         Marking { text: "FIRE  SAFE"; x: 0.36; z: -0.145; y: 0.1095; height: 0.018 }
@@ -127,7 +127,7 @@ ModelScene {
             blocked: safety.Safe; blockedAngle: "0,97,0"
             disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1) // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
             position: "0.04,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.02; outline: [-0.025,-0.16, 0.065,-0.16, 0.07,-0.24, 0.06,-0.31, 0.005,-0.4, -0.03,-0.385, 0.015,-0.31, 0.02,-0.24] }
+            Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [-0.025,-0.16, 0.065,-0.16, 0.07,-0.24, 0.06,-0.31, 0.005,-0.4, -0.03,-0.385, 0.015,-0.31, 0.02,-0.24] }
         }
         BoltSear { // it stands in the notch below the bolt
             id: sear
@@ -212,7 +212,7 @@ ModelScene {
         Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
         Lathe { axis: -0.53; bevel: 0.004; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
         Block { width: 0.14; bevel: 0.01; corners: [-0.635,-0.24, -0.385,-0.11] }
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.685,-0.66, -0.685,-0.40, -0.65,-0.42, -0.65,-0.64] } // the winding key
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.685,-0.66, -0.685,-0.40, -0.65,-0.42, -0.65,-0.64] } // the winding key
         Detail { id: rotor; layer: 0; position: "-0.51,0,-0.53"; Rod { material: "steel"; axis: -0.53; from: -0.62; to: -0.40; radius: 0.08 } }
         Detail { id: pusher; layer: 0; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.03; corners: [-0.61,-0.45, -0.41,-0.25] } }
         Detail { id: guide; layer: 0; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.02; corners: [-0.61,-0.24, -0.41,-0.19] } }
@@ -234,17 +234,17 @@ ModelScene {
         leaves: Segment { from: "0.20,0,0"; to: "0.20,0,-0.50" }
         open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
-        Block { material: "blued"; width: 0.055; bevel: 0.008; corners: [-0.52,0.06, 0.05,0.093] }
-        Block { material: "blued"; width: 0.055; bevel: 0.006; corners: [-0.39,0.088, -0.31,0.133] }
+        Block { width: 0.055; bevel: 0.008; corners: [-0.52,0.06, 0.05,0.093] }
+        Block { width: 0.055; bevel: 0.006; corners: [-0.39,0.088, -0.31,0.133] }
         Extrusion { // a round knob, cut through: one aims through its notch
-            material: "blued"; width: 0.046; middle: 0.035; bevel: 0.010; round: 0.010; bothSides: true
+            width: 0.046; middle: 0.035; bevel: 0.010; round: 0.010; bothSides: true
             outline: [-0.388,0.112, -0.395,0.122, -0.397,0.134, -0.393,0.147, -0.385,0.157, -0.374,0.164, -0.362,0.167, -0.35,0.168, -0.338,0.167, -0.326,0.164, -0.315,0.157, -0.307,0.147, -0.303,0.134, -0.305,0.122, -0.312,0.112]
         }
         TouchBox { position: "-0.35,0,0.15"; size: "0.14,0.14,0.1" }
         Node { id: actuatorRear; position: "0.05,0,0.055" }
     }
     CarrierBolt { // hangs below the actuator
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.087,1]
         parentObj: actuator
         position: "0.5,0,1.35"; mass: 0.5
@@ -255,8 +255,8 @@ ModelScene {
         handsTo: actuator; handsWhen: bolt.On && actuator.back < 0.95 // only at the rear does it clear the locking piece
         fitsWhen: lockPiece.On && frame.Off && spring.Off && actuator.back > 0.95; pushedHome: !frame.Off
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045, -0.50,-0.045, -0.50,-0.075] } // with the sear's notch
-        Block { material: "steel"; width: 0.05; bevel: 0.004; corners: [-0.595,-0.09, -0.51,-0.03] }
+        Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045, -0.50,-0.045, -0.50,-0.075] } // with the sear's notch
+        Block { width: 0.05; bevel: 0.004; corners: [-0.595,-0.09, -0.51,-0.03] }
         Node { id: boltFace; position: "-0.60,0,0" }
         Driven {
             id: firingPin
@@ -268,16 +268,16 @@ ModelScene {
             id: hammer
             by: actuator.back; led: [0,1, 0.04,0]
             position: "-0.45,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,20,0"
-            Block { material: "blued"; width: 0.04; bevel: 0.004; corners: [-0.47,-0.065, -0.43,0.03] }
+            Block { width: 0.04; bevel: 0.004; corners: [-0.47,-0.065, -0.43,0.03] }
         }
         Detail {
             id: extractor
             position: "-0.45,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.003; outline: [-0.61,0.03, -0.61,0.058, -0.45,0.062, -0.45,0.046] }
+            Extrusion { width: 0.04; bevel: 0.003; outline: [-0.61,0.03, -0.61,0.058, -0.45,0.062, -0.45,0.046] }
         }
     }
     CarrierBolt { // a bronze H that climbs out of slanted grooves before it lets the bolt go
-        id: lockPiece
+        id: lockPiece; material: "brass"
         led: [0,0, 0.087,1]
         parentObj: actuator
         position: "1.4,-0.08,1.45"; angles: "90,0,0"; mass: 0.08
@@ -288,19 +288,19 @@ ModelScene {
         handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
         fitsWhen: bolt.Off && frame.Off && actuator.back < 0.087; pushedHome: !frame.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "brass"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06]; bothSides: true }
-        Extrusion { material: "brass"; width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
+        Extrusion { width: 0.03; middle: 0.078; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06]; bothSides: true }
+        Extrusion { width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
     }
     SlidingPart { // behind the actuator
-        id: spring
+        id: spring; material: "steel"
         position: "-1.2,0,0.85"; mass: 0.06
         home: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
         leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: frame.Off && actuator.In && actuator.back < 0.087; pushedHome: !frame.Off // the frame lifts it
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Rod { material: "steel"; axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
-        Rod { material: "steel"; axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }
+        Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
+        Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }
         Driven {
             id: coilEnd
             follows: actuatorRear; by: spring.On

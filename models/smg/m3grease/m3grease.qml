@@ -5,44 +5,44 @@ import Armourer
 // runs on two rods; with the barrel off, all that comes out of the tube's front in one piece.
 ModelScene {
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are crank and port
         Node { // two halves, welded together along the middle
             id: tube
-            Lathe { material: "parkerised"; profile: [-0.80,0.10, -0.80,0.118, -0.58,0.118, -0.58,0.10] }
-            Sheet { material: "parkerised"; from: -0.585; to: -0.20; thickness: 0.018; round: 0.06; path: [-0.07,0.083, -0.038,0.102, -0.002,0.109, 0.034,0.104, 0.066,0.086, 0.091,0.06, 0.106,0.026, 0.108,-0.011, 0.099,-0.046, 0.078,-0.076, 0.048,-0.098, 0.013,-0.108, -0.024,-0.106, -0.058,-0.093, -0.085,-0.068, -0.103,-0.036, -0.109,0, -0.108,0.012] } // open for port and cover
-            Lathe { material: "parkerised"; profile: [-0.205,0.10, -0.205,0.118, 0.60,0.118, 0.635,0.114, 0.662,0.102, 0.68,0.082, 0.69,0.05, 0.692,0] }
-            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.003; outline: [-0.79,-0.122, -0.79,0.122, 0.61,0.122, 0.66,0.105, 0.692,0.06, 0.692,-0.06, 0.66,-0.105, 0.61,-0.122]; hole: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] } // the seam
-            Lathe { material: "parkerised"; bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1225, -0.19,0.1225, -0.19,0.11] } // a pressed ridge
+            Lathe { profile: [-0.80,0.10, -0.80,0.118, -0.58,0.118, -0.58,0.10] }
+            Sheet { from: -0.585; to: -0.20; thickness: 0.018; round: 0.06; path: [-0.07,0.083, -0.038,0.102, -0.002,0.109, 0.034,0.104, 0.066,0.086, 0.091,0.06, 0.106,0.026, 0.108,-0.011, 0.099,-0.046, 0.078,-0.076, 0.048,-0.098, 0.013,-0.108, -0.024,-0.106, -0.058,-0.093, -0.085,-0.068, -0.103,-0.036, -0.109,0, -0.108,0.012] } // open for port and cover
+            Lathe { profile: [-0.205,0.10, -0.205,0.118, 0.60,0.118, 0.635,0.114, 0.662,0.102, 0.68,0.082, 0.69,0.05, 0.692,0] }
+            Extrusion { width: 0.012; bevel: 0.003; outline: [-0.79,-0.122, -0.79,0.122, 0.61,0.122, 0.66,0.105, 0.692,0.06, 0.692,-0.06, 0.66,-0.105, 0.61,-0.122]; hole: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] } // the seam
+            Lathe { bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1225, -0.19,0.1225, -0.19,0.11] } // a pressed ridge
         }
         Marking { text: "GUIDE LAMP"; x: 0.10; z: 0.01; y: -0.1195; height: 0.028 }
         Marking { text: "M3  CAL .45"; x: 0.44; z: 0.01; y: -0.1195; height: 0.028 }
         // sights
-        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.76,0.11, -0.74,0.185, -0.71,0.185, -0.68,0.11] }
-        Extrusion { material: "parkerised"; width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.76,0.11, -0.74,0.185, -0.71,0.185, -0.68,0.11] }
+        Extrusion { width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }
         // well of the magazine
-        Block { material: "parkerised"; width: 0.17; bevel: 0.02; round: 0.02; corners: [-0.63,-0.34, -0.375,-0.08]; hole: [-0.61,-0.10, -0.61,-0.335, -0.395,-0.335, -0.395,-0.10] }
-        Block { material: "parkerised"; width: 0.015; middle: 0.078; bevel: 0.004; corners: [-0.62,-0.34, -0.385,-0.08]; bothSides: true }
+        Block { width: 0.17; bevel: 0.02; round: 0.02; corners: [-0.63,-0.34, -0.375,-0.08]; hole: [-0.61,-0.10, -0.61,-0.335, -0.395,-0.335, -0.395,-0.10] }
+        Block { width: 0.015; middle: 0.078; bevel: 0.004; corners: [-0.62,-0.34, -0.385,-0.08]; bothSides: true }
         // grip
-        Loft { material: "parkerised"; oval: [0.5, 0.8, 0.8]; widths: [0.15, 0.125, 0.13]; bevel: 0.02; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
-        Extrusion { material: "parkerised"; width: 0.014; bevel: 0.004; round: 0.02; outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615, 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] } // its seam
+        Loft { oval: [0.5, 0.8, 0.8]; widths: [0.15, 0.125, 0.13]; bevel: 0.02; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
+        Extrusion { width: 0.014; bevel: 0.004; round: 0.02; outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615, 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] } // its seam
         Node { id: tubeEnd; position: "0.64,0,0" }
         Node { id: port; position: "-0.42,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
 
         MagazineCatch {
-            id: magazineCatch
+            id: magazineCatch; material: "parkerised"
             magazine: magazine
             position: "-0.52,0.10,-0.24"; slidesTo: "-0.52,0.085,-0.24"
-            Block { material: "parkerised"; width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
-            Block { material: "parkerised"; width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
+            Block { width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
+            Block { width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
         }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
-            id: cover
+            id: cover; material: "parkerised"
             startsOpen: true; opens: !bolt.In || (bolt.Open && bolt.back > 0.05) // only at either end does its lug find its place in the bolt
             position: "-0.39,-0.05,0.112"; fromAngle: "155,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
-            Sheet { material: "parkerised"; from: -0.60; to: -0.19; thickness: 0.01; round: 0.03; path: [-0.049,0.114, -0.04,0.134, -0.034,0.154, -0.033,0.175, -0.035,0.197, -0.04,0.217, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
-            Rod { material: "parkerised"; middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.011 } // its hinge
+            Sheet { from: -0.60; to: -0.19; thickness: 0.01; round: 0.03; path: [-0.049,0.114, -0.04,0.134, -0.034,0.154, -0.033,0.175, -0.035,0.197, -0.04,0.217, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
+            Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.011 } // its hinge
             Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [-0.31,0.155, -0.26,0.195] } // the lug
         }
         Release {
@@ -55,7 +55,7 @@ ModelScene {
     }
 
     SlidingPart { // a bent wire: it slides along the tube, locks out and comes off to the rear
-        id: stock
+        id: stock; material: "parkerised"
         starts: "Extended"
         locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.1,0.0,-0.95"; angles: "270,0,0"; mass: 0.25
@@ -63,8 +63,8 @@ ModelScene {
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true }
         Stretch { name: "Leaving"; to: "2.4,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.04; middle: 0.135; bevel: 0.018; outline: [-0.25,-0.04, 1.227,-0.04, 1.255,-0.043, 1.28,-0.05, 1.301,-0.064, 1.318,-0.084, 1.329,-0.108, 1.335,-0.135, 1.38,-0.457, 1.34,-0.463, 1.296,-0.141, 1.291,-0.12, 1.284,-0.105, 1.275,-0.095, 1.263,-0.087, 1.247,-0.082, 1.226,-0.08, -0.25,-0.08]; bothSides: true }
-        Pin { material: "parkerised"; x: 1.36; z: -0.46; radius: 0.02; length: 0.31 }
+        Extrusion { width: 0.04; middle: 0.135; bevel: 0.018; outline: [-0.25,-0.04, 1.227,-0.04, 1.255,-0.043, 1.28,-0.05, 1.301,-0.064, 1.318,-0.084, 1.329,-0.108, 1.335,-0.135, 1.38,-0.457, 1.34,-0.463, 1.296,-0.141, 1.291,-0.12, 1.284,-0.105, 1.275,-0.095, 1.263,-0.087, 1.247,-0.082, 1.226,-0.08, -0.25,-0.08]; bothSides: true }
+        Pin { x: 1.36; z: -0.46; radius: 0.02; length: 0.31 }
     }
 
     Magazine {
@@ -89,16 +89,16 @@ ModelScene {
     }
 
     SlidingPart {
-        id: barrel
+        id: barrel; material: "parkerised"
         position: "-1.4,0,0.75"; mass: 0.5
         home: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
         locked: !barrel.Off && bolt.thrownBack; fitsWhen: bolt.In || bolt.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
-        Lathe { material: "parkerised"; flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
-        Lathe { material: "parkerised"; profile: [-0.88,0.03, -0.88,0.047, -1.61,0.043, -1.62,0.04, -1.62,0.029, -1.50,0.029, -1.50,0] }
+        Lathe { profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
+        Lathe { flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
+        Lathe { profile: [-0.88,0.03, -0.88,0.047, -1.61,0.043, -1.62,0.04, -1.62,0.029, -1.50,0.029, -1.50,0] }
     }
 
     SlidingPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it
@@ -118,14 +118,14 @@ ModelScene {
             Strip { material: "parkerised"; width: 0.08; thickness: 0.022; round: 0.08; path: [-0.30,-0.182, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
         }
         CockingHandle { // turned back it draws the bolt by a pawl
-            id: crank
+            id: crank; material: "parkerised"
             locked: !lower.On || bolt.thrownBack; blocked: cover.Folded && !bolt.Back; blockedAt: 0.05
             position: "-0.12,-0.12,-0.14"; fromAngle: "0,40,0"; toAngle: "0,170,0"
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
-            Pin { material: "parkerised"; x: -0.12; z: -0.14; radius: 0.036; from: -0.15; to: -0.06 }
+            Pin { x: -0.12; z: -0.14; radius: 0.036; from: -0.15; to: -0.06 }
             Extrusion { material: "steel"; width: 0.05; middle: -0.02; bevel: 0.006; round: 0.01; outline: [-0.10,-0.165, -0.095,-0.125, -0.165,-0.075, -0.195,-0.085, -0.155,-0.155] } // the lever that pushes the bolt back
-            Extrusion { material: "parkerised"; width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.095,-0.165, -0.10,-0.115, -0.31,-0.055, -0.325,-0.09] }
-            Pin { material: "parkerised"; x: -0.30; z: -0.075; bevel: 0.01; profile: [-0.25,0, -0.25,0.024, -0.20,0.026, -0.15,0.02, -0.14,0] }
+            Extrusion { width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.095,-0.165, -0.10,-0.115, -0.31,-0.055, -0.325,-0.09] }
+            Pin { x: -0.30; z: -0.075; bevel: 0.01; profile: [-0.25,0, -0.25,0.024, -0.20,0.026, -0.15,0.02, -0.14,0] }
         }
         Trigger {
             id: trigger
@@ -143,7 +143,7 @@ ModelScene {
     }
 
     Carrier { // with its rods and springs
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
         position: "-1.3,0,1.1"; mass: 0.9
         stroke: Segment { from: "-0.35,0,0"; to: "0.20,0,0" }
@@ -154,8 +154,8 @@ ModelScene {
         leaves: Segment { from: "-0.35,0,0"; to: "-1.65,0,0" }
         open: barrel.Off && lower.Off && !magazine.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
-        Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round
+        Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
+        Block { width: 0.05; bevel: 0.005; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round
         Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips
         Node { id: boltFace; position: "-0.60,0,0" }
         Detail {
@@ -164,11 +164,11 @@ ModelScene {
             Extrusion { width: 0.04; bevel: 0.003; outline: [-0.61,0.045, -0.61,0.07, -0.45,0.075, -0.45,0.06] }
         }
         Driven { // rods and rear plate stand still while it runs
-            id: recoil
+            id: recoil; material: "steel"
             follows: tubeEnd; by: bolt.In
             position: "0.64,0,0"; slidesTo: "0.05,0,0"
-            Rod { material: "steel"; middle: 0.05; from: -0.55; to: 0.64; radius: 0.014; bothSides: true }
-            Rod { material: "steel"; from: 0.62; to: 0.645; radius: 0.09 }
+            Rod { middle: 0.05; from: -0.55; to: 0.64; radius: 0.014; bothSides: true }
+            Rod { from: 0.62; to: 0.645; radius: 0.09 }
         }
         Spring { from: 0.62; to: -0.10; middle: 0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }
         Spring { from: 0.62; to: -0.10; middle: -0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }

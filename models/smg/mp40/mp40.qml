@@ -8,11 +8,11 @@ ModelScene {
         id: frame
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the cocking handle
         Node {
-            id: lower
-            Loft { material: "bakelite"; oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
-            Block { material: "bakelite"; width: 0.208; bevel: 0.006; round: 0.01; corners: [-0.315,-0.088, 0.72,-0.062] } // moulded rim
+            id: lower; material: "bakelite"
+            Loft { oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
+            Block { width: 0.208; bevel: 0.006; round: 0.01; corners: [-0.315,-0.088, 0.72,-0.062] } // moulded rim
             Loft { // two shells on a steel frame, swelling into the palm
-                material: "bakelite"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.15, 0.175, 0.185, 0.17]; round: 0.15
+                oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.15, 0.175, 0.185, 0.17]; round: 0.15
                 top: [0.72,-0.19, 0.69,-0.225, 0.675,-0.265, 0.675,-0.31, 0.69,-0.37, 0.717,-0.44, 0.745,-0.51, 0.768,-0.575, 0.783,-0.635, 0.79,-0.685]
                 bottom: [0.40,-0.19, 0.435,-0.25, 0.465,-0.32, 0.492,-0.40, 0.52,-0.49, 0.548,-0.58, 0.57,-0.65, 0.583,-0.70]
             }
@@ -22,7 +22,7 @@ ModelScene {
         Lathe { profile: [0.745,0.062, 0.745,0.098, 0.80,0.098, 0.815,0.08, 0.815,0] } // closes the tube
         Extrusion { width: 0.208; bevel: 0.01; round: 0.03; outline: [0.72,-0.20, 0.72,-0.03, 0.84,-0.03, 0.84,-0.16, 0.80,-0.20] } // where the stock hinges
         Strip { width: 0.09; thickness: 0.024; round: 0.12; path: [0.02,-0.215, 0.045,-0.395, 0.37,-0.395, 0.47,-0.26] }
-        Pin { material: "blued"; x: 0.615; z: -0.43; radius: 0.022; length: 0.188 }
+        Pin { x: 0.615; z: -0.43; radius: 0.022; length: 0.188 }
         Node { id: springRest; position: "0.78,0,0" }
         Node { id: port; position: "-0.47,0,0.10"; angles: "45,0,0" } // cases fly along its z axis
 
@@ -50,11 +50,11 @@ ModelScene {
             Extrusion { width: 0.012; middle: 0.113; bevel: 0.002; outline: [0.75,-0.057, 2.16,-0.190, 2.16,-0.250, 0.75,-0.143]; bothSides: true }
             Extrusion { width: 0.026; middle: 0.116; bevel: 0.005; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.201, 0.75,-0.072]; bothSides: true }
             Extrusion { width: 0.026; middle: 0.116; bevel: 0.005; outline: [0.75,-0.128, 2.16,-0.239, 2.16,-0.252, 0.75,-0.145]; bothSides: true }
-            Pin { material: "blued"; x: 0.78; z: -0.10; radius: 0.045; length: 0.28 }
+            Pin { x: 0.78; z: -0.10; radius: 0.045; length: 0.28 }
             Driven { // the butt plate lays itself flat
                 by: stock.folded; led: [0.5,0, 1,1]
                 position: "2.14,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,105,0"
-                Pin { material: "blued"; x: 2.14; z: -0.22; radius: 0.03; length: 0.27 }
+                Pin { x: 2.14; z: -0.22; radius: 0.03; length: 0.27 }
                 Strip { width: 0.17; thickness: 0.018; round: 0.10; path: [2.16,-0.03, 2.182,-0.07, 2.19,-0.28, 2.182,-0.49, 2.15,-0.55] }
                 Strip { width: 0.06; thickness: 0.012; round: 0.04; path: [2.14,-0.18, 2.178,-0.20, 2.178,-0.40, 2.14,-0.42] }
             }
@@ -63,7 +63,7 @@ ModelScene {
             id: trigger
             kick: 4; pushed: receiver.Turning || receiver.Sliding || (bolt.back > 0.69 && bolt.back < 0.84) // by the sear, on which bolt or tube presses
             position: "0.24,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.285,-0.14, 0.29,-0.22, 0.275,-0.29, 0.225,-0.365, 0.195,-0.35, 0.235,-0.29, 0.24,-0.22] }
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.285,-0.14, 0.29,-0.22, 0.275,-0.29, 0.225,-0.365, 0.195,-0.35, 0.235,-0.29, 0.24,-0.22] }
             Node { id: triggerHook; position: "0.205,0,-0.178" }
         }
         BoltSear {
@@ -125,7 +125,7 @@ ModelScene {
         Block { width: 0.06; bevel: 0.004; corners: [-0.20,0.12, -0.185,0.175] }
         Node {
             id: barrel
-            Lathe { material: "blued"; profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.70,0.05] }
+            Lathe { profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.70,0.05] }
             Lathe { flutes: 12; depth: 0.006; profile: [-0.86,0.06, -0.86,0.105, -0.95,0.105, -0.97,0.085, -0.97,0.05] }
             Lathe { bevel: 0.003; profile: [-0.97,0.021, -0.97,0.062, -1.25,0.05, -1.78,0.046, -1.79,0.054, -1.86,0.054, -1.86,0.023] }
             Lathe { material: "engraved"; bevel: 0; profile: [-1.85,0, -1.85,0.024] }
@@ -139,7 +139,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine; handsTo: receiver; handsWhen: receiver.Off
             position: "-0.37,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,32,0"
-            Extrusion { material: "blued"; width: 0.09; bevel: 0.006; round: 0.015; outline: [-0.385,-0.345, -0.385,-0.18, -0.36,-0.18, -0.335,-0.345] }
+            Extrusion { width: 0.09; bevel: 0.006; round: 0.015; outline: [-0.385,-0.345, -0.385,-0.18, -0.36,-0.18, -0.335,-0.345] }
             TouchBox { position: "-0.35,0,-0.27"; size: "0.08,0.16,0.16" }
         }
     }
@@ -166,7 +166,7 @@ ModelScene {
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         parentObj: receiver
         locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
         position: "-0.9,0,1.25"; mass: 0.6
@@ -178,8 +178,8 @@ ModelScene {
         leaves: Segment { from: "0.11,0,0"; to: "1.15,0,0" }
         open: receiver.Off; fits: receiver.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
-        Block { material: "steel"; width: 0.036; bevel: 0.005; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
+        Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
+        Block { width: 0.036; bevel: 0.005; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.60,0,0" }
         Detail {
             id: extractor
@@ -190,8 +190,8 @@ ModelScene {
             id: notch; carries: bolt
             meets: bolt.In && bolt.back > 0.85
             position: "-0.27,0,0"; fromAngle: "0,0,0"; toAngle: "35,0,0"
-            Pin { material: "blued"; x: -0.27; z: 0.009; bevel: 0.01; radius: 0.016; from: 0.05; to: 0.15 }
-            Extrusion { material: "blued"; width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014; outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012, -0.208,-0.058, -0.225,-0.072, -0.245,-0.062, -0.252,-0.030, -0.270,-0.012, -0.308,-0.008] }
+            Pin { x: -0.27; z: 0.009; bevel: 0.01; radius: 0.016; from: 0.05; to: 0.15 }
+            Extrusion { width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014; outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012, -0.208,-0.058, -0.225,-0.072, -0.245,-0.062, -0.252,-0.030, -0.270,-0.012, -0.308,-0.008] }
             TouchBox { position: "-0.27,0.17,0.009"; size: "0.12,0.14,0.12" }
         }
     }

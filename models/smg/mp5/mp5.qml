@@ -9,14 +9,14 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // pressed steel, with the long bead along its side
             id: body
-            Sheet { material: "blued"; from: -0.60; to: 0.58; thickness: 0.014; round: 0.05; path: [-0.08,-0.10, -0.085,-0.03, -0.085,0.05, -0.055,0.115, 0,0.13, 0.055,0.115, 0.085,0.05, 0.085,-0.03, 0.08,-0.10] }
-            Block { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; corners: [-0.57,-0.005, 0.50,0.037] }
-            Block { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; corners: [-0.27,-0.072, 0.42,-0.03] }
+            Sheet { from: -0.60; to: 0.58; thickness: 0.014; round: 0.05; path: [-0.08,-0.10, -0.085,-0.03, -0.085,0.05, -0.055,0.115, 0,0.13, 0.055,0.115, 0.085,0.05, 0.085,-0.03, 0.08,-0.10] }
+            Block { width: 0.194; bevel: 0.010; round: 0.018; corners: [-0.57,-0.005, 0.50,0.037] }
+            Block { width: 0.194; bevel: 0.010; round: 0.018; corners: [-0.27,-0.072, 0.42,-0.03] }
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube, and its slot
             Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
-            Extrusion { material: "blued"; width: 0.022; middle: 0.076; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.535,-0.205, -0.298,-0.205, -0.298,-0.02]; bothSides: true } // well
-            Strip { material: "blued"; width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.525,-0.198] }
+            Extrusion { width: 0.022; middle: 0.076; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.535,-0.205, -0.298,-0.205, -0.298,-0.02]; bothSides: true } // well
+            Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.525,-0.198] }
         }
         Marking { text: "MP5  Kal. 9mm x 19"; x: 0.10; z: 0.062; y: 0.0925; height: 0.026 }
         // drum sight, and the post in its ring
@@ -30,7 +30,7 @@ ModelScene {
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.375,0.14, -1.373,0.19, -1.367,0.19, -1.365,0.14] }
         Node {
             id: barrel
-            Lathe { material: "blued"; profile: [-0.51,0.022, -0.51,0.06, -0.72,0.06, -0.72,0.046, -1.60,0.042, -1.63,0.036, -1.63,0.022] }
+            Lathe { profile: [-0.51,0.022, -0.51,0.06, -0.72,0.06, -0.72,0.046, -1.60,0.042, -1.63,0.036, -1.63,0.022] }
             Block { width: 0.09; bevel: 0.006; round: 0.01; corners: [-1.56,-0.028, -1.51,0.028] } // lugs for silencers
         }
         Node { id: port; position: "-0.35,-0.09,0.05"; angles: "40,0,0" }
@@ -43,11 +43,11 @@ ModelScene {
             position: "-1.28,0.0,0.085"; slidesTo: "-0.82,0.0,0.085"
             Node { id: hook; position: "-0.33,0,0.085" }
             HandleNotch {
-                id: notch; carries: chargeTube
+                id: notch; material: "polymer"; carries: chargeTube
                 meets: bolt.back > 0.9
                 position: "-1.28,0,0.085"; fromAngle: "0,0,0"; toAngle: "45,0,0"
-                Pin { material: "polymer"; x: -1.28; z: 0.085; bevel: 0.01; radius: 0.022; from: 0.03; to: 0.12 }
-                Extrusion { material: "polymer"; width: 0.06; middle: 0.135; bevel: 0.016; round: 0.018; outline: [-1.308,0.066, -1.308,0.104, -1.26,0.107, -1.19,0.118, -1.145,0.118, -1.135,0.088, -1.145,0.058, -1.19,0.056, -1.26,0.064] } // a lever, folded along the tube
+                Pin { x: -1.28; z: 0.085; bevel: 0.01; radius: 0.022; from: 0.03; to: 0.12 }
+                Extrusion { width: 0.06; middle: 0.135; bevel: 0.016; round: 0.018; outline: [-1.308,0.066, -1.308,0.104, -1.26,0.107, -1.19,0.118, -1.145,0.118, -1.135,0.088, -1.145,0.058, -1.19,0.056, -1.26,0.064] } // a lever, folded along the tube
                 TouchBox { position: "-1.28,0.14,0.085"; size: "0.12,0.12,0.1" }
             }
         }
@@ -55,13 +55,13 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.29,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.015; outline: [-0.305,-0.26, -0.305,-0.11, -0.27,-0.11, -0.265,-0.26] }
+            Extrusion { width: 0.07; bevel: 0.006; round: 0.015; outline: [-0.305,-0.26, -0.305,-0.11, -0.27,-0.11, -0.265,-0.26] }
             TouchBox { position: "-0.28,0,-0.2"; size: "0.08,0.14,0.14" }
         }
         Driven { // the button that works the catch from the right
             by: magazineCatch.held || magazine.held
             position: "-0.28,-0.10,-0.135"; slidesTo: "-0.28,-0.088,-0.135"
-            Pin { material: "blued"; x: -0.28; z: -0.135; profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
+            Pin { x: -0.28; z: -0.135; profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
         }
     }
 
@@ -96,10 +96,10 @@ ModelScene {
         Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.12]; top: [-0.32,-0.09, -0.32,-0.417, -0.321,-0.495, -0.326,-0.573, -0.333,-0.651, -0.344,-0.728, -0.357,-0.805, -0.373,-0.881, -0.392,-0.957, -0.414,-1.032]; bottom: [-0.505,-0.09, -0.505,-0.417, -0.506,-0.488, -0.51,-0.559, -0.517,-0.63, -0.526,-0.7, -0.539,-0.77, -0.553,-0.84, -0.571,-0.909, -0.59,-0.977] }
+        Loft { oval: [0.15]; widths: [0.12]; top: [-0.32,-0.09, -0.32,-0.417, -0.321,-0.495, -0.326,-0.573, -0.333,-0.651, -0.344,-0.728, -0.357,-0.805, -0.373,-0.881, -0.392,-0.957, -0.414,-1.032]; bottom: [-0.505,-0.09, -0.505,-0.417, -0.506,-0.488, -0.51,-0.559, -0.517,-0.63, -0.526,-0.7, -0.539,-0.77, -0.553,-0.84, -0.571,-0.909, -0.59,-0.977] }
         Extrusion { width: 0.126; bevel: 0.005; round: 0.006; outline: [-0.591,-0.961, -0.404,-1.018, -0.413,-1.045, -0.599,-0.986] }
-        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.445,-0.28, -0.445,-0.417, -0.446,-0.488, -0.45,-0.558, -0.457,-0.628, -0.466,-0.698, -0.477,-0.768, -0.491,-0.837, -0.508,-0.905] }
-        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.375,-0.28, -0.375,-0.417, -0.376,-0.49, -0.38,-0.563, -0.387,-0.636, -0.396,-0.708, -0.408,-0.78, -0.423,-0.852, -0.44,-0.923] }
+        Strip { width: 0.127; thickness: 0.03; round: 0.4; path: [-0.445,-0.28, -0.445,-0.417, -0.446,-0.488, -0.45,-0.558, -0.457,-0.628, -0.466,-0.698, -0.477,-0.768, -0.491,-0.837, -0.508,-0.905] }
+        Strip { width: 0.127; thickness: 0.03; round: 0.4; path: [-0.375,-0.28, -0.375,-0.417, -0.376,-0.49, -0.38,-0.563, -0.387,-0.636, -0.396,-0.708, -0.408,-0.78, -0.423,-0.852, -0.44,-0.923] }
         Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.51,-0.095, -0.495,-0.055, -0.34,-0.055, -0.325,-0.095]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
@@ -111,15 +111,15 @@ ModelScene {
     }
 
     SlidingPart {
-        id: handGuard
+        id: handGuard; material: "polymer"
         position: "-1.4,0,0.85"; angles: "0,40,0"; mass: 0.12
         home: "-0.74,0,-0.02"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.5, 0.65, 0.6]; widths: [0.17, 0.215, 0.215, 0.19]; round: 0.12; top: [-1.30,0.066, -0.603,0.066]; bottom: [-1.30,-0.07, -1.24,-0.105, -1.10,-0.130, -0.85,-0.137, -0.70,-0.130, -0.603,-0.108] } // wraps the barrel, and reaches up beside the tube
-        Block { material: "polymer"; width: 0.218; bevel: 0.004; round: 0.008; corners: [-1.16,-0.075, -0.74,-0.06]; count: 4; step: "0,0,0.025" }
+        Loft { oval: [0.5, 0.65, 0.6]; widths: [0.17, 0.215, 0.215, 0.19]; round: 0.12; top: [-1.30,0.066, -0.603,0.066]; bottom: [-1.30,-0.07, -1.24,-0.105, -1.10,-0.130, -0.85,-0.137, -0.70,-0.130, -0.603,-0.108] } // wraps the barrel, and reaches up beside the tube
+        Block { width: 0.218; bevel: 0.004; round: 0.008; corners: [-1.16,-0.075, -0.74,-0.06]; count: 4; step: "0,0,0.025" }
     }
 
     SlidingPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
@@ -133,7 +133,7 @@ ModelScene {
         thrownOffWhen: buttStockRoot.Sliding && bolt.thrownBack
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
-        Rod { material: "blued"; axis: 0.02; middle: 0.09; from: -0.30; to: 0.64; radius: 0.014; bothSides: true }
+        Rod { axis: 0.02; middle: 0.09; from: -0.30; to: 0.64; radius: 0.014; bothSides: true }
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock
             apart: "In"
@@ -145,18 +145,18 @@ ModelScene {
             Stretch { name: "In"; to: "0.76,0,0.0"; letGo: Stretch.Nearer; locks: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Block { material: "blued"; width: 0.014; middle: 0.092; bevel: 0.004; corners: [0.52,0.0, 1.72,0.04]; bothSides: true }
+            Block { width: 0.014; middle: 0.092; bevel: 0.004; corners: [0.52,0.0, 1.72,0.04]; bothSides: true }
             Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.69,0.10, 1.755,0.115]; bottom: [1.725,-0.44, 1.77,-0.455] }
             Detail {
                 id: stockLever
                 position: "1.69,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,28,0"
-                Block { material: "blued"; width: 0.05; bevel: 0.005; round: 0.01; corners: [1.665,-0.14, 1.69,-0.02] }
+                Block { width: 0.05; bevel: 0.005; round: 0.01; corners: [1.665,-0.14, 1.69,-0.02] }
             }
         }
     }
 
     SlidingPart { // behind, only the stock holds the trigger housing: with that drawn back it swings down on its pin
-        id: grip
+        id: grip; material: "polymer"
         position: "-0.4,0,-0.95"; angles: "0,40,0"; mass: 0.3
         home: "-0.17,0,-0.125"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Open }
@@ -165,10 +165,10 @@ ModelScene {
         pushedHome: grip.Sliding && gripHole.Filled // the pin draws it up
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one shell
-        Extrusion { material: "polymer"; width: 0.178; bevel: 0.014; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
-        Extrusion { material: "polymer"; width: 0.09; bevel: 0.02; round: 0.05; outline: [-0.17,-0.16, -0.12,-0.39, 0.32,-0.39, 0.38,-0.16]; hole: [-0.10,-0.20, -0.075,-0.352, 0.225,-0.352, 0.25,-0.20] }
-        Loft { material: "polymer"; oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.57,-0.131, 0.567,-0.148, 0.56,-0.165, 0.548,-0.181, 0.533,-0.198, 0.52,-0.215, 0.51,-0.232, 0.502,-0.25, 0.497,-0.27, 0.495,-0.291, 0.495,-0.315, 0.498,-0.34, 0.505,-0.368, 0.515,-0.399, 0.527,-0.43, 0.541,-0.463, 0.556,-0.498, 0.57,-0.53, 0.582,-0.559, 0.592,-0.586, 0.6,-0.61, 0.605,-0.634, 0.608,-0.655, 0.61,-0.67]; bottom: [0.2,-0.15, 0.212,-0.177, 0.23,-0.214, 0.245,-0.25, 0.255,-0.278, 0.262,-0.303, 0.268,-0.33, 0.274,-0.359, 0.279,-0.388, 0.285,-0.42, 0.294,-0.456, 0.305,-0.493, 0.315,-0.53, 0.325,-0.566, 0.335,-0.6, 0.343,-0.63, 0.348,-0.654, 0.35,-0.672, 0.352,-0.685] }
-        Extrusion { material: "polymer"; checkered: true; width: 0.168; bevel: 0.006; round: 0.03; outline: [0.315,-0.36, 0.475,-0.35, 0.50,-0.43, 0.565,-0.61, 0.39,-0.625, 0.345,-0.48] } // rough where the palm lies
+        Extrusion { width: 0.178; bevel: 0.014; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
+        Extrusion { width: 0.09; bevel: 0.02; round: 0.05; outline: [-0.17,-0.16, -0.12,-0.39, 0.32,-0.39, 0.38,-0.16]; hole: [-0.10,-0.20, -0.075,-0.352, 0.225,-0.352, 0.25,-0.20] }
+        Loft { oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.57,-0.131, 0.567,-0.148, 0.56,-0.165, 0.548,-0.181, 0.533,-0.198, 0.52,-0.215, 0.51,-0.232, 0.502,-0.25, 0.497,-0.27, 0.495,-0.291, 0.495,-0.315, 0.498,-0.34, 0.505,-0.368, 0.515,-0.399, 0.527,-0.43, 0.541,-0.463, 0.556,-0.498, 0.57,-0.53, 0.582,-0.559, 0.592,-0.586, 0.6,-0.61, 0.605,-0.634, 0.608,-0.655, 0.61,-0.67]; bottom: [0.2,-0.15, 0.212,-0.177, 0.23,-0.214, 0.245,-0.25, 0.255,-0.278, 0.262,-0.303, 0.268,-0.33, 0.274,-0.359, 0.279,-0.388, 0.285,-0.42, 0.294,-0.456, 0.305,-0.493, 0.315,-0.53, 0.325,-0.566, 0.335,-0.6, 0.343,-0.63, 0.348,-0.654, 0.35,-0.672, 0.352,-0.685] }
+        Extrusion { checkered: true; width: 0.168; bevel: 0.006; round: 0.03; outline: [0.315,-0.36, 0.475,-0.35, 0.50,-0.43, 0.565,-0.61, 0.39,-0.625, 0.345,-0.48] } // rough where the palm lies
         Marking { material: "white"; text: "S"; x: 0.235; z: -0.105; y: 0.089; height: 0.028 }
         Marking { material: "red"; text: "E"; x: 0.205; z: -0.14; y: 0.089; height: 0.028 }
         Marking { material: "red"; text: "F"; x: 0.225; z: -0.176; y: 0.089; height: 0.028 }
@@ -180,7 +180,7 @@ ModelScene {
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
             Extrusion { material: "polymer"; width: 0.022; middle: 0.106; bevel: 0.006; round: 0.012; outline: [0.385,-0.15, 0.38,-0.11, 0.345,-0.105, 0.235,-0.125, 0.235,-0.15, 0.345,-0.16] }
-            Pin { material: "blued"; x: 0.36; z: -0.13; profile: [0.08,0, 0.08,0.03, 0.12,0.028, 0.122,0.02, 0.122,0] }
+            Pin { x: 0.36; z: -0.13; profile: [0.08,0, 0.08,0.03, 0.12,0.028, 0.122,0.02, 0.122,0] }
             TouchBox { position: "0.32,0.10,-0.135"; size: "0.16,0.06,0.1" }
         }
         Trigger {
@@ -188,7 +188,7 @@ ModelScene {
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.055; bevel: 0.012; outline: [0.057,-0.13, 0.142,-0.13, 0.147,-0.169, 0.144,-0.207, 0.134,-0.246, 0.117,-0.288, 0.094,-0.327, 0.065,-0.340, 0.036,-0.329, 0.050,-0.288, 0.058,-0.245, 0.058,-0.2, 0.055,-0.161] }
+            Extrusion { width: 0.055; bevel: 0.012; outline: [0.057,-0.13, 0.142,-0.13, 0.147,-0.169, 0.144,-0.207, 0.134,-0.246, 0.117,-0.288, 0.094,-0.327, 0.065,-0.340, 0.036,-0.329, 0.050,-0.288, 0.058,-0.245, 0.058,-0.2, 0.055,-0.161] }
         }
         SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; meets: grip.On; strikes: grip.On && boltHead.On; Node { id: hammerFace; position: "-0.215,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }
@@ -204,7 +204,7 @@ ModelScene {
             id: sear
             by: trigger.pulled
             position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.06,-0.145, 0.06,-0.115, 0.26,-0.105, 0.26,-0.135] }
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.06,-0.145, 0.06,-0.115, 0.26,-0.105, 0.26,-0.135] }
             Node { id: searTail; position: "0.235,0,-0.107" }
         }
         Spring { position: "0.235,0,-0.107"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
@@ -222,8 +222,8 @@ ModelScene {
         leaves: Segment { from: "0.16,0,0"; to: "1.05,0,0" }
         open: buttStockRoot.Off && recoil.Off; thrownOut: true // nothing stops it behind
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
-        Lathe { material: "blued"; axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
+        Extrusion { width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
+        Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.085" }
     }
     CarrierBolt { // the bolt head; turned, it slides off the loose carrier
@@ -254,7 +254,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "-0.40,0,0.035"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.51,0.03, -0.51,0.05, -0.40,0.054, -0.40,0.04] }
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.51,0.03, -0.51,0.05, -0.40,0.054, -0.40,0.04] }
         }
     }
     LooseFiringPin {
@@ -288,8 +288,8 @@ ModelScene {
         pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
         thrownOffWhen: !buttStockRoot.On && bolt.thrownBack
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Rod { material: "blued"; axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
-        Rod { material: "blued"; axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
+        Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
+        Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off && bolt.In

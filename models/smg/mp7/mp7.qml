@@ -5,28 +5,28 @@ import Armourer
 // A short gas piston above the barrel drives the carrier, which turns the bolt.
 ModelScene {
     RootDetail {
-        id: plastic
+        id: plastic; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: shell
             Extrusion { // body and guard are one moulding with the pistol grip
-                material: "polymer"; width: 0.18; bevel: 0.022; round: 0.03
+                width: 0.18; bevel: 0.022; round: 0.03
                 outline: [-0.862,0.175, -0.882,0.16, -0.888,0.1, -0.888,0.062, -0.872,0.046, -0.842,0.040, -0.836,0.028, -0.836,-0.085, -0.790,-0.145, -0.572,-0.145, -0.468,-0.147, -0.459,-0.148, -0.45,-0.15, -0.443,-0.153, -0.436,-0.158, -0.43,-0.166, -0.425,-0.177, -0.42,-0.189, -0.416,-0.2, -0.41,-0.219, -0.405,-0.24, -0.4,-0.26, -0.394,-0.28, -0.389,-0.297, -0.384,-0.314, -0.378,-0.33, -0.37,-0.345, -0.364,-0.356, -0.357,-0.367, -0.349,-0.377, -0.34,-0.385, -0.33,-0.392, -0.321,-0.397, -0.31,-0.401, -0.3,-0.405, -0.288,-0.408, -0.276,-0.409, -0.264,-0.41, -0.252,-0.41, -0.076,-0.4, -0.07,-0.4, -0.063,-0.401, -0.057,-0.402, -0.05,-0.405, -0.044,-0.41, -0.04,-0.416, -0.036,-0.423, -0.032,-0.43, -0.005,-0.615, 0.29,-0.595, 0.272,-0.537, 0.254,-0.478, 0.238,-0.419, 0.225,-0.36, 0.22,-0.338, 0.215,-0.315, 0.212,-0.293, 0.21,-0.27, 0.21,-0.255, 0.21,-0.24, 0.212,-0.225, 0.215,-0.21, 0.219,-0.197, 0.224,-0.184, 0.23,-0.171, 0.238,-0.16, 0.246,-0.151, 0.255,-0.143, 0.265,-0.136, 0.275,-0.13, 0.288,-0.124, 0.301,-0.12, 0.316,-0.117, 0.33,-0.115, 0.856,-0.099, 0.856,0.120, 0.8,0.120, 0.8,0.175]
                 hole: [-0.332,-0.138, -0.339,-0.141, -0.346,-0.145, -0.351,-0.149, -0.356,-0.155, -0.359,-0.163, -0.361,-0.171, -0.362,-0.181, -0.362,-0.19, -0.362,-0.205, -0.359,-0.22, -0.356,-0.235, -0.352,-0.25, -0.349,-0.263, -0.346,-0.276, -0.341,-0.288, -0.336,-0.3, -0.331,-0.31, -0.326,-0.319, -0.319,-0.328, -0.312,-0.335, -0.305,-0.341, -0.297,-0.345, -0.288,-0.349, -0.28,-0.352, -0.27,-0.355, -0.258,-0.356, -0.247,-0.357, -0.236,-0.357, -0.108,-0.352, -0.099,-0.352, -0.091,-0.351, -0.083,-0.349, -0.076,-0.345, -0.071,-0.341, -0.066,-0.336, -0.062,-0.331, -0.058,-0.325, -0.054,-0.315, -0.054,-0.304, -0.054,-0.292, -0.055,-0.28, -0.057,-0.26, -0.06,-0.24, -0.064,-0.22, -0.068,-0.2, -0.07,-0.187, -0.072,-0.173, -0.074,-0.16, -0.08,-0.15, -0.086,-0.145, -0.093,-0.141, -0.1,-0.138]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.19; bevel: 0.006; round: 0.03; outline: [-0.02,-0.25, 0.03,-0.57, 0.235,-0.55, 0.18,-0.24] }
+            Extrusion { checkered: true; width: 0.19; bevel: 0.006; round: 0.03; outline: [-0.02,-0.25, 0.03,-0.57, 0.235,-0.55, 0.18,-0.24] }
             Extrusion { // the lower half is moulded fuller, and rises behind the grip
-                material: "polymer"; width: 0.212; bevel: 0.024; round: 0.02
+                width: 0.212; bevel: 0.024; round: 0.02
                 outline: [-0.832,0.034, -0.50,0.034, -0.40,-0.008, 0.36,-0.008, 0.46,0.034, 0.854,0.034, 0.854,-0.087, 0.36,-0.108, -0.10,-0.128, -0.46,-0.130, -0.56,-0.137, -0.787,-0.138, -0.830,-0.082]
             }
-            Block { material: "polymer"; width: 0.224; bevel: 0.010; round: 0.02; corners: [-0.79,-0.07, -0.53,0.005] } // side rails are screwed on here
+            Block { width: 0.224; bevel: 0.010; round: 0.02; corners: [-0.79,-0.07, -0.53,0.005] } // side rails are screwed on here
             Pin { material: "engraved"; x: -0.75; z: -0.03; radius: 0.014; length: 0.226 }
             Pin { material: "engraved"; x: -0.58; z: -0.03; radius: 0.014; length: 0.226 }
-            Extrusion { material: "polymer"; width: 0.200; bevel: 0.012; round: 0.015; outline: [-0.875,0.075, -0.875,0.128, -0.845,0.150, 0.60,0.150, 0.66,0.108, 0.66,0.075] }
+            Extrusion { width: 0.200; bevel: 0.012; round: 0.015; outline: [-0.875,0.075, -0.875,0.128, -0.845,0.150, 0.60,0.150, 0.66,0.108, 0.66,0.075] }
             Block { material: "engraved"; width: 0.004; middle: -0.1000; bevel: 0.001; round: 0.02; corners: [0.02,0.02, 0.26,0.10] } // its port, on the right only
         }
-        Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [-0.84,0.17, 0.72,0.19] }
-        Block { material: "polymer"; width: 0.105; bevel: 0.006; corners: [-0.84,0.185, -0.815,0.212]; count: 31; step: "0.05,0,0" }
+        Block { width: 0.09; bevel: 0.005; corners: [-0.84,0.17, 0.72,0.19] }
+        Block { width: 0.105; bevel: 0.006; corners: [-0.84,0.185, -0.815,0.212]; count: 31; step: "0.05,0,0" }
         // a pair of low sights, folded down
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-0.845,0.20, -0.842,0.228, -0.690,0.228, -0.680,0.20] }
         Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.004; round: 0.015; outline: [-0.838,0.215, -0.832,0.262, -0.815,0.274, -0.775,0.274, -0.735,0.245, -0.700,0.215]; bothSides: true }
@@ -52,13 +52,13 @@ ModelScene {
             TouchBox { position: "-0.07,0,-0.30"; size: "0.09,0.22,0.12" }
         }
         Toggle {
-            id: selector
+            id: selector; material: "polymer"
             position: "0.12,0.10,-0.06"
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Single"; at: 90 }
             Notch { name: "Safe"; at: 130; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.12; z: -0.06; radius: 0.032; from: 0.055; to: 0.126 }
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.124; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
+            Pin { x: 0.12; z: -0.06; radius: 0.032; from: 0.055; to: 0.126 }
+            Extrusion { width: 0.018; middle: 0.124; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
             TouchBox { position: "0.05,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
         Marking { material: "white"; text: "0"; x: -0.03; z: 0.010; y: 0.0905; height: 0.022 }
@@ -93,10 +93,10 @@ ModelScene {
             position: "-0.16,0.068,-0.10"; slidesTo: "-0.142,0.068,-0.10"
             Pin { material: "steel"; x: -0.162; z: -0.108; radius: 0.008; from: -0.03; to: 0.074 }
             Driven { // after a single shot its end has slipped off the sear, until the trigger is let go
-                by: !trigger.connected
+                by: !trigger.connected; material: "steel"
                 position: "-0.162,0.068,-0.108"; fromAngle: "0,10,0"; toAngle: "0,14,0"
-                Extrusion { material: "steel"; width: 0.012; middle: 0.068; bevel: 0.002; round: 0.006; outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.195,-0.07, 0.205,-0.09, -0.13,-0.108] }
-                Pin { material: "steel"; x: 0.193; z: -0.081; radius: 0.008; from: -0.02; to: 0.074 }
+                Extrusion { width: 0.012; middle: 0.068; bevel: 0.002; round: 0.006; outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.195,-0.07, 0.205,-0.09, -0.13,-0.108] }
+                Pin { x: 0.193; z: -0.081; radius: 0.008; from: -0.02; to: 0.074 }
             }
         }
         SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On; Node { id: hammerFace; position: "0.085,0,0" } }
@@ -105,7 +105,7 @@ ModelScene {
             id: strikerLock
             by: hammer.pushed; led: [0,0, 0.6,1]
             position: "0.375,0.05,-0.075"; fromAngle: "0,20,0"; toAngle: "0,95,0"
-            Extrusion { material: "blued"; width: 0.012; middle: 0.05; bevel: 0.002; round: 0.008; outline: [0.365,-0.085, 0.365,0.01, 0.345,0.018, 0.348,0.032, 0.385,0.028, 0.388,-0.085] }
+            Extrusion { width: 0.012; middle: 0.05; bevel: 0.002; round: 0.008; outline: [0.365,-0.085, 0.365,0.01, 0.345,0.018, 0.348,0.032, 0.385,0.028, 0.388,-0.085] }
         }
         BoltCatch { // above the trigger
             id: slideStop
@@ -115,12 +115,12 @@ ModelScene {
         }
     }
     FoldingPart { // under the barrel
-        id: gripFront
+        id: gripFront; material: "polymer"
         onlyForFiring: true; startsOpen: true; openApart: true
         position: "-0.62,0,-0.14"; fromAngle: "0,280,0"; toAngle: "0,360,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        Loft { material: "polymer"; oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.505,-0.12, -0.511,-0.137, -0.518,-0.163, -0.525,-0.19, -0.529,-0.218, -0.533,-0.249, -0.535,-0.28, -0.536,-0.313, -0.536,-0.346, -0.535,-0.38, -0.533,-0.417, -0.53,-0.454, -0.528,-0.48]; bottom: [-0.7,-0.12, -0.698,-0.137, -0.694,-0.163, -0.69,-0.19, -0.685,-0.218, -0.68,-0.249, -0.675,-0.28, -0.671,-0.313, -0.667,-0.346, -0.665,-0.38, -0.664,-0.417, -0.665,-0.454, -0.665,-0.48] }
-        Block { material: "polymer"; width: 0.122; bevel: 0.004; round: 0.006; corners: [-0.655,-0.237, -0.545,-0.225]; count: 7; step: "0.001,0,-0.03" }
+        Loft { oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.505,-0.12, -0.511,-0.137, -0.518,-0.163, -0.525,-0.19, -0.529,-0.218, -0.533,-0.249, -0.535,-0.28, -0.536,-0.313, -0.536,-0.346, -0.535,-0.38, -0.533,-0.417, -0.53,-0.454, -0.528,-0.48]; bottom: [-0.7,-0.12, -0.698,-0.137, -0.694,-0.163, -0.69,-0.19, -0.685,-0.218, -0.68,-0.249, -0.675,-0.28, -0.671,-0.313, -0.667,-0.346, -0.665,-0.38, -0.664,-0.417, -0.665,-0.454, -0.665,-0.48] }
+        Block { width: 0.122; bevel: 0.004; round: 0.006; corners: [-0.655,-0.237, -0.545,-0.225]; count: 7; step: "0.001,0,-0.03" }
         Driven { // its latch, pressed in by the hand that folds it
             id: gripLock
             by: gripFront.held
@@ -130,15 +130,15 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "1.25,0,-0.8"; mass: 0.15
         home: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
-        Extrusion { material: "polymer"; width: 0.127; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.046; bevel: 0.003; outline: [-0.04,-0.095, -0.025,-0.05, 0.135,-0.05, 0.155,-0.095]; bothSides: true }
+        Extrusion { width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
+        Extrusion { width: 0.127; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
+        Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; outline: [-0.04,-0.095, -0.025,-0.05, 0.135,-0.05, 0.155,-0.095]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "0.135,0,-0.07"
@@ -190,7 +190,7 @@ ModelScene {
         PinHole { id: store1; onlyForFiring: true; position: "0.95,0,0.03"; ready: !stock.Off && !backPlate.On } // while one cleans it, its pins wait here
         PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off && !backPlate.On }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Block { material: "blued"; width: 0.012; middle: 0.070; bevel: 0.004; corners: [-0.20,-0.055, 0.96,-0.015]; bothSides: true }
+        Block { width: 0.012; middle: 0.070; bevel: 0.004; corners: [-0.20,-0.055, 0.96,-0.015]; bothSides: true }
         Extrusion { material: "polymer"; width: 0.216; bevel: 0.016; round: 0.008; outline: [0.876,0.121, 0.876,-0.105, 0.880,-0.125, 0.887,-0.150, 0.893,-0.175, 0.898,-0.20, 0.902,-0.23, 0.906,-0.27, 0.908,-0.32, 0.908,-0.425, 0.962,-0.425, 0.958,-0.33, 0.953,-0.22, 0.951,-0.10, 0.953,0.02, 0.958,0.121] } // pushed in, it lies flat against the receiver
         Extrusion { material: "rubber"; width: 0.200; bevel: 0.008; round: 0.008; outline: [0.950,0.118, 0.945,0.02, 0.943,-0.10, 0.945,-0.22, 0.950,-0.33, 0.954,-0.428, 0.985,-0.425, 0.982,-0.33, 0.976,-0.22, 0.973,-0.10, 0.975,0.02, 0.980,0.118] }
         Detail {
@@ -209,7 +209,7 @@ ModelScene {
         handsTo: backPlate; handsWhen: backPlate.Sliding || (backPlate.Off && slide.In) // it is hooked into the carrier
         locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.In // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
-        Block { material: "blued"; width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
+        Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
         Extrusion { material: "polymer"; width: 0.224; bevel: 0.008; round: 0.01; outline: [0.870,0.126, 0.870,0.166, 0.945,0.164, 0.962,0.150, 0.962,0.126] }
         TouchBox { position: "0.88,0,0.145"; size: "0.18,0.26,0.08" }
@@ -217,7 +217,7 @@ ModelScene {
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "steel"
         parentObj: backPlate
         locked: slide.thrownBack || (backPlate.On && (hole1.Filled || hole2.Filled))
         handsTo: backPlate; handsWhen: slide.In && !backPlate.Off
@@ -230,12 +230,12 @@ ModelScene {
         leaves: Segment { from: "0.14,0,0.05"; to: "0.12,0,0.0"; then: "-0.50,0,0.0" } // drawn back a little, it comes off the handle's hook
         open: backPlate.Off; fits: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off)) // nothing sticks out of it
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
-        Lathe { material: "steel"; axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
+        Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
+        Lathe { axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
         Node { id: springSeat; position: "0.16,0,0.07" } // the bottom of a hole
     }
     CarrierBolt { // its pin leads it in the carrier
-        id: bolt
+        id: bolt; material: "steel"
         led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
         parentObj: slide
         position: "-0.85,0,0.75"; angles: "0,0,0"; mass: 0.06
@@ -244,14 +244,14 @@ ModelScene {
         Stretch { to: "-0.45,0,0"; letGo: Stretch.Stays }
         locked: !bolt.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
-        Lathe { material: "steel"; flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
+        Lathe { profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
+        Lathe { flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
         handsTo: boltPin; handsWhen: boltPin.On && !bolt.Off
         Node { id: boltFace; position: "-0.13,0,0" }
         Detail {
             id: extractor
             position: "-0.06,0,0.028"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.02; bevel: 0.003; outline: [-0.14,0.022, -0.14,0.04, -0.06,0.044, -0.06,0.03] }
+            Extrusion { width: 0.02; bevel: 0.003; outline: [-0.14,0.022, -0.14,0.04, -0.06,0.044, -0.06,0.03] }
         }
     }
     SlidingPart { // through carrier and bolt
@@ -262,10 +262,10 @@ ModelScene {
         Stretch { to: "0.03,0.25,0.01"; byItself: true }
         locked: !boltPin.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.03; z: 0.01; radius: 0.014; from: -0.062; to: 0.066 }
+        Pin { x: 0.03; z: 0.01; radius: 0.014; from: -0.062; to: 0.066 }
     }
     LooseFiringPin {
-        id: striker
+        id: striker; material: "steel"
         struck: Segment { from: "0.10,0,0"; to: "0.085,0,0" }
         parentObj: slide
         position: "-1.1,-0.08,0.95"; mass: 0.01
@@ -273,8 +273,8 @@ ModelScene {
         Stretch { to: "0.50,0,0"; letGo: Stretch.Stays }
         locked: !striker.Off && (slide.In || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
-        Block { material: "steel"; width: 0.034; bevel: 0.004; corners: [0.27,-0.012, 0.33,0.012] }
+        Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
+        Block { width: 0.034; bevel: 0.004; corners: [0.27,-0.012, 0.33,0.012] }
         Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.08,0,0"; slidesTo: "0.095,0,0" }
         Spring { from: 0.08; to: 0.24; radius: 0.014; wire: 0.004; turns: 12; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
     }
@@ -286,7 +286,7 @@ ModelScene {
         Stretch { to: "0.25,0.25,0.0"; byItself: true }
         locked: !slidePin.Off && slide.In; fitsWhen: slide.Off && striker.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.25; z: 0.0; radius: 0.012; from: -0.062; to: 0.066 }
+        Pin { x: 0.25; z: 0.0; radius: 0.012; from: -0.062; to: 0.066 }
     }
     SlidingPart { // the spring on its guide, behind the carrier
         id: recoil
@@ -338,7 +338,7 @@ ModelScene {
         Detail {
             id: capLatch
             position: "-0.90,0,0.16"; fromAngle: "0,40,0"; toAngle: "0,60,0"
-            Block { material: "blued"; width: 0.04; bevel: 0.005; round: 0.01; corners: [-0.93,0.16, -0.875,0.178] }
+            Block { width: 0.04; bevel: 0.005; round: 0.01; corners: [-0.93,0.16, -0.875,0.178] }
         }
     }
 

@@ -5,17 +5,17 @@ import Armourer
 // barrel turns out of its lugs as the bolt starts back.
 ModelScene {
     RootDetail {
-        id: receiver
+        id: receiver; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one shell with both grips
             id: shell
-            Extrusion { material: "polymer"; width: 0.176; bevel: 0.004; round: 0.01; outline: [0.03,-0.33, 0.033,-0.345, 0.21,-0.335, 0.207,-0.32]; count: 6; step: "0.007,0,-0.042" }
+            Extrusion { width: 0.176; bevel: 0.004; round: 0.01; outline: [0.03,-0.33, 0.033,-0.345, 0.21,-0.335, 0.207,-0.32]; count: 6; step: "0.007,0,-0.042" }
             Extrusion { // body, foregrip and guard are one moulding with the pistol grip
-                material: "polymer"; width: 0.17; bevel: 0.026; round: 0.03
+                width: 0.17; bevel: 0.026; round: 0.03
                 outline: [-0.7,0.03, -0.71,-0.02, -0.703,-0.075, -0.697,-0.13, -0.694,-0.16, -0.693,-0.19, -0.692,-0.22, -0.693,-0.25, -0.696,-0.28, -0.7,-0.31, -0.706,-0.34, -0.714,-0.37, -0.722,-0.408, -0.732,-0.454, -0.742,-0.499, -0.725,-0.53, -0.595,-0.513, -0.581,-0.491, -0.567,-0.465, -0.559,-0.447, -0.551,-0.428, -0.544,-0.408, -0.535,-0.394, -0.524,-0.38, -0.511,-0.372, -0.498,-0.365, -0.485,-0.36, -0.468,-0.354, -0.451,-0.353, -0.433,-0.352, -0.415,-0.352, -0.1,-0.352, -0.087,-0.352, -0.074,-0.352, -0.062,-0.353, -0.05,-0.358, -0.042,-0.364, -0.035,-0.371, -0.028,-0.379, -0.022,-0.387, -0.017,-0.399, -0.013,-0.413, -0.01,-0.426, -0.008,-0.441, 0.03,-0.635, 0.3,-0.615, 0.287,-0.543, 0.274,-0.472, 0.262,-0.4, 0.258,-0.375, 0.253,-0.35, 0.25,-0.325, 0.248,-0.3, 0.248,-0.285, 0.247,-0.27, 0.248,-0.255, 0.25,-0.24, 0.253,-0.227, 0.257,-0.214, 0.262,-0.202, 0.268,-0.19, 0.275,-0.18, 0.282,-0.171, 0.291,-0.162, 0.3,-0.155, 0.31,-0.149, 0.322,-0.143, 0.333,-0.139, 0.345,-0.135, 0.363,-0.13, 0.381,-0.127, 0.4,-0.125, 0.66,-0.09, 0.72,-0.02, 0.72,0.03]
                 hole: [-0.405,-0.13, -0.416,-0.134, -0.427,-0.138, -0.437,-0.143, -0.445,-0.15, -0.453,-0.16, -0.458,-0.173, -0.462,-0.186, -0.465,-0.196, -0.467,-0.206, -0.468,-0.216, -0.468,-0.227, -0.467,-0.237, -0.465,-0.246, -0.463,-0.255, -0.46,-0.264, -0.455,-0.273, -0.45,-0.28, -0.444,-0.287, -0.437,-0.293, -0.43,-0.299, -0.422,-0.303, -0.413,-0.307, -0.404,-0.31, -0.395,-0.312, -0.383,-0.314, -0.37,-0.315, -0.358,-0.316, -0.12,-0.316, -0.107,-0.316, -0.094,-0.316, -0.082,-0.314, -0.07,-0.312, -0.063,-0.31, -0.056,-0.307, -0.05,-0.304, -0.045,-0.3, -0.042,-0.295, -0.04,-0.289, -0.038,-0.283, -0.037,-0.277, -0.036,-0.263, -0.038,-0.249, -0.042,-0.234, -0.045,-0.22, -0.047,-0.206, -0.049,-0.191, -0.053,-0.176, -0.06,-0.16, -0.064,-0.153, -0.069,-0.146, -0.075,-0.14, -0.082,-0.136, -0.091,-0.132, -0.1,-0.13]
             }
-            Block { material: "polymer"; width: 0.176; bevel: 0.004; round: 0.008; corners: [-0.665,-0.252, -0.562,-0.24]; count: 6; step: "-0.010,0,-0.040" }
+            Block { width: 0.176; bevel: 0.004; round: 0.008; corners: [-0.665,-0.252, -0.562,-0.24]; count: 6; step: "-0.010,0,-0.040" }
         }
         Marking { text: "B&T  MP9"; x: 0.46; z: -0.045; y: 0.0855; height: 0.036 }
         Marking { text: "9 x 19"; x: -0.52; z: -0.045; y: 0.0855; height: 0.024 }
@@ -29,13 +29,13 @@ ModelScene {
             Pin { material: "polymer"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
         }
         Toggle { // a button above the trigger
-            id: selector
+            id: selector; material: "polymer"
             position: "-0.24,0.08,-0.075"; moveBoundsObj: Segment { from: "-0.27,0.08,-0.075"; to: "-0.19,0.08,-0.075" }
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1; when: !trigger.pulls }
-            Pin { material: "polymer"; x: -0.24; z: -0.075; profile: [0.07,0, 0.07,0.022, 0.096,0.02, 0.096,0] }
-            Pin { material: "polymer"; x: -0.24; z: -0.075; profile: [-0.096,0, -0.096,0.02, -0.07,0.022, -0.07,0] } // on either side
+            Pin { x: -0.24; z: -0.075; profile: [0.07,0, 0.07,0.022, 0.096,0.02, 0.096,0] }
+            Pin { x: -0.24; z: -0.075; profile: [-0.096,0, -0.096,0.02, -0.07,0.022, -0.07,0] } // on either side
             TouchBox { position: "-0.24,0.09,-0.075"; size: "0.1,0.06,0.08" }
             TouchBox { position: "-0.24,-0.09,-0.075"; size: "0.1,0.06,0.08" }
         }
@@ -63,11 +63,11 @@ ModelScene {
         }
         UprightCoil { position: "0.17,0,-0.11"; height: 0.04; pressedBy: searNose }
         Driven {
-            id: controlLever
+            id: controlLever; material: "steel"
             by: trigger.pulled
             position: "0.20,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.069; bevel: 0.003; round: 0.006; outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.095] } // past the magazine
-            Pin { material: "steel"; x: 0.285; z: -0.082; radius: 0.01; from: 0; to: 0.07 }
+            Extrusion { width: 0.014; middle: 0.069; bevel: 0.003; round: 0.006; outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.095] } // past the magazine
+            Pin { x: 0.285; z: -0.082; radius: 0.01; from: 0; to: 0.07 }
         }
         BoltCatch {
             id: slideStop
@@ -85,11 +85,11 @@ ModelScene {
         }
     }
     FoldingPart { // open, it lies along the right side
-        id: stock
+        id: stock; material: "polymer"
         onlyForFiring: true
         position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        Extrusion { material: "polymer"; width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
+        Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         Driven { // its latch
             id: stockLock
             by: stock.held
@@ -97,7 +97,7 @@ ModelScene {
             Pin { material: "polymer"; x: 0.755; z: -0.03; profile: [0.025,0, 0.025,0.026, 0.06,0.026, 0.063,0.02, 0.063,0] }
         }
         Extrusion { // a slender strut that forks before the butt plate
-            material: "polymer"; width: 0.05; bevel: 0.012; round: 0.03
+            width: 0.05; bevel: 0.012; round: 0.03
             outline: [0.74,-0.044, 0.74,0.006, 1.70,0.036, 1.785,0.036, 1.785,-0.385, 1.735,-0.385, 1.235,-0.033, 1.20,-0.026]
             hole: [1.285,-0.017, 1.748,-0.003, 1.748,-0.342]
         }
@@ -107,18 +107,18 @@ ModelScene {
     Propped { when: stock.Open && !receiver.flipped; by: 0.14 } // it then lies on the folded stock
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "-0.95,0,-1.08"; mass: 0.15
         home: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { material: "smoked"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09] }
-        Node { id: smoke; Extrusion { material: "polymer"; width: 0.004; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // it hides the farther column, so that the nearer stands out
+        Node { id: smoke; Extrusion { width: 0.004; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
-            Extrusion { material: "polymer"; width: 0.14; bevel: 0.01; round: 0.015; outline: [0.07,-1.025, 0.075,-0.985, 0.285,-0.985, 0.28,-1.025] }
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.035,-0.095, -0.02,-0.055, 0.11,-0.055, 0.125,-0.095]; bothSides: true }
+            Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.07,-1.025, 0.075,-0.985, 0.285,-0.985, 0.28,-1.025] }
+            Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.035,-0.095, -0.02,-0.055, 0.11,-0.055, 0.125,-0.095]; bothSides: true }
         }
         stack: CartridgeStack {
             id: rounds
@@ -130,25 +130,25 @@ ModelScene {
     }
 
     SlidingPart { // the whole action hangs in it, and comes off with it
-        id: cover
+        id: cover; material: "anodised"
         position: "0,0,0.95"; mass: 0.2
         home: "0,0,0.09"
         Stretch { to: "0,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
-            id: roof
-            Extrusion { material: "polymer"; width: 0.174; bevel: 0.02; round: 0.03; outline: [-0.70,0.012, -0.70,0.085, -0.64,0.15, 0.64,0.15, 0.68,0.135, 0.68,0.012] }
+            id: roof; material: "polymer"
+            Extrusion { width: 0.174; bevel: 0.02; round: 0.03; outline: [-0.70,0.012, -0.70,0.085, -0.64,0.15, 0.64,0.15, 0.68,0.135, 0.68,0.012] }
             Block { material: "engraved"; width: 0.006; middle: -0.086; bevel: 0.002; round: 0.01; corners: [-0.10,0.035, 0.10,0.085] } // port
-            Extrusion { material: "polymer"; width: 0.016; middle: 0.086; bevel: 0.006; round: 0.01; outline: [-0.66,0.04, -0.62,0.098, 0.56,0.098, 0.60,0.04] } // a raised panel
+            Extrusion { width: 0.016; middle: 0.086; bevel: 0.006; round: 0.01; outline: [-0.66,0.04, -0.62,0.098, 0.56,0.098, 0.60,0.04] } // a raised panel
         }
-        Block { material: "anodised"; width: 0.08; bevel: 0.004; corners: [-0.63,0.145, 0.57,0.162] }
-        Block { material: "anodised"; width: 0.10; bevel: 0.006; corners: [-0.62,0.145, -0.595,0.18]; count: 24; step: "0.05,0,0" }
-        Extrusion { material: "anodised"; width: 0.07; bevel: 0.005; round: 0.01; outline: [-0.675,0.145, -0.66,0.228, -0.635,0.234, -0.615,0.19, -0.575,0.175, -0.57,0.145] }
-        Extrusion { material: "anodised"; width: 0.09; bevel: 0.006; round: 0.01; outline: [0.535,0.15, 0.54,0.178, 0.575,0.19, 0.59,0.232, 0.635,0.232, 0.655,0.145] }
+        Block { width: 0.08; bevel: 0.004; corners: [-0.63,0.145, 0.57,0.162] }
+        Block { width: 0.10; bevel: 0.006; corners: [-0.62,0.145, -0.595,0.18]; count: 24; step: "0.05,0,0" }
+        Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [-0.675,0.145, -0.66,0.228, -0.635,0.234, -0.615,0.19, -0.575,0.175, -0.57,0.145] }
+        Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.535,0.15, 0.54,0.178, 0.575,0.19, 0.59,0.232, 0.635,0.232, 0.655,0.145] }
     }
     SlidingPart { // drawn back at the rear end, above the stock
-        id: charger
+        id: charger; material: "polymer"
         parentObj: cover
         position: "1.3,0,0.75"; mass: 0.05
         home: "0.70,0,0.08"
@@ -158,13 +158,13 @@ ModelScene {
         fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.held // it makes room for the spring
         soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallPolymer"
         Block { material: "steel"; width: 0.10; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
-        Extrusion { material: "polymer"; width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] } // a wing on either side of the shell's end
-        Extrusion { material: "polymer"; width: 0.200; bevel: 0.004; outline: [0.698,0.046, 0.698,0.112, 0.709,0.108, 0.709,0.046]; count: 4; step: "0.018,0,-0.0075" } // ribbed for two fingers
+        Extrusion { width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] } // a wing on either side of the shell's end
+        Extrusion { width: 0.200; bevel: 0.004; outline: [0.698,0.046, 0.698,0.112, 0.709,0.108, 0.709,0.046]; count: 4; step: "0.018,0,-0.0075" } // ribbed for two fingers
         Node { id: hook; position: "0.14,0,0" }
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         parentObj: cover
         locked: bolt.thrownBack || (!bolt.Off && !cover.Off)
         handsTo: guide; handsWhen: !bolt.Off && !guide.Off
@@ -178,8 +178,8 @@ ModelScene {
         open: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
         fits: recoil.On && lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
-        Block { material: "steel"; width: 0.04; bevel: 0.005; corners: [-0.115,-0.068, 0.08,-0.03] }
+        Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
+        Block { width: 0.04; bevel: 0.005; corners: [-0.115,-0.068, 0.08,-0.03] }
         Node { id: boltFace; position: "-0.12,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
@@ -222,7 +222,7 @@ ModelScene {
         Stretch { to: "-0.49,0,-0.35"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
-        Sheet { material: "blued"; from: -0.62; to: -0.30; thickness: 0.012; round: 0.02; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
+        Sheet { from: -0.62; to: -0.30; thickness: 0.012; round: 0.02; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.34,-0.082, -0.26,-0.066] }
     }
     SlidingPart {
@@ -241,7 +241,7 @@ ModelScene {
         }
     }
     SlidingPart {
-        id: barrel
+        id: barrel; material: "anodised"
         parentObj: cover
         position: "-1.5,0,-0.3"; mass: 0.2
         home: "-0.45,0,0"
@@ -255,9 +255,9 @@ ModelScene {
             Lathe { material: "anodised"; profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023] }
             Lathe { material: "steel"; flutes: 4; depth: 0.014; profile: [-0.16,0.045, -0.16,0.062, -0.24,0.062, -0.24,0.045] }
         }
-        Lathe { material: "anodised"; profile: [-0.66,0.036, -0.66,0.050, -0.725,0.050, -0.73,0.040] }
-        Block { material: "anodised"; width: 0.030; bevel: 0.005; corners: [-0.785,0.0, -0.745,0.058] } // three lugs take the silencer
-        Block { material: "anodised"; width: 0.104; bevel: 0.006; corners: [-0.785,-0.040, -0.745,-0.012] }
+        Lathe { profile: [-0.66,0.036, -0.66,0.050, -0.725,0.050, -0.73,0.040] }
+        Block { width: 0.030; bevel: 0.005; corners: [-0.785,0.0, -0.745,0.058] } // three lugs take the silencer
+        Block { width: 0.104; bevel: 0.006; corners: [-0.785,-0.040, -0.745,-0.012] }
     }
 
     MuzzleDevice { // half on, the first shot takes it along

@@ -6,18 +6,18 @@ import Armourer
 ModelScene {
     reach: 3.4
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one smooth shell with two holes for the hands
             id: shell
             Extrusion {
-                material: "polymer"; width: 0.25; bevel: 0.05; round: 0.06
+                width: 0.25; bevel: 0.05; round: 0.06
                 outline: [-0.72,0.06, -0.735,-0.02, -0.72,-0.09, -0.685,-0.165, -0.66,-0.25, -0.645,-0.34, -0.625,-0.44, -0.595,-0.53, -0.55,-0.595, -0.49,-0.63, -0.42,-0.635, -0.355,-0.61, -0.30,-0.565, -0.245,-0.525, -0.18,-0.505, -0.11,-0.505, -0.045,-0.53, 0.015,-0.58, 0.08,-0.63, 0.155,-0.655, 0.235,-0.65, 0.305,-0.625, 0.37,-0.58, 0.43,-0.525, 0.49,-0.47, 0.555,-0.425, 0.64,-0.40, 1.30,-0.405, 1.40,-0.37, 1.42,-0.28, 1.42,0.15, 1.40,0.20, 1.35,0.226, 0.86,0.228, 0.81,0.222, 0.785,0.19, 0.78,0.14, 0.29,0.14, 0.27,0.06]
                 holes: [[-0.42,-0.148, -0.08,-0.135, -0.05,-0.15, -0.035,-0.185, -0.022,-0.26, -0.012,-0.33, -0.025,-0.372, -0.065,-0.388, -0.18,-0.395, -0.27,-0.42, -0.34,-0.455, -0.40,-0.468, -0.45,-0.455, -0.48,-0.415, -0.492,-0.34, -0.488,-0.25, -0.465,-0.18], [0.135,-0.142, 0.38,-0.13, 0.44,-0.14, 0.482,-0.17, 0.502,-0.215, 0.50,-0.27, 0.475,-0.325, 0.435,-0.375, 0.385,-0.42, 0.335,-0.452, 0.285,-0.47, 0.24,-0.468, 0.208,-0.445, 0.187,-0.40, 0.165,-0.33, 0.142,-0.24, 0.122,-0.17]]
             }
-            Block { material: "polymer"; width: 0.243; bevel: 0.008; corners: [0.275,0.07, 0.79,0.148] } // the magazine lies sunk between its edges
-            Extrusion { material: "polymer"; width: 0.256; bevel: 0.006; round: 0.05; outline: [0.66,-0.33, 0.70,0.06, 1.35,0.10, 1.35,-0.33] }
-            Block { material: "polymer"; width: 0.262; bevel: 0.005; corners: [0.02,-0.235, 0.10,-0.215]; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
+            Block { width: 0.243; bevel: 0.008; corners: [0.275,0.07, 0.79,0.148] } // the magazine lies sunk between its edges
+            Extrusion { width: 0.256; bevel: 0.006; round: 0.05; outline: [0.66,-0.33, 0.70,0.06, 1.35,0.10, 1.35,-0.33] }
+            Block { width: 0.262; bevel: 0.005; corners: [0.02,-0.235, 0.10,-0.215]; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
         }
         Marking { text: "P90  5.7x28"; x: 0.98; z: -0.11; y: 0.131; height: 0.04 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.98; z: -0.20; y: 0.131; height: 0.028 }
@@ -69,23 +69,23 @@ ModelScene {
     }
 
     SlidingPart { // barrel, sight and charging handles in one
-        id: receiver
+        id: receiver; material: "anodised"
         position: "-0.4,0,0.85"; mass: 0.6
         home: "-0.3,0,0.1"
         Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
         locked: receiver.On && !receiver.held; fitsWhen: buttPlate.On && bolt.In && !magazine.Fitted
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
         Node {
-            id: barrel
-            Lathe { material: "blued"; profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
-            Lathe { material: "blued"; flutes: 6; depth: 0.01; profile: [-0.775,0.03, -0.775,0.052, -0.80,0.057, -1.03,0.057, -1.05,0.047, -1.05,0.02] }
+            id: barrel; material: "blued"
+            Lathe { profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
+            Lathe { flutes: 6; depth: 0.01; profile: [-0.775,0.03, -0.775,0.052, -0.80,0.057, -1.03,0.057, -1.05,0.047, -1.05,0.02] }
         }
-        Extrusion { material: "anodised"; width: 0.244; bevel: 0.012; round: 0.02; outline: [-0.725,0.045, -0.73,0.10, -0.70,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
-        Extrusion { material: "anodised"; width: 0.026; middle: 0.126; bevel: 0.008; round: 0.03; outline: [-0.475,0.10, -0.46,0.14, -0.40,0.245, 0.04,0.245, 0.10,0.14, 0.115,0.10]; bothSides: true } // the bridge over the magazine
-        Extrusion { material: "anodised"; width: 0.276; bevel: 0.03; round: 0.02; outline: [-0.405,0.225, -0.385,0.268, 0.025,0.268, 0.045,0.225] }
+        Extrusion { width: 0.244; bevel: 0.012; round: 0.02; outline: [-0.725,0.045, -0.73,0.10, -0.70,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
+        Extrusion { width: 0.026; middle: 0.126; bevel: 0.008; round: 0.03; outline: [-0.475,0.10, -0.46,0.14, -0.40,0.245, 0.04,0.245, 0.10,0.14, 0.115,0.10]; bothSides: true } // the bridge over the magazine
+        Extrusion { width: 0.276; bevel: 0.03; round: 0.02; outline: [-0.405,0.225, -0.385,0.268, 0.025,0.268, 0.045,0.225] }
         // a sight without magnification, low in its block
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.39,0.25, -0.375,0.285, -0.335,0.31, -0.335,0.36, -0.025,0.36, -0.025,0.31, 0.015,0.285, 0.03,0.25] }
-        Lathe { material: "anodised"; axis: 0.335; profile: [-0.34,0.046, -0.34,0.064, -0.02,0.064, -0.02,0.046] }
+        Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.39,0.25, -0.375,0.285, -0.335,0.31, -0.335,0.36, -0.025,0.36, -0.025,0.31, 0.015,0.285, 0.03,0.25] }
+        Lathe { axis: 0.335; profile: [-0.34,0.046, -0.34,0.064, -0.02,0.064, -0.02,0.046] }
         Rod { material: "lens"; axis: 0.335; from: -0.33; to: -0.32; radius: 0.047 }
         Rod { material: "lens"; axis: 0.335; from: -0.04; to: -0.03; radius: 0.047 }
         CockingHandle {
@@ -99,7 +99,7 @@ ModelScene {
     }
 
     Magazine { // its rear lifted, it slides off to the rear
-        id: magazine
+        id: magazine; material: "smoked"
         position: "1.1,0,1.0"; mass: 0.3
         home: "-0.68,0,0.17"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Nearer }
@@ -107,11 +107,11 @@ ModelScene {
         leavesWhen: receiver.On; fitsWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Block { material: "smoked"; width: 0.225; bevel: 0.015; round: 0.02; corners: [-0.70,0.13, 0.72,0.222] }
-        Block { material: "smoked"; width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
+        Block { width: 0.225; bevel: 0.015; round: 0.02; corners: [-0.70,0.13, 0.72,0.222] }
+        Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Node { // so dark is the plastic that one sees the rounds, but not the table behind them
             id: smoke
-            Block { material: "smoked"; width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] }
+            Block { width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] }
         }
         stack: CartridgeStack {
             id: rounds
@@ -193,14 +193,14 @@ ModelScene {
         }
     }
     SlidingPart {
-        id: buttPlate
+        id: buttPlate; material: "rubber"
         position: "0.2,0,-0.95"; angles: "0,90,0"; mass: 0.12
         home: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "rubber"; width: 0.255; bevel: 0.03; round: 0.04; outline: [1.40,-0.40, 1.40,0.155, 1.44,0.15, 1.48,0.08, 1.50,0.0, 1.50,-0.34, 1.47,-0.40] }
-        Block { material: "rubber"; width: 0.20; bevel: 0.004; corners: [1.49,-0.32, 1.506,-0.30]; count: 9; step: "0,0,0.035" }
+        Extrusion { width: 0.255; bevel: 0.03; round: 0.04; outline: [1.40,-0.40, 1.40,0.155, 1.44,0.15, 1.48,0.08, 1.50,0.0, 1.50,-0.34, 1.47,-0.40] }
+        Block { width: 0.20; bevel: 0.004; corners: [1.49,-0.32, 1.506,-0.30]; count: 9; step: "0,0,0.035" }
     }
 
     FlameEmmiter { id: flame; position: "-1.06,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.06,0,0"; angles: "0,180,0"; size: 0.6 } }

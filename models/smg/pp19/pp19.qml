@@ -62,26 +62,26 @@ Ak74Action {
     KalashnikovCover { id: cover }
 
     Magazine { // its front end hangs under the front sight; behind, the same catch holds it as any Kalashnikov's
-        id: magazine
+        id: magazine; material: "polymer"
         position: "-0.5,-0.02,-0.85"; mass: 0.4
         home: "-0.95,0,-0.22"; toAngle: "0,11,0"; seat: 0.2
         Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Nearer; time: 0.05 }
         Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Off }
         givesWay: 0.3; latches: pp19.magCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Lathe { material: "polymer"; axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }
-        Lathe { material: "polymer"; axis: -0.285; profile: [0.20,0.14, 0.20,0.156, 0.16,0.156, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
+        Lathe { axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }
+        Lathe { axis: -0.285; profile: [0.20,0.14, 0.20,0.156, 0.16,0.156, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
         Pin { material: "engraved"; x: 0.06; z: -0.285; radius: 0.011; from: -0.1515; to: -0.146; count: 4; step: "-0.25,0,0" } // through these one counts the rounds
         Pin { material: "engraved"; x: 0.06; z: -0.285; radius: 0.011; from: 0.146; to: 0.1515; count: 4; step: "-0.25,0,0" }
-        Block { material: "polymer"; width: 0.10; bevel: 0.008; round: 0.01; corners: [-0.02,-0.16, 0.20,-0.09] } // mouth
-        Extrusion { material: "polymer"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.0,-0.20, -1.0,-0.125, -0.955,-0.125, -0.94,-0.10, -0.90,-0.10, -0.86,-0.16, -0.86,-0.20] } // hook
-        Extrusion { width: 0.05; bevel: 0.004; outline: [0.33,-0.20, 0.30,-0.085, 0.375,-0.085, 0.365,-0.20] } // under the catch
-        Extrusion { width: 0.012; middle: 0.04; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10]; bothSides: true } // lips
+        Block { width: 0.10; bevel: 0.008; round: 0.01; corners: [-0.02,-0.16, 0.20,-0.09] } // mouth
+        Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.0,-0.20, -1.0,-0.125, -0.955,-0.125, -0.94,-0.10, -0.90,-0.10, -0.86,-0.16, -0.86,-0.20] } // hook
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.33,-0.20, 0.30,-0.085, 0.375,-0.085, 0.365,-0.20] } // under the catch
+        Extrusion { material: "blued"; width: 0.012; middle: 0.04; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10]; bothSides: true } // lips
         Detail {
-            id: screw
+            id: screw; material: "polymer"
             layer: 0; position: "-0.3,0,-0.285"
-            Rod { material: "polymer"; axis: -0.285; from: 0.28; to: -0.98; radius: 0.05 }
-            Block { material: "polymer"; width: 0.20; bevel: 0.003; corners: [0.20,-0.37, 0.212,-0.285]; count: 9; step: "-0.14,0,0" }
+            Rod { axis: -0.285; from: 0.28; to: -0.98; radius: 0.05 }
+            Block { width: 0.20; bevel: 0.003; corners: [0.20,-0.37, 0.212,-0.285]; count: 9; step: "-0.14,0,0" }
         }
         stack: Pp19Stack {
             id: rounds
@@ -92,7 +92,7 @@ Ak74Action {
     }
 
     SlidingPart {
-        id: handguard
+        id: handguard; material: "polymer"
         position: "1.9,-0.067,1.2"; mass: 0.1
         home: "-0.70,0,0.10"
         Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05 }
@@ -100,12 +100,12 @@ Ak74Action {
         latches: [handguardLock]
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Loft { // from the receiver on: its rear end lies around the sight's block
-            material: "polymer"; oval: [0.5, 0.55, 0.6, 0.5]; widths: [0.158, 0.172, 0.180, 0.165]; bevel: 0.008
+            oval: [0.5, 0.55, 0.6, 0.5]; widths: [0.158, 0.172, 0.180, 0.165]; bevel: 0.008
             top: [-0.250,0.108, -0.462,0.110, -0.474,0.190, -0.50,0.203, -0.70,0.205, -0.925,0.175]
             bottom: [-0.250,-0.100, -0.30,-0.112, -0.84,-0.112, -0.925,-0.088]
         }
         Block { material: "engraved"; width: 0.180; bevel: 0.002; round: 0.025; corners: [-0.64,0.08, -0.55,0.13]; count: 3; step: "-0.12,0,0" } // vents
-        Block { material: "polymer"; width: 0.186; bevel: 0.01; round: 0.01; corners: [-0.90,-0.03, -0.34,-0.015]; count: 3; step: "0,0,0.03" } // ribs
+        Block { width: 0.186; bevel: 0.01; round: 0.01; corners: [-0.90,-0.03, -0.34,-0.015]; count: 3; step: "0,0,0.03" } // ribs
     }
 
     FoldingPart { // to the left, where the table is: one has to turn the weapon over
@@ -130,15 +130,15 @@ Ak74Action {
         Pin { material: "engraved"; x: -1.16; z: 0.02; radius: 0.01; length: 0.102; count: 3; step: "-0.03,0,0" }
     }
     MuzzleDevice {
-        id: silencer
+        id: silencer; material: "anodised"
         silences: true; extra: true
         position: "2.5,-0.06,0.5"; mass: 0.4
         home: "-1.09,0,0.02"
         Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: brake.Off; latches: [muzzleCatch]
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; axis: 0.02; profile: [-1.095,0.032, -1.095,0.070, -1.12,0.080, -2.05,0.080, -2.07,0.07, -2.07,0.025] }
-        Lathe { material: "anodised"; axis: 0.02; flutes: 24; depth: 0.004; profile: [-1.14,0.07, -1.14,0.084, -1.26,0.084, -1.26,0.07] }
+        Lathe { axis: 0.02; profile: [-1.095,0.032, -1.095,0.070, -1.12,0.080, -2.05,0.080, -2.07,0.07, -2.07,0.025] }
+        Lathe { axis: 0.02; flutes: 24; depth: 0.004; profile: [-1.14,0.07, -1.14,0.084, -1.26,0.084, -1.26,0.07] }
         Node {
             id: baffles
             Lathe { material: "steel"; axis: 0.02; profile: [-1.30,0.026, -1.30,0.074, -1.31,0.074, -1.37,0.030, -1.37,0.026]; count: 6; step: "-0.115,0,0" }

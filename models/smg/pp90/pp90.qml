@@ -6,17 +6,17 @@ import Armourer
 ModelScene {
     reach: 3.4
     RootDetail {
-        id: receiver
+        id: receiver; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed channel, open above for bolt and sights; its black paint is as even as plastic
             id: body
-            Sheet { material: "polymer"; from: -1.08; to: 0.42; thickness: 0.016; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
-            Block { material: "polymer"; width: 0.15; bevel: 0.01; corners: [-1.10,-0.09, -1.06,0.105] }
-            Sheet { material: "polymer"; from: -1.08; to: -0.58; thickness: 0.016; round: 0.025; path: [-0.078,0.09, -0.078,0.108, 0.078,0.108, 0.078,0.09] }
-            Block { material: "polymer"; width: 0.182; bevel: 0.007; round: 0.012; corners: [-1.0,0.02, -0.30,0.05] } // pressed ribs
-            Block { material: "polymer"; width: 0.182; bevel: 0.007; round: 0.012; corners: [-1.0,-0.035, -0.55,-0.005] }
+            Sheet { from: -1.08; to: 0.42; thickness: 0.016; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
+            Block { width: 0.15; bevel: 0.01; corners: [-1.10,-0.09, -1.06,0.105] }
+            Sheet { from: -1.08; to: -0.58; thickness: 0.016; round: 0.025; path: [-0.078,0.09, -0.078,0.108, 0.078,0.108, 0.078,0.09] }
+            Block { width: 0.182; bevel: 0.007; round: 0.012; corners: [-1.0,0.02, -0.30,0.05] } // pressed ribs
+            Block { width: 0.182; bevel: 0.007; round: 0.012; corners: [-1.0,-0.035, -0.55,-0.005] }
             Pin { material: "anodised"; x: -1.04; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.18; count: 2; step: "0,0,-0.12" } // rivets
-            Extrusion { material: "polymer"; width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
+            Extrusion { width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
         Marking { text: "ПП-90  0317"; x: 0.12; z: 0.0; y: 0.0845; height: 0.03 }
         Pin { material: "anodised"; x: 0.36; z: -0.09; radius: 0.03; length: 0.216 } // hinge
@@ -68,16 +68,16 @@ ModelScene {
     }
 
     Toggle { // the rear half: out, half way, or under the front half
-        id: stock
+        id: stock; material: "polymer"
         apart: 2; locked: (recoilLock.Held && bolt.In && !bolt.Closed) || (!stock.Half && !stock.held) // by its latch
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: !bolt.Leaving } // a bolt half out is in its way
         Notch { name: "Half"; at: 215 }
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
-        Sheet { material: "polymer"; from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,-0.095, -0.088,0.095, 0.088,0.095, 0.088,-0.095] }
-        Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.395,0.115, 1.40,-0.11] } // the shoulder
-        Block { material: "polymer"; width: 0.208; bevel: 0.007; round: 0.012; corners: [0.60,0.02, 1.28,0.05]; count: 2; step: "0,0,-0.055" } // pressed ribs
-        Extrusion { material: "polymer"; width: 0.204; bevel: 0.004; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
+        Sheet { from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,-0.095, -0.088,0.095, 0.088,0.095, 0.088,-0.095] }
+        Extrusion { width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.395,0.115, 1.40,-0.11] } // the shoulder
+        Block { width: 0.208; bevel: 0.007; round: 0.012; corners: [0.60,0.02, 1.28,0.05]; count: 2; step: "0,0,-0.055" } // pressed ribs
+        Extrusion { width: 0.204; bevel: 0.004; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
         Pin { material: "anodised"; x: 0.47; z: -0.085; bevel: 0.004; radius: 0.013; length: 0.214 }
         Pin { material: "anodised"; x: 1.33; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.206; count: 2; step: "0,0,-0.12" }
         Release {
@@ -95,11 +95,11 @@ ModelScene {
         Strip { material: "anodised"; width: 0.08; thickness: 0.022; round: 0.01; path: [-0.402,-0.075, -0.401,-0.097, -0.399,-0.118, -0.397,-0.14, -0.394,-0.16, -0.39,-0.18, -0.385,-0.2, -0.376,-0.228, -0.366,-0.255] }
     }
     Driven { // as the rear half comes, the grip lies down into it
-        id: grip
+        id: grip; material: "polymer"
         by: stock.at; led: [0.4,0, 1.6,1]
         position: "0.11,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,90,0" // about such a point that it also sinks
-        Loft { material: "polymer"; oval: [0.6]; widths: [0.145, 0.155, 0.15]; bevel: 0.02; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
-        Block { material: "polymer"; width: 0.157; bevel: 0.004; round: 0.007; corners: [0.005,-0.222, 0.135,-0.205]; count: 11; step: "0.001,0,-0.034" }
+        Loft { oval: [0.6]; widths: [0.145, 0.155, 0.15]; bevel: 0.02; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
+        Block { width: 0.157; bevel: 0.004; round: 0.007; corners: [0.005,-0.222, 0.135,-0.205]; count: 11; step: "0.001,0,-0.034" }
         Driven { // the guard's strap lies down on it
             id: guardStrap
             by: stock.at; led: [0.4,0, 1.3,1]
@@ -110,7 +110,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.22,0,-0.60"; fromAngle: "0,40,0"; toAngle: "0,30,0"
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.005; round: 0.01; outline: [0.165,-0.66, 0.165,-0.55, 0.20,-0.55, 0.225,-0.66] }
+            Extrusion { width: 0.06; bevel: 0.005; round: 0.01; outline: [0.165,-0.66, 0.165,-0.55, 0.20,-0.55, 0.225,-0.66] }
             TouchBox { position: "0.23,0,-0.6"; size: "0.08,0.1,0.14" }
         }
     }
@@ -123,9 +123,9 @@ ModelScene {
         leavesWhen: stock.Opened; fitsWhen: stock.Opened
         givesWay: 0.25; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "blued"; width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
-        Block { material: "blued"; width: 0.124; bevel: 0.006; round: 0.01; corners: [-0.02,-0.905, 0.17,-0.88] }
-        Extrusion { material: "blued"; width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095]; bothSides: true }
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
+        Block { width: 0.124; bevel: 0.006; round: 0.01; corners: [-0.02,-0.905, 0.17,-0.88] }
+        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095]; bothSides: true }
         stack: CartridgeStack {
             id: rounds
             position: "0.11,0,-0.075"
@@ -139,25 +139,25 @@ ModelScene {
         locked: !stock.Opened
         blocked: safety.On; blockedAngle: "0,97,0"
         position: "-0.16,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.205,-0.08, -0.13,-0.08, -0.128,-0.15, -0.140,-0.20, -0.168,-0.250, -0.198,-0.255, -0.210,-0.238, -0.190,-0.195, -0.182,-0.15] }
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.205,-0.08, -0.13,-0.08, -0.128,-0.15, -0.140,-0.20, -0.168,-0.250, -0.198,-0.255, -0.210,-0.238, -0.190,-0.195, -0.182,-0.15] }
     }
     Driven { // from the trigger to the sear's front end
         id: triggerLever
         by: trigger.pulled
         position: "-0.11,0,-0.085"; fromAngle: "0,30,0"; toAngle: "0,42,0"
-        Extrusion { material: "blued"; width: 0.06; bevel: 0.003; round: 0.006; outline: [-0.175,-0.088, -0.175,-0.076, -0.11,-0.074, -0.105,-0.098, -0.115,-0.098] }
+        Extrusion { width: 0.06; bevel: 0.003; round: 0.006; outline: [-0.175,-0.088, -0.175,-0.076, -0.11,-0.074, -0.105,-0.098, -0.115,-0.098] }
     }
     BoltSear { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
-        id: sear
+        id: sear; material: "steel"
         meets: 0.4
         position: "0.0,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,36,0"
-        Block { material: "steel"; width: 0.01; middle: 0.062; bevel: 0.002; corners: [-0.17,-0.078, 0.245,-0.067]; bothSides: true }
-        Block { material: "steel"; width: 0.134; bevel: 0.002; corners: [-0.17,-0.078, -0.14,-0.067] }
-        Block { material: "steel"; width: 0.134; bevel: 0.002; corners: [0.215,-0.078, 0.245,-0.042] }
+        Block { width: 0.01; middle: 0.062; bevel: 0.002; corners: [-0.17,-0.078, 0.245,-0.067]; bothSides: true }
+        Block { width: 0.134; bevel: 0.002; corners: [-0.17,-0.078, -0.14,-0.067] }
+        Block { width: 0.134; bevel: 0.002; corners: [0.215,-0.078, 0.245,-0.042] }
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && recoilLock.Held && !stock.Opened) || (bolt.In && stock.Half)
         position: "-0.3,0,0.7"; angles: "0,90,0"; mass: 0.5
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -169,16 +169,16 @@ ModelScene {
         leaves: Segment { from: "0.36,0,0"; to: "1.10,0,0" }
         open: recoilLock.Free && !stock.Opened; fits: recoil.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Block { material: "steel"; width: 0.13; bevel: 0.01; corners: [-0.05,-0.065, 0.08,0.085] }
-        Block { material: "steel"; width: 0.13; bevel: 0.01; corners: [-0.56,0.053, -0.04,0.085] }
-        Block { material: "steel"; width: 0.012; middle: 0.058; bevel: 0.003; corners: [-0.56,-0.06, -0.04,0.06]; bothSides: true }
-        Block { material: "steel"; width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
-        Block { material: "steel"; width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
+        Block { width: 0.13; bevel: 0.01; corners: [-0.05,-0.065, 0.08,0.085] }
+        Block { width: 0.13; bevel: 0.01; corners: [-0.56,0.053, -0.04,0.085] }
+        Block { width: 0.012; middle: 0.058; bevel: 0.003; corners: [-0.56,-0.06, -0.04,0.06]; bothSides: true }
+        Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
+        Block { width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
         Node { id: boltFace; position: "-0.05,0,0" }
         Detail {
             id: extractor
             position: "0.04,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
-            Extrusion { material: "blued"; width: 0.025; bevel: 0.003; outline: [-0.06,0.026, -0.06,0.045, 0.04,0.047, 0.04,0.035] }
+            Extrusion { width: 0.025; bevel: 0.003; outline: [-0.06,0.026, -0.06,0.045, 0.04,0.047, 0.04,0.035] }
         }
     }
     SlidingPart { // the spring on its rod, behind and above the bolt
@@ -189,11 +189,11 @@ ModelScene {
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven { // let go by its lock, it springs back out of the bolt's front end
-            id: recoilRod
+            id: recoilRod; material: "steel"
             by: recoilLock.Free && recoil.On
             position: "0,0,0.068"; slidesTo: "0.06,0,0.068"
-            Rod { material: "steel"; axis: 0.068; from: -0.52; to: 0.33; radius: 0.006 }
-            Rod { material: "steel"; axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }
+            Rod { axis: 0.068; from: -0.52; to: 0.33; radius: 0.006 }
+            Rod { axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }
         }
         Block { material: "steel"; width: 0.06; bevel: 0.004; corners: [0.355,0.02, 0.39,0.112] }
         Driven {

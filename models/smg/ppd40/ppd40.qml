@@ -21,21 +21,21 @@ ModelScene {
         Extrusion { width: 0.018; middle: 0.018; bevel: 0.003; outline: [-0.15,0.13, -0.15,0.168, -0.13,0.168, -0.13,0.128]; bothSides: true }
 
         Node {
-            id: stock
+            id: stock; material: "wood"
             Loft { // butt and wrist, up to the drum
-                material: "wood"; oval: [0.35, 0.5, 0.85, 0.85, 0.8]; widths: [0.235, 0.235, 0.215, 0.19, 0.205]
+                oval: [0.35, 0.5, 0.85, 0.85, 0.8]; widths: [0.235, 0.235, 0.215, 0.19, 0.205]
                 top: [-0.46,-0.028, 0.56,-0.028, 0.6,-0.095, 0.7,-0.125, 0.92,-0.125, 1.92,-0.18]
                 bottom: [-0.46,-0.20, 0.36,-0.215, 0.52,-0.315, 0.7,-0.335, 0.92,-0.365, 1.92,-0.70]
             }
             Loft { // fore-end, in front of it
-                material: "wood"; oval: [0.7, 0.7]; widths: [0.18, 0.225]; bevel: 0.03
+                oval: [0.7, 0.7]; widths: [0.18, 0.225]; bevel: 0.03
                 top: [-1.14,-0.049, -0.725,-0.028]; bottom: [-1.14,-0.148, -0.725,-0.20]
             }
         }
-        Loft { material: "blued"; oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
-        Loft { material: "blued"; oval: [0.7]; widths: [0.180, 0.188]; bevel: 0.010; top: [-1.165,-0.049, -1.105,-0.046]; bottom: [-1.165,-0.146, -1.105,-0.154] } // its cap
-        Pin { material: "blued"; x: -1.05; z: -0.10; radius: 0.02; length: 0.194 }
-        Strip { material: "blued"; width: 0.03; thickness: 0.014; round: 0.03; path: [1.52,-0.545, 1.54,-0.62, 1.64,-0.655, 1.66,-0.585] } // sling loop
+        Loft { oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
+        Loft { oval: [0.7]; widths: [0.180, 0.188]; bevel: 0.010; top: [-1.165,-0.049, -1.105,-0.046]; bottom: [-1.165,-0.146, -1.105,-0.154] } // its cap
+        Pin { x: -1.05; z: -0.10; radius: 0.02; length: 0.194 }
+        Strip { width: 0.03; thickness: 0.014; round: 0.03; path: [1.52,-0.545, 1.54,-0.62, 1.64,-0.655, 1.66,-0.585] } // sling loop
         // housing of the drum's mouth, between the two pieces of wood
         Block { width: 0.014; middle: 0.088; bevel: 0.004; corners: [-0.735,-0.205, -0.45,-0.03]; bothSides: true }
         Node {
@@ -56,7 +56,7 @@ ModelScene {
         Node {
             id: barrel
             Loft { // jacket: a smooth tube with long slots, in which the barrel shows
-                material: "blued"; oval: [1]; widths: [0.184]; bevel: 0.004
+                oval: [1]; widths: [0.184]; bevel: 0.004
                 top: [-1.95,0.092, -0.73,0.092]; bottom: [-1.95,-0.092, -0.73,-0.092]
                 holes: [[-0.845,-0.035, -0.832,-0.032, -0.82,-0.025, -0.813,-0.013, -0.81,0, -0.813,0.013, -0.82,0.025, -0.832,0.032, -0.845,0.035, -1.075,0.035, -1.088,0.032, -1.1,0.025, -1.107,0.013, -1.11,0, -1.107,-0.013, -1.1,-0.025, -1.088,-0.032, -1.075,-0.035],
                         [-1.19,-0.035, -1.177,-0.032, -1.165,-0.025, -1.158,-0.013, -1.155,0, -1.158,0.013, -1.165,0.025, -1.177,0.032, -1.19,0.035, -1.42,0.035, -1.433,0.032, -1.445,0.025, -1.452,0.013, -1.455,0, -1.452,-0.013, -1.445,-0.025, -1.433,-0.032, -1.42,-0.035],
@@ -65,7 +65,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.04; bevel: 0.001; corners: [-1.11,0, -0.81,0.0928]; count: 3; step: "-0.345,0,0" }
             Block { material: "engraved"; width: 0.004; bevel: 0; corners: [-1.82,-0.05, -0.79,0.05] } // above and below the barrel one looks into the dark
             Lathe { bevel: 0.003; profile: [-1.95,0.092, -1.995,0.092, -1.995,0.074, -1.957,0.074, -1.957,0] } // cut off square: the muzzle stands in it
-            Lathe { material: "blued"; profile: [-0.695,0.021, -0.695,0.072, -0.76,0.072, -0.775,0.050, -0.80,0.026, -1.94,0.024, -1.96,0.036, -2.005,0.036, -2.01,0.02, -1.89,0.02, -1.89,0] }
+            Lathe { profile: [-0.695,0.021, -0.695,0.072, -0.76,0.072, -0.775,0.050, -0.80,0.026, -1.94,0.024, -1.96,0.036, -2.005,0.036, -2.01,0.02, -1.89,0.02, -1.89,0] }
             // front sight
             Extrusion { width: 0.06; bevel: 0.008; round: 0.01; outline: [-1.94,0.08, -1.93,0.125, -1.84,0.125, -1.83,0.08] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.9,0.12, -1.893,0.19, -1.877,0.19, -1.87,0.12] }
@@ -76,7 +76,7 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.41,0,-0.16"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Strip { material: "blued"; width: 0.08; thickness: 0.016; round: 0.02; path: [-0.43,-0.14, -0.425,-0.25, -0.34,-0.275] }
+            Strip { width: 0.08; thickness: 0.016; round: 0.02; path: [-0.43,-0.14, -0.425,-0.25, -0.34,-0.275] }
             TouchBox { position: "-0.38,0,-0.25"; size: "0.14,0.16,0.1" }
         }
     }
@@ -84,7 +84,7 @@ ModelScene {
     Drum71 { id: magazine; latches: magazineLock }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack
         position: "-1,0,0.75"; angles: "0,90,0"; mass: 0.6
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -96,9 +96,9 @@ ModelScene {
         leaves: Segment { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
-        Block { material: "steel"; width: 0.036; bevel: 0.005; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
-        Pin { material: "steel"; x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
+        Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
+        Block { width: 0.036; bevel: 0.005; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
+        Pin { x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.4,0,0" } // the bottom of the hole in which the spring sits
         Detail {
@@ -150,7 +150,7 @@ ModelScene {
         id: trigger
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.19,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.145,-0.12, 0.24,-0.12, 0.235,-0.21, 0.205,-0.29, 0.15,-0.35, 0.125,-0.335, 0.165,-0.275, 0.175,-0.21] }
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.145,-0.12, 0.24,-0.12, 0.235,-0.21, 0.205,-0.29, 0.15,-0.35, 0.125,-0.335, 0.165,-0.275, 0.175,-0.21] }
         Node { id: triggerBack; position: "0.238,0,-0.18" }
     }
     Toggle { // a flag on the right side, in front of the trigger
@@ -158,7 +158,7 @@ ModelScene {
         position: "0.03,0,-0.27"
         Notch { name: "Auto"; at: 40 }
         Notch { name: "Single"; at: 160 }
-        Pin { material: "blued"; x: 0.03; z: -0.27; radius: 0.024; from: -0.075; to: 0.05 }
+        Pin { x: 0.03; z: -0.27; radius: 0.024; from: -0.075; to: 0.05 }
         Extrusion { width: 0.016; middle: -0.068; bevel: 0.005; round: 0.02; outline: [0.05,-0.295, 0.05,-0.245, -0.07,-0.255, -0.07,-0.285] }
         TouchBox { position: "-0.01,-0.07,-0.27"; size: "0.16,0.08,0.1" }
     }

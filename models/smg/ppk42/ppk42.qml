@@ -46,9 +46,9 @@ ModelScene {
             Extrusion { width: 0.012; middle: 0.032; bevel: 0.004; round: 0.02; outline: [-1.425,0.08, -1.40,0.115, -1.403,0.155, -1.392,0.168, -1.363,0.168, -1.352,0.155, -1.35,0.115, -1.325,0.08]; bothSides: true }
         }
         Node { // fore-end and foregrip, carved from one piece
-            id: woodFront
-            Loft { material: "wood"; widths: [0.15, 0.165, 0.165, 0.155]; oval: [0.55]; widest: 0.8; round: 0.1; top: [-1.22,-0.028, -0.685,-0.028]; bottom: [-1.22,-0.115, -1.12,-0.135, -0.80,-0.135, -0.685,-0.125] }
-            Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.14, 0.145, 0.15, 0.145]; round: 0.12; top: [-0.80,-0.10, -0.845,-0.20, -0.85,-0.34, -0.865,-0.52]; bottom: [-1.15,-0.10, -1.045,-0.18, -1.025,-0.26, -1.045,-0.34, -1.03,-0.42, -1.055,-0.51] }
+            id: woodFront; material: "wood"
+            Loft { widths: [0.15, 0.165, 0.165, 0.155]; oval: [0.55]; widest: 0.8; round: 0.1; top: [-1.22,-0.028, -0.685,-0.028]; bottom: [-1.22,-0.115, -1.12,-0.135, -0.80,-0.135, -0.685,-0.125] }
+            Loft { oval: [0.8, 0.95, 0.9]; widths: [0.14, 0.145, 0.15, 0.145]; round: 0.12; top: [-0.80,-0.10, -0.845,-0.20, -0.85,-0.34, -0.865,-0.52]; bottom: [-1.15,-0.10, -1.045,-0.18, -1.025,-0.26, -1.045,-0.34, -1.03,-0.42, -1.055,-0.51] }
             Pin { material: "steel"; x: -0.74; z: -0.08; radius: 0.014; length: 0.168 }
         }
         FlameEmmiter { id: flame; position: "-1.75,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.75,0,0"; angles: "0,180,0"; size: 0.7 } }
@@ -241,7 +241,7 @@ ModelScene {
         leaves: Segment { from: "-0.435,0,0"; to: "-0.435,0,-0.03"; then: "-0.10,0,-0.42" }
         open: lower.Open && !lower.held && feed.Empty; fits: boltTube.On; pushedHome: bolt.Leaving
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "blued"; profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
+        Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
         Pin { material: "steel"; x: -0.155; z: 0.028; bevel: 0.01; profile: [-0.20,0, -0.20,0.022, -0.17,0.027, -0.13,0.020, -0.05,0.018] } // handle
         Detail {
@@ -253,15 +253,15 @@ ModelScene {
         Node { id: boltRear; position: "-0.02,0,0" }
         Spring { from: -0.16; to: -0.03; radius: 0.017; wire: 0.006; turns: 12; pressedBy: striker }
         Hammer { // runs in the bolt; its nose below rests on the sear
-            id: striker
+            id: striker; material: "steel"
             layer: 0
             position: "-0.20,0,0"; slidesTo: "-0.08,0,0"
             cam: [0.2,0, 0.35,0.095]; strikes: lower.Fitted
             Sear { state: Hammer.Cocked; at: 0.09; when: bolt.In && boltTube.On && lower.Fitted && trigger.pulled < 0.8; stands: true; part: strikerSear; sound: "soundCock" }
             Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.In && lower.Fitted && selector.Single && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.085; when: striker.waits || feed.AtLips } // in a burst it strikes as the bolt closes
-            Lathe { material: "steel"; profile: [-0.505,0, -0.50,0.005, -0.47,0.007, -0.44,0.014, -0.26,0.014, -0.25,0.030, -0.16,0.030, -0.16,0] }
-            Extrusion { material: "steel"; width: 0.030; bevel: 0.004; outline: [-0.25,-0.085, -0.25,-0.02, -0.18,-0.02, -0.21,-0.085] }
+            Lathe { profile: [-0.505,0, -0.50,0.005, -0.47,0.007, -0.44,0.014, -0.26,0.014, -0.25,0.030, -0.16,0.030, -0.16,0] }
+            Extrusion { width: 0.030; bevel: 0.004; outline: [-0.25,-0.085, -0.25,-0.02, -0.18,-0.02, -0.21,-0.085] }
         }
     }
 

@@ -5,36 +5,36 @@ import Armourer
 // to the left, so the gun is seen from above its left side, and so that the magazine does not seem to lean.
 ModelScene {
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         position: "0,0.12,0.25"; fromAngle: "338,0,357"; toAngle: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
-            Lathe { material: "parkerised"; profile: [-0.80,0.082, -0.80,0.095, -0.72,0.095, -0.72,0.082] }
-            Sheet { material: "parkerised"; from: -0.73; to: -0.40; thickness: 0.014; round: 0.05; path: [-0.078,0.045, -0.045,0.078, 0,0.09, 0.045,0.078, 0.078,0.045] }
-            Sheet { material: "parkerised"; from: -0.73; to: -0.40; thickness: 0.014; round: 0.05; path: [0.078,-0.045, 0.045,-0.078, 0,-0.09, -0.045,-0.078, -0.078,-0.045] }
-            Sheet { material: "parkerised"; from: -0.40; to: 0.62; thickness: 0.014; round: 0.05; path: [-0.086,0.026, -0.064,0.064, 0,0.09, 0.064,0.064, 0.09,0, 0.064,-0.064, 0,-0.09, -0.064,-0.064, -0.086,-0.026] } // open on the right for the handle
+            Lathe { profile: [-0.80,0.082, -0.80,0.095, -0.72,0.095, -0.72,0.082] }
+            Sheet { from: -0.73; to: -0.40; thickness: 0.014; round: 0.05; path: [-0.078,0.045, -0.045,0.078, 0,0.09, 0.045,0.078, 0.078,0.045] }
+            Sheet { from: -0.73; to: -0.40; thickness: 0.014; round: 0.05; path: [0.078,-0.045, 0.045,-0.078, 0,-0.09, -0.045,-0.078, -0.078,-0.045] }
+            Sheet { from: -0.40; to: 0.62; thickness: 0.014; round: 0.05; path: [-0.086,0.026, -0.064,0.064, 0,0.09, 0.064,0.064, 0.09,0, 0.064,-0.064, 0,-0.09, -0.064,-0.064, -0.086,-0.026] } // open on the right for the handle
         }
         Marking { angles: "90,0,0"; text: "STEN MK II"; x: -0.565; y: 0.125; z: 0; height: 0.03 }
         // sights
-        Extrusion { material: "parkerised"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.50,0.08, 0.51,0.15, 0.55,0.155, 0.57,0.08] }
-        Extrusion { material: "parkerised"; width: 0.035; bevel: 0.005; outline: [-0.795,0.085, -0.785,0.135, -0.765,0.135, -0.745,0.085] }
+        Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.50,0.08, 0.51,0.15, 0.55,0.155, 0.57,0.08] }
+        Extrusion { width: 0.035; bevel: 0.005; outline: [-0.795,0.085, -0.785,0.135, -0.765,0.135, -0.745,0.085] }
         // trigger housing, welded on below
-        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.22,-0.07, 0.56,-0.07, 0.55,-0.185, -0.19,-0.19] }
-        Strip { material: "parkerised"; width: 0.085; thickness: 0.024; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
-        Pin { material: "parkerised"; x: -0.14; z: -0.13; radius: 0.012; length: 0.128; count: 2; step: "0.62,0,0" }
+        Extrusion { width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.22,-0.07, 0.56,-0.07, 0.55,-0.185, -0.19,-0.19] }
+        Strip { width: 0.085; thickness: 0.024; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
+        Pin { x: -0.14; z: -0.13; radius: 0.012; length: 0.128; count: 2; step: "0.62,0,0" }
         Node { id: port; position: "-0.53,-0.10,0.0"; angles: "75,0,0" } // cases fly along its z axis, to the right
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
-            id: housing
+            id: housing; material: "parkerised"
             locked: !magazine.Off || !housingLock.On
             position: "-0.56,0,0"; fromAngle: "0,0,0"; toAngle: "280,0,0"
             soundOpen: "soundToggle"; soundClose: "soundToggle"
-            Lathe { material: "parkerised"; profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
-            Block { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.685,0.085] }
-            Block { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.48,-0.085, -0.465,0.085] }
-            Block { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,0.07, -0.465,0.085] }
-            Block { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.465,-0.07] }
+            Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
+            Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.685,0.085] }
+            Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.48,-0.085, -0.465,0.085] }
+            Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,0.07, -0.465,0.085] }
+            Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.465,-0.07] }
             MagazineCatch {
                 id: magazineCatch
                 magazine: magazine
@@ -56,7 +56,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "parkerised"
         position: "-1.4,0,-0.34"; angles: "90,0,0"; mass: 0.25
         parentObj: housing
         home: "-0.56,0.40,0"; toAngle: "294,0,0"
@@ -64,10 +64,10 @@ ModelScene {
         leavesWhen: housing.Folded; fitsWhen: housing.Folded
         givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Block { material: "parkerised"; width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; corners: [-0.675,-0.06, -0.49,0.06] }
-        Block { material: "parkerised"; width: 0.02; middle: 1.255; bevel: 0.006; corners: [-0.682,-0.066, -0.48,0.066] } // floor plate
-        Block { material: "parkerised"; width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,0.055, -0.61,0.067]; count: 2; step: "0.07,0,0" } // ribs
-        Block { material: "parkerised"; width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,-0.067, -0.61,-0.055]; count: 2; step: "0.07,0,0" }
+        Block { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; corners: [-0.675,-0.06, -0.49,0.06] }
+        Block { width: 0.02; middle: 1.255; bevel: 0.006; corners: [-0.682,-0.066, -0.48,0.066] } // floor plate
+        Block { width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,0.055, -0.61,0.067]; count: 2; step: "0.07,0,0" } // ribs
+        Block { width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,-0.067, -0.61,-0.055]; count: 2; step: "0.07,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
@@ -78,7 +78,7 @@ ModelScene {
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && cap.On && handle.Off)
         position: "-0.2,0,0.85"; mass: 0.6
         stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
@@ -90,14 +90,14 @@ ModelScene {
         leaves: Segment { from: "0.11,0,0"; to: "1.05,0,0" }
         open: spring.Off && handle.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
-        Block { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.005; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
+        Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
+        Block { width: 0.03; middle: 0.065; bevel: 0.005; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         Detail {
             id: extractor
             position: "-0.55,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.70,0.035, -0.70,0.058, -0.55,0.062, -0.55,0.046] }
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.70,0.035, -0.70,0.058, -0.55,0.062, -0.55,0.046] }
         }
     }
     SlidingPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
@@ -206,7 +206,7 @@ ModelScene {
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }
     }
     SlidingPart { // screwed onto the tube it holds the barrel
-        id: sleeve
+        id: sleeve; material: "engraved"
         position: "-1.1,0,0.6"; mass: 0.25
         home: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.6 }
@@ -216,10 +216,10 @@ ModelScene {
         Lathe { material: "parkerised"; flutes: 24; depth: 0.003; profile: [-0.81,0.09, -0.81,0.108, -0.92,0.108, -0.92,0.09] }
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.915,0.082, -0.915,0.102, -1.33,0.102, -1.33,0.054] }
         Node { // drilled all round; as a node of their own the holes do not make it roll
-            Pin { material: "engraved"; bevel: 0; x: -1.0; z: 0; radius: 0.027; length: 0.2052; count: 4; step: "-0.085,0,0" }
-            Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: -1.0; z: 0; radius: 0.027; length: 0.2052; count: 4; step: "-0.085,0,0" }
-            Pin { angles: "45,0,0"; material: "engraved"; bevel: 0; x: -1.0425; z: 0; radius: 0.027; length: 0.2052; count: 3; step: "-0.085,0,0" }
-            Pin { angles: "135,0,0"; material: "engraved"; bevel: 0; x: -1.0425; z: 0; radius: 0.027; length: 0.2052; count: 3; step: "-0.085,0,0" }
+            Pin { bevel: 0; x: -1.0; z: 0; radius: 0.027; length: 0.2052; count: 4; step: "-0.085,0,0" }
+            Pin { angles: "90,0,0"; bevel: 0; x: -1.0; z: 0; radius: 0.027; length: 0.2052; count: 4; step: "-0.085,0,0" }
+            Pin { angles: "45,0,0"; bevel: 0; x: -1.0425; z: 0; radius: 0.027; length: 0.2052; count: 3; step: "-0.085,0,0" }
+            Pin { angles: "135,0,0"; bevel: 0; x: -1.0425; z: 0; radius: 0.027; length: 0.2052; count: 3; step: "-0.085,0,0" }
         }
     }
 

@@ -29,8 +29,8 @@ ModelScene {
                 bottom: [-0.43,-0.225, 0.44,-0.235, 0.60,-0.36, 0.72,-0.395, 0.86,-0.355, 1.04,-0.385, 2.06,-0.74]
             }
         }
-        Loft { material: "blued"; oval: [0.8]; widths: [0.22]; top: [2.055,-0.185, 2.09,-0.19]; bottom: [2.055,-0.74, 2.09,-0.745] } // butt plate
-        Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.03; path: [1.62,-0.58, 1.64,-0.66, 1.75,-0.69, 1.77,-0.62] } // sling loop
+        Loft { oval: [0.8]; widths: [0.22]; top: [2.055,-0.185, 2.09,-0.19]; bottom: [2.055,-0.74, 2.09,-0.745] } // butt plate
+        Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [1.62,-0.58, 1.64,-0.66, 1.75,-0.69, 1.77,-0.62] } // sling loop
         // housing of the magazine
         Block { width: 0.018; middle: 0.088; bevel: 0.004; round: 0.01; corners: [-0.745,-0.215, -0.43,-0.03]; bothSides: true }
         Strip { width: 0.18; thickness: 0.018; round: 0; path: [-0.745,-0.05, -0.745,-0.215] }
@@ -47,7 +47,7 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.40,0,-0.18"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Strip { material: "blued"; width: 0.08; thickness: 0.018; round: 0.02; path: [-0.425,-0.16, -0.415,-0.275, -0.32,-0.30] }
+            Strip { width: 0.08; thickness: 0.018; round: 0.02; path: [-0.425,-0.16, -0.415,-0.275, -0.32,-0.30] }
             TouchBox { position: "-0.37,0,-0.275"; size: "0.14,0.16,0.1" }
         }
         Toggle { // a lever at the receiver's front keeps the jacket from turning
@@ -56,7 +56,7 @@ ModelScene {
             position: "-0.74,-0.115,-0.06"
             Notch { name: "Closed"; at: 100 }
             Notch { name: "Open"; at: 20 }
-            Pin { material: "blued"; x: -0.74; z: -0.06; radius: 0.028; from: -0.15; to: -0.08 }
+            Pin { x: -0.74; z: -0.06; radius: 0.028; from: -0.15; to: -0.08 }
             Extrusion { width: 0.024; middle: -0.135; bevel: 0.006; round: 0.02; outline: [-0.765,-0.085, -0.765,-0.035, -0.60,-0.045, -0.60,-0.075] }
             TouchBox { position: "-0.66,-0.14,-0.06"; size: "0.2,0.1,0.12" }
         }
@@ -93,13 +93,13 @@ ModelScene {
         locked: selector.Safe && bolt.In && !bolt.Back; drawnBack: cap.held && !cap.Off
         position: "0.60,-0.08,-0.09"; slidesTo: "1.06,-0.08,-0.09"
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
-        Lathe { material: "blued"; axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
-        Pin { material: "blued"; x: 0.64; z: -0.09; bevel: 0.008; profile: [-0.205,0, -0.205,0.030, -0.165,0.030, -0.15,0.024, -0.08,0.022] }
-        Loft { material: "blued"; oval: [0.9]; widths: [0.028, 0.036, 0.042]; bevel: 0.012; position: "0,-0.19,0"; top: [0.655,-0.08, 0.675,-0.14, 0.715,-0.215]; bottom: [0.615,-0.09, 0.64,-0.15, 0.665,-0.235] } // bent down for the hand
+        Lathe { axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
+        Pin { x: 0.64; z: -0.09; bevel: 0.008; profile: [-0.205,0, -0.205,0.030, -0.165,0.030, -0.15,0.024, -0.08,0.022] }
+        Loft { oval: [0.9]; widths: [0.028, 0.036, 0.042]; bevel: 0.012; position: "0,-0.19,0"; top: [0.655,-0.08, 0.675,-0.14, 0.715,-0.215]; bottom: [0.615,-0.09, 0.64,-0.15, 0.665,-0.235] } // bent down for the hand
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || !cap.Off
         position: "-0.9,0,0.75"; angles: "0,90,0"; mass: 0.6
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -110,8 +110,8 @@ ModelScene {
         leaves: Segment { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
-        Block { material: "steel"; width: 0.036; bevel: 0.005; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
+        Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
+        Block { width: 0.036; bevel: 0.005; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         Detail {
@@ -130,7 +130,7 @@ ModelScene {
         leavesWhen: barrelLock.Open; fitsWhen: barrel.On || barrel.Sliding; closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Loft { // a smooth tube with long slots, in which the barrel shows
-            material: "blued"; oval: [1]; widths: [0.2]; bevel: 0.004
+            oval: [1]; widths: [0.2]; bevel: 0.004
             top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]
             holes: [[-0.976,-0.024, -0.854,-0.024, -0.837,-0.017, -0.83,0, -0.837,0.017, -0.854,0.024, -0.976,0.024, -0.993,0.017, -1,0, -0.993,-0.017],
                     [-1.201,-0.024, -1.079,-0.024, -1.062,-0.017, -1.055,0, -1.062,0.017, -1.079,0.024, -1.201,0.024, -1.218,0.017, -1.225,0, -1.218,-0.017],
@@ -155,7 +155,7 @@ ModelScene {
         locked: !barrel.Off && bolt.thrownBack
         leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.strikes // nothing holds it against the bolt's blow
         soundFallDown: "fallSteelHeavy"
-        Lathe { material: "blued"; profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
+        Lathe { profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
     }
 
     Toggle { // a slide in the front of the trigger guard
@@ -164,7 +164,7 @@ ModelScene {
         Notch { name: "Auto"; at: 0 }
         Notch { name: "Single"; at: 0.5 }
         Notch { name: "Safe"; at: 1; when: !trigger.pulls }
-        Block { material: "blued"; width: 0.06; bevel: 0.01; round: 0.02; corners: [-0.055,-0.34, 0.045,-0.28] }
+        Block { width: 0.06; bevel: 0.01; round: 0.02; corners: [-0.055,-0.34, 0.045,-0.28] }
         TouchBox { position: "0,0,-0.31"; size: "0.14,0.12,0.12" }
     }
     Trigger {
@@ -172,7 +172,7 @@ ModelScene {
         blocked: selector.Safe; blockedAngle: "0,97,0"
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.20,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,89,0"
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.155,-0.14, 0.25,-0.14, 0.245,-0.23, 0.215,-0.315, 0.16,-0.375, 0.135,-0.36, 0.175,-0.30, 0.185,-0.23] }
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.155,-0.14, 0.25,-0.14, 0.245,-0.23, 0.215,-0.315, 0.16,-0.375, 0.135,-0.36, 0.175,-0.30, 0.185,-0.23] }
         Node { id: triggerBack; position: "0.25,0,-0.20" }
     }
     Driven { // between trigger and sear

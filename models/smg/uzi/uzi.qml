@@ -5,34 +5,34 @@ import Armourer
 // at x -0.10: the bolt reaches forward round the barrel, so that the magazine sits in the grip.
 ModelScene {
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are selector and magazine catch
         Node { // a pressed box, open above
             id: box
-            Sheet { material: "parkerised"; from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,-0.13, 0.105,-0.13, 0.105,0.125] }
-            Block { material: "parkerised"; width: 0.014; middle: -0.105; bevel: 0.002; corners: [-0.96,-0.13, 0.90,0.125]; hole: [-0.27,-0.015, -0.27,0.088, 0.02,0.088, 0.02,-0.015] } // the port is on the right
-            Block { material: "parkerised"; width: 0.21; bevel: 0.006; round: 0.02; corners: [0.88,-0.135, 0.905,0.13] }
-            Block { material: "parkerised"; width: 0.20; bevel: 0.006; corners: [-0.98,-0.13, -0.95,0.12]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
+            Sheet { from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,-0.13, 0.105,-0.13, 0.105,0.125] }
+            Block { width: 0.014; middle: -0.105; bevel: 0.002; corners: [-0.96,-0.13, 0.90,0.125]; hole: [-0.27,-0.015, -0.27,0.088, 0.02,0.088, 0.02,-0.015] } // the port is on the right
+            Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.88,-0.135, 0.905,0.13] }
+            Block { width: 0.20; bevel: 0.006; corners: [-0.98,-0.13, -0.95,0.12]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
             // ribs stiffen its sides
-            Block { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [-0.30,0.03, 0.84,0.085] }
-            Block { material: "parkerised"; width: 0.02; middle: -0.108; bevel: 0.009; round: 0.024; corners: [0.10,0.03, 0.84,0.085] }
-            Block { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [0.36,-0.09, 0.84,-0.035]; bothSides: true }
-            Block { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [-0.90,0.03, -0.44,0.085]; bothSides: true }
-            Pin { x: 0.80; z: -0.115; radius: 0.014; length: 0.236 }
+            Block { width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [-0.30,0.03, 0.84,0.085] }
+            Block { width: 0.02; middle: -0.108; bevel: 0.009; round: 0.024; corners: [0.10,0.03, 0.84,0.085] }
+            Block { width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [0.36,-0.09, 0.84,-0.035]; bothSides: true }
+            Block { width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [-0.90,0.03, -0.44,0.085]; bothSides: true }
+            Pin { material: "blued"; x: 0.80; z: -0.115; radius: 0.014; length: 0.236 }
             Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.034 }
             Marking { text: "084213"; x: 0.08; z: -0.065; y: 0.1125; height: 0.026 }
         }
         // sights between high ears
-        Extrusion { material: "parkerised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115]; bothSides: true }
-        Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [-0.87,0.12, -0.865,0.225, -0.855,0.225, -0.85,0.12] }
-        Extrusion { material: "parkerised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [0.70,0.12, 0.73,0.25, 0.80,0.25, 0.84,0.12]; bothSides: true }
-        Block { material: "parkerised"; width: 0.05; bevel: 0.004; round: 0.01; corners: [0.755,0.12, 0.77,0.225] }
+        Extrusion { width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115]; bothSides: true }
+        Extrusion { width: 0.016; bevel: 0.003; outline: [-0.87,0.12, -0.865,0.225, -0.855,0.225, -0.85,0.12] }
+        Extrusion { width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [0.70,0.12, 0.73,0.25, 0.80,0.25, 0.84,0.12]; bothSides: true }
+        Block { width: 0.05; bevel: 0.004; round: 0.01; corners: [0.755,0.12, 0.77,0.225] }
         Node { // of black plastic, on both sides
-            id: handguard
-            Extrusion { material: "polymer"; width: 0.25; bevel: 0.035; round: 0.05; outline: [-0.93,-0.045, -0.40,-0.045, -0.36,-0.09, -0.38,-0.235, -0.90,-0.235, -0.94,-0.19] }
-            Block { material: "polymer"; width: 0.262; bevel: 0.007; round: 0.012; corners: [-0.87,-0.205, -0.842,-0.075]; count: 9; step: "0.052,0,0" }
+            id: handguard; material: "polymer"
+            Extrusion { width: 0.25; bevel: 0.035; round: 0.05; outline: [-0.93,-0.045, -0.40,-0.045, -0.36,-0.09, -0.38,-0.235, -0.90,-0.235, -0.94,-0.19] }
+            Block { width: 0.262; bevel: 0.007; round: 0.012; corners: [-0.87,-0.205, -0.842,-0.075]; count: 9; step: "0.052,0,0" }
         }
-        Block { material: "parkerised"; width: 0.12; bevel: 0.006; corners: [-0.40,-0.20, 0.30,-0.12] } // where the lower hangs
+        Block { width: 0.12; bevel: 0.006; corners: [-0.40,-0.20, 0.30,-0.12] } // where the lower hangs
         Node { id: port; position: "-0.17,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
         Spring { id: catchSpring; from: -0.02; to: 0.05; axis: -0.16; radius: 0.01; wire: 0.004; turns: 6 }
     }
@@ -112,36 +112,36 @@ ModelScene {
     }
 
     SlidingPart {
-        id: cover
+        id: cover; material: "parkerised"
         position: "0.6,0,0.85"; angles: "0,40,0"; mass: 0.15
         home: "-0.93,0,0.13"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
         latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Sheet { material: "parkerised"; from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
-        Sheet { material: "parkerised"; from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
-        Sheet { material: "parkerised"; from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [0.02,0.142, 0.108,0.142, 0.108,0.115] }
-        Sheet { material: "parkerised"; from: 0.30; to: 0.70; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
+        Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
+        Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
+        Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [0.02,0.142, 0.108,0.142, 0.108,0.115] }
+        Sheet { from: 0.30; to: 0.70; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Detail {
             id: coverCatch
             position: "0.69,0,0.14"; slidesTo: "0.72,0,0.14"
             Block { material: "parkerised"; width: 0.08; bevel: 0.006; round: 0.01; corners: [0.66,0.13, 0.705,0.165] }
         }
         CockingHandle { // rides in the cover's slot and takes the bolt along
-            id: handle; springs: true
+            id: handle; material: "parkerised"; springs: true
             locked: !cover.On || trigger.held || bolt.thrownBack
             position: "-0.42,0,0.16"; slidesTo: "0.06,0,0.16"
             Node { id: hook; position: "0.0,0,0.06" }
-            Block { material: "parkerised"; width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
-            Block { material: "parkerised"; width: 0.10; bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }
-            Extrusion { material: "parkerised"; width: 0.036; middle: 0.034; bevel: 0.010; round: 0.02; outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165]; bothSides: true } // one aims through between its halves
+            Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
+            Block { width: 0.10; bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }
+            Extrusion { width: 0.036; middle: 0.034; bevel: 0.010; round: 0.02; outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165]; bothSides: true } // one aims through between its halves
             TouchBox { position: "-0.42,0,0.2"; size: "0.12,0.14,0.1" }
         }
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !cover.Off)
         position: "-0.7,0,0.85"; angles: "0,90,0"; mass: 0.7
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -154,10 +154,10 @@ ModelScene {
         open: cover.Off && feed.Empty
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         // a block whose front half reaches round the barrel
-        Block { material: "steel"; width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
-        Block { material: "steel"; width: 0.17; bevel: 0.012; corners: [-0.62,0.056, -0.08,0.095] }
-        Block { material: "steel"; width: 0.028; middle: 0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.08,0.06] }
-        Block { material: "steel"; width: 0.028; middle: -0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.30,0.06] } // the port lies on this side
+        Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
+        Block { width: 0.17; bevel: 0.012; corners: [-0.62,0.056, -0.08,0.095] }
+        Block { width: 0.028; middle: 0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.08,0.06] }
+        Block { width: 0.028; middle: -0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.30,0.06] } // the port lies on this side
         Node { id: boltFace; position: "-0.10,0,0" }
         Node { id: springSeat; position: "-0.35,0,0.076" }
         Detail {
@@ -167,7 +167,7 @@ ModelScene {
         }
     }
     RodSpring {
-        id: spring
+        id: spring; material: "steel"
         position: "-0.2,0,1.2"; angles: "0,270,0"; mass: 0.05
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "0.84,0,0.076"
@@ -175,8 +175,8 @@ ModelScene {
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Rod { material: "steel"; axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
-        Block { material: "steel"; width: 0.12; bevel: 0.006; round: 0.01; corners: [0.84,-0.02, 0.865,0.115] }
+        Rod { axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
+        Block { width: 0.12; bevel: 0.006; round: 0.01; corners: [0.84,-0.02, 0.865,0.115] }
         Detail {
             id: freeEnd
             layer: 0; position: "-0.35,0,0.076"; slidesTo: "0.2,0,0.076"
@@ -195,21 +195,21 @@ ModelScene {
         Pin { material: "parkerised"; x: -0.36; z: -0.165; profile: [-0.10,0, -0.10,0.024, 0.135,0.024, 0.145,0.03, 0.155,0.026, 0.155,0] }
     }
     SlidingPart { // grip and fire control in one
-        id: lower
+        id: lower; material: "parkerised"
         position: "-0.02,0,-0.95"; angles: "0,55,0"; mass: 0.5
         home: "0.32,0,-0.13"; fromAngle: "0,55,0"; toAngle: "0,55,0"
         Stretch { name: "Tilting"; turnsTo: "0,44,0"; letGo: Stretch.Stays }
         Stretch { to: "0.32,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: lowerPin.Off && magazine.Off; fitsWhen: lowerPin.Off
         soundHome: "coverOn"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
+        Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
         Node {
-            id: grip
-            Loft { material: "polymer"; oval: [0.65]; widths: [0.185, 0.20, 0.19]; round: 0.2; top: [0.16,-0.215, 0.143,-0.30, 0.140,-0.50, 0.152,-0.735]; bottom: [-0.135,-0.215, -0.125,-0.30, -0.124,-0.50, -0.130,-0.735] }
-            Extrusion { material: "polymer"; checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.065,-0.29, -0.065,-0.655, 0.0,-0.69, 0.095,-0.69, 0.09,-0.27, -0.04,-0.27] }
+            id: grip; material: "polymer"
+            Loft { oval: [0.65]; widths: [0.185, 0.20, 0.19]; round: 0.2; top: [0.16,-0.215, 0.143,-0.30, 0.140,-0.50, 0.152,-0.735]; bottom: [-0.135,-0.215, -0.125,-0.30, -0.124,-0.50, -0.130,-0.735] }
+            Extrusion { checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.065,-0.29, -0.065,-0.655, 0.0,-0.69, 0.095,-0.69, 0.09,-0.27, -0.04,-0.27] }
         }
-        Block { material: "parkerised"; width: 0.16; bevel: 0.006; round: 0.01; corners: [-0.125,-0.775, 0.155,-0.73] }
-        Strip { material: "parkerised"; width: 0.10; thickness: 0.02; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
+        Block { width: 0.16; bevel: 0.006; round: 0.01; corners: [-0.125,-0.775, 0.155,-0.73] }
+        Strip { width: 0.10; thickness: 0.02; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
@@ -223,14 +223,14 @@ ModelScene {
             Loft { material: "parkerised"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.175,-0.205, 0.185,-0.26, 0.185,-0.44, 0.168,-0.50]; bottom: [0.125,-0.205, 0.125,-0.26, 0.125,-0.44, 0.125,-0.50] }
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
-            id: selector
+            id: selector; material: "parkerised"
             locked: !lower.On || trigger.held
             position: "-0.06,0.09,-0.175"; slidesTo: "0.10,0.09,-0.175"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1 }
-            Block { material: "parkerised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; corners: [-0.10,-0.20, -0.02,-0.15] }
-            Block { material: "parkerised"; width: 0.056; middle: 0.09; bevel: 0.003; corners: [-0.09,-0.195, -0.08,-0.155]; count: 4; step: "0.018,0,0" }
+            Block { width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; corners: [-0.10,-0.20, -0.02,-0.15] }
+            Block { width: 0.056; middle: 0.09; bevel: 0.003; corners: [-0.09,-0.195, -0.08,-0.155]; count: 4; step: "0.018,0,0" }
         }
         Driven { // a ball that clicks into the slide's three notches
             id: detent
@@ -262,11 +262,11 @@ ModelScene {
         }
         Spring { from: -0.25; to: -0.39; axis: -0.15; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerHook } // draws it forward again
         BoltSear {
-            id: sear
+            id: sear; material: "parkerised"
             underBolt: lower.On
             position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,36,0"
-            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
-            Extrusion { material: "parkerised"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; bothSides: true }
+            Extrusion { width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
+            Extrusion { width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; bothSides: true }
         }
     }
 

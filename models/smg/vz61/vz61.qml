@@ -25,7 +25,7 @@ ModelScene {
                 top: [1.385,-0.335, 1.373,-0.351, 1.362,-0.367, 1.353,-0.383, 1.345,-0.4, 1.339,-0.419, 1.335,-0.439, 1.333,-0.46, 1.332,-0.48, 1.333,-0.508, 1.337,-0.535, 1.343,-0.563, 1.35,-0.59, 1.36,-0.623, 1.372,-0.656, 1.386,-0.688, 1.4,-0.72, 1.421,-0.764, 1.443,-0.807, 1.465,-0.85, 1.487,-0.893, 1.509,-0.936, 1.53,-0.98, 1.543,-1.007, 1.555,-1.034, 1.566,-1.062, 1.575,-1.09, 1.579,-1.113, 1.583,-1.136, 1.585,-1.16]
                 bottom: [0.925,-0.335, 0.937,-0.378, 0.95,-0.42, 0.964,-0.46, 0.979,-0.5, 0.995,-0.54, 1.022,-0.605, 1.05,-0.67, 1.068,-0.713, 1.085,-0.756, 1.1,-0.8, 1.11,-0.832, 1.12,-0.864, 1.128,-0.897, 1.135,-0.93, 1.14,-0.96, 1.143,-0.99, 1.145,-1.02, 1.145,-1.05, 1.142,-1.078, 1.137,-1.105, 1.131,-1.133, 1.125,-1.16, 1.115,-1.2, 1.105,-1.24]
             }
-            Pin { material: "blued"; x: 1.25; z: -0.78; radius: 0.035; length: 0.33 }
+            Pin { x: 1.25; z: -0.78; radius: 0.035; length: 0.33 }
         }
         Marking { text: "vz. 61"; x: 0.60; z: -0.18; y: 0.152; height: 0.06 }
         Marking { text: "20"; x: 0.80; z: -0.195; y: 0.152; height: 0.036 }
@@ -41,21 +41,21 @@ ModelScene {
             Notch { name: "Single"; at: 70 }
             Notch { name: "Safe"; at: 130; when: !trigger.pulls && (bolt.back < 0.1 || bolt.Back || !upper.Fitted) } // else the bolt is above its stop
             Notch { name: "Auto"; at: 190 }
-            Pin { material: "blued"; x: 1.04; z: -0.195; radius: 0.05; from: 0.12; to: 0.18 }
-            Extrusion { material: "blued"; width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [1.08,-0.225, 1.08,-0.165, 0.86,-0.175, 0.86,-0.215] }
+            Pin { x: 1.04; z: -0.195; radius: 0.05; from: 0.12; to: 0.18 }
+            Extrusion { width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [1.08,-0.225, 1.08,-0.165, 0.86,-0.175, 0.86,-0.215] }
             TouchBox { position: "0.96,0.17,-0.195"; size: "0.28,0.1,0.16" }
         }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "-0.22,0.15,-0.42"; slidesTo: "-0.22,0.12,-0.42"
-            Pin { material: "blued"; x: -0.12; z: -0.42; flutes: 14; radius: 0.05; from: 0.10; to: 0.18 }
+            Pin { x: -0.12; z: -0.42; flutes: 14; radius: 0.05; from: 0.10; to: 0.18 }
         }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,96,0"
             position: "0.66,0,-0.20"; fromAngle: "0,100,0"; toAngle: "0,82,0"
-            Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60, 0.60,-0.52, 0.62,-0.43, 0.60,-0.30] }
+            Extrusion { width: 0.10; bevel: 0.012; round: 0.04; outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60, 0.60,-0.52, 0.62,-0.43, 0.60,-0.30] }
             Pin { material: "steel"; x: 0.66; z: -0.20; radius: 0.022; length: 0.24 }
             Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.615,-0.18, 0.615,-0.095, 0.65,-0.095, 0.70,-0.18] }
             Node { id: triggerNose; position: "0.615,0,-0.125" }
@@ -63,11 +63,11 @@ ModelScene {
         Block { material: "steel"; width: 0.24; bevel: 0.006; corners: [0.435,-0.20, 0.472,-0.09] }
         Spring { from: 0.615; to: 0.475; axis: -0.125; radius: 0.026; wire: 0.009; turns: 8; pressedBy: triggerNose }
         Driven { // the trigger raises its tail, and its nose leaves the hammer
-            id: sear
+            id: sear; material: "steel"
             by: trigger.pulled
             position: "0.80,0,-0.27"; fromAngle: "0,40,0"; toAngle: "0,56,0"
-            Extrusion { material: "steel"; width: 0.08; bevel: 0.005; round: 0.01; outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295] }
-            Pin { material: "steel"; x: 0.80; z: -0.27; radius: 0.018; length: 0.24 }
+            Extrusion { width: 0.08; bevel: 0.005; round: 0.01; outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295] }
+            Pin { x: 0.80; z: -0.27; radius: 0.018; length: 0.24 }
         }
         SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; meets: upper.Fitted; strikes: upper.Fitted }
         SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale_: 2 }
@@ -89,7 +89,7 @@ ModelScene {
             magazine: magazine; lifted: selector.Safe; underCarrier: 0.2
             position: "0.36,0,-0.24"; slidesTo: "0.36,0,-0.18"
             Block { material: "steel"; width: 0.12; bevel: 0.008; corners: [0.33,-0.30, 0.40,-0.09] }
-            Extrusion { material: "blued"; width: 0.03; middle: 0.168; bevel: 0.008; round: 0.02; outline: [0.24,-0.31, 0.24,-0.25, 0.38,-0.24, 0.38,-0.31] }
+            Extrusion { width: 0.03; middle: 0.168; bevel: 0.008; round: 0.02; outline: [0.24,-0.31, 0.24,-0.25, 0.38,-0.24, 0.38,-0.31] }
             TouchBox { position: "0.31,0.17,-0.28"; size: "0.18,0.08,0.12" }
         }
     }
@@ -98,7 +98,7 @@ ModelScene {
         byTap: true; apart: 1; locked: pin.On && !upper.Fitted
         position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"
         soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { material: "blued"; x: -0.60; z: -0.18; radius: 0.045; length: 0.33 }
+        Pin { x: -0.60; z: -0.18; radius: 0.045; length: 0.33 }
     }
 
     SlidingPart { // with its barrel: a little forward, then up
@@ -124,10 +124,10 @@ ModelScene {
             Sheet { from: 0.22; to: 1.40; thickness: 0.025; round: 0.05; path: [-0.145,0.16, -0.10,0.215, 0.10,0.215, 0.145,0.16] }
         }
         Extrusion { width: 0.27; bevel: 0.02; round: 0.05; outline: [-0.98,-0.08, -0.98,0.10, -0.90,0.21, -0.70,0.21, -0.70,-0.08] }
-        Lathe { material: "blued"; profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
+        Lathe { profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
         // sights
         Extrusion { width: 0.024; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.93,0.20, -0.895,0.245, -0.89,0.325, -0.825,0.325, -0.815,0.245, -0.775,0.20]; bothSides: true }
-        Extrusion { material: "blued"; width: 0.024; bevel: 0.004; outline: [-0.872,0.20, -0.868,0.345, -0.848,0.345, -0.842,0.20] }
+        Extrusion { width: 0.024; bevel: 0.004; outline: [-0.872,0.20, -0.868,0.345, -0.848,0.345, -0.842,0.20] }
         Extrusion { width: 0.024; middle: 0.08; bevel: 0.006; round: 0.02; outline: [0.97,0.20, 1.0,0.245, 1.005,0.31, 1.06,0.31, 1.075,0.245, 1.12,0.20]; bothSides: true }
         Extrusion { width: 0.12; bevel: 0.005; round: 0.01; outline: [1.02,0.20, 1.02,0.34, 1.045,0.34, 1.05,0.20] }
     }
@@ -144,7 +144,7 @@ ModelScene {
         Driven { // its latch
             by: stock.held
             position: "1.44,0,0.16"; slidesTo: "1.44,0,0.135"
-            Extrusion { material: "blued"; width: 0.11; bevel: 0.008; round: 0.012; outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] }
+            Extrusion { width: 0.11; bevel: 0.008; round: 0.012; outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] }
         }
         FoldingPart { // forward, over the top
             id: stock
@@ -152,14 +152,14 @@ ModelScene {
             handsTo: stockRoot; handsWhen: stockRoot.Off || upper.Open // which is then in its way
             position: "1.47,0,0.08"; fromAngle: "0,87,0"; toAngle: "0,265,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
-            Pin { material: "blued"; x: 1.47; z: 0.08; radius: 0.035; length: 0.38 }
-            Extrusion { material: "blued"; width: 0.05; middle: 0.18; bevel: 0.022; outline: [1.421,0.107, 3.841,-0.024, 3.839,-0.074, 1.419,0.057]; bothSides: true }
+            Pin { x: 1.47; z: 0.08; radius: 0.035; length: 0.38 }
+            Extrusion { width: 0.05; middle: 0.18; bevel: 0.022; outline: [1.421,0.107, 3.841,-0.024, 3.839,-0.074, 1.419,0.057]; bothSides: true }
             Driven {
                 id: stockButt
                 by: stock.open; led: [0,1, 0.5,0]
                 position: "3.83,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,110,0"
-                Extrusion { material: "blued"; width: 0.05; middle: 0.18; bevel: 0.022; outline: [3.791,-0.021, 3.847,-0.024, 3.866,-0.027, 3.885,-0.034, 3.901,-0.046, 3.913,-0.062, 3.919,-0.081, 3.922,-0.101, 3.93,-0.261, 3.93,-0.264, 3.93,-0.268, 3.93,-0.271, 3.929,-0.274, 3.929,-0.278, 3.929,-0.281, 3.885,-0.623, 3.835,-0.617, 3.879,-0.275, 3.879,-0.273, 3.88,-0.271, 3.88,-0.269, 3.88,-0.267, 3.88,-0.265, 3.88,-0.263, 3.872,-0.104, 3.871,-0.093, 3.868,-0.086, 3.865,-0.081, 3.861,-0.078, 3.854,-0.076, 3.843,-0.074, 3.789,-0.071]; bothSides: true }
-                Pin { material: "blued"; x: 3.86; z: -0.61; bevel: 0.01; radius: 0.028; length: 0.38 }
+                Extrusion { width: 0.05; middle: 0.18; bevel: 0.022; outline: [3.791,-0.021, 3.847,-0.024, 3.866,-0.027, 3.885,-0.034, 3.901,-0.046, 3.913,-0.062, 3.919,-0.081, 3.922,-0.101, 3.93,-0.261, 3.93,-0.264, 3.93,-0.268, 3.93,-0.271, 3.929,-0.274, 3.929,-0.278, 3.929,-0.281, 3.885,-0.623, 3.835,-0.617, 3.879,-0.275, 3.879,-0.273, 3.88,-0.271, 3.88,-0.269, 3.88,-0.267, 3.88,-0.265, 3.88,-0.263, 3.872,-0.104, 3.871,-0.093, 3.868,-0.086, 3.865,-0.081, 3.861,-0.078, 3.854,-0.076, 3.843,-0.074, 3.789,-0.071]; bothSides: true }
+                Pin { x: 3.86; z: -0.61; bevel: 0.01; radius: 0.028; length: 0.38 }
             }
         }
     }
@@ -199,8 +199,8 @@ ModelScene {
         leaves: Segment { from: "0.62,0,0"; to: "1.9,0,0" }
         open: upper.Open && knobLeft.Off && knobRight.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "blued"; width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
-        Block { material: "blued"; width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
+        Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
+        Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
         Node { id: boltFace; position: "-0.10,0,0" }
         Detail {
             id: extractor
@@ -225,7 +225,7 @@ ModelScene {
         locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
         soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.17,0.023, 0.17,0.075, 0.25,0.075, 0.25,0] }
+        Pin { x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.17,0.023, 0.17,0.075, 0.25,0.075, 0.25,0] }
     }
     SlidingPart {
         id: knobRight
@@ -236,7 +236,7 @@ ModelScene {
         locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
         soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.023, -0.10,0.023, -0.10,0] }
+        Pin { x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.023, -0.10,0.023, -0.10,0] }
     }
 
     FlameEmmiter { id: flame; position: "-1.26,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.26,0,0"; angles: "0,180,0"; size: 0.9 } }
