@@ -115,7 +115,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.04,0,-0.03"; turnsTo: "0,20,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "-0.11,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch
-        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         Extrusion { material: "blued"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.02,-0.05, 0.04,-0.015, 0.22,-0.015, 0.24,-0.05]; bothSides: true } // lips
         Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.098,-0.05, -0.07,-0.025] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.23,-0.11, 0.23,-0.08, 0.265,-0.08, 0.255,-0.11] } // under the catch
@@ -143,7 +143,7 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.16,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: silencer.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.02; flutes: 14; depth: 0.005; profile: [-0.93,0.034, -0.93,0.068, -0.99,0.068, -0.99,0.034] }
         Lathe { axis: 0.02; profile: [-0.99,0.034, -0.99,0.056, -1.10,0.054, -1.115,0.046, -1.115,0.026] }
     }
@@ -157,7 +157,7 @@ ModelScene {
         Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
         thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.02; profile: [-0.93,0.034, -0.93,0.078, -0.95,0.092, -2.10,0.092, -2.12,0.082, -2.12,0.028] }
         Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.97,0.088, -0.97,0.096, -1.08,0.096, -1.08,0.088] }
         Node {
@@ -171,7 +171,7 @@ ModelScene {
         home: "-0.60,0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,0.05,0.02"; turnsTo: "0,0,6"; letGo: Stretch.Off }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Extrusion { width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
         Extrusion { width: 0.020; middle: 0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
         Extrusion { width: 0.008; middle: 0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
@@ -182,7 +182,7 @@ ModelScene {
         home: "-0.60,-0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,-0.05,0.02"; turnsTo: "0,0,-6"; letGo: Stretch.Off }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Extrusion { width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
         Extrusion { width: 0.020; middle: -0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
         Extrusion { width: 0.008; middle: -0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
@@ -263,7 +263,7 @@ ModelScene {
         Stretch { to: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 } // its spring throws it off
         leavesWhen: cover.handed; fitsWhen: carrier.Closed
         givesWay: 0.05; seat: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSteel"
+        soundUnlock: "coverOff"; soundHome: "coverOn"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
         Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
         Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.095, 0.545,0.095, 0.53,0.146] } // below it runs the handle

@@ -147,7 +147,7 @@ ModelScene {
         home: "-1.00,0,0"
         Stretch { to: "-2.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: slideLock.Off && slide.Closed; fitsWhen: slideLock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelHeavy"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
         Node { id: barrelLug; position: "-0.19,0.066,-0.055" } // presses its spring
         Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
@@ -161,7 +161,7 @@ ModelScene {
         home: "0.0,0,0.0"; fromAngle: "0,30,0"; toAngle: "0,30,0"; angles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
         leavesWhen: slideLocksCover.Off && slide.back > 0.9; fitsWhen: slideLocksCover.Off && slide.back > 0.9 && barrel.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         component Piece: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014; outline: [-0.12,-0.04, -0.12,0.035, -0.07,0.05, -0.03,0.035, 0.06,0.035, 0.08,0.05, 0.12,0.045, 0.12,-0.04, 0.05,-0.025, -0.05,-0.025] }
         Piece { middle: -0.070 }
         Driven { // off, it lies beside the other
@@ -191,7 +191,7 @@ ModelScene {
         home: "-1.2,0,-0.072"
         Stretch { to: "-2.90,0,-0.072"; letGo: Stretch.Stays }
         fitsWhen: ringFront.On
-        soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.072; profile: [-2.32,0, -2.32,0.014, -2.18,0.014, -2.16,0.011, -0.55,0.011, -0.55,0] }
         TouchBox { position: "-1.83,0,-0.072"; size: "0.66,0.07,0.06" }
     }
@@ -225,7 +225,7 @@ ModelScene {
         Stretch { name: "AtMuzzle"; to: "-2.72,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: barrelCover.On && !barrelCover.held
         latches: [backSpring]
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05; path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
         Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,-0.122,0"; path: [-0.67,-0.03, -0.67,-0.11, -0.61,-0.11, -0.61,-0.03] } // sling loop
         Detail {
@@ -252,7 +252,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "1.21,0,-0.20"; turnsTo: "0,0,900"; byItself: true; time: 0.6 }
         Stretch { to: "1.21,0,-0.42"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
-        soundIn: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundUnlock: "screwOut"
         Block { material: "steel"; width: 0.026; bevel: 0.003; corners: [1.197,-0.155, 1.223,-0.06] }
         Block { width: 0.056; bevel: 0.006; round: 0.01; corners: [1.182,-0.175, 1.238,-0.152] }
         TouchBox { position: "1.21,0,-0.17"; size: "0.10,0.24,0.08" }
@@ -264,7 +264,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.55,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off && screw.Off; fitsWhen: screw.Off && wood.On
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.10; bevel: 0.006; round: 0.012; outline: [0.57,-0.155, 0.57,-0.130, 1.28,-0.130, 1.30,-0.155] }
         Strip { width: 0.10; thickness: 0.024; round: 0.09; path: [0.585,-0.15, 0.61,-0.325, 0.93,-0.335, 1.03,-0.26, 1.07,-0.15] }
     }
@@ -317,7 +317,7 @@ ModelScene {
         home: "0.95,0,0.080"
         Stretch { to: "1.0,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !slide.held; fitsWhen: cover.Off && slide.In
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
         Driven {
             id: springEnd
@@ -369,7 +369,7 @@ ModelScene {
         Stretch { to: "0.24,0,-0.74"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Loft { oval: [0.15]; widths: [0.140]; round: 1; top: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; bottom: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
         Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.156,-0.195, 0.152,-0.277, 0.141,-0.358, 0.125,-0.437, 0.107,-0.516, 0.085,-0.594, 0.057,-0.671, 0.026,-0.747, -0.006,-0.823] }
         Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.285,-0.202, 0.28,-0.289, 0.268,-0.375, 0.252,-0.46, 0.232,-0.544, 0.208,-0.627, 0.179,-0.709, 0.146,-0.79, 0.111,-0.87] }
@@ -390,7 +390,6 @@ ModelScene {
         home: "0.470,0,0.12"; seat: 0.2; mass: 0.08; material: "steel"
         Stretch { to: "0.470,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.065
-        soundFallDown: "fallSteelLight"
         Block { width: 0.08; bevel: 0.002; corners: [0.468,-0.05, 0.482,0.30] }
         Block { width: 0.006; middle: 0.038; bevel: 0.001; corners: [0.450,-0.05, 0.482,0.30]; bothSides: true }
     }

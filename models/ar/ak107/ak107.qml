@@ -89,7 +89,7 @@ Ak74 {
         pushedOut: cover.Off && frontCover.Off && carrier.thrownBack // a shot without covers knocks it up,
         thrownOffWhen: balancer.Sliding && bullet.flies              // and the next one out
         givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Driven { // the gas cylinder hangs in it, and stays level as the frame is lifted
             by: !balancer.On
             position: "-1.13,0,0.155"; fromAngle: "0,20,0"; toAngle: "0,27,0"
@@ -147,7 +147,7 @@ Ak74 {
         home: "1.74,0,-0.30"; seat: 0.1
         Stretch { to: "2.33,0,-0.30"; letGo: Stretch.Stays }
         springEnd: trap.kitSpring; lid: trap.trapLid; givesWay: 0.5
-        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.30; profile: [1.74,0, 1.74,0.05, 2.18,0.05, 2.18,0.052, 2.23,0.052, 2.23,0] }
         TouchBox { position: "2.24,0,-0.30"; size: "0.09,0.24,0.16" } // the butt round it has a finger's way of its own
     }

@@ -155,7 +155,7 @@ Ak74 {
         Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Stays }
         thrownOffWhen: gasPlug.Sliding && bullet.flies
         latches: [plugCatch]
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundHome: "screwIn"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.038, -1.40,0.038, -1.40,0.062, -1.46,0.062, -1.475,0.05, -1.475,0] }
         Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.205, -1.41,0.235, -1.46,0.235, -1.465,0.205] } // thumb-piece
         Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.075, -1.41,0.105, -1.465,0.105, -1.46,0.075] }
@@ -171,7 +171,7 @@ Ak74 {
         Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Stays }
         thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
         latches: [muzzleCatch]
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundHome: "screwIn"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
         Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.052, -2.17,0.052, -2.18,0.057, -2.415,0.057, -2.42,0.053, -2.42,0.02] }
         Lathe { axis: 0.02; flutes: 8; depth: 0.016; profile: [-2.415,0.03, -2.415,0.055, -2.455,0.053, -2.455,0.035] } // crown, to break glass with
@@ -282,7 +282,7 @@ Ak74 {
         position: "-2.3,-0.06,1.2"; angles: "0,90,0"; mass: 0.1
         home: "-0.98,0,-0.17"; extra: true
         Stretch { to: "-1.35,0,-0.17"; letGo: Stretch.Stays }
-        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
+        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
         Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]; bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
         Driven {

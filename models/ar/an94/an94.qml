@@ -153,7 +153,7 @@ ModelScene {
         Stretch { to: "0.80,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire; fitsWhen: gripLock.Open
         givesWay: 0.3
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         KalashnikovGrip { id: gripShell; z: -0.015 }
         Strip { width: 0.12; thickness: 0.034; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.33, 0.89,-0.285] } // in one with the guard
         Strip { width: 0.14; thickness: 0.022; round: 0.02; path: [0.42,-0.152, 1.04,-0.152] }
@@ -298,7 +298,6 @@ ModelScene {
         RearStop { at: 0.35; when: feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
         leaves: Segment { from: "0.44,0,0.10"; to: "0.48,0,0.12"; then: "0.62,0,0.38" }
         open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On || bolt.Off
-        soundFallDown: "fallSteel"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Pin { x: 0.03; z: 0.095; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
@@ -340,7 +339,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; byItself: true; time: 0.15 } // as far as it runs, with nothing to press against
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
         leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: firingUnit.Off && buffer.Off && carrier.Closed
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
         Block { width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
         TouchBox { position: "0.26,0,0.02"; size: "0.10,0.16,0.08" }
@@ -357,7 +356,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: firingUnit.Off && carrier.Closed; fitsWhen: firingUnit.Off && striker.On && carrier.Closed
         rod: bufferRod; pusher: hammerSpringSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.02; profile: [0.66,0, 0.66,0.034, 0.74,0.034, 0.74,0.012, 0.78,0.012, 0.78,0] }
         Spring { from: 0.245; to: 0.665; axis: 0.02; radius: 0.019; wire: 0.008; turns: 22; pressedBy: bufferRod }
         Detail {
@@ -379,7 +378,7 @@ ModelScene {
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
         leavesWhen: firingUnit.Off && cableEnd.Loose; fitsWhen: firingUnit.Off
         givesWay: 0.6
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
         Block { width: 0.10; bevel: 0.004; corners: [0.40,-0.042, 0.45,-0.03] }
         Node { id: rammerHook; position: "0.36,-0.074,-0.012" }
@@ -393,7 +392,7 @@ ModelScene {
         home: "-0.20,-0.075,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { to: "-0.20,-0.16,0.02"; byItself: true; time: 0.2 }
         leavesWhen: firingUnit.Off; fitsWhen: firingUnit.Off && cableEnd.Hooked
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: -0.20; z: 0.02; profile: [-0.085,0, -0.085,0.042, -0.078,0.034, -0.071,0.034, -0.066,0.042, -0.066,0] }
         Driven {
             id: wheelHub
@@ -451,7 +450,7 @@ ModelScene {
         home: "1.74,0,-0.30"; seat: 0.1
         Stretch { to: "2.33,0,-0.30"; letGo: Stretch.Stays }
         springEnd: trap.kitSpring; lid: trap.trapLid; givesWay: 0.5
-        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.30; profile: [1.74,0, 1.74,0.05, 2.18,0.05, 2.18,0.052, 2.23,0.052, 2.23,0] }
         TouchBox { position: "2.24,0,-0.30"; size: "0.09,0.24,0.16" } // the butt round it has a finger's way of its own
     }
@@ -461,7 +460,7 @@ ModelScene {
         home: "1.05,0.05,-0.09"; seat: 0.12
         Stretch { to: "1.50,0.05,-0.09"; letGo: Stretch.Stays }
         leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On
-        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.34,0.016, 1.34,0] }
         TouchBox { position: "1.28,-0.10,-0.095"; size: "0.14,0.44,0.05" } // the folded stock stands beside it
     }
@@ -472,7 +471,7 @@ ModelScene {
         home: "1.05,0.02,-0.05"; seat: 0.12
         Stretch { to: "1.50,0.02,-0.05"; letGo: Stretch.Stays }
         leavesWhen: stock.Folded && rodRear.Off; fitsWhen: stock.Folded && rodRear.Off
-        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.05; middle: 0.02; profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.33,0.014, 1.33,0] }
         TouchBox { position: "1.28,-0.10,-0.04"; size: "0.14,0.44,0.05" }
     }
@@ -486,7 +485,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundHome: "screwIn"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
         Loft { oval: [1]; bevel: 0.015; round: 0.5; widths: [0.11, 0.15, 0.155, 0.14, 0.155, 0.145]; top: [-2.10,0.082, -2.14,0.104, -2.24,0.110, -2.31,0.088, -2.37,0.106, -2.455,0.100]; bottom: [-2.10,-0.042, -2.14,-0.064, -2.24,-0.070, -2.31,-0.048, -2.37,-0.066, -2.455,-0.060] }

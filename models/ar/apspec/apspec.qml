@@ -56,7 +56,7 @@ ModelScene {
             home: "1.16,-0.12,-0.07"; seat: 0.12
             Stretch { to: "1.16,-0.42,-0.07"; byItself: true }
             locked: selectorPiece.Fitted && !selectorPiece.held; fitsWhen: grip.Fitted && coverLock.Off
-            soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+            soundHome: "pinIn"; soundUnlock: "pinOut"
             Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
             Toggle {
                 id: selector
@@ -107,7 +107,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,50,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.98,0,-0.50"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         leavesWhen: selectorPiece.Off
-        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         Loft { checkered: true; oval: [0.8]; widths: [0.13, 0.145, 0.14]; round: 0.2; top: [1.38,-0.195, 1.36,-0.30, 1.42,-0.50, 1.48,-0.72]; bottom: [1.15,-0.195, 1.17,-0.30, 1.22,-0.50, 1.27,-0.73] }
         Strip { width: 0.08; thickness: 0.022; round: 0.07; path: [0.975,-0.20, 0.985,-0.40, 1.08,-0.43, 1.21,-0.40] }
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
@@ -157,7 +157,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,80,0"; byItself: true; time: 0.2 }
         Stretch { to: "1.355,-0.40,0.045"; byItself: true }
         fitsWhen: cover.Fitted && selectorPiece.Fitted
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { material: "steel"; x: 1.355; z: 0.045; radius: 0.022; from: -0.108; to: 0.096 }
         Extrusion { width: 0.016; middle: -0.112; bevel: 0.004; round: 0.015; outline: [1.330,0.070, 1.380,0.070, 1.372,-0.030, 1.355,-0.050, 1.338,-0.030] }
         TouchBox { position: "1.355,0,0.01"; size: "0.08,0.28,0.13" }
@@ -189,7 +189,7 @@ ModelScene {
         Stretch { to: "1.90,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: cover.Off; fitsWhen: cover.Off && slide.In
         pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
-        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundUnlock: "springOut"
         Rod { material: "steel"; axis: 0.085; from: 0.62; to: 1.34; radius: 0.016 }
         Driven { // the cover pushes its rear end in
             by: cover.Fitted
@@ -274,7 +274,7 @@ ModelScene {
         home: "-0.35,0,0.10"; seat: 0.2
         Stretch { to: "0.35,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && gasscrew.Fitted; pushedHome: !slide.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.043, -0.32,0.043, -0.32,0.038]; count: 4; step: "-0.06,0,0" }
     }
@@ -285,7 +285,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-0.78,0,0.10"; turnsTo: "170,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-0.55,0,0.10" }
         leavesWhen: gastube.Off && slide.Off; fitsWhen: gastube.Off && slide.Off
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
         Block { width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }
         TouchBox { position: "-0.83,0,0.10"; size: "0.10,0.10,0.10" }
@@ -300,7 +300,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0.05,0,-0.50"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch
-        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         // a fan, for the darts are thinner than their cases: a stout frame, and ribs that lie as they do
         Extrusion { width: 0.130; bevel: 0.020; round: 0.03; outline: [0.895,-0.112, 0.891,-0.250, 0.882,-0.388, 0.868,-0.525, 0.847,-0.660, 0.822,-0.795, 0.791,-0.928, 0.007,-0.641, 0.027,-0.554, 0.044,-0.465, 0.057,-0.376, 0.067,-0.286, 0.073,-0.195, 0.075,-0.106] }
         Extrusion {

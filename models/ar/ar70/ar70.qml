@@ -157,7 +157,7 @@ ModelScene {
         home: "0.085,0,0.084"
         Stretch { to: "0.085,-0.28,0.084"; byItself: true }
         fitsWhen: !lower.On && carrier.Closed && piston.On
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"
         Pin { x: 0.085; z: 0.084; profile: [0.02,0, 0.02,0.013, -0.11,0.013, -0.12,0.02, -0.17,0.02, -0.17,0] }
         Extrusion { width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02; outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] } // hooked, for a glove
         Driven { // its latch lies in the carrier
@@ -197,7 +197,7 @@ ModelScene {
         home: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "anodised"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.055, -2.28,0.055, -2.285,0.05, -2.32,0.05, -2.325,0.055, -2.35,0.055, -2.355,0.05] }
         Birdcage { muzzle: -2.56 }
         Driven { // its lock, pressed for as long as it turns
@@ -213,7 +213,7 @@ ModelScene {
         Stretch { to: "-2.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.Off || gasTube.out < 0.5)
         pushedHome: !muzzle.Off // each goes home before what comes after it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
         Lathe { axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
         Block { width: 0.06; bevel: 0.012; round: 0.015; corners: [-1.47,0.04, -1.33,0.12] }
@@ -237,7 +237,7 @@ ModelScene {
         Stretch { to: "-2.0,0,0.11"; letGo: Stretch.Stays }
         leavesWhen: gasBlock.Off; fitsWhen: gasBlock.Off && piston.On
         pushedHome: !gasBlock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.025, -0.13,0.032, -1.46,0.032, -1.46,0.025, -0.13,0.025] }
         TouchBox { position: "-0.8,0,0.11"; size: "1.3,0.1,0.1" }
     }
@@ -273,7 +273,7 @@ ModelScene {
         home: "-0.13,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Loft { bevel: 0.010; round: 0.015; oval: [0.4]; widths: [0.200, 0.215, 0.19]; top: [-0.108,0.170, -1.30,0.162]; bottom: [-0.108,-0.140, -0.24,-0.157, -0.70,-0.150, -1.22,-0.118, -1.30,-0.095] }
         Block { width: 0.222; bevel: 0.012; round: 0.008; corners: [-0.25,-0.095, -0.22,0.095]; count: 17; step: "-0.058,0,0" }
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }

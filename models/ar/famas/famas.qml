@@ -166,7 +166,7 @@ ModelScene {
         position: "1.6,0,0.8"; angles: "0,0,90"; mass: 0.02
         home: "0.49,0,0.13"; Stretch { to: "0.49,0.32,0.13"; byItself: true }
         fitsWhen: coverUp.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: 0.49; z: 0.13; profile: [-0.09,0, -0.09,0.018, 0.088,0.018, 0.09,0.028, 0.108,0.028, 0.108,0] }
         TouchBox { position: "0.49,0,0.13"; size: "0.08,0.26,0.08" }
     }
@@ -300,7 +300,7 @@ ModelScene {
         givesWay: 0.6
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,
         thrownOffWhen: slide.thrownBack && slide.back < 0.05 && (coverBack.Sliding || coverBack.out > 0.8) // the next throws it off
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        soundHome: "coverOn"; soundUnlock: "coverOff"
         Loft { // open below: there the trigger housing shows
             round: 0.05; oval: [0.4]; widths: [0.216, 0.222, 0.222]
             top: [0.565,0.205, 1.30,0.205]; bottom: [0.565,-0.20, 0.97,-0.20, 1.03,-0.225, 1.10,-0.285, 1.19,-0.395, 1.24,-0.445, 1.30,-0.47]
@@ -329,7 +329,7 @@ ModelScene {
         position: "1.6,0,0.55"; angles: "0,0,90"; mass: 0.02
         home: "0.67,0,-0.09"; Stretch { to: "0.67,0.34,-0.09"; byItself: true }
         fitsWhen: coverBack.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: 0.67; z: -0.09; profile: [-0.115,0, -0.115,0.018, 0.11,0.018, 0.112,0.028, 0.13,0.028, 0.13,0] }
         TouchBox { position: "0.67,0,-0.09"; size: "0.08,0.30,0.08" }
     }
@@ -382,7 +382,7 @@ ModelScene {
         home: "0.39,0,-0.035"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
         leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off && striker.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Block { width: 0.026; middle: 0.036; bevel: 0.005; round: 0.010; corners: [0.372,-0.060, 0.408,0.048]; bothSides: true }
         Pin { x: 0.39; z: -0.035; radius: 0.016; length: 0.136 }
         TouchBox { position: "0.39,0,0"; size: "0.09,0.18,0.13" }
@@ -395,7 +395,7 @@ ModelScene {
         home: "0.50,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && lockingPiece.Off; fitsWhen: slide.Off && lockingPiece.Off && bolt.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }
         TouchBox { position: "0.62,0,0"; size: "0.10,0.12,0.08" }
     }

@@ -170,7 +170,7 @@ ModelScene {
         Stretch { to: "-1.90,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
         thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
-        soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
         Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.61,0.115, -1.575,0.155] }
         Driven { // its latch
@@ -189,7 +189,7 @@ ModelScene {
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.088; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0] }
         TouchBox { position: "-1.40,0,0.088"; size: "0.20,0.09,0.09" }
     }
@@ -306,7 +306,7 @@ ModelScene {
         home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         Spring { from: 0.35; to: 0.40; radius: 0.016; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
         Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; slidesTo: "0.363,0,0" }

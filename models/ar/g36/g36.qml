@@ -88,7 +88,7 @@ ModelScene {
     Propped { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock
     component LikePin: PushPin {
         holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
+        soundHome: "pinIn"; soundUnlock: "pinOut"; mass: 0.02
     }
     LikePin {
         id: receiverPin1; hole: rearHole
@@ -116,7 +116,7 @@ ModelScene {
         Stretch { to: "-2.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: frontHole.Empty && !piston.held
         fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Loft {
             round: 0.05; oval: [0.45, 0.5]; widths: [0.235, 0.24, 0.22, 0.20]
             top: [-0.335,0.165, -1.50,0.15, -1.70,0.125]; bottom: [-0.335,-0.10, -0.42,-0.165, -1.35,-0.165, -1.70,-0.10]
@@ -132,7 +132,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Open }
         Stretch { to: "-0.20,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { width: 0.03; middle: 0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
         Extrusion { width: 0.03; middle: -0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.025,-0.39, 0.02,-0.215, 0.05,-0.205, 0.055,-0.385] }
@@ -155,7 +155,7 @@ ModelScene {
         Stretch { to: "0.75,0,-0.65"; letGo: Stretch.Stays }
         givesWay: 0.15
         leavesWhen: rearHole.Empty && middleHole.Empty
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Extrusion { width: 0.024; middle: 0.089; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
         Extrusion { width: 0.024; middle: -0.089; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
         Block { width: 0.17; bevel: 0.005; corners: [0.56,-0.265, 0.59,-0.12] }
@@ -252,7 +252,7 @@ ModelScene {
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.088; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0] }
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.36; to: -0.62; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
@@ -270,7 +270,7 @@ ModelScene {
         leavesWhen: handguard.Off; fitsWhen: opRod.Off && handguard.Off
         pushedHome: opRod.On || (opRod.held && !opRod.Off)
         pushedOut: !opRod.On && bullet.flies // nothing brings it home again
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.088; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0] }
         Lathe { axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
         TouchBox { position: "-1.48,0,0.088"; size: "0.22,0.1,0.1" }
@@ -333,7 +333,7 @@ ModelScene {
         home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && strikerPin.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         TouchBox { position: "0.55,0,0"; size: "0.16,0.15,0.09" }
     }
@@ -344,7 +344,7 @@ ModelScene {
         home: "0.495,0,0"
         Stretch { to: "0.495,0.26,0"; byItself: true }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.495; z: -0.014; profile: [-0.06,0, -0.06,0.009, 0.066,0.009, 0.066,0.016, 0.078,0.016, 0.078,0] }
         TouchBox { position: "0.495,0,-0.014"; size: "0.07,0.20,0.07" }
     }
@@ -357,7 +357,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; fitsWhen: magHousing.On
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
         Loft {
             oval: [0]; widths: [0.118]; round: 0.1
             top: [0.407,-0.072, 0.405,-0.170, 0.398,-0.297, 0.385,-0.424, 0.367,-0.550, 0.343,-0.676, 0.313,-0.800, 0.279,-0.923, 0.238,-1.044]

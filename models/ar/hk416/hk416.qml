@@ -114,7 +114,7 @@ Armalite {
         Stretch { to: "-1.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: handguardScrew.Out
         fitsWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off); closesWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Sheet { from: -0.09; to: -1.20; thickness: 0.014; round: 0.01; path: [0,0.135, 0.055,0.135, 0.125,0.07, 0.125,-0.07, 0.055,-0.135, -0.055,-0.135, -0.125,-0.07, -0.125,0.07, -0.055,0.135, 0,0.135] }
         // a rail on each of its four sides
         Block { width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.154]; count: 22; step: "-0.05,0,0" }
@@ -148,7 +148,7 @@ Armalite {
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0] }
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.09; to: -0.33; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
@@ -164,7 +164,7 @@ Armalite {
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
         pushedHome: !pistonRod.Off
         thrownOffWhen: piston.On && !pistonRod.On && handguard.Off && bullet.flies // nothing holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.088; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0] }
         Lathe { axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
         TouchBox { position: "-1.03,0,0.088"; size: "0.22,0.1,0.1" }
@@ -176,7 +176,7 @@ Armalite {
         position: "-2.4,0,0.3"; angles: "0,0,0"; mass: 0.05
         home: "-1.88,0,0"
         Stretch { name: "OnThread"; to: "-1.955,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Birdcage { muzzle: -1.985 }
     }
 

@@ -62,7 +62,7 @@ ModelScene {
         leaves: Segment { from: "1.0,0,0"; to: "2.1,0,0" }
         open: !lower.On && recoil.Off && handle.Off
         fits: carrierCover.On && (firingPin.On || firingPin.Off)
-        soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
+        soundFront: "soundForward"
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.135, 0.46,0.135, 0.46,0.045, 0.42,0.045, 0.42,0.058] }
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.045,0.06, 0.045,0.06, 0.052,0.02, 0.054,0] }
         Lathe { axis: 0.105; profile: [0.04,0, 0.04,0.02, -0.05,0.02, -0.06,0.015, -1.25,0.015, -1.26,0.023, -1.44,0.023, -1.44,0] }
@@ -79,7 +79,7 @@ ModelScene {
         home: "0.305,0,0.082"
         Stretch { to: "0.305,-0.28,0.082"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"
         Pin { x: 0.305; z: 0.082; radius: 0.013; from: -0.02; to: -0.12 }
         Extrusion { width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022; outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] } // a stout hook
         TouchBox { position: "0.305,-0.155,0.09"; size: "0.12,0.13,0.12" }
@@ -93,7 +93,7 @@ ModelScene {
         home: "0.25,0,-0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.25,0,-0.24"; byItself: true }
         fitsWhen: carrier.Off && firingPin.On
-        soundIn: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn2"; soundOut: "soundOut1"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
         Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
     }
@@ -123,7 +123,6 @@ ModelScene {
         position: "-2.2,-0.12,0.4"; angles: "0,0,90"; mass: 0.01
         fromAngle: "0,0,0"; toAngle: "0,0,90"
         attachedBounds: Segment { from: "0.388,0,0"; to: "0.388,0.14,0" }
-        soundFallDown: "fallSteelLight"
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.05,0, -0.05,0.006, 0.05,0.006, 0.05,0.011, 0.058,0.011, 0.058,0] }
     }
 
@@ -134,7 +133,7 @@ ModelScene {
         home: "0.96,0,0.095"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "1.75,0,0.095"; letGo: Stretch.Off }
         fitsWhen: !lower.On && carrier.In && handle.On
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
         Spring { from: 0.10; to: 0.955; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34; pressedBy: springEnd }
         Driven { id: springEnd; follows: springSeat; by: recoil.On && carrier.In; position: "0.10,0,0.095"; slidesTo: "0.60,0,0.095" }
@@ -154,7 +153,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.90,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         thrownOffWhen: gasPort.Sliding && gasPort.out > 0.5 && bullet.flies // half drawn, the gas blows it out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Rod { material: "steel"; axis: 0.105; from: -1.46; to: -1.66; radius: 0.024 }
         Lathe { axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.665,0, -1.665,0.036, -1.72,0.036, -1.725,0.028, -1.725,0] }
         Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.67,0.12, -1.67,0.16, -1.70,0.16, -1.705,0.12] }

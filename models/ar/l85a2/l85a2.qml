@@ -60,7 +60,7 @@ ModelScene {
         position: "-0.8,0,1.05"; mass: 0.35
         home: "-0.40,0,0.20"
         Stretch { to: "-0.40,0,0.30" }
-        play: 0.1; soundFallDown: "fallSteel"
+        play: 0.1
         Block { width: 0.11; bevel: 0.01; corners: [-0.74,0.178, -0.04,0.225] } // clamp
         Loft { // one casting, which slopes to the eye
             bevel: 0.025; round: 0.03; oval: [0.3, 0.3, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
@@ -247,7 +247,7 @@ ModelScene {
         home: "0.405,0,0.072"
         Stretch { to: "0.405,-0.28,0.072"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"
         Pin { x: 0.405; z: 0.072; radius: 0.012; from: -0.02; to: -0.11 }
         Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02; outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
         TouchBox { position: "0.405,-0.14,0.065"; size: "0.12,0.12,0.14" }
@@ -296,7 +296,7 @@ ModelScene {
         leavesWhen: gasTubeCover.Open && gasPiston.Off; fitsWhen: gasTubeCover.Open && gasPiston.Off
         pushedHome: !gasPiston.Off // each goes in before what comes after it
         thrownOffWhen: gasPort.Sliding && gasTubeCover.Open && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.15,0.018, -2.15,0] }
         TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }
     }
@@ -310,7 +310,7 @@ ModelScene {
         leavesWhen: gasTubeCover.Open && gasPusher.Off && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPusher.Off
         pushedHome: !gasPusher.Off
         thrownOffWhen: (gasPusher.Off || gasPusher.Sliding) && gasTubeCover.Open && gasPort.On && bullet.flies // nothing holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.105; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0] }
         Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.018,0,0" }
         TouchBox { position: "-1.86,0,0.105"; size: "0.20,0.1,0.1" }
@@ -324,7 +324,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.2,0,0.28"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && !gasPiston.Off && !gasPort.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.105; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0] }
         Spring { from: -0.88; to: -1.08; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16; pressedBy: pusherSpringEnd }
         Driven { id: pusherSpringEnd; by: gasPusher.driven; led: [0,0, 1,1]; position: "-0.88,0,0.105"; slidesTo: "-0.937,0,0.105" }

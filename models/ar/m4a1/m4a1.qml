@@ -83,7 +83,7 @@ Armalite {
         position: "2.4,0,0.5"; angles: "0,0,0"; mass: 0.05
         home: "-1.88,0,0"
         Stretch { name: "OnThread"; to: "-1.955,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { profile: [-1.765,0.032, -1.765,0.053, -1.835,0.055, -1.84,0.055] }
         Lathe { flutes: 6; depth: 0.014; profile: [-1.84,0.03, -1.84,0.055, -1.965,0.055] }
         Lathe { profile: [-1.965,0.055, -1.985,0.052, -1.985,0.03, -1.85,0.028] }
@@ -94,7 +94,7 @@ Armalite {
         position: "1.3,0,0.75"; angles: "0,0,0"; mass: 0.2
         home: "-2.05,0,0"
         Stretch { name: "OnThread"; to: "-2.125,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { profile: [-1.765,0.04, -1.765,0.075, -1.80,0.092, -2.52,0.092, -2.53,0.085, -2.53,0.03, -2.50,0.03] }
         Lathe { flutes: 24; depth: 0.005; profile: [-1.83,0.09, -1.83,0.098, -1.93,0.098, -1.93,0.09] }
         Node {

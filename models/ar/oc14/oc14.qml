@@ -110,7 +110,7 @@ Ak74Action {
         Stretch { to: "-0.62,0,-0.42"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off && grip.Off; fitsWhen: launcher.Off && grip.Off
         givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Loft { oval: [0.5, 0.6, 0.5]; widest: 0.6; widths: [0.175, 0.205, 0.185]; top: [-0.255,0.10, -0.55,0.11, -0.885,0.10]; bottom: [-0.255,-0.105, -0.55,-0.115, -0.885,-0.09] }
         Block { width: 0.21; bevel: 0.005; round: 0.01; corners: [-0.80,-0.03, -0.36,-0.012]; count: 3; step: "0,0,0.035" }
     }
@@ -137,7 +137,7 @@ Ak74Action {
         Stretch { to: "-0.85,0,-0.25"; letGo: Stretch.Stays }
         leavesWhen: launcher.handed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on
         givesWay: 0.2
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
             id: launcherLock
             locked: !launcher.On || grenade.Fired
@@ -228,7 +228,7 @@ Ak74Action {
         givesWay: 0.2
         fireBounds: Segment { from: "-1.05,0,-0.25"; to: "-2.0,0,-0.25" }
         fireBox: fireBox
-        soundHome: "soundClipIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundClipIn2"; soundUnlock: "soundOut1"
         Lathe { axis: -0.25; profile: [-0.78,0, -0.78,0.055, -0.85,0.058, -0.85,0.1, -0.91,0.1] }
         Lathe { material: "olive"; axis: -0.25; profile: [-0.91,0.1, -1.17,0.1] }
         Lathe { axis: -0.25; profile: [-1.17,0.1, -1.25,0.075, -1.28,0.05, -1.295,0.03, -1.295,0] }
@@ -307,7 +307,7 @@ Ak74Action {
         home: "-0.68,0,0.425"; extra: true
         Stretch { name: "OnRail"; to: "-0.45,0,0.425"; letGo: Stretch.Stays }
         Stretch { to: "-0.45,0,0.655"; letGo: Stretch.Stays }
-        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallSteel"
+        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
         Block { width: 0.09; bevel: 0.01; round: 0.01; corners: [-0.80,0.39, -0.56,0.44] }
         Lathe { axis: 0.505; profile: [-0.50,0.046, -0.50,0.062, -0.58,0.062, -0.60,0.048, -0.78,0.048, -0.82,0.072, -0.96,0.072, -0.965,0.064] }
         Lathe { material: "lens"; axis: 0.505; profile: [-0.95,0.066, -0.955,0] }

@@ -162,7 +162,7 @@ ModelScene {
         Stretch { to: "1.65,0,0"; letGo: Stretch.Stays }
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In && carrier.back < 0.9
         pushedHome: !cover.Off
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
         Block { width: 0.14; bevel: 0.006; corners: [0.62,-0.05, 0.68,-0.01] } // runs on the rails; the sears catch it below
         Node { id: springSeat; position: "0.70,0,0" }
@@ -211,7 +211,7 @@ ModelScene {
         home: "0.30,0,0.09"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "1.10,0,0.09"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off || (cover.Off && striker.Off); fitsWhen: carrier.Off || (cover.Off && striker.Off)
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
         Driven {
             id: recoilEnd
@@ -231,7 +231,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
         Lathe { profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
         Pin { x: 0.22; z: 0; radius: 0.018; from: 0.02; to: 0.062 } // runs in the carrier's cam
@@ -277,7 +277,7 @@ ModelScene {
         Stretch { to: "-2.05,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: !carrier.thrownBack; fitsWhen: piston.On || piston.Off
         thrownOffWhen: gasPort.Sliding && gasPort.out > 0.47 && bullet.flies // half drawn, the gas blows it out
-        soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { axis: 0.10; profile: [-1.58,0, -1.58,0.026, -1.71,0.026, -1.71,0.036, -1.77,0.036, -1.78,0.028, -1.78,0] }
         Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.765,0.13, -1.73,0.175] }
         Driven { // its latch
@@ -296,7 +296,7 @@ ModelScene {
         Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.thrownBack; fitsWhen: gasPort.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
         Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.36,0,0.1"; slidesTo: "-0.42,0,0.1" }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
@@ -311,7 +311,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.10,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: pinFront.Off; fitsWhen: pinFront.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Loft {
             round: 0.07; oval: [0.6]; widths: [0.16, 0.155, 0.16, 0.165]
             top: [-0.20,-0.185, -0.315,-0.285, -0.305,-0.41, -0.19,-0.745]; bottom: [-0.61,-0.18, -0.58,-0.33, -0.525,-0.45, -0.53,-0.52, -0.445,-0.795]
@@ -328,7 +328,7 @@ ModelScene {
         position: "-1.7,0,-0.7"; angles: "0,0,90"; mass: 0.02
         home: "-0.50,0,-0.155"; Stretch { to: "-0.50,0.32,-0.155"; byItself: true }
         fitsWhen: grip.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: -0.50; z: -0.155; profile: [-0.105,0, -0.105,0.018, 0.103,0.018, 0.105,0.027, 0.122,0.027, 0.122,0] }
         TouchBox { position: "-0.50,0,-0.155"; size: "0.08,0.29,0.08" }
     }
@@ -340,7 +340,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
         Loft { oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
         Strip { width: 0.130; thickness: 0.018; round: 0.3; path: [0.14,-0.40, 0.10,-0.62, 0.02,-0.82]; count: 3; step: "0.085,0,-0.018" }
         Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }

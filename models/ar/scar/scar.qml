@@ -53,7 +53,7 @@ ModelScene {
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; letGo: Stretch.Stays }
         Stretch { to: "0.72,0,-0.42" }
         leavesWhen: lowerPin.Out; covers: true; fitsWhen: stockRoot.On || stockRoot.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { width: 0.016; middle: -0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
         Extrusion { width: 0.016; middle: 0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.046,-0.383, 0.05,-0.34, 0.042,-0.18, 0.065,-0.15, 0.083,-0.383] }
@@ -207,7 +207,7 @@ ModelScene {
         leaves: Segment { from: "1.04,0,0"; to: "1.75,0,0" }
         open: stockRoot.Off && handle.Off; thrownOut: true
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
-        soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
+        soundFront: "soundForward"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.18,0.072, -0.18,0.158, 0.46,0.158, 0.46,0.045, 0.09,0.045, 0.09,0.072] }
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Block { width: 0.15; bevel: 0.004; corners: [-0.14,0.072, 0.44,0.088] } // runs on the receiver's rails
@@ -223,7 +223,7 @@ ModelScene {
         home: "-0.09,0,0.115"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"
         Pin { x: -0.09; z: 0.115; radius: 0.013; from: 0.03; to: -0.12 }
         Extrusion { width: 0.10; middle: -0.165; bevel: 0.012; round: 0.02; outline: [-0.125,0.088, -0.12,0.14, -0.08,0.145, -0.055,0.13, -0.06,0.09] }
         TouchBox { position: "-0.09,-0.16,0.115"; size: "0.12,0.13,0.10" }
@@ -236,7 +236,7 @@ ModelScene {
         Stretch { to: "1.75,0,0.115"; letGo: Stretch.Off }
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.In && handle.On
         pushedOut: stockRoot.Off && carrier.back > 0.25
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
         Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
         Lathe { axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
         Spring { from: -0.02; to: 0.955; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36; pressedBy: springEnd }
@@ -269,7 +269,7 @@ ModelScene {
         Stretch { to: "-1.46,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         fitsWhen: piston.On || piston.Off || piston.out < 0.2 // which it pushes home
         thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Rod { material: "steel"; axis: 0.105; from: -1.13; to: -1.24; radius: 0.024 }
         Lathe { axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.235,0, -1.235,0.036, -1.30,0.036, -1.305,0.028, -1.305,0] }
         Extrusion { width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.24,0.12, -1.24,0.165, -1.27,0.165, -1.275,0.12] }
@@ -289,7 +289,7 @@ ModelScene {
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         thrownOffWhen: piston.Sliding && gasKey.Off && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.105; profile: [-0.185,0, -0.185,0.017, -0.25,0.017, -0.26,0.012, -0.98,0.012, -0.99,0.018, -1.05,0.018, -1.055,0.023, -1.125,0.023, -1.125,0] }
         Lathe { axis: 0.105; profile: [-1.065,0.022, -1.065,0.0245, -1.073,0.0245, -1.073,0.022]; count: 3; step: "-0.018,0,0" }
         Lathe { axis: 0.105; profile: [-0.45,0.011, -0.45,0.022, -0.46,0.022, -0.46,0.011] } // its spring stands between this and the receiver

@@ -99,7 +99,7 @@ Armalite {
         Stretch { name: "Out"; to: "-2.05,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
         fitsWhen: silencer.Off && !piston.Out
         thrownOffWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off && bullet.flies // half drawn, the gas blows it out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.46; radius: 0.026 }
         Lathe { axis: 0.088; flutes: 10; depth: 0.005; profile: [-1.467,0, -1.467,0.043, -1.52,0.043, -1.53,0.034, -1.53,0] }
         Extrusion { width: 0.022; bevel: 0.004; round: 0.006; outline: [-1.478,0.11, -1.482,0.143, -1.505,0.143, -1.512,0.11] } // points to its setting
@@ -116,7 +116,7 @@ Armalite {
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off && silencer.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         thrownOffWhen: piston.Out && silencer.Off && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -1.17,0.012, -1.18,0.019, -1.24,0.019, -1.245,0.026, -1.325,0.026, -1.325,0] }
         Lathe { axis: 0.088; profile: [-1.255,0.025, -1.255,0.0275, -1.265,0.0275, -1.265,0.025]; count: 3; step: "-0.02,0,0" }
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
@@ -133,7 +133,7 @@ Armalite {
         position: "2.4,0,0.5"; angles: "0,0,0"; mass: 0.05
         home: "-2.07,0,0"
         Stretch { name: "OnThread"; to: "-2.145,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Birdcage { muzzle: -2.175 }
     }
     MuzzleDevice {
@@ -145,7 +145,7 @@ Armalite {
         home: "-2.24,0,0"
         Stretch { name: "OnThread"; to: "-2.315,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { name: "OnMuzzle"; to: "-2.40,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { profile: [-1.955,0.04, -1.955,0.075, -1.99,0.09, -2.71,0.09, -2.72,0.083, -2.72,0.03, -2.69,0.03] }
         Lathe { flutes: 24; depth: 0.005; profile: [-2.02,0.088, -2.02,0.096, -2.12,0.096, -2.12,0.088] }
         Node {

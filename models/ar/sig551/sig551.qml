@@ -197,7 +197,7 @@ ModelScene {
         home: "0.085,0,0.088"
         Stretch { to: "0.085,-0.28,0.088"; byItself: true }
         fitsWhen: !lower.On && carrier.Closed && piston.On
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"
         Pin { material: "parkerised"; x: 0.085; z: 0.088; radius: 0.013; from: 0.02; to: -0.125 }
         Block { material: "rubber"; width: 0.10; middle: -0.165; bevel: 0.018; round: 0.026; corners: [0.045,0.060, 0.155,0.116] }
         Driven { // its latch lies in the carrier
@@ -252,7 +252,7 @@ ModelScene {
         Stretch { to: "-1.8,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         fitsWhen: gasTube.On && (piston.Off || piston.out < 0.2)
         thrownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On && bullet.flies // half drawn, the gas blows it off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Rod { material: "steel"; axis: 0.115; from: -1.56; to: -1.64; radius: 0.022 }
         Lathe { axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.635,0, -1.635,0.04, -1.685,0.04, -1.695,0.03, -1.695,0] }
         Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.64,0.14, -1.64,0.18, -1.67,0.18, -1.675,0.14] }
@@ -265,7 +265,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && piston.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.625,0.032, -1.625,0.025, -0.13,0.025] }
         Block { width: 0.012; bevel: 0.002; corners: [-1.625,0.14, -1.59,0.158] }
         TouchBox { position: "-1.62,0,0.115"; size: "0.06,0.1,0.1" }
@@ -278,7 +278,7 @@ ModelScene {
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0.02,0,-0.04" }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off); pushedHome: !lower.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Loft { bevel: 0.008; round: 0.015; oval: [0.5]; widest: 0.3; widths: [0.178, 0.18, 0.15]; top: [-0.110,0.062, -1.452,0.062]; bottom: [-0.110,-0.115, -0.85,-0.115, -1.452,-0.075] }
         Block { width: 0.188; bevel: 0.006; round: 0.008; corners: [-0.24,-0.08, -0.22,0.03]; count: 19; step: "-0.055,0,0" }
     }
@@ -302,7 +302,7 @@ ModelScene {
         Stretch { name: "Rocked"; turnsTo: "0,282,0" }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
         Loft {
             material: "smoked"; oval: [0.2]; widths: [0.118]; round: 0.1
             top: [0.407,-0.072, 0.405,-0.167, 0.400,-0.272, 0.390,-0.378, 0.376,-0.483, 0.359,-0.587, 0.338,-0.691, 0.312,-0.794, 0.283,-0.895]

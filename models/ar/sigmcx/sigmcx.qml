@@ -70,7 +70,7 @@ ModelScene {
         position: "2.8,0,0.6"; angles: "0,90,0"; mass: 0.2
         home: "1.05,0,-0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "1.05,0,-0.32"; letGo: Stretch.Stays }
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
         Extrusion { width: 0.06; middle: 0.10; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095]; bothSides: true } // sleeves of its rails
         latches: [ Detail {
@@ -114,7 +114,7 @@ ModelScene {
         Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
         Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Stays }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && (piston.On || piston.Off) && (gasKey.On || gasKey.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Sheet { material: "anodised"; from: -0.09; to: -1.50; thickness: 0.012; round: 0.012; path: [0,0.134, 0.05,0.134, 0.09,0.10, 0.09,-0.07, 0.05,-0.112, -0.05,-0.112, -0.09,-0.07, -0.09,0.10, -0.05,0.134, 0,0.134] }
         Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.152]; count: 28; step: "-0.05,0,0" }
         Lathe { material: "anodised"; profile: [-0.088,0.05, -0.088,0.088, -0.10,0.088, -0.10,0.05] }
@@ -142,7 +142,7 @@ ModelScene {
         open: !lower.Closed && !lower.held
         fits: carrierCover.On && (recoil.On || recoil.Off) && !handle.Loose
         handleHook: handlePulls
-        soundFront: "soundForward"; soundFallDown: "fallSteel"
+        soundFront: "soundForward"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.038,0.04, -0.016,0.053, 0.016,0.053, 0.038,0.04, 0.052,0.02, 0.054,0] }
         Sheet { from: 0.42; to: 0.48; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
         Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] } // the piston strikes its front
@@ -171,7 +171,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
         Stretch { to: "0.10,0,-0.26" }
         fitsWhen: carrier.Off && firingPin.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
         Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
     }
@@ -183,7 +183,7 @@ ModelScene {
         home: "0.55,0,0.066"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.62,0,0.24"; turnsTo: "0,262,0" }
         fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Rod { material: "steel"; axis: 0.066; middle: 0.045; from: 0.22; to: 0.21; radius: 0.011; bothSides: true }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: 0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
@@ -205,7 +205,6 @@ ModelScene {
         fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
         attachedBounds: Segment { from: "0.955,0,0.1"; to: "0.5,0,0.1" }
         preAttachedBounds: Segment { from: "1.33,0,0.1"; to: "0.955,0,0.1" }
-        soundFallDown: "fallSteelLight"
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
         Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
         latch: Detail {
@@ -249,7 +248,7 @@ ModelScene {
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
         pushedHome: handguard.Sliding
         thrownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off && bullet.flies // half drawn, the gas blows it out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Rod { material: "steel"; axis: 0.088; from: -1.27; to: -1.38; radius: 0.024 }
         Lathe { axis: 0.088; flutes: 8; depth: 0.004; profile: [-1.382,0, -1.382,0.036, -1.425,0.036, -1.43,0.028, -1.43,0] }
         Block { width: 0.02; bevel: 0.004; round: 0.006; corners: [-1.415,0.10, -1.385,0.135] }
@@ -270,7 +269,7 @@ ModelScene {
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
         thrownOffWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.088; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.012, -1.13,0.012, -1.14,0.018, -1.19,0.018, -1.195,0.024, -1.265,0.024, -1.265,0] }
         Lathe { axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
         Lathe { axis: 0.088; profile: [-0.42,0.011, -0.42,0.023, -0.43,0.023, -0.43,0.011] } // its spring stands between this and the receiver

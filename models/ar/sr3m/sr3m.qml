@@ -52,7 +52,7 @@ Vss {
         Stretch { to: "-0.55,0,-0.55"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
         latches: [guardCatch]
         givesWay: 0.6
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Loft { oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.765,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.765,-0.096] } // the fore-end,
         Block { material: "engraved"; width: 0.146; bevel: 0; corners: [-0.755,0.080, -0.275,0.106] }                                          // a seam,
         Loft { oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.70,0.196, -0.765,0.176]; bottom: [-0.269,0.094, -0.765,0.094] } // and what covers the gas tube

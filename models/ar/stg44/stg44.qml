@@ -192,7 +192,7 @@ ModelScene {
         home: "1.29,0,-0.045"
         Stretch { to: "1.29,0.36,-0.045"; byItself: true }
         fitsWhen: stock.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: 1.29; z: -0.045; profile: [-0.115,0, -0.115,0.022, 0.112,0.022, 0.115,0.034, 0.14,0.034, 0.14,0] }
     }
 
@@ -203,7 +203,7 @@ ModelScene {
         Stretch { to: "1.85,0,0.05"; letGo: Stretch.Nearer }
         leavesWhen: stock.Off; fitsWhen: stock.Off && carrier.In
         thrownOffWhen: stock.Off && carrier.thrownBack && carrier.back > 0.25 && carrier.back < 0.9 // not by the shot that strikes the butt off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Driven { // without the butt nothing holds its rear end: the carrier pushes all of it back
             id: coil
             follows: springSeat; by: spring.On && carrier.In && stock.Off
@@ -225,7 +225,7 @@ ModelScene {
         position: "-1.7,0,0.75"; mass: 0.03
         home: "-1.84,0,0.115"
         Stretch { to: "-2.15,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        soundHome: "screwIn"; soundUnlock: "screwClick"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwClick"
         Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -1.95,0.018, -1.96,0.012, -1.96,0] }
         Pin { material: "engraved"; x: -1.88; z: 0.115; bevel: 0; radius: 0.008; length: 0.085 }
         TouchBox { position: "-1.92,0,0.115"; size: "0.20,0.10,0.09" }
@@ -242,7 +242,7 @@ ModelScene {
         leaves: Segment { from: "0.84,0,0"; to: "2.2,0,0" }
         open: stock.Off && spring.Off; fits: bolt.On
         thrownOut: true
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Lathe { axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
@@ -289,7 +289,7 @@ ModelScene {
         home: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.24]; bottom: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.12] }
         Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.080,-0.360, 0.066,-0.487, 0.045,-0.620, 0.003,-0.776, -0.040,-0.920, -0.067,-1.009, -0.090,-1.080] }
         Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.155,-0.360, 0.141,-0.504, 0.120,-0.650, 0.079,-0.808, 0.035,-0.950, 0.006,-1.039, -0.020,-1.110] }

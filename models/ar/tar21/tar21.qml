@@ -176,7 +176,7 @@ ModelScene {
         position: "0.6,0,-1.25"; mass: 0.03
         home: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Off }
         leavesWhen: pinF.Out; fitsWhen: pinF.Out && (hammerAssembly.On || hammerAssembly.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
         BoltCatch {
@@ -196,7 +196,7 @@ ModelScene {
         home: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.66"; letGo: Stretch.Stays }
         givesWay: 0.15
         leavesWhen: slideStopLever.Off && pinF.Out && pinC.Out; fitsWhen: slideStopLever.Off && pinF.Out && pinC.Out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Node {
             id: pack
             Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28]; bothSides: true }
@@ -255,7 +255,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
         Stretch { to: "1.10,0,0.088"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }
         Driven { // the retainer, which goes along with the carrier
             id: recoil
@@ -287,7 +287,7 @@ ModelScene {
         home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.40,0,0"; letGo: Stretch.Nearer } // half in, it would keep the bolt out
         leavesWhen: carrier.Off && bolt.Off; fitsWhen: carrier.Off && bolt.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.665,0.012, 0.665,0] }
         Spring { from: 0.35; to: 0.40; radius: 0.016; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
         Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; slidesTo: "0.363,0,0" }
@@ -305,7 +305,7 @@ ModelScene {
         extra: true; mass: 0.12
         position: "-1.6,0,0.9"
         home: "-0.82,0,0.30"; Stretch { to: "-0.82,0,0.52" }
-        play: 0.08; soundFallDown: "fallPolymer"
+        play: 0.08
         Block { material: "anodised"; width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.99,0.262, -0.66,0.315] }
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.022; round: 0.04; outline: [-1.02,0.305, -0.98,0.47, -0.68,0.475, -0.63,0.42, -0.63,0.305] }
         Extrusion { width: 0.11; bevel: 0.004; outline: [-1.022,0.335, -0.992,0.455, -0.98,0.455, -1.01,0.335] }

@@ -166,7 +166,6 @@ ModelScene {
         RearStop { at: 0.0; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
         leaves: Segment { from: "0.46,0,0.155"; to: "0.50,0,0.175"; then: "0.75,0,0.40" } // past the spring's end its rear turns up
         open: spring.Loose; fits: !bolt.SlidingOut
-        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
         Lathe { axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here
         Node { // what sticks out is no part of its body, or it would lie askew
@@ -215,7 +214,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.55,0,0.195"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
         rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
@@ -266,7 +265,7 @@ ModelScene {
         Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off && gasRegulator.On
         givesWay: 0.55
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { material: "steel"; axis: 0.155; profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0] }
         Spring { from: -0.27; to: -0.56; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15; pressedBy: pistonSpringEnd }
         Driven { // rests against the rear sight's block, while the piston runs back
@@ -283,7 +282,7 @@ ModelScene {
         home: "-1.34,0,0.155"; seat: 0.1
         Stretch { to: "-1.47,0,0.155"; letGo: Stretch.Stays }
         leavesWhen: piston.Off; fitsWhen: piston.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
         Toggle { // for the take-down; one hole, none, a larger hole
             id: regulator
@@ -330,7 +329,7 @@ ModelScene {
         home: "1.86,0,-0.29"; seat: 0.1
         Stretch { to: "2.55,0,-0.29"; letGo: Stretch.Stays }
         springEnd: kitSpring; lid: trapLid; givesWay: 0.5
-        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.29; profile: [1.86,0, 1.86,0.05, 2.38,0.05, 2.38,0.052, 2.43,0.052, 2.43,0] }
         TouchBox { position: "2.39,0,-0.29"; size: "0.12,0.22,0.14" } // its lid, which is seen from the edge only
     }
@@ -341,7 +340,7 @@ ModelScene {
         home: "-0.5,0,-0.075"; seat: 0.1 // its tail
         Stretch { to: "-1.3,0,-0.072"; letGo: Stretch.Stays } // out of the gas block
         stop: rodStop; latches: [rodCatch]
-        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.075; profile: [-1.78,0, -1.78,0.014, -1.74,0.014, -1.735,0.009, -1.71,0.009, -1.705,0.013, -0.50,0.013, -0.50,0] }
     }
 

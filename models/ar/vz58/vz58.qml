@@ -177,7 +177,7 @@ ModelScene {
         Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && !carrier.thrownBack; fitsWhen: gasTube.Off
         givesWay: 0.55
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { material: "steel"; axis: 0.13; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0] }
         Spring { from: -0.1; to: -0.35; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
         Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.1,0,0.13"; slidesTo: "-0.19,0,0.13" }
@@ -243,7 +243,7 @@ ModelScene {
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) // the striker's nose keeps it in,
         fitsWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) && lockingPiece.On // or out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
         Extrusion { width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
         Node { id: boltFace; position: "-0.10,0,0.02" }
@@ -268,7 +268,7 @@ ModelScene {
         home: "0.10,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.12,0,-0.16"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { width: 0.086; bevel: 0.005; round: 0.006; outline: [0.085,-0.028, 0.085,0.0, 0.225,-0.005, 0.225,-0.04, 0.17,-0.045] }
         Extrusion { width: 0.02; middle: 0.04; bevel: 0.003; outline: [0.17,-0.065, 0.17,-0.01, 0.225,-0.01, 0.225,-0.07]; bothSides: true }
         TouchBox { position: "0.15,0,-0.03"; size: "0.20,0.14,0.12" }

@@ -93,7 +93,6 @@ ModelScene {
             && ((camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose))
         handleHook: handlePulls
         soundFront: "soundForward"
-        soundFallDown: "fallSteel"
         Lathe { profile: [0.42,0, 0.42,0.061, 0.085,0.061, 0.075,0.054, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Sheet { from: 0.42; to: 0.87; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
         Lathe { profile: [0.905,0.03, 0.905,0.061, 0.87,0.061, 0.87,0.03] }
@@ -113,7 +112,6 @@ ModelScene {
         attachedBounds: Segment { from: "0.975,0,0.1"; to: "0.5,0,0.1" }
         preAttachedBounds: Segment { from: "1.33,0,0.1"; to: "0.975,0,0.1" }
         carrierPushes: carrierPushes; carrierPulls: carrierPulls
-        soundFallDown: "fallSteelLight"
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
         Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
         latch: Detail {
@@ -140,7 +138,6 @@ ModelScene {
         position: "-2.9,-0.12,0.9"; angles: "0,0,90"; mass: 0.01
         fromAngle: "0,0,0"; toAngle: "0,0,90"
         attachedBounds: Segment { from: "0.388,0,0"; to: "0.388,0.14,0" }
-        soundFallDown: "fallSteelLight"
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
 

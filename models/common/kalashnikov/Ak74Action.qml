@@ -92,7 +92,6 @@ ModelScene {
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
         leaves: Segment { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
         open: spring.Loose; jumpsOff: true // a shot without the spring
-        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
         Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
@@ -116,7 +115,7 @@ ModelScene {
         leavesWhen: !cover.Fitted && !carrier.Back; fitsWhen: !cover.Fitted && (carrier.Closed || carrier.Open)
         underCover: 0.17; underHand: 0.33
         rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {

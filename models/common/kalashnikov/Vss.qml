@@ -169,7 +169,7 @@ ModelScene {
         Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
         pushedHome: spring.On // its end reaches down behind the hammer
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // runs in the receiver's grooves; the sears catch it below
         Node { id: hammerFace; position: "0.345,0,0.02" }
@@ -186,7 +186,7 @@ ModelScene {
         leavesWhen: cover.Off && spring.Off && hammer.Fallen // a cocked one squeezes it tight
         fitsWhen: cover.Off && spring.Off && striker.On && carrier.Closed
         rod: fireRod; pusher: fireSpringSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.02; from: 0.55; to: 0.945; radius: 0.012 }
         Spring { from: 0.385; to: 0.935; axis: 0.02; radius: 0.020; wire: 0.008; turns: 26; pressedBy: fireRod }
         Detail {
@@ -209,7 +209,7 @@ ModelScene {
         leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && carrier.Closed
         underCover: 0.17; underHand: 0.33
         rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.145; from: 0.445; to: 0.93; radius: 0.014 }
         Spring { from: 0.07; to: 0.925; axis: 0.145; radius: 0.023; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
@@ -230,7 +230,7 @@ ModelScene {
         Stretch { to: "0.25,0,0.145"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
         pushedHome: !carrier.Off // whose rod runs into it
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { axis: 0.145; profile: [-0.24,0.038, -0.24,0.046, -0.66,0.046, -0.66,0.038] }
         Lathe { axis: 0.145; profile: [-0.25,0.046, -0.25,0.054, -0.29,0.054, -0.29,0.046] }
         Block { width: 0.03; bevel: 0.004; corners: [-0.29,0.185, -0.25,0.205] }

@@ -157,7 +157,7 @@ ModelScene {
         home: "-0.50,0,0"
         Stretch { to: "-1.9,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && (stechkin.bare || onBarrel.On)
-        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundUnlock: "springOut"
         Driven {
             id: coilEnd
             follows: springSeat; by: !slide.Off
@@ -178,7 +178,7 @@ ModelScene {
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.65,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: !recoil.Sliding && (stechkin.bare || onBarrel.On); jumpsOff: true
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Extrusion { width: 0.026; middle: 0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -1.415,0.03] }
         Extrusion { width: 0.026; middle: -0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -1.415,0.03] }
         Sheet { from: -1.415; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.10, 0.04,0.099, 0.095,0.06, 0.10,0.02] }

@@ -37,7 +37,7 @@ ModelScene {
     }
     component SmallScrew: PushPin { // fits either hole of the cover
         angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
     }
 
     RootDetail {

@@ -87,7 +87,7 @@ ModelScene {
         home: "-1.0,-0.06,-0.135"
         Stretch { name: "Unscrewing"; to: "-1.0,-0.22,-0.135"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
         fitsWhen: bipod.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundHome: "screwIn"
         Pin { x: -1.0; z: -0.135; profile: [0.06,0, 0.06,0.014, -0.065,0.014, -0.065,0.032, -0.09,0.032, -0.09,0] }
         Block { width: 0.018; middle: -0.10; bevel: 0.004; round: 0.01; corners: [-1.05,-0.147, -0.95,-0.123] }
     }
@@ -165,7 +165,7 @@ ModelScene {
         pushedBack: cocker.Notched && bolt.back < 0.08
         leaves: Segment { from: "0.88,0,0"; to: "1.50,0,0" }
         open: bolt.Loose || boltStop.pressed; fits: striker.On
-        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
         Block { material: "steel"; width: 0.062; bevel: 0.008; corners: [0.265,-0.090, 0.345,0.090] } // its two lugs
         Lathe { profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
@@ -227,7 +227,7 @@ ModelScene {
         Stretch { to: "0.85,0,0" }
         fitsWhen: bolt.Off && firingPin.On
         handsTo: cocker; handsWhen: !bolt.Off
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
+        soundUnlock: "screwOut"; soundHome: "screwIn"
         Lathe { bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.370,0.0, 1.370,0.060, 1.385,0.085, 1.430,0.098, 1.445,0.086, 1.420,0.064, 1.415,0.0] } // its hook
         Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [1.24,-0.090, 1.24,-0.03, 1.36,-0.03, 1.36,-0.07] }
@@ -239,7 +239,7 @@ ModelScene {
         home: "0.35,0,0"
         Stretch { to: "-0.10,0,0" }
         leavesWhen: bolt.Off && striker.Off; fitsWhen: pinSleeve.On && striker.Off
-        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.235,0, 0.24,0.010, 0.30,0.011, 0.31,0.020, 0.52,0.020, 0.52,0] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
@@ -250,7 +250,6 @@ ModelScene {
         home: "0.45,0,0"
         Stretch { to: "-0.12,0,0" }
         leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
         Node { id: sleeveEnd; position: "0.51,0,0" }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
@@ -262,7 +261,7 @@ ModelScene {
         home: "0.70,0,0"
         Stretch { to: "0.05,0,0" }
         leavesWhen: pinSleeve.Off && bolt.Off; fitsWhen: pinSleeve.Off && springTube.On
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd
@@ -279,7 +278,6 @@ ModelScene {
         home: "0.75,0,0"
         Stretch { to: "0.0,0,0" }
         leavesWhen: mainspring.Off && bolt.Off; fitsWhen: mainspring.Off && clutch.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.244,0.010, 0.244,0.016, 0.96,0.016, 0.96,0.030, 0.98,0.030, 0.98,0.010] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
@@ -290,7 +288,6 @@ ModelScene {
         home: "1.0,0,0"
         Stretch { to: "0.10,0,0" }
         leavesWhen: springTube.Off && bolt.Off; fitsWhen: springTube.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.246,0.0345, 0.246,0.038, 1.10,0.038, 1.10,0.014, 0.985,0.014, 0.985,0.0345] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }

@@ -111,7 +111,7 @@ ModelScene {
         leavesWhen: magazineCover.Open; fitsWhen: magazineCover.Open
         pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Extrusion { width: 0.010; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; bothSides: true; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
         Block { width: 0.136; bevel: 0.003; corners: [0.62,-0.38, 0.635,-0.07] }
         TouchBox { position: "0.50,0,-0.33"; size: "0.30,0.14,0.11" }
@@ -168,7 +168,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,70,0"; byItself: true; time: 0.12 }
         Stretch { to: "1.48,-0.30,0.065"; byItself: true; time: 0.18 }
         fitsWhen: cover.On
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Pin { x: 1.48; z: 0.065; bevel: 0.006; profile: [-0.118,0, -0.118,0.026, -0.10,0.026, -0.10,0.017, 0.112,0.017, 0.112,0] }
         Extrusion { width: 0.014; middle: -0.110; bevel: 0.004; round: 0.012; outline: [1.46,0.045, 1.46,0.085, 1.32,0.078, 1.31,0.062, 1.32,0.052] }
         TouchBox { position: "1.42,0,0.065"; size: "0.24,0.25,0.07" }
@@ -203,7 +203,7 @@ ModelScene {
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
         leaves: Segment { from: "1.00,0,0"; to: "1.04,0,0.45" }
         open: cover.Off; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
         Pin { x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
         Node { id: springSeat; position: "0.50,0,0.10" }
@@ -242,7 +242,7 @@ ModelScene {
         Stretch { to: "-0.08,0,-0.36"; byItself: true; time: 0.3 }
         fitsWhen: barrel.On
         latches: [pinCatch]
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [-0.10,-0.13, -0.06,0.02] }
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-0.13,-0.17, -0.03,-0.13] }
         TouchBox { position: "-0.08,0,-0.155"; size: "0.14,0.12,0.08" }
@@ -258,7 +258,7 @@ ModelScene {
         home: "-0.10,0,0"
         Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off; fitsWhen: barrelPin.Off
-        givesWay: 0.04; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        givesWay: 0.04; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Lathe { profile: [-0.005,0.046, -0.005,0.074, -0.16,0.074, -0.17,0.096, -0.55,0.090, -0.62,0.072, -2.2,0.062, -3.86,0.050, -3.86,0.026] }
         // brake: a drum with slots to either side
         Lathe { profile: [-3.78,0.026, -3.78,0.056, -3.84,0.064, -3.86,0.086, -4.07,0.090, -4.10,0.080, -4.10,0.030] }
@@ -333,7 +333,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,80,0"; byItself: true; time: 0.12 }
         Stretch { to: "-2.00,-0.28,0.075"; byItself: true; time: 0.18 }
         fitsWhen: gasTube.Fitted
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Pin { x: -2.00; z: 0.075; bevel: 0.005; profile: [-0.078,0, -0.078,0.022, -0.064,0.022, -0.064,0.013, 0.070,0.013, 0.070,0] }
         Extrusion { width: 0.012; middle: -0.070; bevel: 0.004; round: 0.01; outline: [-2.02,0.06, -2.02,0.09, -1.88,0.085, -1.88,0.065] }
         TouchBox { position: "-1.96,0,0.075"; size: "0.20,0.17,0.06" }
@@ -346,7 +346,7 @@ ModelScene {
         locked: gasPin.On; leavesWhen: gasTube.Off || gasTube.held || !gasPin.On
         handsTo: gasTube; handsWhen: gasKey.On && !gasTube.Off
         fitsWhen: gasTube.Off && !piston.Off; pushedHome: !gasTube.Off
-        soundHome: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-2.08,0, -2.08,0.028, -1.96,0.028, -1.96,0.016, -1.92,0.016, -1.92,0] }
         Lathe { axis: 0.14; flutes: 5; depth: 0.006; profile: [-2.10,0, -2.10,0.044, -2.20,0.044, -2.22,0.034, -2.22,0] }
         TouchBox { position: "-2.16,0,0.14"; size: "0.13,0.11,0.11" }
@@ -359,7 +359,7 @@ ModelScene {
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
         locked: gasTube.Fitted && !gasTube.held; leavesWhen: gasPin.Off
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && barrel.On && gasPin.Off
-        givesWay: 0.25; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSteel"
+        givesWay: 0.25; soundHome: "coverOn"; soundUnlock: "coverOff"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.30,0.095, -0.18,0.185] } // it hooks into the receiver
         Node { Pin { material: "engraved"; x: -1.60; z: 0.14; bevel: 0; radius: 0.012; length: 0.081; count: 4; step: "0.12,0,0" } }
@@ -372,7 +372,7 @@ ModelScene {
         Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off; fitsWhen: gasKey.Off && barrel.On
         pushedHome: gasKey.held || !gasKey.Off // it closes the chamber before it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.14; profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0] }
         TouchBox { position: "-1.82,0,0.14"; size: "0.26,0.07,0.08" }
     }

@@ -101,7 +101,7 @@ ModelScene {
         home: "-0.23,0,-0.145"; seat: 0.12
         Stretch { to: "-0.23,0.30,-0.145"; byItself: true }
         fitsWhen: grip.Fitted
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: -0.23; z: -0.145; profile: [-0.105,0, -0.105,0.018, 0.100,0.018, 0.100,0.028, 0.130,0.028, 0.130,0] }
         TouchBox { position: "-0.23,0.08,-0.145"; size: "0.1,0.14,0.1" }
     }
@@ -181,7 +181,7 @@ ModelScene {
         holes: [hole1, hole2, hole3, hole4]
         leavesWhen: grip.Off; fitsWhen: grip.Off
         mass: 0.01; seat: 0.08
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
     }
     LikeScrew {
         id: screw0; hole: hole1
@@ -219,7 +219,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-0.56,0,-0.20"; turnsTo: "0,0,530"; byItself: true; time: 0.4 }
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
         leavesWhen: grip.Off; fitsWhen: grip.Off; pushedHome: !grip.Off
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005; profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
         Driven { // the pin, driven up by the hammer
             id: striker
@@ -247,7 +247,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "40,0,0" } // its stud must find the notch in the muzzle
         Stretch { to: "-2.9,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
-        soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelHeavy"
+        soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.42,0.097, -2.44,0.106, -2.56,0.106, -2.58,0.100, -2.72,0.112, -3.00,0.205, -3.06,0.2125, -3.24,0.2125, -3.30,0.205, -3.95,0.078, -3.96,0.070, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
         Warhead {}
         Block { width: 0.02; bevel: 0.003; corners: [-1.575,0.09, -1.545,0.118] } // the stud
@@ -290,7 +290,7 @@ ModelScene {
         home: "-4.10,0,0.06"
         Stretch { to: "-4.10,0,0.28" }
         fitsWhen: false
-        soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundUnlock: "pinOut"
         Block { width: 0.012; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
         Block { width: 0.008; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
         component ChainPiece: Driven { // it trails behind the ring

@@ -120,7 +120,7 @@ ModelScene {
         position: "-3.0,-0.08,0.75"; mass: 0.1
         home: "-3.02,0,0"
         Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-2.998,0.038, -2.998,0.058, -3.190,0.058, -3.20,0.050, -3.20,0.022] }
         Block { material: "engraved"; width: 0.1175; bevel: 0.001; round: 0.008; corners: [-3.165,-0.011, -3.040,0.011] }
     }
@@ -200,7 +200,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
         Stretch { to: "0.63,0.28,-0.235"; drag: "0,0,-0.25"; byItself: true }
         fitsWhen: grip.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         BarPin { atX: 0.63; atZ: -0.235 }
         TouchBox { position: "0.63,0.02,-0.235"; size: "0.08,0.30,0.08" }
     }
@@ -220,7 +220,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.58,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: pinC.Off && mag.Off; fitsWhen: pinHammer.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
         Strip { width: 0.085; thickness: 0.022; round: 0.05; path: [0.545,-0.275, 0.552,-0.345, 0.580,-0.415, 0.640,-0.462, 0.730,-0.482, 0.94,-0.488, 1.06,-0.470, 1.135,-0.420, 1.175,-0.350, 1.215,-0.300, 1.26,-0.285] } // trigger guard
         Release { // in the guard's front: pressed, it lets the magazine go
@@ -297,7 +297,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.36,0.28,-0.215"; drag: "0,0,-0.25"; byItself: true }
         fitsWhen: gasTube.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         BarPin { atX: -0.36; atZ: -0.215 }
         TouchBox { position: "-0.36,0.02,-0.215"; size: "0.08,0.30,0.08" }
     }
@@ -308,7 +308,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off && slide.In; pushedHome: !bipod.Off
-        soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"
         Lathe { material: "parkerised"; axis: -0.16; profile: [-0.38,0.045, -0.38,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.32,0.045] }
         Dial { // three holes, at first the middle one: the larger, the harder the slide is driven
             id: gasRegulator; material: "parkerised"
@@ -350,7 +350,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
         Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
         fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
-        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
         Node { id: hook; position: "0.50,0,-0.16" }
         Block { width: 0.018; middle: 0.128; bevel: 0.005; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }
         Extrusion { width: 0.12; middle: 0.185; bevel: 0.014; round: 0.02; outline: [0.375,-0.160, 0.365,-0.100, 0.425,-0.095, 0.440,-0.130, 0.430,-0.163] }
@@ -369,7 +369,7 @@ ModelScene {
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
         leaves: Segment { from: "0.50,0,-0.16"; to: "-0.85,0,-0.16"; seat: 0.3 }
         open: gasTube.Off && recoil.Off && hammer.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.016; middle: 0.080; bevel: 0.005; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205]; bothSides: true } // its two arms reach round the magazine
         Extrusion { width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
         Lathe { axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040, -2.28,0] }
@@ -383,7 +383,7 @@ ModelScene {
         home: "0.59,0,-0.140"; seat: 0.12
         Stretch { to: "0.59,0.26,-0.140"; byItself: true }
         leavesWhen: grip.Off && recoil.Off && charger.On; fitsWhen: hammer.On && charger.On && slide.back < 0.1
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.59; z: -0.140; radius: 0.018; from: -0.088; to: 0.096 }
         TouchBox { position: "0.59,0.03,-0.140"; size: "0.10,0.27,0.10" }
     }
@@ -394,7 +394,7 @@ ModelScene {
         home: "0.60,0,-0.10"; seat: 0.15
         Stretch { to: "0.60,0,-0.46" }
         leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.In && pinHammer.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { material: "steel"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
     }
     CarrierBolt { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
@@ -406,7 +406,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
         Rod { angles: "0,-3.5,0"; from: 0.0; to: 0.05; radius: 0.038 }
         Node { id: boltFace; position: "0,0,0" }

@@ -95,7 +95,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "95,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
         locked: barrel.On && !barrel.held; closesWhen: boltCarrier.back > 0.2 || gasTube.Off // further forward, the piston keeps it from turning
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "rodIn"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
         Extrusion { width: 0.11; bevel: 0.02; round: 0.02; outline: [-2.30,-0.20, -2.30,0.045, -2.33,0.055, -2.43,0.055, -2.46,0.045, -2.46,-0.20] } // gas block
@@ -116,7 +116,7 @@ ModelScene {
         home: "-3.10,0,0"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-3.40,0,0" }
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { profile: [-2.95,0.036, -2.95,0.058, -3.04,0.058, -3.05,0.050, -3.29,0.088, -3.30,0.082, -3.06,0.042] }
         Block { width: 0.125; bevel: 0.004; corners: [-3.025,-0.02, -2.965,0.02] }
     }
@@ -127,7 +127,6 @@ ModelScene {
         home: "-2.38,0,-0.17"
         Stretch { to: "-2.72,0,-0.17" }
         leavesWhen: barrel.Off && gasAdjustor.Off; fitsWhen: barrel.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.17; profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
             id: gas
@@ -146,7 +145,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-2.64,0,-0.17"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-2.80,0,-0.17" }
         fitsWhen: gasTube.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { axis: -0.17; flutes: 6; depth: 0.004; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
     }
 
@@ -205,7 +204,7 @@ ModelScene {
             home: "2.90,0,-0.14"; toAngle: "170,0,0"
             Stretch { name: "Unscrewing"; to: "2.97,0,-0.14"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
             Stretch { to: "3.55,0,-0.14"; letGo: Stretch.Stays }
-            soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+            soundHome: "screwIn"; soundUnlock: "screwOut"
             Lathe { material: "steel"; axis: -0.14; profile: [2.55,0, 2.55,0.052, 3.02,0.052, 3.03,0.050, 3.03,0] }
             Lathe { axis: -0.14; flutes: 20; profile: [3.04,0, 3.04,0.064, 3.075,0.064, 3.085,0.055, 3.085,0] }
         }
@@ -217,7 +216,7 @@ ModelScene {
         home: "0.80,0,-0.225"; seat: 0.12
         Stretch { name: "Unscrewing"; to: "0.80,-0.26,-0.225"; turnsTo: "0,360,0"; byItself: true }
         fitsWhen: grip.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         ScrewHead { x: 0.80; z: -0.225; wall: -0.118; r: 0.034; shank: 0.242 } // its end shows on the left
         TouchBox { position: "0.80,0,-0.225"; size: "0.1,0.32,0.1" }
     }
@@ -233,7 +232,7 @@ ModelScene {
         FrontStop { at: 1.00; when: grip.On && fixatorLever.Locked && trigger.pulled < 0.25 } // the sear; without its spring a finger eases the carrier over it
         leaves: Segment { from: "1.08,0,-0.17"; to: "2.20,0,-0.17"; seat: 0.4 }
         open: grip.Off && fixatorLever.Open; fits: bolt.On && piston.On && recoil.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
         Block { width: 0.04; bevel: 0.005; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
         Lathe { axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
@@ -250,7 +249,7 @@ ModelScene {
         home: "0.172,0,0"; seat: 0.2; givesWay: 0.35
         Stretch { to: "-0.22,0,0.03" } // forward, off the carrier's post
         leavesWhen: boltCarrier.Off; fitsWhen: boltCarrier.Off && firepin.On && boltLockerL.On && boltLockerR.On
-        soundIn: "soundIn1"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"
         Extrusion { width: 0.105; bevel: 0.008; round: 0.012; outline: [0.02,-0.050, 0.02,0.045, 0.50,0.050, 0.52,0.03, 0.52,-0.03, 0.46,-0.050] }
         Lathe { profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.10, 0.05,0.10, 0.12,0.045] } // takes the round out of the mouth
@@ -269,7 +268,7 @@ ModelScene {
         home: "0.30,0.06,0"; seat: 0.1
         Stretch { to: "0.30,0.24,0" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && firepin.On
-        soundIn: "soundIn0"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn0"
         Driven {
             by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
             position: "0.12,0.058,0"; fromAngle: "0,0,6"; toAngle: "0,0,0"
@@ -286,7 +285,7 @@ ModelScene {
         home: "0.30,-0.06,0"; seat: 0.1
         Stretch { to: "0.30,-0.24,0" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && firepin.On
-        soundIn: "soundIn0"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn0"
         Driven {
             by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
             position: "0.12,-0.058,0"; fromAngle: "0,0,-6"; toAngle: "0,0,0"
@@ -302,7 +301,6 @@ ModelScene {
         home: "0.45,0,0"; seat: 0.12
         Stretch { to: "0.95,0,0" }
         leavesWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off; fitsWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         Driven {
             by: boltCarrier.back; led: [0,0, 0.1,1]
@@ -319,7 +317,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-2.12,0,-0.17"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-2.35,0,-0.17" }
         leavesWhen: boltCarrier.Off; fitsWhen: boltCarrier.Off && recoil.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { material: "steel"; axis: -0.17; profile: [-1.94,0.026, -1.94,0.042, -1.98,0.042, -1.99,0.032, -2.10,0.032, -2.11,0.040, -2.24,0.040, -2.25,0.034, -2.25,0.022, -2.18,0.018] }
         Node { id: pistonSeat; position: "-1.94,0,-0.17" }
     }
@@ -330,7 +328,7 @@ ModelScene {
         home: "-0.50,0,-0.17"
         Stretch { to: "-2.0,0,-0.17" }
         leavesWhen: boltCarrier.Off && piston.Off; fitsWhen: boltCarrier.Off && piston.Off && boltCarrierFixator.On
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Driven {
             id: springEnd
             follows: pistonSeat; by: piston.On && !boltCarrier.Off
@@ -345,7 +343,6 @@ ModelScene {
         home: "-0.25,0,-0.17"
         Stretch { to: "-0.9,0,-0.17" }
         leavesWhen: boltCarrier.Off && recoil.Off; fitsWhen: boltCarrier.Off && recoil.Off && piston.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
             id: fixatorLever
@@ -370,7 +367,7 @@ ModelScene {
         Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
         Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Off }
         givesWay: 0.35; latches: magLock
-        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
+        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Block { width: 0.78; bevel: 0.002; corners: [-0.45,0.180, 0.33,0.188] }
         Node { // the plate on which the rounds lie, open above the bolt
             angles: "0,90,0"; position: "-0.057,0,0"
@@ -460,7 +457,7 @@ ModelScene {
         home: "-2.00,0,0.0"; seat: 0.12
         Stretch { name: "Unscrewing"; to: "-2.00,-0.22,0.0"; turnsTo: "0,360,0"; byItself: true }
         fitsWhen: bipod.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, 0.145,0.012, 0.145,0] }
         Block { width: 0.014; middle: -0.155; bevel: 0.004; round: 0.012; corners: [-2.06,-0.014, -1.94,0.014] }
         TouchBox { position: "-2.00,-0.01,0.0"; size: "0.14,0.36,0.12" }

@@ -88,7 +88,7 @@ ModelScene {
         position: "2.9,-0.08,-0.6"; mass: 0.02
         home: "-2.38,0,-0.30"
         Stretch { to: "-2.62,0,-0.30"; letGo: Stretch.Stays }
-        soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"
         Lathe { axis: -0.30; profile: [-2.345,0.020, -2.345,0.030, -2.40,0.030, -2.41,0.024, -2.41,0] }
         Extrusion { width: 0.016; bevel: 0.003; outline: [-2.19,-0.352, -2.19,-0.342, -2.39,-0.342, -2.41,-0.325, -2.41,-0.352] }
         TouchBox { position: "-2.39,0,-0.32"; size: "0.1,0.12,0.1" }
@@ -132,7 +132,7 @@ ModelScene {
         home: "2.80,0,-0.20"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "2.86,0,-0.20"; turnsTo: "170,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; letGo: Stretch.Stays }
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
         Lathe { axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
         Rod { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; from: 2.44; to: 2.63; radius: 0.024 } // bristles
@@ -175,7 +175,7 @@ ModelScene {
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.65"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         leavesWhen: grip.Off; fitsWhen: grip.Off
-        soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
         Extrusion { width: 0.018; middle: 0.080; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
         Extrusion { width: 0.018; middle: -0.080; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
         Strip { width: 0.165; thickness: 0.014; round: 0.14; path: [0.478,-0.255, 0.478,-0.42, 0.585,-0.542, 0.855,-0.542, 0.962,-0.42, 0.962,-0.255] }
@@ -206,7 +206,7 @@ ModelScene {
         Stretch { to: "1.30,0,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && stock.Off
         handsTo: slide; handsWhen: !slide.Off
-        soundIn: "soundIn1"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"
         Lathe { profile: [0.0,0.030, 0.0,0.044, 0.04,0.060, 0.50,0.060, 0.50,0.030, 0.58,0.028, 0.58,0] }
         Block { width: 0.155; bevel: 0.006; corners: [0.42,-0.028, 0.49,0.028] } // lugs at its rear
         Block { width: 0.028; bevel: 0.006; corners: [0.42,-0.078, 0.49,0.078] }
@@ -232,7 +232,7 @@ ModelScene {
         RearStop { at: 0.32; when: charger.On && ((safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft)) }
         leaves: Segment { from: "1.10,0,-0.17"; to: "2.10,0,-0.17"; seat: 0.3 }
         open: stock.Off && charger.Off && grip.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01; outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
         Extrusion { width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
         Lathe { axis: -0.17; profile: [0.05,0.024, -2.10,0.024, -2.10,0.036, -2.24,0.036, -2.24,0] }
@@ -245,7 +245,7 @@ ModelScene {
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true }
         leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off && grip.Off
         handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && ratchetLock.wound < 0.35 && (safetyR.Off || charger.onLeft) && (safetyL.Off || !charger.onLeft))
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.53; z: -0.12; bevel: 0.01; profile: [-0.30,0, -0.30,0.032, -0.24,0.038, -0.16,0.020, -0.12,0.016, 0.03,0.016, 0.03,0] }
         TouchBox { position: "0.53,-0.2,-0.12"; size: "0.1,0.22,0.1" }
     }
@@ -296,7 +296,7 @@ ModelScene {
         home: "0.01,0,0.20"; seat: 0.3
         Stretch { to: "0.01,0,0.75" }
         givesWay: 0.35; latches: magLock
-        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
+        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Block { width: 0.50; bevel: 0.002; corners: [-0.24,0.206, 0.26,0.214] }
         Detail {
             id: panCover

@@ -79,7 +79,7 @@ ModelScene {
         leavesWhen: stockPin.On; fitsWhen: grip.On; closesWhen: (spring.On || spring.Off) && !piston.Leaving && piston.back < 0.5
         pushedOut: stockPin.On && piston.thrownBack // nothing but the pin holds it
         pushedHome: stock.Sliding // let go half off, it slips back onto the lower pin
-        soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
+        soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "parkerised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
         Loft {
             widths: [0.225, 0.205, 0.20, 0.215, 0.225]; oval: [0.15, 0.3, 0.35, 0.35]; round: 0.10; bevel: 0.006
@@ -111,7 +111,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.70,0,-0.52"; letGo: Stretch.Stays }
         leavesWhen: gripPin.On && stock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { width: 0.012; middle: 0.095; bevel: 0.005; round: 0.02; outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20]; bothSides: true }
         Extrusion { width: 0.19; bevel: 0.006; outline: [0.98,-0.315, 0.98,-0.295, 1.34,-0.290, 1.34,-0.308] }
         Strip { width: 0.075; thickness: 0.025; round: 0.07; path: [0.715,-0.27, 0.745,-0.465, 0.99,-0.478, 1.11,-0.40] }
@@ -165,7 +165,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: handguardPin.On && bipodLatch.Off
-        soundIn: "stockPolymer"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
+        soundIn: "stockPolymer"; soundHome: "latchLight"; soundUnlock: "latchLight"
         Loft {
             widths: [0.24, 0.26, 0.26, 0.25]; oval: [0.25, 0.3]; round: 0.08; bevel: 0.02
             top: [-0.355,-0.035, -1.44,-0.035]; bottom: [-0.355,-0.27, -0.52,-0.325, -1.26,-0.325, -1.44,-0.275]
@@ -256,7 +256,7 @@ ModelScene {
         home: "0.45,0,-0.02"; seat: 0.2
         Stretch { to: "0.45,0,0.30" }
         leavesWhen: piston.Off && slidePin.On; fitsWhen: piston.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.015; outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100] }
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.46,0.055, 0.47,0.092, 0.55,0.092, 0.56,0.055] } // drives the feed lever
         Slider { // holds it on the rod. On: out
@@ -276,7 +276,7 @@ ModelScene {
         home: "0.05,0,0"; seat: 0.15; unlocks: Segment { from: "0.15,0,0"; to: "0.05,0,0" }
         Stretch { to: "-0.30,0,0" }
         leavesWhen: slide.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { bevel: 0.004; profile: [0.0,0.0, 0.0,0.028, 0.05,0.030, 0.06,0.040, 0.46,0.040, 0.48,0.025, 0.48,0] }
         Lathe { flutes: 7; depth: 0.014; profile: [0.008,0.028, 0.008,0.054, 0.055,0.054, 0.055,0.028] } // lugs
         Block { width: 0.022; bevel: 0.003; round: 0.006; corners: [0.30,0.03, 0.37,0.068] } // runs in the cam track
@@ -395,7 +395,7 @@ ModelScene {
         leavesWhen: belt.Stowed; fitsWhen: magazine.Off
         feedPath: overTray
         led: [0.16,0, 0.87,1]; links: links; stack: rounds; end: belt
-        soundIn: "magazineInPolymer"; soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundIn: "magazineInPolymer"; soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundOut: "magazineOutPolymer"
         Block { width: 0.41; middle: 0.03; bevel: 0.025; round: 0.05; corners: [-0.05,-0.90, 0.49,-0.33] }
         Block { width: 0.43; middle: 0.03; bevel: 0.014; round: 0.03; corners: [-0.065,-0.385, 0.505,-0.275] } // its lid snaps over the rim
         Block { width: 0.424; middle: 0.03; bevel: 0.010; round: 0.02; corners: [0.0,-0.85, 0.035,-0.47]; count: 4; step: "0.135,0,0" } // ribs
@@ -445,7 +445,7 @@ ModelScene {
         Stretch { to: "-0.80,0,0"; letGo: Stretch.Stays }
         leavesWhen: piston.Off || piston.Back; latches: [barrelLock, barrelHand]
         thrownOffWhen: barrel.Sliding && piston.In && piston.Closed && piston.strikes // the bolt runs against it
-        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Lathe { profile: [-0.005,0.026, -0.005,0.058, -0.34,0.058, -0.35,0.064, -0.46,0.064, -0.48,0.054, -1.70,0.044, -2.34,0.038, -2.34,0.014] }
         Lathe { flutes: 5; depth: 0.012; profile: [-2.30,0.040, -2.30,0.050, -2.37,0.050, -2.56,0.054, -2.60,0.048, -2.60,0.020] }
         Lathe { bevel: 0.006; profile: [-1.745,0.040, -1.745,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator
@@ -490,7 +490,7 @@ ModelScene {
         home: "-1.80,0,-0.15"
         Stretch { to: "-1.50,0,-0.15" }
         leavesWhen: barrel.Off && gasCollar.Off; fitsWhen: barrel.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; axis: -0.15; profile: [-1.62,0.024, -1.62,0.044, -1.74,0.044, -1.75,0.034, -1.96,0.034, -1.97,0.026, -1.99,0.026, -1.99,0] }
     }
     SlidingPart {
@@ -502,7 +502,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-2.20,0,-0.15"; time: 0.05 }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { material: "parkerised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
         Dial { // on the gun a touch gives it more gas, or less
             id: gas; material: "parkerised"
@@ -521,7 +521,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "70,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-1.80,0,-0.15" }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off && bipod.On
-        soundIn: "rodIn"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "rodIn"; soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { material: "parkerised"; axis: -0.15; profile: [-0.32,0.042, -0.32,0.060, -0.40,0.060, -0.40,0.054, -1.70,0.054, -1.70,0.042] }
     }
 

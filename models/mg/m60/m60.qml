@@ -80,7 +80,7 @@ ModelScene {
         home: "1.175,0,0.04"; seat: 0.2
         Stretch { to: "1.175,0,0.36"; time: 0.1 }
         leavesWhen: !cover.Fitted && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
-        soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"
         Block { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.01; corners: [1.15,-0.20, 1.20,0.125]; bothSides: true } // inside the receiver
         Block { width: 0.24; bevel: 0.005; round: 0.008; corners: [1.145,0.100, 1.205,0.122] }
         TouchBox { position: "1.175,0,0.10"; size: "0.10,0.30,0.08" }
@@ -92,7 +92,7 @@ ModelScene {
         Stretch { to: "2.25,0,-0.10"; letGo: Stretch.Stays }
         leavesWhen: plate.Off; fitsWhen: buffer.On && slide.back < 0.38
         thrownOffWhen: plate.Off && slide.thrownBack // nothing but the plate holds it
-        soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
+        soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
             id: skirt
             Sheet { from: 1.225; to: 1.66; thickness: 0.016; round: 0.03; path: [-0.128,-0.264, -0.139,-0.225, -0.1425,-0.14, -0.1425,-0.01, -0.139,0.066, -0.112,0.106, 0.112,0.106, 0.139,0.066, 0.1425,-0.01, 0.1425,-0.14, 0.139,-0.225, 0.128,-0.264] } // reaches over the receiver
@@ -120,7 +120,7 @@ ModelScene {
         Stretch { name: "Lifted"; to: "1.60,0,-0.145"; time: 0.1 }
         Stretch { to: "1.10,0,-0.145" }
         leavesWhen: stock.Off; fitsWhen: stock.Off
-        soundIn: "rodIn"; soundHome: "rodHome"; soundFallDown: "fallSteel"
+        soundIn: "rodIn"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: -0.17; profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }
         Driven { // its plunger, on which the rod lands
             by: slide.back; led: [0.93,0, 1,1]
@@ -140,7 +140,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,185,0"; time: 0.1 }
         Stretch { to: "1.36,-0.13,-0.315" }
         fitsWhen: gripPin.On
-        soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"
         Extrusion { width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012; outline: [0.79,-0.335, 0.79,-0.295, 0.88,-0.295, 0.92,-0.305, 1.14,-0.303, 1.16,-0.315, 1.14,-0.327, 0.92,-0.325, 0.88,-0.335] }
         TouchBox { position: "0.86,-0.14,-0.315"; size: "0.18,0.05,0.07" }
     }
@@ -151,7 +151,7 @@ ModelScene {
         home: "0.83,0,-0.315"; seat: 0.12
         Stretch { to: "0.83,-0.28,-0.315"; byItself: true }
         leavesWhen: gripLock.Off; fitsWhen: grip.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: 0.83; z: -0.315; radius: 0.020; from: -0.125; to: 0.115 }
         TouchBox { position: "0.83,-0.02,-0.315"; size: "0.08,0.26,0.07" }
     }
@@ -235,7 +235,7 @@ ModelScene {
         RearStop { at: 0.96; when: safety.On && grip.On } // it cannot be cocked on safe
         leaves: Segment { from: "1.32,0,-0.17"; to: "2.80,0,-0.17"; seat: 0.25 }
         open: stock.Off && spring.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
         Lathe { axis: -0.17; profile: [0.10,0.032, -1.22,0.032, -1.24,0.040, -1.28,0.040, -1.28,0] }
         Pin { x: 0.38; z: -0.04; radius: 0.026; length: 0.1 } // the roller that drives the bolt
@@ -250,7 +250,7 @@ ModelScene {
         home: "0.20,0,0"; seat: 0.2; unlocks: Segment { from: "0.30,0,0"; to: "0.20,0,0" }
         Stretch { to: "0.20,0,0.36" }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.034, 0.10,0.036, 0.11,0.058, 0.66,0.058, 0.68,0.045, 0.68,0] }
         Block { width: 0.055; bevel: 0.006; corners: [0.012,-0.072, 0.085,0.072] } // two lugs
         Node { id: boltFace; position: "0,0,0" }
@@ -390,7 +390,7 @@ ModelScene {
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.Open; fitsWhen: handguard.On // over it the handguard no longer goes on
         thrownOffWhen: slide.strikes // the bolt runs against it
-        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Lathe { profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
         Lathe { profile: [-2.77,0.043, -2.77,0.052, -2.83,0.052, -2.84,0.046, -3.10,0.047, -3.12,0.044, -3.12,0.024] } // flash hider
         Block { material: "engraved"; angles: "18,0,0"; width: 0.096; bevel: 0.001; round: 0.006; corners: [-3.09,-0.008, -2.86,0.008] } // its long slots
@@ -453,7 +453,7 @@ ModelScene {
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: gasCap.Off
         thrownOffWhen: gasCap.Off && bullet.flies // nothing ahead of it holds it
-        soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.17; profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060, -1.92,0.048, -2.02,0.048, -2.03,0.034, -2.21,0.034, -2.21,0] }
     }
     SlidingPart {
@@ -465,7 +465,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-2.26,0,-0.17"; turnsTo: "340,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.44,0,-0.17"; time: 0.05 }
         fitsWhen: !piston.Sliding
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { axis: -0.17; profile: [-2.13,0.05, -2.13,0.078, -2.17,0.078, -2.17,0.05] }
         Lathe { axis: -0.17; flutes: 6; depth: 0.008; profile: [-2.16,0.045, -2.16,0.076, -2.25,0.076, -2.27,0.05, -2.27,0] }
     }
@@ -475,7 +475,7 @@ ModelScene {
         home: "-0.95,0,-0.13"; seat: 0.25
         Stretch { to: "-1.55,0,-0.13"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off; latches: handguardLatch
-        soundIn: "stockPolymer"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
+        soundIn: "stockPolymer"; soundHome: "latchLight"; soundUnlock: "latchLight"
         Sheet { from: -0.445; to: -1.42; thickness: 0.03; round: 0.06; path: [-0.112,0.035, -0.120,-0.06, -0.118,-0.24, -0.08,-0.295, 0.08,-0.295, 0.118,-0.24, 0.120,-0.06, 0.112,0.035] }
         Block { width: 0.282; bevel: 0.008; round: 0.008; corners: [-1.36,-0.225, -0.50,-0.205]; count: 6; step: "0,0,0.038" } // ribs
         Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.40,-0.30, -1.40,-0.25, -1.50,-0.25, -1.49,-0.28] }

@@ -175,7 +175,7 @@ ModelScene {
         home: "1.52,0,-0.205"; seat: 0.12
         Stretch { to: "1.52,-0.28,-0.205"; byItself: true }
         fitsWhen: grip.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "parkerised"; x: 1.52; z: -0.205; profile: [-0.130,0, -0.130,0.024, -0.115,0.024, -0.110,0.015, 0.118,0.015, 0.118,0] }
         TouchBox { position: "1.52,-0.02,-0.205"; size: "0.08,0.27,0.08" }
     }
@@ -240,7 +240,7 @@ ModelScene {
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Stays }
         Stretch { to: "1.44,-0.22,-0.42"; letGo: Stretch.Stays }
         fitsWhen: slide.Off && buffer.Off
-        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
         Node { id: hook; position: "0.60,0,0" }
         Block { material: "parkerised"; width: 0.018; middle: -0.132; bevel: 0.005; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         Driven { // its handle folds out as one takes it
@@ -263,7 +263,7 @@ ModelScene {
         RearStop { at: 0.94; when: safety.On && grip.On }
         leaves: Segment { from: "1.40,0,0"; to: "2.55,0,0"; seat: 0.25 }
         open: buffer.Off; fits: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
         Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
@@ -279,7 +279,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.35,0,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
         Node { id: boltFace; position: "0,0,0" }
@@ -325,7 +325,7 @@ ModelScene {
         home: "0.42,0,0"; seat: 0.15
         Stretch { to: "-0.10,0,0" }
         leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
         Driven {
             id: pusherEnd
@@ -351,7 +351,7 @@ ModelScene {
         home: "-0.06,0,0.15"; seat: 0.12
         Stretch { to: "-0.06,-0.34,0.15"; byItself: true }
         leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "parkerised"; x: -0.06; z: 0.15; profile: [-0.160,0, -0.160,0.026, -0.140,0.026, -0.135,0.015, 0.140,0.015, 0.140,0] }
         TouchBox { position: "-0.06,-0.02,0.15"; size: "0.09,0.34,0.09" }
     }
@@ -441,7 +441,7 @@ ModelScene {
         Stretch { name: "SwungOut"; to: "-0.05,-0.09,0"; turnsTo: "0,0,-5"; letGo: Stretch.Stays }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
         leavesWhen: barrelDoor.Open && (slide.Off || slide.Back); fitsWhen: barrelDoor.Open && !barrelBushing.Off
-        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
         Driven { // locked to the bolt, it recoils with that for the first bit
             id: barrelTube; material: "parkerised"
@@ -458,7 +458,7 @@ ModelScene {
         Stretch { to: "-2.24,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off; pushedHome: !barrel.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "parkerised"; profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
         TouchBox { position: "-2.45,0,0"; size: "0.26,0.27,0.13" }
     }
@@ -468,7 +468,7 @@ ModelScene {
         position: "3.15,-0.08,0.25"; mass: 0.15
         home: "-2.62,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
         Lathe { flutes: 16; depth: 0.005; profile: [-2.655,0.088, -2.655,0.099, -2.705,0.099, -2.705,0.088] }
         Driven { // the booster in it drops out when it is laid down

@@ -137,7 +137,7 @@ ModelScene {
         Stretch { to: "2.78,0,-0.30"; letGo: Stretch.Stays }
         leavesWhen: shoulder.Open; fitsWhen: shoulder.Open
         springEnd: kitSpring; lid: trapLid; givesWay: 0.7
-        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
         TouchBox { position: "2.76,0,-0.30"; size: "0.08,0.26,0.12" } // whoever fires sees only its end
     }
@@ -149,7 +149,7 @@ ModelScene {
         home: "2.58,0,0.03"; seat: 0.15
         Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
         Stretch { to: "2.58,0,0.34"; letGo: Stretch.Stays }
-        soundIn: "screwIn"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundHome: "screwIn"; soundUnlock: "screwOut"
         Loft { checkered: true; widths: [0.080]; oval: [1]; bevel: 0.006; top: [2.620,0.044, 2.620,0.010]; bottom: [2.540,0.044, 2.540,0.010] }
         Loft { widths: [0.050]; oval: [1]; bevel: 0.004; top: [2.605,0.012, 2.605,-0.05]; bottom: [2.555,0.012, 2.555,-0.05] }
         Loft { material: "polymer"; checkered: true; widths: [0.044]; oval: [1]; bevel: 0.010; top: [2.602,-0.05, 2.602,-0.20]; bottom: [2.558,-0.05, 2.558,-0.20] } // bristles
@@ -164,7 +164,7 @@ ModelScene {
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
         Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Stays }
         leavesWhen: bipod.Open && ramrodLock.On; fitsWhen: bipod.Open && ramrodLock.On
-        soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"; soundFallDown: "fallSteelLight"
+        soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
         Driven {
             id: ramrod2
@@ -211,7 +211,7 @@ ModelScene {
         RearStop { at: 0.86; when: safety.On } // it cannot be cocked on safe
         leaves: Segment { from: "1.37,0,-0.15"; to: "1.50,0,0.02"; then: "2.90,0,0.22"; seat: 0.25 }
         open: cover.Open && recoil.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         Driven { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
             by: slide.Leaving || (slide.AlmostOut && slide.off < 0.4)
@@ -231,7 +231,7 @@ ModelScene {
         home: "0.10,0,0"; seat: 0.2; unlocks: Segment { from: "0.20,0,0"; to: "0.10,0,0" }
         Stretch { to: "-0.30,0,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.040, 0.09,0.042, 0.10,0.050, 0.40,0.050, 0.42,0.032, 0.42,0] }
         Block { width: 0.055; bevel: 0.006; corners: [0.015,-0.074, 0.085,0.074] } // two lugs
         Block { width: 0.026; bevel: 0.004; round: 0.008; corners: [0.26,-0.085, 0.33,-0.04] } // runs in the cam
@@ -412,7 +412,7 @@ ModelScene {
         home: "-0.30,0,0"; seat: 0.25
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.On; fitsWhen: barrelLock.On
-        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
         Lathe { bevel: 0.006; profile: [-1.800,0.040, -1.800,0.064, -1.945,0.064, -1.945,0.040] } // gas block: a ring about the barrel, one for the regulator
         Extrusion { width: 0.075; bevel: 0.015; round: 0.02; outline: [-1.805,-0.12, -1.825,-0.075, -1.810,-0.03, -1.935,-0.03, -1.920,-0.075, -1.940,-0.12] }
@@ -446,7 +446,7 @@ ModelScene {
         position: "3.3,-0.08,0.55"; mass: 0.1
         home: "-2.84,0,0"
         Stretch { name: "OnThread"; to: "-2.92,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "anodised"; flutes: 5; depth: 0.014; profile: [-2.80,0.042, -2.80,0.056, -2.90,0.056, -3.16,0.062, -3.20,0.056, -3.20,0.024] }
     }
 

@@ -104,7 +104,7 @@ ModelScene {
         position: "1.35,-0.10,0.62"; mass: 0.1
         home: "-0.46,0,-0.232"; seat: 0.2
         Stretch { to: "0.10,0,-0.244"; letGo: Stretch.Stays }
-        soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"; soundFallDown: "fallSteelLight"
+        soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Lathe { material: "anodised"; axis: -0.232; profile: [-0.45,0, -0.45,0.018, -0.48,0.022, -0.53,0.022, -0.54,0.012, -1.84,0.012, -1.85,0.016, -1.88,0.016, -1.88,0] }
         TouchBox { position: "-0.80,0,-0.242"; size: "0.70,0.10,0.06" }
     }
@@ -210,7 +210,7 @@ ModelScene {
         Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off }
         Stretch { to: "0.98,-0.20,-0.45"; letGo: Stretch.Stays }
         fitsWhen: !stock.On; pushedHome: stock.On
-        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
         Block { material: "anodised"; width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
         Driven { // its knob folds down out of the way
@@ -232,7 +232,7 @@ ModelScene {
         RearStop { at: 0.84; when: safety.On && stock.On } // it cannot be cocked on safe
         leaves: Segment { from: "1.13,0,-0.13"; to: "2.30,0,-0.13"; seat: 0.25 }
         open: stock.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
         Lathe { axis: -0.13; profile: [0.08,0.026, -1.52,0.026, -1.54,0.042, -1.66,0.042, -1.67,0.034, -1.69,0.034, -1.70,0.042, -1.72,0.042, -1.72,0] }
         Lathe { axis: -0.13; profile: [0.61,0.028, 1.20,0.022, 1.235,0.022, 1.235,0] } // presses the spring in the butt
@@ -246,7 +246,7 @@ ModelScene {
         home: "0.12,0,0"; seat: 0.2; unlocks: Segment { from: "0.20,0,0"; to: "0.12,0,0" }
         Stretch { to: "0.12,0,0.32" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltLocks.On
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { width: 0.10; bevel: 0.010; round: 0.01; outline: [0.03,-0.052, 0.03,0.050, 0.56,0.050, 0.58,0.02, 0.58,-0.052] }
         Rod { from: 0.0; to: 0.05; radius: 0.034 }
         Extrusion { width: 0.028; bevel: 0.004; outline: [0.0,0.03, 0.0,0.092, 0.05,0.092, 0.12,0.05] } // takes the round out of its link
@@ -270,7 +270,7 @@ ModelScene {
         home: "0.30,0,-0.005"; seat: 0.15
         Stretch { to: "0.30,0,-0.22" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
         Driven {
             by: slide.back; led: [0.03,1, 0.13,0]

@@ -159,7 +159,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: takedownLever.Open && !slide.thrownBack; fits: barrel.On && !recoil.Tilted && !recoil.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         // side walls, the left one with the stop's notch below; its top is open as far as the barrel goes
         Extrusion {
             width: 0.028; middle: 0.107; bevel: 0.007; round: 0.012
@@ -230,7 +230,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.42,0.068, -0.40,0.091, -0.02,0.091, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         Driven { // its wings lock into the slide's walls; the frame presses it down out of them
@@ -256,7 +256,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.35,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "-0.05,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.36,0, -0.36,0.042, -0.385,0.042, -0.385,0.021, -1.07,0.021, -1.085,0.014, -1.085,0] }
         Driven {
             id: coilEnd

@@ -125,7 +125,7 @@ ModelScene {
         home: "-0.16,0,-0.185"
         Stretch { to: "-0.16,0.30,-0.185"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.off < 0.08) // its pin takes the slide home
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: -0.16; z: -0.185; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.158,0.022, 0.158,0] }
         TouchBox { position: "-0.17,0.10,-0.185"; size: "0.11,0.13,0.09" }
         BoltCatch {
@@ -188,7 +188,7 @@ ModelScene {
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off } // the spring pushes it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && recoil.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { profile: [-1.163,0.045, -1.163,0.060, -1.155,0.067, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }
         Extrusion { width: 0.155; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.115, 0.0,0.115, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.15, -0.245,-0.22, -0.05,-0.22, -0.03,-0.15, -0.04,-0.06]; slots: [-0.18,-0.185, -0.09,-0.165, 0.055] } // along the slot the slide stop's pin draws it down
@@ -201,7 +201,7 @@ ModelScene {
         home: "-0.30,0,-0.15"
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off && barrel.Off; fitsWhen: slide.Off && barrel.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { material: "steel"; axis: -0.15; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.95,0.021, -0.965,0.014, -0.965,0] }
         Driven {
             id: coilEnd

@@ -139,7 +139,7 @@ ModelScene {
         home: "-0.17,0,-0.18"
         Stretch { to: "-0.17,0.28,-0.18"; turnsTo: "0,18,0"; byItself: true } // turned up past its catch
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: -0.17; z: -0.18; profile: [-0.12,0, -0.12,0.02, 0.10,0.022, 0.14,0.028, 0.14,0] }
         TouchBox { position: "-0.18,0.09,-0.18"; size: "0.11,0.13,0.09" }
         BoltCatch {
@@ -166,7 +166,7 @@ ModelScene {
         RearStop { at: -0.292; when: safety.Safe }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && !recoil.Lifted && !recoil.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         // side walls, the left one with the notches of stop and safety below; the round top
         Extrusion {
             width: 0.026; middle: 0.099; bevel: 0.007; round: 0.006
@@ -214,7 +214,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { profile: [-1.18,0.045, -1.18,0.058, -1.17,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084, -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
         Block { width: 0.09; bevel: 0.006; corners: [-0.05,0.04, 0.0,0.088] } // hood
         Extrusion { width: 0.08; bevel: 0.006; round: 0.01; outline: [-0.29,-0.06, -0.285,-0.13, -0.235,-0.215, -0.20,-0.215, -0.205,-0.16, -0.15,-0.145, -0.10,-0.16, -0.07,-0.21, -0.03,-0.21, -0.04,-0.06] } // the cam, open below
@@ -228,7 +228,7 @@ ModelScene {
         Stretch { name: "Lifted"; to: "-0.29,0,-0.21" }
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.042, -0.305,0.042, -0.305,0.021, -0.80,0.021, -0.815,0.014, -0.815,0] }
         Pin { x: -0.25; z: -0.145; radius: 0.032; length: 0.08 } // its head holds the slide stop's pin
         Driven { // fingers that hold the loose spring press it together

@@ -47,7 +47,7 @@ ModelScene {
         latches: [gripLock]
         leavesWhen: hammer.Cocked && !hammer.held && bolt.Closed
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Extrusion { // its side walls, down to the floor of the magazine, milled out between ribs
             width: 0.024; middle: 0.108; bevel: 0.005; round: 0.02; bothSides: true
             outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.20,-0.055, 1.265,-0.062, 1.31,-0.083, 1.337,-0.115, 1.345,-0.155, 1.335,-0.19, 1.315,-0.22, 1.30,-0.25, 0.96,-0.25, 0.89,-0.215, 0.47,-0.215, 0.425,-0.25, 0.412,-0.66, 0.385,-0.70]
@@ -134,7 +134,7 @@ ModelScene {
         Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Stays }
         latches: [magazineCatch]
         leavesWhen: !grip.Sliding; fitsWhen: grip.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelLight"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Extrusion { material: "rustblue"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.035,-0.718, 0.003,-0.693, 0.41,-0.693, 0.385,-0.718] }
         Driven { // relaxed, the spring holds it a little above the floor
             id: followerFrame
@@ -160,7 +160,7 @@ ModelScene {
         FrontStop { at: 0.445; when: !clip.Off }                                              // or a clip
         leaves: Segment { from: "0.49,0,0"; to: "1.8,0,0" }
         open: boltLock.Off
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Block { width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
         Extrusion { width: 0.25; bevel: 0.012; round: 0.01; outline: [1.075,-0.045, 1.075,0.075, 1.165,0.085, 1.165,-0.045] } // ears
         Block { width: 0.258; bevel: 0.003; corners: [1.085,-0.04, 1.093,0.074]; count: 4; step: "0.02,0,0" }
@@ -183,7 +183,7 @@ ModelScene {
         home: "0.72,0,-0.12"
         Stretch { to: "0.72,0,-0.48"; turnsTo: "0,-12,0" }
         leavesWhen: innerBlock.Off; fitsWhen: innerBlock.Off && grip.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Pin { material: "steel"; x: 0.84; z: -0.145; radius: 0.02; length: 0.12 }
         Driven { // once the barrel has recoiled
             id: lockTeeth
@@ -212,7 +212,7 @@ ModelScene {
         home: "1.05,0,-0.15"
         Stretch { to: "1.05,0,-0.60"; letGo: Stretch.Nearer }
         leavesWhen: grip.Off; fitsWhen: grip.Off && breechLock.On && boltLock.On && firingPin.On && bolt.Closed && clip.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
         Detail {
             id: sear
@@ -268,7 +268,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; drag: "0.1,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.9,0,0"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: innerBlock.Off && grip.Off; fitsWhen: innerBlock.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Driven { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
             id: needle; material: "steel"
             by: hammer.pushed; when: innerBlock.On; led: [0,1, 0.05,0]
@@ -287,7 +287,7 @@ ModelScene {
         home: "0.56,0,0.0"
         Stretch { to: "0.56,0.42,0.0"; byItself: true }
         leavesWhen: firingPin.Off && innerBlock.Off && grip.Off; fitsWhen: firingPin.Off && bolt.In
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Block { material: "steel"; width: 0.22; bevel: 0.006; round: 0.008; corners: [0.525,-0.018, 0.595,0.023] }
         TouchBox { position: "0.56,0,0.0"; size: "0.16,0.28,0.30" } // also where it has slipped into the receiver
     }
@@ -299,7 +299,7 @@ ModelScene {
         home: "0.80,0,-0.04"
         Stretch { to: "1.4,0,-0.04"; letGo: Stretch.Stays }
         leavesWhen: boltLock.Off && firingPin.Off; fitsWhen: boltLock.Off && firingPin.Off; pushedHome: boltLock.On
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Driven {
             id: springEnd
             by: bolt.back; when: boltLock.On
@@ -317,7 +317,6 @@ ModelScene {
         home: "0.38,0,0.16"; seat: 0.25
         Stretch { to: "0.38,0,0.75"; letGo: Stretch.Stays }
         pitch: 0.1; capacity: 10
-        soundFallDown: "fallSteelLight"
         column: Node { position: "0.38,0,0.0" }
         Block { width: 0.10; bevel: 0.002; corners: [0.38,-0.05, 0.395,0.98] }
         Block { width: 0.008; middle: 0.052; bevel: 0.001; corners: [0.355,-0.05, 0.395,0.98]; bothSides: true }

@@ -139,7 +139,7 @@ ModelScene {
         home: "-0.17,0,-0.175"
         Stretch { to: "-0.17,0.30,-0.175"; byItself: true }
         leavesWhen: (slide.Closed || slide.Open) && safety.Fire; fitsWhen: slide.In || slide.Leaving
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
         TouchBox { position: "-0.18,0.10,-0.175"; size: "0.11,0.13,0.09" }
         BoltCatch {
@@ -167,7 +167,7 @@ ModelScene {
         RearStop { at: -0.292; when: safety.Safe }
         leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && !recoil.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         // side walls down to the rails, with the stop's two notches below on the left; a narrower round top
         Extrusion {
             width: 0.03; middle: 0.084; bevel: 0.007
@@ -213,7 +213,7 @@ ModelScene {
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { profile: [-1.2,0.045, -1.2,0.06, -1.19,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.02,0.078, -0.02,0.05] }
         // the chamber's round top fills the ejection port; in front of it two ribs lock into the slide
         Lathe { axis: 0.022; profile: [-0.48,0.05, -0.48,0.092, -0.44,0.092, -0.44,0.074, -0.405,0.074, -0.405,0.092, -0.365,0.092, -0.365,0.074, -0.332,0.074, -0.332,0.094, -0.006,0.094, -0.006,0.06] }
@@ -228,7 +228,7 @@ ModelScene {
         home: "-0.30,0,-0.145"
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off

@@ -150,7 +150,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "-0.80,0,0.42"; turnsTo: "0,4,0"; when: feed.Empty && barrel.held; letGo: Stretch.Stays }
         pushedOut: slideLock.Open && !slideLock.held
         leavesWhen: slideLock.Open; fitsWhen: slideLock.Open && !slide.Off && !slide.AlmostOut && feed.Empty; closesWhen: slideLock.held || slideLock.Closed
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
         Node { // its roof: seen from the muzzle, a triangle with its top cut off
             id: roof
@@ -175,7 +175,7 @@ ModelScene {
         FrontStop { at: 0.17; when: slideStop.Up }
         leaves: Segment { from: "-0.3,0,0"; to: "-0.4,0,0"; then: "-1.1,0,0" }
         open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Extrusion { material: "blued"
             width: 0.03; middle: 0.13; bevel: 0.006; round: 0.006
             outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.055,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
@@ -237,7 +237,6 @@ ModelScene {
         home: "-1.0,0,-0.145"
         Stretch { to: "-1.25,0,-0.145"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off; pushedHome: !recoil.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.935,0, -0.935,0.028, -1.0,0.028, -1.0,0.04, -1.02,0.045, -1.06,0.045, -1.065,0.04, -1.08,0.04, -1.085,0.045, -1.15,0.045, -1.16,0.035, -1.16,0] }
         TouchBox { position: "-1.07,0,-0.145"; size: "0.20,0.14,0.13" }
     }
@@ -250,7 +249,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; letGo: Stretch.Off } // its springs push it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && !piston.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Block { width: 0.20; bevel: 0.006; corners: [-0.20,-0.20, -0.155,-0.10] }
         Lathe { axis: -0.145; middle: 0.065; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0]; bothSides: true }
         Driven {

@@ -215,7 +215,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }
         Block { width: 0.172; bevel: 0.008; corners: [-0.50,-0.05, -0.02,0.09] }
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.42,-0.04, -0.41,-0.14, -0.36,-0.20, -0.24,-0.20, -0.20,-0.13, -0.05,-0.10, -0.03,-0.04] } // rests on the locking piece

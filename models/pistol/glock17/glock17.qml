@@ -110,7 +110,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Extrusion {
             width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
             outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.114, 0.725,0.114, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]; slots: slide.grooves
@@ -167,7 +167,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { profile: [-1.14,0.045, -1.14,0.06, -1.13,0.067, -0.35,0.067, -0.35,0.05] }
         Extrusion { width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.124, 0.0,0.124, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
@@ -181,7 +181,7 @@ ModelScene {
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven {
             id: coilEnd

@@ -89,7 +89,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; drag: "0,0,-0.2"; letGo: Stretch.Nearer }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; drag: "0,0,-0.25"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: !slide.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.10; z: -0.185; profile: [-0.135,0, -0.135,0.024, 0.12,0.024, 0.155,0.036, 0.155,0] }
         TouchBox { position: "-0.10,0.10,-0.185"; size: "0.12,0.14,0.12" }
         BoltCatch {
@@ -116,7 +116,7 @@ ModelScene {
         RearStop { at: -0.3; when: !slideStop.On && !slideStop.Off } // half in, its axis goes through the closed slide
         leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Extrusion {
             width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
             outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, 0.66,0.01, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
@@ -163,7 +163,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoilGuide.Off && firingPin.Off; fitsWhen: slide.Off && !bolt.On; closesWhen: bolt.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
         Lathe { profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
         Block { width: 0.05; bevel: 0.005; corners: [-0.86,-0.075, -0.80,0.075] }
@@ -183,7 +183,7 @@ ModelScene {
         Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0" }
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
         fitsWhen: slide.Off && (barrel.Pulled || barrel.Off); closesWhen: barrel.Pulled
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
         Extrusion { material: "anodised"; width: 0.154; bevel: 0.012; round: 0.012; outline: [0.64,0.091, 0.68,0.089, 0.703,0.076, 0.716,0.052, 0.72,0.02, 0.72,-0.06, 0.712,-0.085, 0.69,-0.101, 0.64,-0.101] } // looks out behind
         TouchBox { position: "0.33,0,-0.01"; size: "0.66,0.28,0.22" }
@@ -197,7 +197,6 @@ ModelScene {
         home: "0.50,0,0"
         Stretch { to: "0.50,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && barrel.On
-        soundFallDown: "fallSteelLight"
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.30,0.20" }
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
             id: striker; material: "steel"
@@ -224,7 +223,6 @@ ModelScene {
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.05,0,-0.45"; turnsTo: "0,5,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bolt.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.84,0.020, -0.855,0.013, -0.855,0] }
         Node { id: guideHead; position: "-0.268,0,-0.165" }
         TouchBox { position: "-0.30,0,-0.17"; size: "0.16,0.16,0.12" }

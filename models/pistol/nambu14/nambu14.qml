@@ -102,7 +102,7 @@ ModelScene {
         Stretch { to: "-0.09,0,-0.62"; letGo: Stretch.Stays }
         latches: [magazineCatch]
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Extrusion { // a flat bow, whose ends lie against frame and front strap
             width: 0.105; bevel: 0.01; round: 0.015
             outline: [-0.315,-0.185, -0.322,-0.25, -0.318,-0.32, -0.300,-0.385, -0.266,-0.440, -0.216,-0.483, -0.155,-0.511, -0.085,-0.524, -0.01,-0.522, 0.06,-0.508, 0.125,-0.485, 0.180,-0.455, 0.140,-0.32, 0.135,-0.305, 0.112,-0.305, 0.112,-0.35, 0.103,-0.395, 0.080,-0.430, 0.04,-0.461, -0.01,-0.480, -0.07,-0.486, -0.13,-0.476, -0.185,-0.452, -0.230,-0.413, -0.260,-0.365, -0.276,-0.31, -0.279,-0.25, -0.272,-0.20, -0.24,-0.195, -0.25,-0.185]
@@ -121,7 +121,7 @@ ModelScene {
         Stretch { to: "-0.35,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
         fitsWhen: bolt.In && slideLock.On && recoilL.On && recoilR.On && magazine.Off && triggerGuard.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.122, -0.02,0.122, -0.02,0.043] }
         Extrusion { width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
         Extrusion { width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
@@ -150,7 +150,7 @@ ModelScene {
         RearStop { at: 0.035; when: safety.Safe }
         leaves: Segment { from: "0.46,0,0"; to: "1.3,0,0" }
         open: barrel.Off; fits: barrel.Off
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
         Block { width: 0.05; bevel: 0.005; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
         Node { id: boltFace; position: "0,0,0" }
@@ -175,7 +175,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,-35,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0" }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Driven {
             id: lockingBlock
             by: barrel.back; led: [0.5,0, 1,1]
@@ -195,7 +195,7 @@ ModelScene {
         home: "0.45,0.095,0.0"
         Stretch { to: "0.95,0.095,0.0"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Driven {
             id: endL
             by: bolt.back; when: !barrel.Off
@@ -211,7 +211,7 @@ ModelScene {
         home: "0.45,-0.095,0.0"
         Stretch { to: "0.95,-0.095,0.0"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Driven {
             id: endR
             by: bolt.back; when: !barrel.Off
@@ -228,7 +228,6 @@ ModelScene {
         home: "0.45,0,0"
         Stretch { to: "1.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: strikerExt.Off && !barrel.Sliding; fitsWhen: bolt.In
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
         TouchBox { position: "0.78,0,0"; size: "0.22,0.16,0.16" }
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
@@ -251,7 +250,7 @@ ModelScene {
         home: "0.80,0,0"
         Stretch { to: "1.25,0,0"; letGo: Stretch.Stays }
         leavesWhen: slideCap.Off; fitsWhen: striker.On
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }
         Driven {
             id: strikerSpringEnd
@@ -270,7 +269,7 @@ ModelScene {
         home: "0.90,0,0"; toAngle: "0,0,0"
         Stretch { to: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && strikerExt.On && striker.On && barrel.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
         Lathe { flutes: 44; depth: 0.0035; profile: [0.90,0.09, 0.90,0.119, 0.903,0.122, 0.942,0.122, 0.945,0.119, 0.945,0.09]; count: 3; step: "0.058,0,0" } // three knurled rings
     }

@@ -113,7 +113,7 @@ ModelScene {
         Stretch { to: "0.02,0.50,-0.15"; drag: "-0.25,0,0"; byItself: true }
         leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
         thrownOffWhen: upperLock.Open && crank.thrownBack
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSteelLight"
+        soundHome: "coverOn"; soundUnlock: "coverOff"
         Extrusion { material: "rustblue"; width: 0.02; middle: 0.122; bevel: 0.006; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
         Marking { material: "spring"; text: "17"; x: 0.065; z: -0.20; y: 0.1325; height: 0.026 }
         Driven {
@@ -133,7 +133,7 @@ ModelScene {
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays; when: cover.Off }
         leavesWhen: upperLock.Open && crank.Closed; fitsWhen: upperLock.Open && cover.Off && crank.In && crankAxis.On
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Node {
             id: barrel
             Lathe { bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.36,0.078, -0.33,0.088, -0.285,0.093, -0.285,0.107, -0.02,0.107, -0.02,0.05] }
@@ -182,7 +182,7 @@ ModelScene {
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }
         leaves: Segment { from: "0.45,0,0"; to: "1.3,0,0" }
         open: crankAxis.Off && upper.Off; fits: upper.Off && striker.On && strikerSpring.On && strikerStop.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.145; bevel: 0.012; round: 0.01; outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw stands up over a loaded chamber
@@ -233,7 +233,7 @@ ModelScene {
         home: "1.02,0,0.015"
         Stretch { to: "1.02,0.42,0.015"; byItself: true }
         leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { material: "steel"; x: 1.02; z: 0.015; profile: [-0.105,0, -0.105,0.026, 0.10,0.026, 0.10,0.035, 0.118,0.035, 0.118,0] }
         TouchBox { position: "1.05,0,0.015"; size: "0.16,0.27,0.13" }
     }
@@ -245,7 +245,6 @@ ModelScene {
         home: "0.30,0,-0.01"
         Stretch { to: "0.62,0,-0.32"; letGo: Stretch.Stays }
         leavesWhen: crank.Off && strikerStop.Off && strikerSpring.Off; fitsWhen: crank.Off && strikerSpring.Off && strikerStop.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
         TouchBox { position: "0.24,0,-0.02"; size: "0.20,0.20,0.18" }
         Hammer { // the opening toggle cocks it, and the sear keeps it
@@ -266,7 +265,7 @@ ModelScene {
         home: "0.36,0,-0.01"
         Stretch { to: "0.68,0,-0.32"; letGo: Stretch.Stays }
         leavesWhen: crank.Off && strikerStop.Off; fitsWhen: crank.Off && strikerStop.Off && striker.On
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Driven {
             id: strikerSpringEnd
             by: needle.pushed; when: striker.On
@@ -283,7 +282,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.80,0,-0.32"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: crank.Off; fitsWhen: crank.Off && striker.On && strikerSpring.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { material: "steel"; axis: -0.01; profile: [0.40,0, 0.40,0.016, 0.46,0.016, 0.46,0.04, 0.495,0.04, 0.495,0] }
         Block { material: "engraved"; width: 0.012; bevel: 0.001; corners: [0.492,-0.045, 0.497,0.025] }
         TouchBox { position: "0.49,0,-0.02"; size: "0.12,0.20,0.18" }

@@ -157,7 +157,7 @@ ModelScene {
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: takedownLever.Open; fits: barrel.On && recoil.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         // side walls, the left one with the stop's notch below; the folded, rounded top
         Extrusion {
             width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
@@ -203,7 +203,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { profile: [-1.148,0.045, -1.148,0.06, -1.138,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
         Extrusion { width: 0.15; bevel: 0.01; outline: [-0.34,-0.07, -0.34,0.128, 0.0,0.128, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.215, -0.10,-0.215, -0.12,-0.17, -0.05,-0.14, -0.03,-0.06] } // the cam that draws it down
@@ -217,7 +217,7 @@ ModelScene {
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven {
             id: coilEnd

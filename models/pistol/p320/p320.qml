@@ -56,7 +56,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Nearer; returns: slide.In }
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; drag: "0,0,-0.3"; byItself: true; when: slide.Off }
         leavesWhen: !magazine.On; fitsWhen: slide.Off && unit.On
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.34; z: -0.185; profile: [-0.14,0, -0.14,0.03, 0.13,0.03, 0.155,0.04, 0.155,0] }
         Extrusion { width: 0.022; middle: 0.145; bevel: 0.006; round: 0.015; outline: [-0.38,-0.21, -0.38,-0.16, -0.20,-0.165, -0.185,-0.185, -0.20,-0.205] }
         Block { width: 0.034; middle: 0.15; bevel: 0.002; corners: [-0.235,-0.203, -0.227,-0.168]; count: 3; step: "0.013,0,0" }
@@ -172,7 +172,7 @@ ModelScene {
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.1,0,0" }
         open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Extrusion { // tall, with flat sides
             width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
             outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.078, 0.725,0.078, 0.735,0.0, 0.725,-0.125, -0.10,-0.125, -0.105,-0.092, -0.16,-0.092, -0.165,-0.125]; slots: slide.grooves
@@ -240,7 +240,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { profile: [-1.20,0.045, -1.20,0.06, -1.19,0.067, -0.35,0.067, -0.35,0.05] }
         Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.133, 0.0,0.133, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
@@ -254,7 +254,7 @@ ModelScene {
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Driven { // the takedown lever's axle presses it forward
             id: guideRod
             by: takedownLever.Open && slide.In

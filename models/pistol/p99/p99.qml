@@ -113,7 +113,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Extrusion {
             width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
             outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.010,-0.105, -1.010,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
@@ -188,7 +188,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.85,0,-0.08"; turnsTo: "0,9,0" }
         Stretch { to: "-0.40,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { profile: [-1.03,0.045, -1.03,0.06, -1.02,0.067, -0.35,0.067, -0.35,0.05] }
         Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.112, 0.0,0.112, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
@@ -202,7 +202,7 @@ ModelScene {
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.89,0.021, -0.905,0.014, -0.905,0] }
         Driven {
             id: coilEnd

@@ -70,7 +70,7 @@ ModelScene {
         home: "-0.68,0,0"
         Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
         locked: silencerCover.On && !silencerCover.held; leavesWhen: silencer.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off; pushedHome: !slide.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
         Driven { // springs into the silencer once that has been turned home
@@ -89,7 +89,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: silencer.Off && guard.Open; fitsWhen: !frontLock.Off && guard.Open
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-1.07,0.084, -1.07,0.121, -1.03,0.121, -1.03,0.096, -0.84,0.096, -0.84,0.084] }
         Block { material: "engraved"; width: 0.03; bevel: 0.002; corners: [-0.99,-0.097, -0.95,0.097]; count: 2; step: "0.07,0,0" }
         TouchBox { position: "-0.96,0,0"; size: "0.24,0.30,0.30" }
@@ -100,7 +100,7 @@ ModelScene {
         home: "-0.79,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !filter.Off; pushedHome: !gasTube.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
         TouchBox { position: "-0.79,0,0"; size: "0.14,0.28,0.28" }
     }
@@ -110,7 +110,7 @@ ModelScene {
         home: "-0.61,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: frontLock.Off; fitsWhen: frontLock.Off && !backLock.Off; pushedHome: !frontLock.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }
         TouchBox { position: "-0.61,0,0"; size: "0.27,0.28,0.28" }
     }
@@ -120,7 +120,7 @@ ModelScene {
         home: "-0.41,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: filter.Off && guard.Open; fitsWhen: filter.Off && frontLock.Off && guard.Open && silencerCover.On && slide.In; pushedHome: !filter.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
         TouchBox { position: "-0.41,0,0"; size: "0.14,0.28,0.28" }
     }
@@ -131,7 +131,7 @@ ModelScene {
         home: "0.50,0,-0.68"
         Stretch { to: "0.33,0,0.17"; letGo: Stretch.Stays }
         leavesWhen: grip.Off && slide.Off; fitsWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
-        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundUnlock: "springOut"
         Driven {
             id: coilEnd
             follows: spoon; by: slidePusher.On && recoil.On
@@ -154,7 +154,7 @@ ModelScene {
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "0.10,0,0.6"; seat: 0.25 }
         open: guard.Open && slidePusher.Off && backLock.Off; fits: !recoil.Off && !silencerCover.Off; jumpsOff: true
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Block { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; corners: [-0.318,-0.159, 0.625,0.03] }
         Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.318,-0.159, 0.625,-0.159, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.318,0.03] }
         Sheet { from: -0.318; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.098, 0.04,0.097, 0.09,0.06, 0.095,0.02] }
@@ -172,7 +172,7 @@ ModelScene {
         home: "0.40,0,-0.95"
         Stretch { to: "0.95,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.In && recoil.On && safety.Fire
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Pin { material: "steel"; x: 0.40; z: -0.95; radius: 0.045; from: 0.05; to: 0.105 }
         Driven {
             id: pusherArm

@@ -35,7 +35,7 @@ ModelScene {
         home: "-0.50,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundUnlock: "springOut"
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && !slide.Off
@@ -56,7 +56,7 @@ ModelScene {
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.2,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: !recoil.Sliding; jumpsOff: true
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Extrusion { width: 0.026; middle: 0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.625,-0.158, 0.625,0.03, -0.955,0.03] }
         Extrusion { width: 0.026; middle: -0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.625,-0.158, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -0.955,0.03] }
         Sheet { from: -0.955; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.108, 0.045,0.106, 0.091,0.066, 0.095,0.02] }

@@ -143,7 +143,7 @@ ModelScene {
         home: "-0.50,0,0"
         Stretch { to: "-1.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off; pushedHome: slide.held // by what goes on over it
-        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundUnlock: "springOut"
         Driven {
             id: coilEnd
             follows: springSeat; by: !slide.Off
@@ -163,7 +163,7 @@ ModelScene {
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.1,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: recoil.On; jumpsOff: true
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Extrusion { width: 0.024; middle: 0.088; bevel: 0.006; round: 0.012; outline: [-0.846,-0.068, -0.842,-0.082, -0.831,-0.093, -0.812,-0.100, -0.655,-0.139, 0.604,-0.139, 0.602,-0.10, 0.592,-0.065, 0.572,-0.030, 0.555,0.0, 0.548,0.03, -0.846,0.03] }
         Extrusion { width: 0.024; middle: -0.088; bevel: 0.006; round: 0.006; outline: [-0.846,-0.068, -0.842,-0.082, -0.831,-0.093, -0.812,-0.100, -0.655,-0.139, 0.604,-0.139, 0.602,-0.10, 0.592,-0.065, 0.572,-0.030, 0.555,0.0, 0.548,0.03, -0.01,0.03, -0.01,-0.03, -0.215,-0.03, -0.215,0.03, -0.846,0.03] }
         Sheet { from: -0.845; to: 0.545; thickness: 0.022; round: 0.06; path: [0,0.09, 0.035,0.089, 0.084,0.055, 0.087,0.0] }

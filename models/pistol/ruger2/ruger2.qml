@@ -171,7 +171,7 @@ ModelScene {
         Stretch { name: "Slid"; to: "-0.07,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Stays }
         leavesWhen: boltPin.Off; fitsWhen: boltPin.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Node {
             id: barrel
             Lathe { bevel: 0.004; profile: [-1.25,0.028, -1.25,0.058, -1.24,0.071, -0.265,0.104, -0.265,0.05] } // one even taper up to the receiver's shoulder
@@ -202,7 +202,7 @@ ModelScene {
         FrontStop { at: 0.385; when: slideStop.Up && boltPin.On }
         leaves: Segment { from: "0.42,0,0"; to: "1.15,0,0" }
         open: boltPin.Off; fits: boltPin.Off && !receiver.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Node { // seen from above: hammer and pin have a slot
             angles: "90,0,0"
             Block { width: 0.15; bevel: 0.02; corners: [0,-0.095, 0.91,0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.84,0.04, 0.84,-0.04] }
@@ -233,7 +233,7 @@ ModelScene {
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Block { width: 0.055; bevel: 0.012; round: 0.01; corners: [0.695,-0.345, 0.745,0.13] }
         Block { width: 0.10; bevel: 0.01; round: 0.01; corners: [0.685,-0.375, 0.765,-0.325] }
         TouchBox { position: "0.72,0,-0.33"; size: "0.16,0.24,0.15" }

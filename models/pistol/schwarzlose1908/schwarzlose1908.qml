@@ -133,7 +133,7 @@ ModelScene {
         thrownOut: true // with nothing to bring it home, a shot throws it off the frame
         leaves: Segment { from: "-0.76,0,0"; to: "-1.30,0,0"; seat: 0.2 }
         open: recoil.Off || recoilLock.Locked
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Lathe { profile: [-0.005,0.042, -0.005,0.085, -0.60,0.080, -0.64,0.068, -1.00,0.060, -1.02,0.052, -1.02,0.040] }
         Loft { // a flat base on the rails, a round back
             widths: [0.196, 0.196, 0.192, 0.18]; oval: [0.3, 0.35, 0.5]; widest: 0.01; round: 0.2; bevel: 0.006
@@ -158,7 +158,7 @@ ModelScene {
         home: "-0.50,0,-0.20"; seat: 0.15
         Stretch { to: "-1.15,0,-0.20" }
         leavesWhen: barrel.Off && recoilLock.Free; fitsWhen: barrel.Off
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.20; from: -0.89; to: -0.335; radius: 0.022 }
         Driven {
             id: springEnd

@@ -105,7 +105,7 @@ ModelScene {
         Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Stays }
         locked: barrel.Fitted && !barrel.held; pushedOut: safety.Load
         fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.Fitted)
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { axis: 0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; bothSides: true }
         Lathe { axis: -0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; bothSides: true }
         Block { width: 0.05; bevel: 0.002; corners: [-2.02,-0.025, -0.012,0.025] }
@@ -146,7 +146,7 @@ ModelScene {
         Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off || (!barrel.Fitted && barrel.out > 0.5); fitsWhen: barrel.Open && barrel.out > 0.5 && rounds.Empty
         pushedOut: barrel.Open && barrel.out > 0.8
-        soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"; soundFallDown: "fallSteelLight"
+        soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
         Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
         Lathe { axis: 0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; bothSides: true }
         Lathe { axis: -0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; bothSides: true }
@@ -174,7 +174,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
         leavesWhen: cover.Off; fitsWhen: cover.Off && pin.Off; handsTo: drive; handsWhen: !pin.Off // the pin leaves it its stroke
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Block { width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
         Rod { from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
         Driven {
@@ -196,7 +196,7 @@ ModelScene {
         home: "0.36,0,0.0"; seat: 0.12
         Stretch { to: "0.36,0.30,0.0"; byItself: true }
         leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { material: "steel"; x: 0.36; z: 0.0; profile: [-0.125,0, -0.125,0.022, 0.128,0.022, 0.128,0.034, 0.146,0.034, 0.146,0] }
         TouchBox { position: "0.36,0.10,0.0"; size: "0.09,0.16,0.09" }
     }
@@ -206,7 +206,7 @@ ModelScene {
         home: "0.20,0,0.08"; seat: 0.2
         Stretch { to: "0.62,0,0.08"; letGo: Stretch.Stays }
         fitsWhen: hammer.Fitted && pin.Fitted; latches: [coverLock]
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: 0.035; to: 0.425; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
         Extrusion { width: 0.274; bevel: 0.022; round: 0.05; outline: [0.405,-0.125, 0.405,0.166, 0.435,0.155, 0.468,0.09, 0.482,0.0, 0.478,-0.08, 0.465,-0.135] } // closes the back, too
         Block { width: 0.150; bevel: 0.002; corners: [0.30,0.160, 0.308,0.168]; count: 5; step: "0.022,0,0" }
@@ -225,7 +225,7 @@ ModelScene {
         home: "0.215,0,-0.66"; seat: 0.12
         Stretch { name: "Unscrewing"; to: "0.215,0.32,-0.66"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
         fitsWhen: gripL.Fitted && gripR.Fitted
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         ScrewHead { x: 0.215; z: -0.66; wall: 0.126; r: 0.036; shank: 0.19 }
         TouchBox { position: "0.215,0.10,-0.66"; size: "0.12,0.08,0.12" }
     }
@@ -265,7 +265,7 @@ ModelScene {
         home: "-0.60,0,-0.35"; seat: 0.2
         Stretch { to: "-0.60,0,-0.75"; letGo: Stretch.Nearer }
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && (barrel.Fitted || barrel.Open); latches: [guardLock]
-        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         Extrusion {
             width: 0.11; bevel: 0.009; round: 0.3
             outline: [-0.66,-0.295, -0.665,-0.30, -0.675,-0.50, -0.58,-0.69, -0.34,-0.735, -0.08,-0.710, 0.11,-0.665, 0.112,-0.66, 0.105,-0.632, 0.10,-0.63, -0.08,-0.674, -0.33,-0.698, -0.545,-0.66, -0.637,-0.49, -0.625,-0.335, -0.62,-0.33, -0.57,-0.315, -0.565,-0.295]

@@ -44,7 +44,7 @@ ModelScene {
         Stretch { to: "1.90,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: pin.Off; fitsWhen: cap.On
         pushedOut: pin.Off && bolt.thrownBack
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        soundHome: "coverOn"; soundUnlock: "coverOff"
         // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
         Extrusion {
             width: 0.03; middle: 0.162; bevel: 0.012; round: 0.03; bothSides: true
@@ -125,7 +125,7 @@ ModelScene {
         home: "-0.005,0,-0.10"
         Stretch { to: "-0.005,0.5,-0.10"; byItself: true }
         fitsWhen: lower.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { material: "steel"; x: -0.005; z: -0.10; profile: [-0.195,0, -0.195,0.028, 0.18,0.028, 0.18,0.045, 0.205,0.045, 0.205,0] }
         TouchBox { position: "-0.005,0,-0.10"; size: "0.13,0.44,0.13" }
     }
@@ -140,7 +140,7 @@ ModelScene {
         RearStop { at: 0.0; when: safety.OnClosed }
         leaves: Segment { from: "0.47,0,0"; to: "2.1,0,0" }
         open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: firingpin.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
         Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
         Node { id: boltFace; position: "0,0,0" }
@@ -156,7 +156,7 @@ ModelScene {
         Stretch { to: "0.56,0.45,0.035"; byItself: true }
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && !(recoil.Off && bolt.Back)
         leavesWhen: !recoil.Off || bolt.Back; fitsWhen: bolt.In && recoil.Off && bolt.Back
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
         HandleSafety { // pressed in with the bolt closed, it locks that
@@ -176,7 +176,7 @@ ModelScene {
         home: "0.70,0,-0.09"
         Stretch { to: "0.70,0,-0.42"; byItself: true }
         leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && strikerAuto.Off
-        soundHome: "soundConnect"; soundFallDown: "fallSteelLight"
+        soundHome: "soundConnect"
         Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.17, 0.72,-0.17, 0.71,-0.135] }
         TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
     }
@@ -187,7 +187,7 @@ ModelScene {
         home: "0.70,0,-0.09"
         Stretch { to: "0.70,0,-0.42"; byItself: true }
         leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && striker.Off
-        soundHome: "soundConnect"; soundFallDown: "fallSteelLight"
+        soundHome: "soundConnect"
         Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.135] }
         TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
     }
@@ -199,7 +199,6 @@ ModelScene {
         home: "0.55,0,0"
         Stretch { to: "1.15,0,0"; letGo: Stretch.Off }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && (striker.On || strikerAuto.On)
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
         TouchBox { position: "0.90,0,0"; size: "0.14,0.20,0.16" }
         Hammer { // held by the sear while the bolt runs home
@@ -225,7 +224,7 @@ ModelScene {
         Stretch { to: "2.3,0,0.06"; letGo: Stretch.Stays }
         pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // whoever brings the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off && bolt.In && charger.On
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
         Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
         Lathe { axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
@@ -250,7 +249,7 @@ ModelScene {
         home: "1.85,0,0"; toAngle: "0,0,0"
         Stretch { to: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
         leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.Sliding && !bolt.Leaving
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
         Lathe { profile: [1.74,0.12, 1.74,0.138, 1.80,0.138, 1.80,0.12] }
         TouchBox { position: "1.86,0,0"; size: "0.16,0.36,0.36" }

@@ -103,7 +103,7 @@ ModelScene {
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundHome: "soundConnect"; soundFallDown: "fallSteelLight"
+        soundHome: "soundConnect"
         Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }
         Extrusion { width: 0.026; middle: 0.057; bevel: 0.005; round: 0.015; bothSides: true; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
         Extrusion { width: 0.016; middle: 0.057; bevel: 0.003; outline: [0.30,-0.10, 0.32,-0.035, 0.36,-0.035, 0.44,-0.09] } // ejector
@@ -141,7 +141,7 @@ ModelScene {
         home: "-0.20,0,-0.19"
         Stretch { to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true }
         leavesWhen: clip.Open; fitsWhen: slide.In && barrel.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.13,0.028, 0.13,0] }
         BoltCatch {
             id: stopLever
@@ -169,7 +169,7 @@ ModelScene {
         RearStop { on: closedSlide; when: slideStop.Sliding }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
         open: slideStop.Off; fits: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         // side walls, the left one with the stop's notch below; the round top; on the right the ejection port is cut into both
         Extrusion {
             width: 0.024; middle: 0.1; bevel: 0.006
@@ -213,7 +213,7 @@ ModelScene {
         home: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && bushing.Off && guide.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         // ribs all the way round, as they come off a lathe
         Lathe { profile: [-1.16,0.04, -1.16,0.058, -1.15,0.062, -0.42,0.062, -0.40,0.084, -0.35,0.084, -0.35,0.074, -0.31,0.074, -0.31,0.084, -0.265,0.084, -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.31,-0.07, -0.30,-0.14, -0.26,-0.155, -0.15,-0.15, -0.13,-0.10, -0.05,-0.07] } // lug
@@ -233,7 +233,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "120,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: !slide.Open && !slide.Back; fitsWhen: barrel.On && guide.Off
-        soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundUnlock"
         Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }
         Block { width: 0.13; bevel: 0.008; round: 0.03; corners: [-1.165,-0.19, -1.14,-0.06] } // under it the recoil spring rests
     }
@@ -245,7 +245,6 @@ ModelScene {
         home: "-0.34,0,-0.145"
         Stretch { to: "0.05,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.32,0, -0.32,0.046, -0.345,0.046, -0.345,0.022, -0.72,0.022, -0.735,0.014, -0.735,0] }
         Driven {
             id: coilEnd

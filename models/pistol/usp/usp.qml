@@ -151,7 +151,7 @@ ModelScene {
         home: "-0.16,0,-0.17"
         Stretch { to: "-0.16,0.30,-0.17"; byItself: true }
         leavesWhen: slide.In; fitsWhen: slide.In
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.15,0.024, 0.15,0] }
         TouchBox { position: "-0.17,0.10,-0.17"; size: "0.11,0.13,0.09" }
         BoltCatch {
@@ -179,7 +179,7 @@ ModelScene {
         RearStop { on: takedown; when: slideStop.Sliding }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off; fits: barrel.On && recoil.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         // side walls, the left one with the stop's two notches below; from them the top slopes in to a narrow flat
         Extrusion {
             width: 0.026; middle: 0.107; bevel: 0.006; round: 0.006
@@ -226,7 +226,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
         Extrusion { width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.135, 0.0,0.135, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
@@ -241,7 +241,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,6,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.275,0, -0.275,0.042, -0.305,0.042, -0.305,0.021, -1.12,0.021, -1.135,0.014, -1.135,0] }
         Driven { // the slide reaches it at the end of its way
             id: buffer

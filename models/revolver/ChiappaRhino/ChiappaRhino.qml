@@ -139,7 +139,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "0.880,0,-0.700"; byItself: true; time: 0.5 }
         Stretch { name: "InChannel"; to: "0.950,0,-0.970"; letGo: Stretch.Stays }
         fitsWhen: grip.On
-        soundOut: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"
         TouchBox { position: "0.870,0,-0.670"; size: "0.14,0.16,0.14" }
         Lathe { position: "0.865,0,-0.640"; angles: "0,75,0"; bevel: 0.004; profile: [-0.28,0, -0.28,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
         Driven {
@@ -155,7 +155,7 @@ ModelScene {
         home: "0.80,0,-0.45"
         Stretch { to: "0.98,0,-1.10"; letGo: Stretch.Stays }
         leavesWhen: gripScrew.Off; fitsWhen: gripScrew.Off
-        soundUnlock: "stockWoodOff"; soundHome: "stockWood"; soundFallDown: "fallWood"
+        soundUnlock: "stockWoodOff"; soundHome: "stockWood"
         Loft {
             widths: [0.150, 0.200, 0.225, 0.255, 0.280, 0.290, 0.285, 0.285, 0.275]; oval: [0.6, 0.8, 0.85, 0.85, 0.8, 0.8, 0.75]; round: 0.12; bevel: 0.03
             top: [0.792,0.250, 0.838,0.222, 0.870,0.172, 0.884,0.105, 0.892,0.025, 0.910,-0.068, 0.943,-0.170, 0.985,-0.280, 1.030,-0.392, 1.072,-0.495, 1.100,-0.575, 1.103,-0.615, 1.080,-0.645]
@@ -175,7 +175,7 @@ ModelScene {
         angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
         home: Qt.vector3d(x, -0.09, z); holes: [hole1, hole2, hole3, hole4]
         Stretch { name: "Unscrewing"; to: Qt.vector3d(x, -0.30, z); turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: Qt.vector3d(x, 0, z); size: "0.08,0.22,0.08" }
         ScrewHead { x: plateScrew.x; z: plateScrew.z; wall: -0.088; r: 0.024 }
     }
@@ -189,7 +189,7 @@ ModelScene {
         home: "0.65,-0.085,0.05"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && grip.Off; fitsWhen: grip.Off
-        soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
+        soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { material: "anodised"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035; outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07, 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
         TouchBox { position: "0.67,0,0.02"; size: "0.10,0.19,0.12" } // its edge shows on the other side, too
     }
@@ -202,7 +202,7 @@ ModelScene {
         home: "-0.10,-0.085,-0.06"
         Stretch { name: "Unscrewing"; to: "-0.10,-0.33,-0.06"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
         fitsWhen: craneAxis.On
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: "-0.10,0,-0.06"; size: "0.10,0.25,0.10" }
         ScrewHead { x: -0.10; z: -0.06; wall: -0.084; r: 0.028; tall: 0.012 }
     }
@@ -212,7 +212,7 @@ ModelScene {
         home: "-0.15,0.06,-0.125"
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
         leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.Fitted || crane.Open // or the crane would slide on through it
-        soundUnlock: "pinOut"; soundHome: "pinIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "pinOut"; soundHome: "pinIn"
         TouchBox { position: "-0.22,0.06,-0.135"; size: "0.16,0.10,0.10" }
         Lathe { axis: -0.125; middle: 0.06; bevel: 0.003; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.204,0.025, -0.204,0] }
     }

@@ -121,7 +121,7 @@ ModelScene {
 
     component Key: SlidingPart {
         mass: 0.01; seat: 0.12; angles: "0,0,0"
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
     }
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
@@ -160,7 +160,7 @@ ModelScene {
         home: "0.565,0.085,-0.20"; seat: 0.2
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
         leavesWhen: plateLock2.Off && plateLock3.Off && (slide.Closed || slide.Off); fitsWhen: slide.Closed || slide.Off
-        soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
+        soundOut: "coverOff"; soundIn: "coverOn"
         Block { width: 0.016; middle: 0.085; bevel: 0.004; corners: [0.4525,-0.3115, 0.6775,-0.085] }
         TouchBox { position: "0.565,0,-0.20"; size: "0.16,0.20,0.16" }
         Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.004; outline: [0.50,-0.26, 0.50,-0.22, 0.64,-0.20, 0.64,-0.24] }
@@ -175,7 +175,7 @@ ModelScene {
         Stretch { to: "1.15,0,-0.165"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
         pushedHome: slide.held || !slide.Off
-        soundOut: "springOut"; soundIn: "springIn"; soundFallDown: "fallSteelLight"
+        soundOut: "springOut"; soundIn: "springIn"
         TouchBox { position: "0.90,0,-0.165"; size: "0.14,0.25,0.10" }
         Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
         Spring { position: "0,0,-0.165"; from: 0.62; to: 0.94; radius: 0.024; wire: 0.006; turns: 14; pressedBy: backSpringEnd }
@@ -190,7 +190,7 @@ ModelScene {
         sprung: (recoilFront.On && tube.On) || recoilBack.On
         RearStop { at: 0.44; when: !plateLock2.Fitted && !plateLock2.Off } // half drawn, that stands in its way
         locked: slide.thrownBack || trigger.held || plate.Lifting
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Rod { material: "steel"; bevel: 0.006; from: 0.395; to: 0.86; radius: 0.050 } // the bolt
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.01; outline: [0.41,-0.13, 0.41,-0.03, 0.86,-0.03, 0.86,-0.11, 0.48,-0.11, 0.46,-0.175, 0.41,-0.175] } // its foot pushes the next round in
         Extrusion { width: 0.162; bevel: 0.020; round: 0.03; outline: [0.857,-0.1165, 0.857,0.075, 0.93,0.085, 1.03,0.060, 1.05,-0.02, 1.046,-0.095, 1.030,-0.1165] }
@@ -223,7 +223,7 @@ ModelScene {
         Stretch { to: "-0.95,0,-0.135"; letGo: Stretch.Stays }
         leavesWhen: tube.Off; fitsWhen: tube.Off
         pushedHome: tube.held
-        soundOut: "springOut"; soundIn: "springIn"; soundFallDown: "fallSteelLight"
+        soundOut: "springOut"; soundIn: "springIn"
         Lathe { material: "steel"; axis: -0.135; profile: [-0.25,0, -0.25,0.014, -0.76,0.014, -0.76,0.028, -0.78,0.028, -0.78,0] }
         Spring { position: "0,0,-0.135"; from: -0.35; to: -0.76; radius: 0.024; wire: 0.006; turns: 20; pressedBy: frontSpringEnd }
         Driven { id: frontSpringEnd; by: slide.back; when: slide.In && tube.On; position: "-0.35,0,-0.135"; slidesTo: "-0.60,0,-0.135" }
@@ -234,7 +234,7 @@ ModelScene {
         home: "-0.34,0,-0.135"; seat: 0.2
         Stretch { name: "Twisting"; to: "-0.80,0,-0.135"; turnsTo: "180,0,0"; byItself: true; time: 0.6 }
         leavesWhen: slide.Closed; fitsWhen: slide.Closed && (recoilFront.On || recoilFront.Off)
-        soundUnlock: "latchLight"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundHome: "latchHeavy"
         Lathe { axis: -0.135; bevel: 0.004; profile: [-0.30,0.032, -0.30,0.054, -0.80,0.054, -0.82,0.046, -0.82,0] }
         Lathe { axis: -0.135; flutes: 20; depth: 0.004; bevel: 0.003; profile: [-0.70,0.05, -0.70,0.060, -0.80,0.060, -0.80,0.05] }
     }

@@ -50,7 +50,7 @@ ColtRevolver {
         home: "0.955,0.15,-0.80"
         Stretch { name: "Unscrewing"; to: "0.955,0.36,-0.80"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
         fitsWhen: leftGrip.On && rightGrip.On
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: "0.955,0,-0.80"; size: "0.12,0.34,0.12" }
         ScrewHead { material: m1909.finish; x: 0.955; z: -0.80; wall: 0.157; shank: 0.215 }
     }
@@ -75,7 +75,7 @@ ColtRevolver {
         home: "0.65,0.085,-0.28"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
         leavesWhen: coverScrew1.Off && coverScrew2.Off && (crane.Off || crane.Fitted); fitsWhen: crane.Off || crane.Fitted
-        soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
+        soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { material: m1909.finish; width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.82,-0.28, 0.76,-0.40, 0.65,-0.475] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge shows on the other side, too
         Marking { text: "♞"; x: 0.715; z: -0.24; y: 0.0905; height: 0.07; material: "engraved" }
@@ -88,7 +88,7 @@ ColtRevolver {
         home: "-0.03,-0.085,-0.415"
         Stretch { name: "Unscrewing"; to: "-0.03,-0.33,-0.415"; byItself: true; time: 0.4 }
         fitsWhen: crane.On || crane.Open
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: "-0.03,0,-0.41"; size: "0.11,0.19,0.09" }
         Pin { material: m1909.finish; x: -0.03; z: -0.415; profile: [-0.084,0, -0.084,0.029, -0.081,0.029, -0.081,0.016, 0.01,0.016, 0.01,0] }
         Driven {

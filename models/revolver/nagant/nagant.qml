@@ -116,7 +116,7 @@ ModelScene {
         home: "0,0,-0.13"
         Stretch { to: "-0.66,0,-0.13"; letGo: Stretch.Stays }
         leavesWhen: tube.Open && !hammer.Cocked; fitsWhen: tube.Open
-        soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"; soundFallDown: "fallSteelLight"
+        soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Lathe { axis: -0.13; profile: [0.43,0.027, 0.43,0.036, 0.30,0.036, 0.30,0.040, -0.12,0.040, -0.12,0.027] }
         Lathe { axis: -0.13; flutes: 16; profile: [-0.115,0.027, -0.115,0.056, -0.147,0.056, -0.147,0.027] }
         TouchBox { position: "-0.145,0,-0.13"; size: "0.07,0.21,0.13" } // its head is sunk in the frame

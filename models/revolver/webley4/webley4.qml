@@ -80,7 +80,7 @@ ModelScene {
         home: "0.845,0.14,-0.720"
         Stretch { name: "Unscrewing"; to: "0.845,0.34,-0.720"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
         fitsWhen: leftGrip.On && rightGrip.On
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: "0.845,0,-0.720"; size: "0.12,0.33,0.12" }
         ScrewHead { x: 0.845; z: -0.720; wall: 0.157; shank: 0.22 }
     }
@@ -127,7 +127,7 @@ ModelScene {
         home: "-0.155,0.09,-0.275"
         Stretch { name: "Unscrewing"; to: "-0.155,0.30,-0.275"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
         leavesWhen: barrel.Open; fitsWhen: cylCamLever.Down
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: "-0.155,0,-0.275"; size: "0.09,0.24,0.09" }
         ScrewHead { x: -0.155; z: -0.275; wall: 0.092; r: 0.028 }
     }

@@ -77,7 +77,7 @@ ModelScene {
     component SidePlate: SlidingPart {
         id: plate
         property real side: 1
-        mass: 0.05; seat: 0.25; soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
+        mass: 0.05; seat: 0.25; soundOut: "coverOff"; soundIn: "coverOn"
         home: Qt.vector3d(0.62, 0.08 * side, -0.38)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.62, 0.32 * side, -0.38); byItself: true; time: 0.25 }
         leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: slide.In || slide.Off
@@ -90,7 +90,7 @@ ModelScene {
     SidePlate { id: plateR; side: -1; position: "1.9,-0.08,-1.0"; angles: "180,0,0"; toAngle: "0,0,0" }
     component PlateScrew: PushPin {
         holes: [frontHole, rearHole]; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
     }
     PlateScrew {
         id: screw1; hole: frontHole; position: "-0.25,0,1.1"
@@ -126,7 +126,7 @@ ModelScene {
         home: "0.85,0.14,-0.76"
         Stretch { name: "Unscrewing"; to: "0.85,0.34,-0.76"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
         fitsWhen: leftGrip.On && rightGrip.On
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: "0.85,0,-0.76"; size: "0.12,0.33,0.12" }
         ScrewHead { x: 0.85; z: -0.76; wall: 0.157; shank: 0.22 }
     }
@@ -155,7 +155,7 @@ ModelScene {
         jumpsOff: true // a shot without the plates, whose lever does not give way
         RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off && !slide.held) }
         RearStop { at: 0.05; when: barrel.Open && barrel.out > 0.3 } // that hangs before the rail's nose
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"
         Extrusion { width: 0.144; bevel: 0.006; round: 0.02; outline: [-0.205,-0.395, -0.190,-0.345, -0.150,-0.334, 0.455,-0.334, 0.453,-0.4225, -0.205,-0.4225] } // its floor lies flush on the rail
         Block { width: 0.018; middle: 0.063; bevel: 0.004; corners: [-0.02,-0.350, 0.43,-0.317]; bothSides: true } // and closes up to the cylinder on both sides
         Pin { x: -0.10; z: -0.36; radius: 0.045; length: 0.15 } // the hinge's knuckle

@@ -98,7 +98,7 @@ ModelScene {
         home: "-3.5,0,-0.08"
         Stretch { to: "-3.95,0,-0.08"; letGo: Stretch.Stays }
         latches: [bayonetCatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Loft { material: "wood"; oval: [0.7]; widths: [0.085, 0.08, 0.085]; top: [-3.45,-0.042, -3.88,-0.045]; bottom: [-3.45,-0.135, -3.66,-0.128, -3.88,-0.135] }
         Extrusion { width: 0.06; bevel: 0.015; round: 0.03; outline: [-3.385,-0.042, -3.38,-0.14, -3.46,-0.155, -3.47,-0.042] } // bird's head pommel
         Extrusion { width: 0.045; bevel: 0.01; round: 0.02; outline: [-3.865,0.05, -3.865,-0.16, -3.90,-0.23, -3.96,-0.245, -3.97,-0.215, -3.925,-0.19, -3.91,0.05] } // guard with its hook
@@ -119,7 +119,7 @@ ModelScene {
         leavesWhen: bayonet.Off; fitsWhen: bayonet.Off
         Stretch { to: "-0.9,0,-0.078"; letGo: Stretch.Stays }
         latches: [rodCatch]
-        soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { axis: -0.078; profile: [-3.64,0, -3.64,0.017, -3.55,0.018, -3.54,0.011, -3.50,0.011, -3.49,0.014, -0.75,0.014, -0.75,0] }
         TouchBox { position: "-3.58,0,-0.078"; size: "0.2,0.07,0.06" }
     }
@@ -131,7 +131,7 @@ ModelScene {
         Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.Stays }
         Stretch { to: "0.25,0,-0.55"; letGo: Stretch.Stays }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
-        soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { width: 0.108; bevel: 0.008; outline: [0.27,-0.242, 0.27,-0.262, 0.84,-0.274, 0.84,-0.252] }
         Pin { x: 0.285; z: -0.258; radius: 0.016; length: 0.1 }
     }
@@ -222,7 +222,6 @@ ModelScene {
         home: "-0.3,0,0"
         Stretch { to: "0.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
-        soundFallDown: "fallSteelLight"
         Rod { material: "steel"; from: 0.34; to: 0.40; radius: 0.005 }
         Hammer { // hollow, with the spring inside
             id: firingPin; material: "steel"
@@ -244,7 +243,7 @@ ModelScene {
         home: "-0.25,0,0"
         Stretch { to: "0.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: safety.Off; fitsWhen: safety.Off
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd
@@ -263,7 +262,7 @@ ModelScene {
         Stretch { name: "Turning"; to: "0.11,0,0"; turnsTo: "70,0,0"; byItself: true }
         Stretch { to: "0.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: striker.On && mainspring.On
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
         Node { id: capFront; position: "1.08,0,0" }
         Rod { material: "steel"; from: 0.98; to: 1.10; radius: 0.012 }
         Toggle {
@@ -290,7 +289,6 @@ ModelScene {
         Stretch { to: "0.715,0,0.50"; letGo: Stretch.Stays }
         thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
         pitch: 0.061
-        soundFallDown: "fallSteelLight"
         column: Node { position: "0.715,0,-0.002" }
         Block { width: 0.07; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.28] }
         Block { width: 0.006; middle: 0.034; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }

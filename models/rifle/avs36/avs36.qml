@@ -71,7 +71,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Loft { // bent like the column of its rimmed rounds
             oval: [0.15]; widths: [0.14]
             top: [-0.062,-0.10, -0.064,-0.19, -0.070,-0.27, -0.082,-0.35, -0.101,-0.43, -0.127,-0.51, -0.155,-0.58]
@@ -100,7 +100,7 @@ ModelScene {
         home: "0.40,0,0.1"
         Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
         latches: [scopeScrew1, scopeScrew2]
-        soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]; hole: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
         Lathe { axis: 0.29; profile: [0.28,0.055, 0.28,0.080, 0.34,0.080, 0.34,0.055]; count: 2; step: "0.24,0,0" } // its rings
         Block { width: 0.10; middle: 0.065; bevel: 0.008; corners: [0.28,0.19, 0.58,0.225] }
@@ -130,7 +130,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Nearer; drag: "0,0,-0.15" }
         Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"
         Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.68,-0.095, -3.44,-0.10, -3.18,-0.095]; bottom: [-3.68,-0.18, -3.44,-0.195, -3.18,-0.20] }
         Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.19,-0.085, -3.10,-0.09]; bottom: [-3.19,-0.20, -3.10,-0.20] }
         Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.72,-0.23, -3.68,-0.08] } // guard
@@ -152,7 +152,7 @@ ModelScene {
         Stretch { to: "-3.7,-0.067,-0.062"; letGo: Stretch.Stays }
         fitsWhen: stock.On; closesWhen: gasCover.On || gasCover.Off
         latches: [ramrodCatch, ramrodEye]
-        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.062; middle: -0.088; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
         TouchBox { position: "-2.8,0,-0.055"; size: "0.6,0.20,0.09" } // from the left it is taken below the barrel
     }
@@ -162,7 +162,7 @@ ModelScene {
         home: "0.84,0,-0.20"; toAngle: "0,0,1080"
         Stretch { name: "Unscrewing"; to: "0.84,0,-0.42"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         fitsWhen: triggerGuard.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Block { material: "steel"; width: 0.036; bevel: 0.006; corners: [0.822,-0.20, 0.858,-0.06] }
         Block { width: 0.07; bevel: 0.012; corners: [0.805,-0.232, 0.875,-0.20] }
         TouchBox { position: "0.84,0,-0.23"; size: "0.12,0.12,0.08" }
@@ -174,7 +174,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Open }
         Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && (stock.On || stock.Off) && guardScrew.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.88,-0.195, 0.89,-0.222] }
         Extrusion { // its guard, milled in one with it
             width: 0.070; bevel: 0.012; round: 0.05
@@ -265,7 +265,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "-3.01,0,0.36"; byItself: true; time: 0.3 }
         fitsWhen: regulator.On && gasCover.On; leavesWhen: true
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Block { material: "steel"; width: 0.024; bevel: 0.004; corners: [-3.022,0.05, -2.998,0.17] }
         Block { width: 0.036; bevel: 0.005; round: 0.012; corners: [-3.05,0.168, -2.90,0.188] }
         TouchBox { position: "-2.99,0,0.185"; size: "0.16,0.10,0.05" }
@@ -276,7 +276,7 @@ ModelScene {
         home: "-3.15,0,0.12"; toAngle: "1080,0,0"
         Stretch { name: "Unscrewing"; to: "-3.28,0,0.12"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.19,0.036, -3.20,0.028, -3.20,0] }
         Rod { material: "steel"; axis: 0.12; from: -2.98; to: -3.10; radius: 0.016 }
         TouchBox { position: "-3.15,0,0.12"; size: "0.14,0.10,0.10" }
@@ -304,7 +304,7 @@ ModelScene {
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off && gasCover.Off; fitsWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off; givesWay: 0.55
         thrownOffWhen: bullet.flies && pistonRod.Off && gasCover.Off // nothing behind it holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0] }
         TouchBox { position: "-2.79,0,0.12"; size: "0.28,0.08,0.09" }
     }
@@ -316,7 +316,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: gasCover.Off; fitsWhen: gasCover.Off && piston.On; givesWay: 0.55
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Rod { material: "steel"; axis: 0.12; from: -2.66; to: -1.25; radius: 0.016 }
         TouchBox { position: "-1.96,0,0.12"; size: "1.4,0.05,0.07" }
     }
@@ -345,7 +345,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
         leavesWhen: fireLever.Single && (dustCover.Off || dustCover.back > 0.6); fitsWhen: cover.On
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Block { width: 0.036; middle: -0.05; bevel: 0.006; corners: [0.722,-0.06, 0.758,0.16] }
         TouchBox { position: "0.74,-0.05,0.16"; size: "0.14,0.14,0.10" }
         Driven { // reaches down to the disconnector
@@ -472,7 +472,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "-0.10,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.36,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && strikerPin.Off; fitsWhen: bolt.Off && strikerPin.Off
-        soundHome: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundOut: "soundOut1"
         Lathe { material: "steel"; profile: [-0.50,0, -0.48,0.006, -0.42,0.006, -0.40,0.014, -0.14,0.014, -0.14,0.026, -0.08,0.026, -0.08,0.010, 0.12,0.010, 0.12,0] }
         Node { id: strikerCollar; position: "-0.08,0,0" }
         TouchBox { position: "0.09,0,0"; size: "0.10,0.08,0.08" }
@@ -485,7 +485,7 @@ ModelScene {
         Stretch { to: "0.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
         pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
         Spring { from: -0.13; to: 0.03; radius: 0.018; wire: 0.005; turns: 10; pressedBy: strikerCoil }
         Driven { // the striker presses it as it is drawn back
@@ -502,7 +502,7 @@ ModelScene {
         Stretch { to: "0.04,0,-0.16"; byItself: true; time: 0.15 }
         leavesWhen: bolt.Off && sideLock.Open; fitsWhen: bolt.Off && striker.Fitted && strikerPin.Fitted; closesWhen: strikerPin.Fitted
         handsTo: sideLock; handsWhen: strikerLock.On && sideLock.Folded
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Block { width: 0.06; bevel: 0.004; round: 0.006; corners: [0.02,-0.062, 0.05,0.03] }
         TouchBox { position: "0.035,0,-0.03"; size: "0.09,0.12,0.09" }
     }
@@ -513,7 +513,6 @@ ModelScene {
         home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1; material: "steel"
         Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.068
-        soundFallDown: "fallSteelLight"
         Block { width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
         Block { width: 0.006; middle: 0.038; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31]; bothSides: true }
     }

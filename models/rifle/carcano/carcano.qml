@@ -68,7 +68,7 @@ ModelScene {
         Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
         fitsWhen: bolt.back > 0.9 || bolt.Off; leavesWhen: clipLock.held
         latches: clipLock; outlet: outlet
-        soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"
         Strip { width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
         Extrusion { width: 0.006; middle: 0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
         Extrusion { width: 0.006; middle: -0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
@@ -93,7 +93,7 @@ ModelScene {
         home: "0.5,0.10,0.10"
         Stretch { to: "0.5,0.10,0.45"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 } // held, it tips up off its side mount
         latches: [clamp1, clamp2]
-        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchLight"
         Lathe { axis: 0.24; middle: 0.098; profile: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
         Lathe { material: "lens"; axis: 0.24; middle: 0.098; profile: [0.0,0, 0.0,0.055] }
         Lathe { material: "lens"; axis: 0.24; middle: 0.098; profile: [1.165,0, 1.165,0.060] }
@@ -193,7 +193,7 @@ ModelScene {
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
         latches: [capPin]
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundHome: "screwIn"
         Lathe { material: "steel"; flutes: 16; depth: 0.003; profile: [1.19,0.012, 1.19,0.034, 1.23,0.036, 1.245,0.028, 1.25,0] }
         Detail {
             id: capPin
@@ -208,7 +208,6 @@ ModelScene {
         home: "0.25,0,0"
         Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: cap.Off; fitsWhen: safety.On && cap.Off
-        soundFallDown: "fallSteelLight"
         Lathe { profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
         Extrusion { width: 0.040; bevel: 0.006; outline: [0.97,-0.066, 0.97,-0.048, 1.06,-0.02, 1.17,-0.02, 1.17,-0.048, 1.08,-0.062] }
     }
@@ -220,7 +219,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.65,0,0"; letGo: Stretch.Stays }
         leavesWhen: cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Node { id: safetyFront; position: "0.90,0,0" }
         Lathe { material: "steel"; profile: [0.90,0.018, 0.90,0.029, 0.98,0.029, 0.985,0.018] }
         Toggle { // flat on the right, or pressed in and turned up
@@ -242,7 +241,6 @@ ModelScene {
         home: "-0.20,0,0"
         Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
         TouchBox { position: "1.10,0,0"; size: "0.24,0.07,0.07" }
     }
@@ -253,7 +251,7 @@ ModelScene {
         home: "-0.20,0,0"
         Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: safety.Off // over the striker as well
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd

@@ -165,7 +165,7 @@ ModelScene {
         home: "0.22,0.30,0"; toAngle: "90,0,0"
         Stretch { to: "0.22,0.75,0"; drag: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
         Block { width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate,
         Block { width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
@@ -187,7 +187,7 @@ ModelScene {
         position: "-2.6,0,0.75"; mass: 0.15
         home: "-2.50,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        soundIn: "screwIn"; soundOut: "screwOut"
         latches: [muzzleLock]
         Lathe { profile: [-2.45,0.038, -2.45,0.060, -2.50,0.060, -2.52,0.052, -2.72,0.052, -2.72,0.030] }
         Lathe { flutes: 16; depth: 0.004; profile: [-2.46,0.058, -2.46,0.065, -2.49,0.065, -2.49,0.058] }
@@ -264,7 +264,7 @@ ModelScene {
         home: "1.20,0,-0.13"; seat: 0.2
         Stretch { to: "1.75,0,-0.13"; letGo: Stretch.Off }
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.In
-        soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
         Driven {
             id: freeEnd
@@ -289,7 +289,7 @@ ModelScene {
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
         leaves: Segment { from: "1.14,0,-0.13"; to: "2.10,0,-0.13"; seat: 0.25 }
         open: buffer.Off && recoil.Off && handle.Off; fits: striker.On && bolt.On && strikerPusher.On && strikerLock.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] } // piston
         Lathe { axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
         Block { width: 0.130; bevel: 0.008; round: 0.012; corners: [0.16,-0.150, 0.74,-0.085] }
@@ -305,7 +305,7 @@ ModelScene {
         Stretch { to: "0.58,-0.42,-0.03"; byItself: true }
         locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && recoil.Off && slide.back > 0.96)
         fitsWhen: slide.In && recoil.Off
-        soundIn: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundOut: "soundOut1"
         Pin { angles: "-20,0,0"; x: 0.58; z: -0.03; bevel: 0.008; profile: [-0.345,0, -0.345,0.030, -0.335,0.039, -0.310,0.040, -0.250,0.026, -0.100,0.022, -0.050,0.020, -0.050,0] } // its knob stands up a little, and is seen over the receiver
         TouchBox { position: "0.58,-0.20,-0.03"; size: "0.11,0.22,0.11" }
         TouchBox { position: "0.58,-0.12,0.09"; size: "0.13,0.20,0.20" } // from the other side, fingers reach over to it
@@ -320,7 +320,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.48,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
         Block { width: 0.130; bevel: 0.006; round: 0.008; corners: [-0.04,-0.022, 0.06,0.022] } // two lugs
         Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.012; outline: [0.16,-0.018, 0.14,0.014, 0.34,0.014, 0.36,-0.018] } // its cam
@@ -339,7 +339,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "0.80,0,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && strikerPusher.On
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { flutes: 8; depth: 0.003; profile: [0.44,0, 0.44,0.026, 0.465,0.026, 0.465,0.044, 0.52,0.044, 0.52,0] }
         TouchBox { position: "0.50,0,0"; size: "0.08,0.12,0.11" }
     }
@@ -350,7 +350,7 @@ ModelScene {
         home: "0.36,0,0"; seat: 0.15
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
-        soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
         Spring { from: 0.15; to: 0.42; axis: 0; radius: 0.020; wire: 0.006; turns: 12; pressedBy: pusherCoil }
         Driven { // the lock holds it pressed
@@ -367,7 +367,7 @@ ModelScene {
         home: "0.20,0,0"; seat: 0.15
         Stretch { to: "0.20,0,0.34"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
         TouchBox { position: "0.22,0,0"; size: "0.36,0.08,0.07" }
     }

@@ -90,7 +90,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Open }
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Loft { oval: [0.15]; widths: [0.135]; round: 0.8; top: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.745]; bottom: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.682] }
         Extrusion { width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.549,-0.668, -0.134,-0.732, -0.137,-0.754, -0.552,-0.690] }
         Strip { width: 0.145; thickness: 0.034; round: 0.2; path: [-0.230,-0.25, -0.240,-0.46, -0.265,-0.685]; count: 2; step: "-0.135,0,0.018" } // pressed ribs
@@ -280,7 +280,6 @@ ModelScene {
         Stretch { to: "-3.45,0,0.12"; letGo: Stretch.Stays }
         leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030, -1.05,0.018, -0.50,0.018, -0.50,0] }
         Spring { from: -0.68; to: -1.05; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16; pressedBy: coilRear }
         Driven { // pressed against a shoulder of the receiver
@@ -297,7 +296,7 @@ ModelScene {
         Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off } // the piston's spring pushes it out
         fitsWhen: piston.On || piston.Off
         thrownOffWhen: gasPlug.Sliding && bullet.flies // half drawn, the gas blows it out
-        soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
         latches: [plugCatch]
         Detail {

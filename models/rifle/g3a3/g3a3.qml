@@ -72,7 +72,7 @@ ModelScene {
     }
 
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
+        soundHome: "pinIn"; soundUnlock: "pinOut"; mass: 0.02
     }
     LikePin {
         id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
@@ -106,7 +106,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Loft { oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.095,-0.10, -0.098,-0.76]; bottom: [-0.495,-0.10, -0.498,-0.74] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.508,-0.725, -0.086,-0.745, -0.086,-0.772, -0.508,-0.752] }
         Block { width: 0.148; bevel: 0.006; round: 0.010; corners: [-0.170,-0.715, -0.137,-0.27]; count: 3; step: "-0.142,0,0" } // pressed ribs, and those that cross them
@@ -128,7 +128,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]; bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
         Block { width: 0.214; bevel: 0.004; round: 0.01; corners: [-1.85,-0.10, -0.95,-0.08]; count: 3; step: "0,0,0.035" }
     }
@@ -259,7 +259,7 @@ ModelScene {
         FrontStop { at: 0.08; when: stock.Off } // it stays where it is pushed to
         leaves: Segment { from: "0.25,0,0"; to: "1.60,0,0" }
         open: stock.Off; fits: boltHead.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.10" }
@@ -273,7 +273,6 @@ ModelScene {
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
         locked: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On && striker.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
@@ -299,7 +298,6 @@ ModelScene {
         home: "-0.34,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
         locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && boltHead.Off && striker.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
     }
     SlidingPart {
@@ -309,7 +307,6 @@ ModelScene {
         home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
         locked: !striker.Off && (!bolt.Off || !lockingPiece.Off); fitsWhen: bolt.Off && lockingPiece.Off && boltHead.Off
-        soundFallDown: "fallSteelLight"
         FiringPin {
             layer: 0; position: "0.405,0,0"
             slidesTo: "0.390,0,0"

@@ -78,7 +78,7 @@ ModelScene {
         home: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
         latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Extrusion { width: 0.135; bevel: 0.012; round: 0.02; outline: [0.30,-0.335, 0.30,-0.10, 0.765,-0.10, 0.765,-0.360, 0.34,-0.345] }
         Extrusion { width: 0.150; bevel: 0.007; round: 0.014; outline: [0.345,-0.118, 0.345,-0.320, 0.375,-0.322, 0.375,-0.118]; count: 4; step: "0.095,0,0" } // pressed ribs
         Extrusion { width: 0.144; bevel: 0.006; round: 0.01; outline: [0.296,-0.322, 0.296,-0.350, 0.769,-0.372, 0.769,-0.342] } // the floor's folded edge
@@ -102,7 +102,7 @@ ModelScene {
         home: "-2.8,0,-0.1"
         Stretch { to: "-3.22,0,-0.1"; letGo: Stretch.Stays }
         latches: [bayonetCatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Loft { material: "wood"; oval: [0.7]; widths: [0.09, 0.085, 0.09]; top: [-2.70,-0.055, -3.10,-0.055]; bottom: [-2.70,-0.160, -2.90,-0.150, -3.10,-0.158] }
         Extrusion { width: 0.06; bevel: 0.012; round: 0.02; outline: [-2.645,-0.055, -2.64,-0.165, -2.72,-0.168, -2.72,-0.055] }
         Block { width: 0.055; bevel: 0.01; round: 0.015; corners: [-3.135,-0.195, -3.09,0.055] } // guard, its ring round the muzzle
@@ -195,7 +195,6 @@ ModelScene {
         Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: sleeve.On || (charger.Off && mainspring.Off); fitsWhen: mainspring.Off
         handsTo: cocker; handsWhen: sleeve.On
-        soundFallDown: "fallSteelLight"
         Lathe { profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
         Extrusion { width: 0.034; bevel: 0.006; outline: [1.05,-0.066, 1.05,-0.02, 1.19,-0.02, 1.19,-0.05, 1.12,-0.066] }
         Pin { material: "hardened"; x: 1.285; z: 0; bevel: 0.008; profile: [-0.020,0.040, 0.020,0.040, 0.020,0.062, -0.020,0.062, -0.020,0.040] }
@@ -208,7 +207,7 @@ ModelScene {
         home: "0.80,0,0"
         Stretch { to: "0.20,0,0"; letGo: Stretch.Stays }
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.50; to: 1.09; radius: 0.021; wire: 0.008; turns: 24; pressedBy: springEnd }
         Driven {
             id: springEnd
@@ -224,7 +223,7 @@ ModelScene {
         home: "0.45,0,0"
         Stretch { to: "0.05,0,0" }
         leavesWhen: charger.Off && bolt.Off; fitsWhen: mainspring.On && bolt.Off
-        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.013, 0.58,0.013, 0.59,0.027, 0.63,0.027, 0.63,0] }
         Node { id: pinCollar; position: "0.64,0,0" }
     }
@@ -251,7 +250,6 @@ ModelScene {
         home: "0.55,0,0"
         Stretch { to: "-0.15,0,0"; letGo: Stretch.Nearer }
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
-        soundFallDown: "fallSteel"
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
         Block { width: 0.044; middle: 0; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080] }
         Block { width: 0.044; middle: 0; bevel: 0.006; corners: [0.315,-0.080, 0.375,-0.045] }
@@ -264,7 +262,7 @@ ModelScene {
         home: "0.40,0,0"
         Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On
-        soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundIn: "latchHeavy"; soundOut: "latchHeavy"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }
     }
 

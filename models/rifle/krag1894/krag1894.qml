@@ -219,7 +219,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true } // off its hook
         Stretch { to: "0.05,0,0"; letGo: Stretch.Off } // and the spring throws it out
         leavesWhen: sleeve.Off; fitsWhen: mainspring.On
-        soundIn: "latchLight"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.014, 0.48,0.014, 0.49,0.026, 0.54,0.026, 0.54,0] }
         Node { id: strikerHead; position: "0.545,0,0" }
     }
@@ -230,7 +230,7 @@ ModelScene {
         home: "0.75,0,0"
         Stretch { to: "0.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.held
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.42; to: 0.99; radius: 0.023; wire: 0.008; turns: 24; pressedBy: springEnd }
         Driven {
             id: springEnd
@@ -247,7 +247,6 @@ ModelScene {
         Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off
-        soundFallDown: "fallSteelLight"
         Lathe { profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
         Lathe { flutes: 20; depth: 0.003; profile: [1.355,0.026, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] }
         Extrusion { width: 0.038; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.25,-0.02, 1.33,-0.02, 1.33,-0.045] }

@@ -83,7 +83,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.82"; letGo: Stretch.Stays }
         fitsWhen: triggerGroup.Fitted && stock.Fitted
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Loft { oval: [0.15]; widths: [0.128]; top: [-0.085,-0.100, -0.085,-0.240, -0.086,-0.310, -0.090,-0.380, -0.095,-0.450, -0.103,-0.520, -0.112,-0.590, -0.124,-0.660]; bottom: [-0.495,-0.100, -0.495,-0.240, -0.496,-0.300, -0.499,-0.360, -0.503,-0.420, -0.508,-0.480, -0.515,-0.540, -0.523,-0.597] }
         Extrusion { width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.541,-0.586, -0.110,-0.650, -0.114,-0.680, -0.545,-0.616] }
         Strip { width: 0.134; thickness: 0.05; round: 0; path: [-0.290,-0.270, -0.293,-0.350, -0.298,-0.430, -0.305,-0.500, -0.316,-0.580] } // pressed panel
@@ -128,7 +128,7 @@ ModelScene {
         home: "-3.2,0,-0.1"
         Stretch { to: "-3.6,0,-0.1"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
-        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchLight"
         Loft { material: "polymer"; checkered: true; oval: [0.7]; widths: [0.075, 0.085, 0.075]; round: 0.05; top: [-3.42,-0.09, -3.20,-0.095, -2.94,-0.09]; bottom: [-3.42,-0.17, -3.20,-0.18, -2.94,-0.175] }
         Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-2.95,-0.08, -2.86,-0.085]; bottom: [-2.95,-0.18, -2.86,-0.18] }
         Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.46,-0.19, -3.42,0.07] }
@@ -198,7 +198,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.10" }
         Stretch { to: "0.30,-0.06,-0.42"; letGo: Stretch.Stays }
         leavesWhen: stock.Off; fitsWhen: stock.Off && !carrier.Leaving
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Driven { // its spring pushes it after the operating rod, which takes it home again
             by: carrier.back; led: [0,0, 0.08,1]
             position: "0.30,-0.06,-0.06"; slidesTo: "0.34,-0.06,-0.06"
@@ -215,7 +215,7 @@ ModelScene {
         Stretch { to: "-0.56,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.5
         latches: [guideLock]
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.088; from: -1.85; to: -0.62; radius: 0.010 }
         Driven { // the magazine's front hooks in here, and pushes it as it rocks
             by: magazine.Rocking
@@ -245,7 +245,7 @@ ModelScene {
         FrontStop { at: 0.0; when: boltCatch.Up }
         leaves: Segment { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
         open: recoilSpring.Off && searRod.Off && stock.Off && feed.Empty; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] } // within the wood
         Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
@@ -267,7 +267,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-2.78,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: piston.On || piston.Off
         thrownOffWhen: gasPlug.Unscrewing && bullet.flies // half out, a shot blows it away
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { material: "parkerised"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
         Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }
         TouchBox { position: "-2.67,0,-0.095"; size: "0.12,0.09,0.09" }
@@ -279,7 +279,7 @@ ModelScene {
         home: "-2.30,0,-0.095"; stroke: Segment { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
         Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays }
         leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: -0.095; profile: [-2.62,0.014, -2.62,0.028, -2.34,0.028, -2.34,0.014, -2.16,0.014, -2.16,0] }
         TouchBox { position: "-2.63,0,-0.095"; size: "0.08,0.11,0.11" }
     }

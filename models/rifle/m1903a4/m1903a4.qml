@@ -109,7 +109,7 @@ ModelScene {
         home: "0.90,-0.075,0.125"
         Stretch { name: "Unscrewing"; to: "0.90,-0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
         fitsWhen: scope.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundHome: "screwIn"
         Pin { x: 0.90; z: 0.125; radius: 0.042; from: -0.075; to: -0.095 }
         Block { material: "engraved"; width: 0.002; middle: -0.0955; bevel: 0; corners: [0.862,0.121, 0.938,0.129] }
     }
@@ -120,7 +120,6 @@ ModelScene {
         home: "0.90,0.075,0.125"
         Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
         fitsWhen: scope.On
-        soundFallDown: "fallSteelLight"
         Pin { x: 0.90; z: 0.125; radius: 0.042; from: 0.075; to: 0.095 }
     }
     SlidingPart {
@@ -131,7 +130,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.35 } // in the front ring's dovetail
         Stretch { to: "0.25,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: scopeScrew.Off; fitsWhen: scopeScrew.Off
-        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchLight"
         Lathe { axis: 0.205; profile: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
         Lathe { material: "lens"; axis: 0.205; profile: [-0.30,0, -0.30,0.047] }
         Lathe { material: "lens"; axis: 0.205; profile: [1.165,0, 1.165,0.060] }
@@ -204,7 +203,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "0.15,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundHome: "screwIn"
         Rod { material: "parkerised"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin; material: "parkerised"
@@ -228,7 +227,7 @@ ModelScene {
         home: "0.40,0,0"
         Stretch { to: "0.02,0,0" }
         leavesWhen: cockingPiece.Off; fitsWhen: !tube.Off && tube.out < 0.5
-        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.33,0.018, 0.34,0.026, 0.48,0.026, 0.49,0.02, 0.49,0] }
     }
     SlidingPart {
@@ -239,7 +238,6 @@ ModelScene {
         Stretch { to: "0.06,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
         pushedOut: striker.Sliding && striker.out > 0.95; pushedHome: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
-        soundFallDown: "fallSteelLight"
         Node { id: tubeCollar; position: "0.57,0,0" }
         Lathe { material: "steel"; profile: [0.49,0.013, 0.49,0.028, 0.55,0.028, 0.56,0.020, 0.72,0.020, 0.72,0.013] }
     }
@@ -250,7 +248,7 @@ ModelScene {
         home: "0.75,0,0"
         Stretch { to: "0.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.40; to: 0.97; radius: 0.026; wire: 0.008; turns: 24; pressedBy: springEnd }
         Driven {
             id: springEnd
@@ -267,7 +265,6 @@ ModelScene {
         Stretch { to: "0.30,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
-        soundFallDown: "fallSteelLight"
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
         Extrusion { width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
         Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
@@ -284,7 +281,7 @@ ModelScene {
         home: "0.17,0,0.056"
         Stretch { to: "0.47,0,0.056"; letGo: Stretch.Stays }
         leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
-        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
         Driven { // a plunger keeps it in each of its places
             by: wing.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]

@@ -87,7 +87,7 @@ ModelScene {
         Stretch { to: "-0.21,0,-0.68"; letGo: Stretch.Stays }
         fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
         givesWay: 0.2
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Loft { oval: [0.15]; widths: [0.085]; round: 0.2; top: [-0.09,-0.085, -0.09,-0.495]; bottom: [-0.335,-0.085, -0.335,-0.495] }
         Block { width: 0.092; bevel: 0.006; round: 0.01; corners: [-0.339,-0.507, -0.086,-0.487] }
         Extrusion { width: 0.009; middle: 0.036; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09]; bothSides: true }
@@ -108,7 +108,7 @@ ModelScene {
         home: "0.14,0,-0.075"
         Stretch { to: "0.14,-0.26,-0.075"; byItself: true; time: 0.3 }
         leavesWhen: stock.Off; fitsWhen: stock.Off && housing.Fitted
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Pin { material: "steel"; x: 0.14; z: -0.075; radius: 0.014; length: 0.156 }
         TouchBox { position: "0.14,0,-0.075"; size: "0.07,0.18,0.07" }
     }
@@ -119,7 +119,7 @@ ModelScene {
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays }
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
-        givesWay: 0.5; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        givesWay: 0.5; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.016; middle: 0.040; bevel: 0.005; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215]; bothSides: true } // its walls
         Extrusion { // guard and floor, milled in one with the block for the two buttons
             width: 0.064; bevel: 0.008
@@ -191,7 +191,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; drag: "0,0,-0.10" }
         Stretch { to: "-0.12,0.03,-0.42"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.95
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03; profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
         Driven {
             id: coilEnd
@@ -264,7 +264,7 @@ ModelScene {
         home: "-0.96,0,-0.085"; toAngle: "1080,0,0"
         Stretch { name: "Unscrewing"; to: "-0.82,0,-0.085"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         leavesWhen: stock.Off && carrier.Off; fitsWhen: stock.Off && carrier.Off && piston.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { material: "steel"; axis: -0.085; flutes: 6; depth: 0.003; profile: [-1.00,0.015, -1.00,0.026, -0.95,0.032, -0.94,0.032, -0.94,0.015] }
         TouchBox { position: "-0.955,0,-0.085"; size: "0.08,0.08,0.08" }
     }
@@ -275,7 +275,7 @@ ModelScene {
         home: "-1.00,0,-0.085"; stroke: Segment { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
         Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays }
         leavesWhen: pistonNut.Off && carrier.Off && stock.Off; fitsWhen: pistonNut.Off && carrier.Off && stock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }
         TouchBox { position: "-0.985,0,-0.085"; size: "0.06,0.07,0.07" }
     }

@@ -102,7 +102,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "-0.76,0,-0.095" }
         Stretch { to: "-0.80,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off && stock.Off && carrier.Closed; fitsWhen: triggerGroup.Off && stock.Off && carrier.In && followerPin.On; givesWay: 0.5
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
         Extrusion { width: 0.008; middle: 0.014; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122]; bothSides: true }
         Driven {
@@ -119,7 +119,7 @@ ModelScene {
         home: "-0.50,0,-0.112"
         Stretch { to: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3 }
         leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; radius: 0.014; length: 0.184 }
         TouchBox { position: "-0.50,0,-0.112"; size: "0.07,0.20,0.06" }
     }
@@ -129,7 +129,7 @@ ModelScene {
         home: "-0.20,0,-0.12"; toAngle: "0,10,0"
         Stretch { to: "-0.16,0,-0.46"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
         leavesWhen: followerPin.Off && stock.Off; fitsWhen: stock.Off && followerArm.On && carrier.In
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Driven { // the risen follower tips its hook up, before the rod
             by: carrier.caught && !clip.Fitted
             position: "-0.14,0,-0.108"; fromAngle: "0,30,0"; toAngle: "0,18,0"
@@ -144,7 +144,7 @@ ModelScene {
         home: "-0.50,0,-0.13"; toAngle: "0,352,0"; fromAngle: "0,0,0"
         Stretch { to: "-0.52,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: rodCatch.Off && stock.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Driven { // it swings up on its pin as the clip empties, and takes the follower along
             by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off
             position: "-0.50,0,-0.112"; fromAngle: "0,30,0"; toAngle: "0,49,0"
@@ -160,7 +160,7 @@ ModelScene {
         home: "-0.40,0,-0.13"
         Stretch { to: "-0.42,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014; outline: [-0.46,-0.165, -0.48,-0.085, -0.42,-0.070, -0.34,-0.100, -0.33,-0.165] }
     }
     SlidingPart { // it slides on the arm, and pushes the rounds up
@@ -169,7 +169,7 @@ ModelScene {
         home: "-0.20,0,-0.13"
         Stretch { to: "-0.18,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Driven { // the rounds hold its table down
             by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off
             position: "-0.20,0,-0.13"; slidesTo: "-0.20,0,-0.21"
@@ -190,7 +190,7 @@ ModelScene {
         FrontStop { at: 0.03; when: !clip.Fitted && !carrier.held && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down, or a hand eases it off
         leaves: Segment { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
         open: followerRod.Off && rodCatch.Off && stock.Off && feed.Empty; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
         Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
@@ -211,7 +211,7 @@ ModelScene {
         home: "-3.54,0,-0.095"; toAngle: "1080,0,0"
         Stretch { name: "Unscrewing"; to: "-3.66,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: gasLock.Fitted
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { material: "parkerised"; axis: -0.095; flutes: 4; depth: 0.010; profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
         TouchBox { position: "-3.575,0,-0.10"; size: "0.07,0.09,0.09" }
     }
@@ -221,7 +221,7 @@ ModelScene {
         home: "-3.50,0,0"; toAngle: "720,0,0"
         Stretch { name: "Unscrewing"; to: "-3.66,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.4 }
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.Fitted && gasScrew.Off
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwOut"
         Lathe { profile: [-3.54,0.042, -3.54,0.060, -3.485,0.060, -3.485,0.042] }
         Block { width: 0.085; bevel: 0.008; round: 0.03; corners: [-3.54,-0.14, -3.485,-0.03] }
     }
@@ -231,7 +231,7 @@ ModelScene {
         home: "-3.25,0,0"
         Stretch { to: "-3.70,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }
         Lathe { profile: [-3.47,0.043, -3.47,0.060, -3.38,0.060, -3.38,0.043] }
         Lathe { profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }

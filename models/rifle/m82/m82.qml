@@ -109,7 +109,7 @@ ModelScene {
         home: Qt.vector3d(at, 0, down)
         Stretch { to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
         fitsWhen: upper.Fitted
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { material: "steel"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.126,0.036, -0.110,0.036, -0.110,0.017, 0.114,0.017, 0.114,0] }
         Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008; round: 0.02; path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
@@ -202,7 +202,7 @@ ModelScene {
         home: "0.12,0,0.20"
         Stretch { to: "-0.30,0,0.20"; letGo: Stretch.Stays }
         latches: [handleScrew]
-        soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [0.06,0.190, 0.20,0.225] }
         Driven { // it folds down as soon as nobody can carry the rifle by it
             by: upper.Off || carryHandle.Off
@@ -226,7 +226,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "1.45,0,0.0" }
         Stretch { to: "1.40,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: upper.Off && carrier.Off; fitsWhen: upper.Off && carrier.Off; givesWay: 0.5
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteel"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
         Driven {
             id: coilEnd
@@ -246,7 +246,7 @@ ModelScene {
         FrontStop { on: barrelFace; when: barrel.held }
         leaves: Segment { from: "0.52,0,0"; to: "0.56,0,0.48" } // straight up, with the upper shell off
         open: upper.Off; fits: !recoilSpring.Sliding && !recoilSpring.Pressed
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
         Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
         Pin { x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
@@ -319,7 +319,7 @@ ModelScene {
         home: "-0.70,0,-0.225"
         Stretch { to: "-0.70,-0.32,-0.225"; byItself: true; time: 0.3 }
         leavesWhen: !bipod.held; fitsWhen: bipod.Fitted
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { material: "steel"; x: -0.70; z: -0.225; bevel: 0.004; profile: [-0.090,0, -0.090,0.024, -0.076,0.024, -0.076,0.014, 0.084,0.014, 0.084,0] }
         TouchBox { position: "-0.70,0,-0.225"; size: "0.08,0.19,0.07" }
     }

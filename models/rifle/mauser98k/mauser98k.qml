@@ -82,7 +82,7 @@ ModelScene {
         home: "-0.25,0.10,0.13"
         Stretch { to: "0.25,0.10,0.13"; letGo: Stretch.Stays } // onto its rail on the rear sight, from behind
         latches: [scopeLever]
-        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchLight"
         Lathe { axis: 0.24; middle: 0.04; profile: [-0.62,0.05, -0.62,0.075, -0.52,0.075, -0.48,0.055, 0.08,0.055, 0.12,0.068, 0.20,0.068, 0.20,0.045] }
         Lathe { material: "lens"; axis: 0.24; middle: 0.04; profile: [-0.60,0, -0.60,0.06] }
         Lathe { material: "lens"; axis: 0.24; middle: 0.04; profile: [0.185,0, 0.185,0.055] }
@@ -104,7 +104,7 @@ ModelScene {
         home: "-2.5,0,-0.085"
         Stretch { to: "-2.95,0,-0.085"; letGo: Stretch.Stays }
         latches: [bayonetCatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Loft { material: "bakelite"; oval: [0.6]; widths: [0.09, 0.085, 0.095]; top: [-2.42,-0.045, -2.90,-0.050]; bottom: [-2.42,-0.155, -2.46,-0.165, -2.60,-0.145, -2.80,-0.140, -2.90,-0.150] }
         Block { width: 0.05; bevel: 0.01; round: 0.02; corners: [-2.45,-0.165, -2.38,-0.045] } // pommel
         Extrusion { width: 0.07; bevel: 0.01; round: 0.015; outline: [-2.89,-0.045, -2.89,-0.195, -2.94,-0.205, -2.94,-0.045] } // guard
@@ -124,7 +124,7 @@ ModelScene {
         leavesWhen: bayonet.Off; fitsWhen: bayonet.Off
         Stretch { name: "Unscrewing"; to: "-0.04,0,-0.085"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-0.84,0,-0.085"; letGo: Stretch.Stays }
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
         TouchBox { position: "-2.54,0,-0.085"; size: "0.2,0.07,0.06" }
     }
@@ -137,7 +137,7 @@ ModelScene {
         Stretch { to: "0.61,0,-0.268" } // back, out of its undercut
         Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
         latches: [floorLatch]
-        soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { width: 0.112; bevel: 0.008; outline: [0.29,-0.252, 0.29,-0.264, 0.84,-0.273, 0.84,-0.258] }
         Detail {
             id: floorLatch
@@ -223,7 +223,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "0.13,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundHome: "screwIn"
         Rod { material: "steel"; from: 0.40; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin
@@ -246,7 +246,7 @@ ModelScene {
         home: "-0.38,0,0"
         Stretch { to: "0.3,0,0"; letGo: Stretch.Stays }
         leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.15; to: 0.37; radius: 0.022; wire: 0.008; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd
@@ -264,7 +264,6 @@ ModelScene {
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
-        soundFallDown: "fallSteelLight"
         Driven { // pressed in against the spring, it lets the cocking piece turn
             id: sleeveBody; material: "steel"
             by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held))
@@ -288,7 +287,7 @@ ModelScene {
         home: "0.15,0,0.056"
         Stretch { to: "0.45,0,0.056"; letGo: Stretch.Stays }
         leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
-        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }
         Toggle { // from the left over the top to the right
             id: wing
@@ -315,7 +314,7 @@ ModelScene {
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { profile: [1.235,0.013, 1.235,0.030, 1.30,0.034, 1.345,0.034, 1.355,0.026, 1.355,0] }
         Extrusion { width: 0.04; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.24,-0.02, 1.32,-0.02, 1.32,-0.045] }
     }
@@ -327,7 +326,6 @@ ModelScene {
         Stretch { to: "0.745,0,0.50"; letGo: Stretch.Stays }
         thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
         pitch: 0.061
-        soundFallDown: "fallSteelLight"
         column: Node { position: "0.745,0,-0.002" }
         Block { width: 0.07; bevel: 0.002; corners: [0.748,-0.04, 0.762,0.28] }
         Block { width: 0.006; middle: 0.034; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }

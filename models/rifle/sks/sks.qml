@@ -129,7 +129,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.45,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: triggerHousing.Off && stock.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09]; bothSides: true }
     TopLoadedStack {
         id: rounds
@@ -174,7 +174,7 @@ ModelScene {
         Stretch { to: "0.02,0,-0.65"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: carrier.Off && stock.On && magazineBox.On
         latches: [housingLatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18]; bothSides: true }
         Extrusion { width: 0.10; bevel: 0.008; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.175, 0.60,-0.185, 0.62,-0.225] }
         Extrusion { // its guard, milled in one with it
@@ -228,7 +228,7 @@ ModelScene {
         home: "1.48,0,-0.35"; seat: 0.1
         Stretch { to: "2.07,0,-0.35"; letGo: Stretch.Stays }
         springEnd: kitSpring; lid: trapLid; givesWay: 0.5
-        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.35; profile: [1.48,0, 1.48,0.05, 1.92,0.05, 1.92,0.052, 1.97,0.052, 1.97,0] }
     }
     SlidingPart {
@@ -239,7 +239,7 @@ ModelScene {
         Stretch { to: "-3.3,0,-0.062"; letGo: Stretch.Stays }
         leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open && stock.On
         latches: [rodHead]; soundUnlock: "latchLight"
-        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
         Detail {
             id: rodHead
@@ -268,7 +268,7 @@ ModelScene {
         Stretch { to: "1.0,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
         thrownOffWhen: cover.Off && carrier.thrownBack
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Driven {
             id: coilEnd
@@ -342,7 +342,7 @@ ModelScene {
         home: "-1.5,0,0.10"; stroke: Segment { from: "-1.5,0,0.10"; to: "-1.43,0,0.10" }
         Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.10; profile: [-1.92,0, -1.92,0.032, -1.84,0.032, -1.84,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0] }
         TouchBox { position: "-1.49,0,0.10"; size: "0.86,0.06,0.08" }
     }
@@ -354,7 +354,7 @@ ModelScene {
         home: "-0.80,0,0.10"; stroke: Segment { from: "-0.80,0,0.10"; to: "-0.73,0,0.10" }
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: tubeLock.Released; fitsWhen: tubeLock.Released; pushedOut: tubeLock.Released
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.10; profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0] }
         Spring { from: -0.64; to: -0.97; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14; pressedBy: coilRear }
         Driven { // pressed against a shoulder of the receiver
@@ -374,7 +374,6 @@ ModelScene {
         home: "-0.15,0,0.12"; seat: 0.2
         Stretch { to: "-0.15,0,0.50"; letGo: Stretch.Stays }
         pitch: 0.058; capacity: 10
-        soundFallDown: "fallSteelLight"
         column: Node { position: "-0.15,0,-0.002" }
         Block { width: 0.075; bevel: 0.002; corners: [-0.152,-0.05, -0.138,0.56] }
         Block { width: 0.006; middle: 0.035; bevel: 0.001; corners: [-0.168,-0.05, -0.138,0.56]; bothSides: true }

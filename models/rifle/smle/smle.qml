@@ -113,7 +113,7 @@ ModelScene {
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
         latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Loft { oval: [0.15]; widths: [0.135]; round: 0.3; bevel: 0.02; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
         Extrusion { width: 0.152; bevel: 0.008; round: 0.012; outline: [0.375,-0.232, 0.375,-0.258, 0.70,-0.268, 0.70,-0.242]; count: 3; step: "0.005,0,-0.046" } // its ribs
         Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; bothSides: true } // lips
@@ -136,7 +136,7 @@ ModelScene {
         home: "0.6,0.11,0.12"
         Stretch { to: "0.6,0.11,0.45"; byItself: true; time: 0.4 } // held, it rises off its mount
         latches: [screw1, screw2, screw3, screw4]
-        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchLight"
         Lathe { axis: 0.235; middle: 0.10; profile: [-0.18,0.05, -0.18,0.088, -0.02,0.088, 0.04,0.062, 1.10,0.062, 1.16,0.076, 1.30,0.076, 1.30,0.05] }
         Lathe { material: "lens"; axis: 0.235; middle: 0.10; profile: [-0.16,0, -0.16,0.07] }
         Lathe { material: "lens"; axis: 0.235; middle: 0.10; profile: [1.285,0, 1.285,0.060] }
@@ -176,7 +176,7 @@ ModelScene {
         home: "-2.7,0,-0.2"
         Stretch { to: "-3.15,0,-0.2"; letGo: Stretch.Stays }
         latches: [bayonetCatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Loft { material: "wood"; oval: [0.7]; widths: [0.10, 0.09, 0.095]; top: [-2.50,-0.160, -2.90,-0.155]; bottom: [-2.50,-0.260, -2.70,-0.245, -2.90,-0.250] }
         Extrusion { width: 0.065; bevel: 0.015; round: 0.02; outline: [-2.41,-0.158, -2.405,-0.262, -2.52,-0.265, -2.52,-0.155] } // pommel
         Block { width: 0.055; bevel: 0.01; round: 0.015; corners: [-2.95,-0.290, -2.90,-0.07] } // guard
@@ -272,7 +272,7 @@ ModelScene {
         Stretch { to: "-0.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off || bolt.back > 0.97; fitsWhen: bolt.Off
         handsTo: headSeat; handsWhen: !bolt.Off
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundHome: "screwIn"
         Lathe { profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
         Block { width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; corners: [0.262,-0.026, 0.325,0.026] } // the lug that rides on the rib
         Detail {
@@ -294,7 +294,6 @@ ModelScene {
         home: "0.715,0,0.12"; seat: 0.2; mass: 0.1
         Stretch { to: "0.715,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.066
-        soundFallDown: "fallSteelLight"
         Block { width: 0.075; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.30] }
         Block { width: 0.006; middle: 0.037; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }
         Block { width: 0.006; middle: -0.037; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }

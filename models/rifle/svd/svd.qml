@@ -96,7 +96,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.65"; letGo: Stretch.Off }
         fitsWhen: triggerGroup.On || triggerGroup.Off
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.6; top: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; bottom: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.555,-0.475, -0.09,-0.555, -0.095,-0.59, -0.56,-0.51] }
         Extrusion { // pressed like a waffle
@@ -164,7 +164,7 @@ ModelScene {
         FrontStop { at: 0.23; when: boltCatch.Up }
         leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
         Pin { x: 0.02; z: 0.08; bevel: 0.01; profile: [-0.22,0, -0.22,0.022, -0.165,0.02, -0.11,0.016, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
@@ -178,7 +178,6 @@ ModelScene {
         Stretch { name: "Unlocked"; to: "-0.415,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
-        soundFallDown: "fallSteelLight"
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
         FiringPin {
@@ -224,7 +223,7 @@ ModelScene {
         home: "-2.20,0,0.115"; stroke: Segment { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
         Stretch { to: "-2.10,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: pusher.Pressed && ring.On && leftGuard.Off && rightGuard.Off; fitsWhen: pusher.Pressed
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.20,0.030, -2.20,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
     }
     GasPiston { // pressed back against its spring, it makes room for the piston
@@ -235,7 +234,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Open }
         Stretch { to: "-1.08,0,0.52"; letGo: Stretch.Stays; when: piston.Off }
         leavesWhen: leftGuard.Off && rightGuard.Off && !carrier.thrownBack; fitsWhen: piston.Off && pusherSpring.On; closesWhen: piston.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
         Node { id: pusherCollar; position: "-0.85,0,0.115" }
     }
@@ -245,7 +244,7 @@ ModelScene {
         home: "-0.86,0,0.115"
         Stretch { to: "-1.25,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: pusher.Off && leftGuard.Off && rightGuard.Off; fitsWhen: pusher.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Spring { from: -0.98; to: -0.70; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14; pressedBy: coilFront }
         Driven {
             id: coilFront
@@ -261,7 +260,7 @@ ModelScene {
         home: "0.64,-0.1,-0.03"
         Stretch { to: "0.64,-0.40,-0.03"; byItself: true; time: 0.12 }
         leavesWhen: selectorLever.Free; fitsWhen: triggerGroup.On && cover.Off && carrier.Off
-        soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"
         Pin { x: 0.64; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.030, -0.10,0.030, -0.10,0.018, 0.098,0.018, 0.098,0] }
         TouchBox { position: "0.64,-0.12,-0.03"; size: "0.09,0.06,0.09" }
         Toggle { // closes the handle's slot
@@ -283,7 +282,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.03,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: selector.Off && magazine.Off; fitsWhen: selector.Off && magazine.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Block { width: 0.13; bevel: 0.008; round: 0.02; corners: [0.0,-0.158, 0.60,-0.118] }
         Extrusion { // its guard, pressed from a broad strip
             width: 0.075; bevel: 0.010; round: 0.05

@@ -98,7 +98,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.4; top: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; bottom: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.515,-0.405, -0.068,-0.452, -0.072,-0.477, -0.518,-0.430] }
         Extrusion { width: 0.150; bevel: 0.005; round: 0.012; outline: [-0.215,-0.20, -0.180,-0.20, -0.184,-0.425, -0.219,-0.42]; count: 2; step: "-0.135,0,0.012" } // pressed ribs
@@ -123,7 +123,7 @@ ModelScene {
         home: "0.40,0,0.1"
         Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
         latches: [scopeLatch]
-        soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05]; bothSides: true } }
         Lathe { axis: 0.27; profile: [0.26,0.055, 0.26,0.082, 0.33,0.082, 0.33,0.055]; count: 2; step: "0.30,0,0" } // its rings
         Block { width: 0.236; bevel: 0.008; corners: [0.30,0.175, 0.62,0.205] }
@@ -146,7 +146,7 @@ ModelScene {
         home: "-3.3,0,-0.1"
         Stretch { to: "-3.7,0,-0.1" }
         latches: [bayonetLatch]
-        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchLight"
         Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.66,-0.095, -3.40,-0.10, -3.14,-0.095]; bottom: [-3.66,-0.18, -3.40,-0.195, -3.14,-0.20] }
         Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.15,-0.085, -3.06,-0.09]; bottom: [-3.15,-0.20, -3.06,-0.20] }
         Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.70,-0.20, -3.66,0.07] } // guard, with the ring for the muzzle
@@ -185,7 +185,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.43,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Driven {
             id: coilEnd
             follows: springSeat; by: recoilSpring.On && carrier.In
@@ -251,7 +251,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
         locked: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
         Extrusion { // its guard, milled in one with it
             width: 0.070; bevel: 0.012; round: 0.05
@@ -314,7 +314,7 @@ ModelScene {
         home: "-2.4,0,-0.1"
         Stretch { to: "-3.7,0,-0.1"; letGo: Stretch.Stays }
         locked: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && band.On
-        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
         TouchBox { position: "-3.1,0,-0.1"; size: "0.5,0.06,0.06" }
     }
@@ -325,7 +325,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-2.98,0,0"; letGo: Stretch.Stays }
         Stretch { name: "AtMuzzle"; to: "-3.75,0,0.25"; letGo: Stretch.Stays; when: bayonet.Off }
         leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On; latches: [bandCatch]
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundUnlock: "latchLight"
         Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05; path: [-0.104,-0.08, -0.104,0.10, -0.06,0.178, 0.06,0.178, 0.104,0.10, 0.104,-0.08, 0.06,-0.156, -0.06,-0.156, -0.104,-0.08] }
         Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,0.118,0"; path: [-2.10,-0.03, -2.10,-0.11, -2.04,-0.11, -2.04,-0.03] } // sling loop
     }
@@ -364,7 +364,7 @@ ModelScene {
         Stretch { name: "Free"; to: "-2.70,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off && upperCover.Off; fitsWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
         thrownOffWhen: bullet.flies && pistonRod.Off && upperCover.Off // nothing behind it holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0] }
         TouchBox { position: "-2.83,0,0.12"; size: "0.28,0.08,0.09" }
     }
@@ -376,7 +376,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On && piston.On; givesWay: 0.55
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Rod { material: "steel"; axis: 0.12; from: -2.70; to: -1.22; radius: 0.016 }
         TouchBox { position: "-1.96,0,0.12"; size: "1.4,0.05,0.07" }
     }
@@ -387,7 +387,7 @@ ModelScene {
         home: "-0.90,0,0.12"; stroke: Segment { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.12; profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
         Spring { from: -0.72; to: -1.13; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18; pressedBy: coilRear }
         Driven { // pressed against a shoulder of the receiver
@@ -404,7 +404,6 @@ ModelScene {
         home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1; material: "steel"
         Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.068
-        soundFallDown: "fallSteelLight"
         Block { width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
         Block { width: 0.006; middle: 0.038; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31]; bothSides: true }
     }

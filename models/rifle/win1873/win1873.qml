@@ -138,7 +138,7 @@ ModelScene {
         property real side: 1
         home: "0.93,0,0.04"; mass: 0.04; seat: 0.14
         Pin { material: "steel"; x: 0.93; z: 0.04; profile: [0.020 * side,0.017, 0.020 * side,0.034, 0.050 * side,0.034, 0.050 * side,0.017, 0.020 * side,0.017] }
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
     }
     ToggleLink {
         id: linkR
@@ -166,7 +166,7 @@ ModelScene {
         RearStop { on: cam; when: linkR.On || linkL.On }
         leaves: Segment { from: "0.60,0,0.10"; to: "1.35,0,0.10" }
         open: striker.Off && grip.Off && lever.Off
-        soundFront: ""; soundBack: ""; soundFallDown: "fallSteel"
+        soundFront: ""; soundBack: ""
         Node { id: boltFace; position: "0.36,0,0.10" }
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010; outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
         Detail {
@@ -183,7 +183,7 @@ ModelScene {
         Stretch { to: "1.45,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: retracter.Off && grip.Off; fitsWhen: grip.Off
         pushedHome: !grip.Off
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"
         Driven { // its retracter draws it out of the case before the links break; the hammer drives it in
             by: hammer.pushed; led: [0,0, 0.06,1]; when: striker.On
             position: "0.95,0,0.10"; slidesTo: "0.965,0,0.10"
@@ -198,13 +198,13 @@ ModelScene {
         home: "0.67,0,0.06"; seat: 0.13
         Stretch { to: "0.67,0,-0.28" }
         leavesWhen: pinF.Off; fitsWhen: striker.On && pinF.Off
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
         TouchBox { position: "0.67,0,0.04"; size: "0.12,0.08,0.08" }
     }
     component CrossPin: SlidingPart {
         mass: 0.01; seat: 0.13; toAngle: "90,0,0"; angles: "90,0,0"
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
     }
     CrossPin { // joins links and bolt
         id: pinF
@@ -225,7 +225,7 @@ ModelScene {
 
     component Screw: SlidingPart {
         mass: 0.01; seat: 0.13; toAngle: "90,0,0"; angles: "90,0,0"
-        soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundIn: "screwIn"
     }
     component UprightScrew: Lathe { material: "blued"; angles: "0,90,0"; bevel: 0.003; profile: [0.17,0, 0.17,0.010, 0.02,0.010, 0,0.022, 0,0] } // its head up
     Screw { // holds both springs, of lever and carrier lever
@@ -278,7 +278,7 @@ ModelScene {
         home: "0.48,0,-0.04"; seat: 0.16; toAngle: "90,0,0"; angles: "90,0,0"
         Stretch { to: "0.48,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
-        soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchLight"
         Driven {
             id: carrierBlock; material: "brass"
             by: lifter.lift; when: carrier.On
@@ -294,7 +294,7 @@ ModelScene {
         home: "0.66,0,-0.115"; seat: 0.16
         Stretch { to: "0.66,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"
         Driven { // its spring, under the lever's screw
             by: lifter.lift; when: carrierLever.On
             position: "0.48,-0.014,-0.114"; fromAngle: "0,10,0"; toAngle: "0,7,0"
@@ -322,7 +322,7 @@ ModelScene {
         home: "1.10,0,-0.13"; seat: 0.2
         Stretch { to: "1.10,0,-0.72"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off; fitsWhen: slide.In && !striker.Off
-        soundHome: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"
         Extrusion { width: 0.105; bevel: 0.005; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212, 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
         Extrusion { width: 0.012; middle: -0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
         Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }

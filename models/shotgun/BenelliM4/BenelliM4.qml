@@ -144,7 +144,7 @@ ModelScene {
         Stretch { to: "0.63,-0.36,0.10"; byItself: true }
         handsTo: carrier; handsWhen: barrel.On
         fitsWhen: carrier.In
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"
         Pin { x: 0.63; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
         TouchBox { position: "0.63,-0.13,0.10"; size: "0.08,0.12,0.08" }
     }
@@ -157,7 +157,6 @@ ModelScene {
         Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && boltPin.Off; fitsWhen: carrier.Off && boltPin.Off
-        soundFallDown: "fallSteel"
         Lathe { axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
         Block { width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
         Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
@@ -180,7 +179,7 @@ ModelScene {
         home: "0.70,0,0.12"
         Stretch { to: "0.70,0,0.42"; byItself: true }
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.178] }
         TouchBox { position: "0.70,0,0.16"; size: "0.09,0.14,0.07" }
     }
@@ -191,7 +190,6 @@ ModelScene {
         home: "0.80,0,0.10"
         Stretch { to: "1.40,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
-        soundFallDown: "fallSteelLight"
         Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin
@@ -209,7 +207,7 @@ ModelScene {
         home: "0.90,0,0.075"
         Stretch { to: "0.90,-0.25,0.075"; byItself: true }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: 0.90; z: 0.075; radius: 0.012; from: -0.064; to: 0.060 }
         TouchBox { position: "0.90,0,0.07"; size: "0.08,0.14,0.07" }
     }
@@ -221,7 +219,7 @@ ModelScene {
         home: "-0.9,0,0.10"; seat: 0.25
         Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays; returns: !carrier.Leaving } // not over a carrier that stands out
         leavesWhen: cap.Off
-        soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
+        soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.02,0.070, -0.30,0.062, -1.2,0.055, -1.875,0.054, -1.875,0.046, -1.75,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.24,0.068, 0.24,0.051] } // extension in which the bolt locks
         Block { width: 0.12; bevel: 0.012; round: 0.01; corners: [-0.30,0.0, -0.12,0.075] } // gas block
@@ -242,7 +240,7 @@ ModelScene {
         home: "-1.70,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.79,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: barrel.On
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: -0.04; flutes: 16; depth: 0.005; profile: [-1.655,0.06, -1.66,0.077, -1.76,0.077] }
         Lathe { axis: -0.04; bevel: 0.012; profile: [-1.75,0.076, -1.79,0.068, -1.815,0.04, -1.82,0] }
     }
@@ -280,7 +278,7 @@ ModelScene {
         home: Qt.vector3d(-0.42, 0.058 * side, 0.015)
         Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
         leavesWhen: rightGuard.Off && leftGuard.Off
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
     }
     Valve {
         id: rightValve
@@ -311,7 +309,6 @@ ModelScene {
         mass: 0.03; seat: 0.12
         home: Qt.vector3d(-0.20, 0.058 * side, 0.015)
         Stretch { to: Qt.vector3d(-0.60, 0.058 * side, 0.015); letGo: Stretch.Stays }
-        soundFallDown: "fallSteelLight"
     }
     Piston {
         id: rightPiston
@@ -337,7 +334,7 @@ ModelScene {
         Stretch { to: "1.1,0,-0.50"; turnsTo: "0,8,0"; letGo: Stretch.Stays }
         leavesWhen: groupPin.On && lifter.Empty && !feed.AtLips
         fitsWhen: lifter.Empty && tube.passing < 0.01
-        soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
+        soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
         Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
         Block { width: 0.115; bevel: 0.012; round: 0.012; corners: [0.83,-0.142, 1.30,-0.112] }

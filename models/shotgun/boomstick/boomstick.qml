@@ -146,7 +146,7 @@ ModelScene {
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { middle: 0.064; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.24,0.065, -0.50,0.058, -0.95,0.053, -1.50,0.051, -1.50,0.046, -1.20,0.046]; bevel: 0.001; bothSides: true } // cut with a hacksaw
         Extrusion { width: 0.050; bevel: 0.003; outline: [0.0,0.020, 0.0,0.056, -0.50,0.044, -1.499,0.034, -1.499,0.010] } // ribs sunk between them
         Extrusion { width: 0.040; bevel: 0.004; outline: [-0.28,-0.050, -0.28,-0.030, -1.49,-0.025, -1.49,-0.045] }

@@ -166,7 +166,7 @@ ModelScene {
         Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { axis: 0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
         Lathe { axis: -0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
         Block { material: "engraved"; width: 0.030; bevel: 0.004; corners: [-3.62,-0.02, -0.60,0.02] } // between them

@@ -91,7 +91,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.06,0,-0.80"; letGo: Stretch.Stays }
         locked: trGrd.Fitted && !trGrd.held
         leavesWhen: !hammer.Cocked; fitsWhen: !craneAxis.Drawn && !hammer.held; closesWhen: !craneAxis.Drawn
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { // a broad bow, closed by the strap that lies in the frame
             width: 0.082; bevel: 0.009; round: 0.07
             outline: [0.020,-0.336, 0.022,-0.356, 0.080,-0.368, 0.115,-0.400, 0.130,-0.470, 0.172,-0.545, 0.260,-0.580, 0.355,-0.582, 0.455,-0.565, 0.530,-0.510, 0.572,-0.440, 0.598,-0.395, 0.625,-0.374, 0.625,-0.336]
@@ -116,7 +116,7 @@ ModelScene {
         home: "-0.02,0.03,-0.305"
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
         leavesWhen: !trGrd.Fitted; fitsWhen: !trGrd.Fitted && !crane.Sliding
-        soundUnlock: "pinOut"; soundHome: "pinIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "pinOut"; soundHome: "pinIn"
         Lathe { material: "steel"; axis: -0.305; middle: 0.03; bevel: 0.002; profile: [0.24,0, 0.24,0.011, -0.090,0.011, -0.090,0.020, -0.112,0.020, -0.112,0] }
         TouchBox { position: "-0.16,0.02,-0.31"; size: "0.12,0.14,0.08" }
     }

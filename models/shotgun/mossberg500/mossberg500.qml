@@ -123,7 +123,6 @@ ModelScene {
         home: "0.67,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off && boltSlide.Off; fitsWhen: barrel.Off && boltSlide.Off
-        soundFallDown: "fallSteel"
         Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
         Extrusion { width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.047, 0.505,0.163, 0.83,0.163, 0.885,0.135, 0.885,0.047] }
         Node { id: boltFace; position: "0.475,0,0.10" }
@@ -155,7 +154,7 @@ ModelScene {
         Stretch { name: "Hanging"; turnsTo: "0,-20,0" }
         Stretch { to: "1.16,0,-0.36"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && triggerHousing.Off
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"
         Driven { // its arms spring together on their way out, past the walls
             by: elevator.Sliding
             position: "1.16,0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,8"
@@ -177,7 +176,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: Qt.vector3d(0.57, 0.05 * side, -0.06); byItself: true; time: 0.1 } // its stud out of the wall
         Stretch { to: Qt.vector3d(0.57, 0.05 * side, -0.38) }
         leavesWhen: triggerHousing.Off; fitsWhen: boltSlide.On
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"
     }
     ShellStop { // holds the shells in the tube
         id: cartridgeStop
@@ -210,7 +209,7 @@ ModelScene {
         leavesWhen: barrel.handed
         closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.Up
         fitsWhen: (foreEnd.In || foreEnd.Off) && !bolt.Sliding
-        soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
+        soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.30,0.148, 0.30,0.165, 0.66,0.178, 0.66,0.168, 0.47,0.152] } // hook into which the bolt locks
@@ -245,7 +244,7 @@ ModelScene {
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: housingPin.Off && !trigger.held && !lifter.Arriving && !feed.AtLips
         fitsWhen: lifter.Empty && cartridgeStop.On && interrupter.On
-        soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
+        soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
         Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
         Block { width: 0.115; bevel: 0.010; round: 0.012; corners: [0.82,-0.134, 1.40,-0.105] }
@@ -313,7 +312,7 @@ ModelScene {
         home: "1.20,0,-0.05"
         Stretch { to: "1.20,-0.25,-0.05"; byItself: true }
         fitsWhen: triggerHousing.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: 1.20; z: -0.05; radius: 0.016; from: -0.080; to: 0.079 }
     }
     Slider { // under the thumb, on the tang

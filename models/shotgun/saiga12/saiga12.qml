@@ -134,7 +134,7 @@ ModelScene {
         Stretch { to: "2.52,0,-0.28"; letGo: Stretch.Stays }
         springEnd: kitSpring; lid: trapLid; givesWay: 0.5
         locked: kitCase.On && stock.Folded
-        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.28; profile: [1.92,0, 1.92,0.05, 2.37,0.05, 2.37,0.052, 2.43,0.052, 2.43,0] }
         TouchBox { position: "2.43,0,-0.28"; size: "0.09,0.24,0.16" } // the stock round it has a finger's way of its own
     }
@@ -165,7 +165,6 @@ ModelScene {
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
         leaves: Segment { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
         open: spring.Loose; fits: bolt.On; jumpsOff: true // a shot without the spring
-        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
         Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
@@ -215,7 +214,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.55,0,0.195"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
         rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
@@ -236,7 +235,6 @@ ModelScene {
         Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
         leavesWhen: regulator.Off; fitsWhen: regulator.Off; pushedHome: !regulator.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.155; profile: [-0.72,0, -0.72,0.040, -0.80,0.040, -0.80,0.030, -0.84,0.030, -0.84,0.044, -0.86,0.044, -0.86,0.036, -0.88,0.036, -0.88,0.044, -0.90,0.044, -0.90,0.036, -0.92,0.036, -0.92,0.044, -0.95,0.044, -0.95,0] }
     }
     SlidingPart { // pressed in, it turns out of its catch
@@ -247,7 +245,7 @@ ModelScene {
         Stretch { to: "-1.36,0,0.155"; letGo: Stretch.Stays }
         latches: regulatorLatch
         thrownOffWhen: regulator.Sliding && bullet.flies // half drawn, the gas blows it out
-        soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { material: "steel"; axis: 0.155; profile: [-0.97,0, -0.97,0.040, -1.05,0.040] }
         Lathe { axis: 0.155; flutes: 14; depth: 0.004; profile: [-1.05,0.05, -1.055,0.058, -1.11,0.058, -1.125,0.05, -1.13,0] }
         Block { material: "engraved"; width: 0.012; bevel: 0.001; corners: [-1.132,0.11, -1.12,0.20] } // slot for a rim

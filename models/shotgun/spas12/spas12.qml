@@ -188,7 +188,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,0,180"; byItself: true; time: 0.2; when: stock.Open || butt.Open } // folded together they leave it no room
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: stock.Open || butt.Open
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Strip { width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
         Block { width: 0.10; bevel: 0.006; corners: [2.895,-0.32, 2.935,-0.27] }
     }
@@ -205,7 +205,7 @@ ModelScene {
         RearStop { at: -0.22; when: tube.passing > 0 }
         leaves: Segment { from: "-0.30,0,-0.04"; to: "-1.75,0,-0.04"; seat: 0.25 }
         open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
-        soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallSteel"
+        soundFront: "pumpFront"; soundBack: "pumpBack"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
         Node {
             id: actionBars
@@ -233,7 +233,6 @@ ModelScene {
         home: "0.435,0,0.11"; unlocks: Segment { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.435,0,0.52" }
         leavesWhen: action.Off; fitsWhen: action.Off && slide.On
-        soundFallDown: "fallSteel"
         Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
         Block { width: 0.118; bevel: 0.03; round: 0.01; corners: [0.505,0.056, 0.90,0.168] }
         Node { id: boltFace; position: "0.475,0,0.10" }
@@ -263,7 +262,7 @@ ModelScene {
         Stretch { to: "0.74,-0.36,0.11"; byItself: true }
         handsTo: action; handsWhen: !barrel.Off
         fitsWhen: action.In && barrel.Off
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"
         Pin { x: 0.74; z: 0.10; profile: [-0.05,0, -0.05,0.015, -0.11,0.015, -0.125,0.028, -0.19,0.030, -0.205,0.022, -0.205,0] }
         TouchBox { position: "0.74,-0.14,0.10"; size: "0.08,0.14,0.08" }
     }
@@ -275,7 +274,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.33,0,0.035"; letGo: Stretch.Nearer }
         leavesWhen: action.Off; fitsWhen: action.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Lathe { axis: 0.035; profile: [-0.46,0, -0.46,0.016, -0.92,0.016, -0.92,0.024, -1.00,0.024, -1.00,0] }
         Block { width: 0.03; bevel: 0.004; corners: [-0.60,0.0, -0.54,0.04] } // its lug
     }
@@ -286,7 +285,7 @@ ModelScene {
         Stretch { to: "-2.06,0,-0.04"; letGo: Stretch.Stays }
         leavesWhen: action.Off && barrel.Off; fitsWhen: action.Off && barrel.Off
         handsTo: action; handsWhen: !action.Off
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.04; profile: [0.205,0.064, 0.205,0.072, 0.218,0.072, 0.218,0.064] } // rests on the receiver
         Spring { from: -0.438; to: 0.207; axis: -0.04; radius: 0.0690; wire: 0.010; turns: 17; pressedBy: springEnd }
         Driven {
@@ -342,7 +341,7 @@ ModelScene {
         Stretch { to: "-1.36,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: cap.Off && selector.Off
         fitsWhen: action.In && handle.On
-        soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
+        soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
         Sheet { material: "anodised"; from: -1.92; to: 0.219; thickness: 0.012; round: 0.04; path: [-0.084,0.045, -0.084,0.150, -0.045,0.196, 0.045,0.196, 0.084,0.150, 0.084,0.045] } // heat shield
@@ -361,7 +360,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-2.05,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.6 }
         leavesWhen: tube.count < 6 && tube.passing < 0.01 && !lifter.Arriving // the column presses against it
         fitsWhen: barrel.On
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: -0.04; flutes: 18; depth: 0.005; profile: [-1.925,0.05, -1.926,0.075, -1.935,0.078, -2.03,0.078] }
         Lathe { axis: -0.04; bevel: 0.012; profile: [-2.02,0.079, -2.06,0.070, -2.08,0.045, -2.085,0] }
     }

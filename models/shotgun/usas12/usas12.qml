@@ -54,7 +54,7 @@ ModelScene {
         home: "0.69,0,-0.30"
         Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Off }
         givesWay: 0.3; latches: drumCatch; fitsWhen: lower.On
-        soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
         Lathe { axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
@@ -159,7 +159,7 @@ ModelScene {
     }
     component LowerScrew: SlidingPart {
         mass: 0.02; fitsWhen: lower.On; toAngle: "90,0,0"; angles: "90,0,0"; seat: 0.12
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
     }
     component ScrewNut: Driven { // on the other side: it backs off as the screw does, and then stays on its end
         id: nut
@@ -193,7 +193,7 @@ ModelScene {
         Stretch { to: "-2.0,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09 || stock.Off)
         closesWhen: carrier.Off || carrier.back > 0.09
-        soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
+        soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.70,0.056, -1.70,0.064, -1.825,0.064, -1.825,0.046, -1.7,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.30,0.068, 0.30,0.051] }
         Extrusion { width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
@@ -219,7 +219,7 @@ ModelScene {
         home: "-1.36,0,0.24"
         Stretch { name: "Unscrewing"; to: "-1.45,0,0.24"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         leavesWhen: !carrier.thrownBack; fitsWhen: barrel.On && stock.On
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.24; flutes: 12; depth: 0.004; profile: [-1.30,0, -1.30,0.022, -1.34,0.022, -1.34,0.036, -1.40,0.036, -1.41,0.028, -1.41,0] }
     }
     SlidingPart { // with recoil spring and buffer
@@ -254,7 +254,7 @@ ModelScene {
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         leaves: Segment { from: "0.945,0,0.10"; to: "2.05,0,0.10"; seat: 0.25 }
         open: stock.Off; fits: bolt.On && boltPin.On && striker.On && strikerPin.On
-        soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
+        soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
         Extrusion { width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
     }
@@ -267,7 +267,6 @@ ModelScene {
         Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && boltPin.Off; fitsWhen: carrier.Off && boltPin.Off
-        soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven {
@@ -293,7 +292,7 @@ ModelScene {
         home: "0.70,0,0.12"
         Stretch { to: "0.70,0,0.42"; byItself: true }
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.190] }
         TouchBox { position: "0.70,0,0.175"; size: "0.09,0.15,0.07" }
     }
@@ -306,7 +305,6 @@ ModelScene {
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
         pushedOut: strikerPin.Off && !strikerPin.held; pushedHome: strikerPin.held // by its spring; whoever brings the pin presses it in
-        soundFallDown: "fallSteelLight"
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin
@@ -324,7 +322,7 @@ ModelScene {
         home: "0.98,0,0.075"
         Stretch { to: "0.98,-0.25,0.075"; byItself: true }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: 0.98; z: 0.075; radius: 0.013; from: -0.066; to: 0.062 }
         TouchBox { position: "0.98,0,0.07"; size: "0.08,0.15,0.07" }
     }

@@ -90,7 +90,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: leverPin.Off && carriers.Off }
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && (carriers.Off || (rightScrew.On && leftScrew.On)); givesWay: 0.05 // a carrier that has dropped stops it
         fallsOpen: leverPin.Off && carriers.Off
-        soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.03; outline: [0.478,-0.07, 0.478,0.165, 0.53,0.186, 0.585,0.208, 0.63,0.218, 0.682,0.224, 0.74,0.228, 0.787,0.229, 0.83,0.226, 0.866,0.219, 0.900,0.207, 0.925,0.190, 0.930,0.165, 0.900,0.12, 0.89,0.05, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
         Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.49,-0.13, 0.50,-0.166, 0.54,-0.181, 0.62,-0.195, 0.70,-0.203, 0.80,-0.206, 0.88,-0.204, 0.92,-0.198, 0.93,-0.165, 0.64,-0.160] }
@@ -122,7 +122,7 @@ ModelScene {
         home: "0.80,0,-0.15"
         Stretch { to: "1.25,0,-0.15" }
         leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
-        soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.88,-0.168, 0.70,-0.168, 0.665,-0.155, 0.70,-0.142] } // bent round on itself
         Driven { // its upper leg is drawn up as the hammer goes back; an open lever takes it away from there
             by: hammer.pushed; when: mainspring.On && lever.out < 0.12
@@ -143,14 +143,14 @@ ModelScene {
         home: "0.60,0,-0.12"
         Stretch { to: "0.60,-0.28,-0.12"; byItself: true }
         leavesWhen: mainspring.Off && !lever.spins; fitsWhen: !lever.Off && !lever.Drawn
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: 0.60; z: -0.12; radius: 0.024; from: -0.098; to: 0.096 }
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
         mass: 0.02; seat: 0.12; fitsWhen: carriers.On; leavesWhen: !lever.spins
         toAngle: "90,0,0"; angles: "90,0,0"
-        soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundIn: "screwIn"
     }
     SideScrew {
         id: rightScrew

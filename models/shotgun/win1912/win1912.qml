@@ -48,7 +48,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
         Stretch { to: "-1.62,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: magazineTube.Forward && magazineTube.out > 0.9 && foreEnd.Closed && lifter.Empty && tube.Empty
-        soundUnlock: "screwClick"; soundHome: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "screwClick"; soundHome: "latchHeavy"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.071, 0.10,0.070, -0.5,0.062, -1.4,0.056, -3.10,0.052, -3.10,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
         Loft { widths: [0.15]; oval: [0.9]; bevel: 0.01; top: [0.20,0.182, 0.277,0.187]; bottom: [0.20,-0.10, 0.277,-0.108] } // its extension, which closes the receiver
@@ -140,7 +140,7 @@ ModelScene {
         Stretch { to: "0.90,0,-0.45"; letGo: Stretch.Stays; when: ejector.Off && cutoff.Off }
         leavesWhen: guard.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
         pushedHome: barrel.On // by the action bar's hook
-        soundHome: "boltTurnDown"; soundFallDown: "fallSteel"
+        soundHome: "boltTurnDown"
         Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.054, 0.52,0.054, 0.52,0.012] }
         Extrusion { width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
         Block { width: 0.012; middle: 0.056; bevel: 0.003; corners: [0.62,0.02, 0.74,0.08] } // in which the action bar's hook sits
@@ -167,7 +167,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
         Stretch { to: "0.62,-0.058,-0.40" }
         leavesWhen: guard.Off && lifter.Empty && bolt.On; fitsWhen: guard.Off && bolt.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01; outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08] }
     }
     SlidingPart {
@@ -177,7 +177,7 @@ ModelScene {
         Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
         Stretch { to: "0.83,0.048,-0.40" }
         leavesWhen: guard.Off && bolt.On; fitsWhen: guard.Off && bolt.On
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01; outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
         Driven { // the bolt presses its spring, as it comes back
             by: foreEnd.back; led: [0.2,0, 0.5,1]
@@ -194,7 +194,7 @@ ModelScene {
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: guardScrew.Off && lifter.Empty && foreEnd.back < 0.47
         fitsWhen: lifter.Empty && tube.Empty && cutoff.On && bolt.On
-        soundHome: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
         Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
         Extrusion { width: 0.115; bevel: 0.010; round: 0.012; outline: [0.82,-0.130, 0.82,-0.105, 1.44,-0.098, 1.44,-0.116, 1.40,-0.130] }
@@ -277,7 +277,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         Stretch { to: "1.41,0,-0.34" }
         fitsWhen: guard.On
-        soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundIn: "screwIn"
         Block { width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }
         Block { width: 0.055; bevel: 0.01; corners: [1.390,-0.140, 1.430,-0.118] }
         TouchBox { position: "1.41,0,-0.145"; size: "0.07,0.08,0.06" }

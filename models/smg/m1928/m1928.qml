@@ -73,7 +73,7 @@ ModelScene {
         home: "0.20,0,-0.25"
         Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && magazine.Off && drum.Off && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving; latches: frameCatch
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt
             id: frameBody
             Extrusion { width: 0.218; bevel: 0.006; round: 0.012; outline: [-0.335,-0.107, 0.952,-0.107, 0.952,-0.222, 0.62,-0.228, -0.335,-0.232] }
@@ -187,7 +187,7 @@ ModelScene {
         home: "-0.51,0,-0.3"
         Stretch { to: "-0.51,0,-0.8"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; fitsWhen: drum.Off && frame.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Block { width: 0.13; bevel: 0.014; round: 0.02; corners: [-0.595,-0.815, -0.41,-0.11] }
         Block { width: 0.142; bevel: 0.004; round: 0.008; corners: [-0.602,-0.828, -0.392,-0.803] }
         Block { width: 0.04; bevel: 0.006; corners: [-0.415,-0.805, -0.394,-0.14] } // the rib on which it slides
@@ -208,7 +208,7 @@ ModelScene {
         Stretch { name: "Unlatched"; to: "-0.51,0.05,-0.53"; byItself: true; time: 0.04 }
         Stretch { to: "-0.51,0.45,-0.53"; when: actuator.Back; byItself: true }
         fitsWhen: magazine.Off && frame.On && actuator.Back
-        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
+        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
         Lathe { axis: -0.53; bevel: 0.004; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
         Block { width: 0.14; bevel: 0.01; corners: [-0.635,-0.24, -0.385,-0.11] }
@@ -233,7 +233,7 @@ ModelScene {
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
         leaves: Segment { from: "0.20,0,0"; to: "0.20,0,-0.50" }
         open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Block { width: 0.055; bevel: 0.008; corners: [-0.52,0.06, 0.05,0.093] }
         Block { width: 0.055; bevel: 0.006; corners: [-0.39,0.088, -0.31,0.133] }
         Extrusion { // a round knob, cut through: one aims through its notch
@@ -254,7 +254,6 @@ ModelScene {
         locked: !bolt.Off && (!frame.Off || !spring.Off)
         handsTo: actuator; handsWhen: bolt.On && actuator.back < 0.95 // only at the rear does it clear the locking piece
         fitsWhen: lockPiece.On && frame.Off && spring.Off && actuator.back > 0.95; pushedHome: !frame.Off
-        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045, -0.50,-0.045, -0.50,-0.075] } // with the sear's notch
         Block { width: 0.05; bevel: 0.004; corners: [-0.595,-0.09, -0.51,-0.03] }
         Node { id: boltFace; position: "-0.60,0,0" }
@@ -287,7 +286,6 @@ ModelScene {
         locked: !lockPiece.Off && (!frame.Off || !bolt.Off)
         handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
         fitsWhen: bolt.Off && frame.Off && actuator.back < 0.087; pushedHome: !frame.Off
-        soundFallDown: "fallSteelLight"
         Extrusion { width: 0.03; middle: 0.078; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06]; bothSides: true }
         Extrusion { width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
     }
@@ -298,7 +296,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
         leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: frame.Off && actuator.In && actuator.back < 0.087; pushedHome: !frame.Off // the frame lifts it
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
         Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }
         Driven {

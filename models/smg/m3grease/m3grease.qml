@@ -62,7 +62,7 @@ ModelScene {
         home: "1.0,0,-0.08"
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true }
         Stretch { name: "Leaving"; to: "2.4,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
-        soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundToggle"; soundUnlock: "soundOut1"
         Extrusion { width: 0.04; middle: 0.135; bevel: 0.018; outline: [-0.25,-0.04, 1.227,-0.04, 1.255,-0.043, 1.28,-0.05, 1.301,-0.064, 1.318,-0.084, 1.329,-0.108, 1.335,-0.135, 1.38,-0.457, 1.34,-0.463, 1.296,-0.141, 1.291,-0.12, 1.284,-0.105, 1.275,-0.095, 1.263,-0.087, 1.247,-0.082, 1.226,-0.08, -0.25,-0.08]; bothSides: true }
         Pin { x: 1.36; z: -0.46; radius: 0.02; length: 0.31 }
     }
@@ -74,7 +74,7 @@ ModelScene {
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
         closesWhen: !bolt.Leaving
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Block { width: 0.135; bevel: 0.014; round: 0.02; corners: [-0.605,-1.15, -0.40,-0.10] }
         Block { width: 0.15; bevel: 0.006; round: 0.01; corners: [-0.613,-1.172, -0.392,-1.15] }
         Block { width: 0.144; bevel: 0.004; corners: [-0.553,-1.09, -0.538,-0.40]; count: 2; step: "0.085,0,0" } // ribs
@@ -95,7 +95,7 @@ ModelScene {
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
         locked: !barrel.Off && bolt.thrownBack; fitsWhen: bolt.In || bolt.Off
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
         Lathe { flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
         Lathe { profile: [-0.88,0.03, -0.88,0.047, -1.61,0.043, -1.62,0.04, -1.62,0.029, -1.50,0.029, -1.50,0] }
@@ -107,7 +107,7 @@ ModelScene {
         home: "-0.05,0,-0.12"
         Stretch { to: "-0.05,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: guard.Open && crank.Home; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
-        soundHome: "coverOn"; soundFallDown: "fallSteel"
+        soundHome: "coverOn"
         Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.373,-0.10, 0.26,-0.10, 0.27,-0.185, -0.34,-0.185, -0.373,-0.165] }
         Toggle {
             id: guard
@@ -153,7 +153,7 @@ ModelScene {
         RearStop { at: -0.33; when: cover.Folded }
         leaves: Segment { from: "-0.35,0,0"; to: "-1.65,0,0" }
         open: barrel.Off && lower.Off && !magazine.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
         Block { width: 0.05; bevel: 0.005; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round
         Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips

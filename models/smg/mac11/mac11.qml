@@ -103,7 +103,7 @@ ModelScene {
         home: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Block { width: 0.20; bevel: 0.02; round: 0.03; corners: [-0.145,-1.82, 0.215,-0.14] }
         Block { width: 0.23; bevel: 0.01; round: 0.02; corners: [-0.157,-1.855, 0.227,-1.82] }
         Extrusion { width: 0.016; middle: 0.085; bevel: 0.005; outline: [-0.05,-0.15, -0.03,-0.09, 0.17,-0.09, 0.175,-0.15]; bothSides: true } // lips
@@ -122,7 +122,7 @@ ModelScene {
         home: "-0.93,0.15,-0.10"
         Stretch { to: "-0.93,0.55,-0.10"; byItself: true }
         fitsWhen: pin.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [0.03,0, 0.03,0.02, 0.18,0.02, 0.195,0.014, 0.195,0] }
         Strip { width: 0.018; middle: 0.186; thickness: 0.018; round: 0.03; path: [-0.945,-0.115, -0.90,-0.145, -0.835,-0.145, -0.815,-0.10, -0.835,-0.055, -0.90,-0.055, -0.945,-0.085] }
         TouchBox { position: "-0.88,0.18,-0.10"; size: "0.18,0.07,0.14" }
@@ -133,7 +133,7 @@ ModelScene {
         home: "-0.93,0,-0.10"
         Stretch { to: "-0.93,0.60,-0.10"; byItself: true }
         leavesWhen: pinLock.Off; fitsWhen: upper.On && pinLock.Off
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [-0.175,0, -0.175,0.045, 0.165,0.045, 0.175,0.035, 0.175,0] }
         TouchBox { position: "-0.93,0.17,-0.10"; size: "0.14,0.08,0.14" }
     }
@@ -145,7 +145,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays }
         Stretch { to: "1.20,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.In
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -1.05; to: 1.40; thickness: 0.025; round: 0.03; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
         Sheet { from: -1.05; to: -0.30; thickness: 0.025; round: 0.03; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
         Sheet { from: -0.30; to: -0.02; thickness: 0.025; round: 0.03; path: [-0.16,0.17, -0.04,0.17] } // the port, on the right
@@ -199,7 +199,6 @@ ModelScene {
         Stretch { to: "-0.30,0.45,0.15"; byItself: true }
         locked: bolt.thrownBack || (handle.On && !upper.Off && pin.Off); handsTo: bolt; handsWhen: handle.On && !upper.Off
         fitsWhen: bolt.In && upper.Off
-        soundFallDown: "fallSteelLight"
         Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
         Rod { position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; from: -0.20; to: -0.295; radius: 0.098 } // a round knob,
         Extrusion { width: 0.06; middle: 0.052; bevel: 0.008; outline: [-0.375,0.28, -0.365,0.325, -0.235,0.325, -0.225,0.28]; bothSides: true } // through whose notch one aims
@@ -213,7 +212,7 @@ ModelScene {
         home: "1.2,0,-0.28"
         Stretch { name: "Extended"; to: "3.0,0,-0.28"; letGo: Stretch.Nearer; locks: true }
         Stretch { name: "Leaving"; to: "3.9,0,-0.28"; when: stock.held; letGo: Stretch.Stays }
-        soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundToggle"; soundUnlock: "soundOut1"
         Rod { axis: -0.28; middle: 0.11; from: -0.55; to: 1.50; radius: 0.025; bothSides: true }
         Pin { x: 1.49; z: -0.28; radius: 0.028; length: 0.26 }
         FoldingPart { // turned down it lies at the shoulder
@@ -241,7 +240,7 @@ ModelScene {
         Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.8 }
         Stretch { to: "-2.2,0,0"; letGo: Stretch.Stays }
         thrownOffWhen: silencer.Sliding && bolt.thrownBack // only put over the muzzle, it goes with the shot
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; profile: [-1.08,0.12, -1.08,0.24, -2.0,0.24, -2.02,0.22, -2.02,0.20, -3.25,0.20, -3.28,0.18, -3.28,0.06] }
         Lathe { material: "rubber"; flutes: 24; depth: 0.008; profile: [-1.15,0.245, -1.15,0.255, -1.9,0.255, -1.9,0.245] }
     }

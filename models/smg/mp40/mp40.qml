@@ -102,7 +102,7 @@ ModelScene {
         Stretch { to: "-0.75,0,0"; letGo: Stretch.Stays }
         leavesWhen: receiver.Turning; pushedOut: latch.Open && trigger.pulled > 0.95
         fitsWhen: latch.Open; closesWhen: latch.Open
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: tube
             Lathe { profile: [-0.86,0.08, -0.86,0.098, -0.66,0.098, -0.66,0.08] }
@@ -151,7 +151,7 @@ ModelScene {
         home: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; fitsWhen: receiver.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Block { width: 0.125; bevel: 0.014; round: 0.02; corners: [-0.615,-1.27, -0.415,-0.10] }
         Block { width: 0.14; bevel: 0.006; round: 0.01; corners: [-0.625,-1.295, -0.405,-1.27] }
         Block { width: 0.133; bevel: 0.004; corners: [-0.56,-1.22, -0.545,-0.42]; count: 2; step: "0.07,0,0" }
@@ -177,7 +177,7 @@ ModelScene {
         RearStop { at: 0.085; when: notch.Notched }
         leaves: Segment { from: "0.11,0,0"; to: "1.15,0,0" }
         open: receiver.Off; fits: receiver.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
         Block { width: 0.036; bevel: 0.005; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.60,0,0" }

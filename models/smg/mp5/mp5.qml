@@ -66,7 +66,7 @@ ModelScene {
     }
 
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
+        soundHome: "pinIn"; soundUnlock: "pinOut"; mass: 0.02
         holes: [stockHole, gripHole, guardHole]
     }
     LikePin {
@@ -95,7 +95,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
         Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Loft { oval: [0.15]; widths: [0.12]; top: [-0.32,-0.09, -0.32,-0.417, -0.321,-0.495, -0.326,-0.573, -0.333,-0.651, -0.344,-0.728, -0.357,-0.805, -0.373,-0.881, -0.392,-0.957, -0.414,-1.032]; bottom: [-0.505,-0.09, -0.505,-0.417, -0.506,-0.488, -0.51,-0.559, -0.517,-0.63, -0.526,-0.7, -0.539,-0.77, -0.553,-0.84, -0.571,-0.909, -0.59,-0.977] }
         Extrusion { width: 0.126; bevel: 0.005; round: 0.006; outline: [-0.591,-0.961, -0.404,-1.018, -0.413,-1.045, -0.599,-0.986] }
         Strip { width: 0.127; thickness: 0.03; round: 0.4; path: [-0.445,-0.28, -0.445,-0.417, -0.446,-0.488, -0.45,-0.558, -0.457,-0.628, -0.466,-0.698, -0.477,-0.768, -0.491,-0.837, -0.508,-0.905] }
@@ -117,7 +117,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Loft { oval: [0.5, 0.65, 0.6]; widths: [0.17, 0.215, 0.215, 0.19]; round: 0.12; top: [-1.30,0.066, -0.603,0.066]; bottom: [-1.30,-0.07, -1.24,-0.105, -1.10,-0.130, -0.85,-0.137, -0.70,-0.130, -0.603,-0.108] } // wraps the barrel, and reaches up beside the tube
         Block { width: 0.218; bevel: 0.004; round: 0.008; corners: [-1.16,-0.075, -0.74,-0.06]; count: 4; step: "0,0,0.025" }
     }
@@ -163,7 +163,7 @@ ModelScene {
         Stretch { to: "-0.17,0,-0.445"; when: gripHole.Empty; letGo: Stretch.Stays }
         leavesWhen: !buttStockRoot.On; fitsWhen: gripHole.Empty && !buttStockRoot.On; closesWhen: !buttStockRoot.On
         pushedHome: grip.Sliding && gripHole.Filled // the pin draws it up
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one shell
         Extrusion { width: 0.178; bevel: 0.014; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
         Extrusion { width: 0.09; bevel: 0.02; round: 0.05; outline: [-0.17,-0.16, -0.12,-0.39, 0.32,-0.39, 0.38,-0.16]; hole: [-0.10,-0.20, -0.075,-0.352, 0.225,-0.352, 0.25,-0.20] }
@@ -221,7 +221,7 @@ ModelScene {
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
         leaves: Segment { from: "0.16,0,0"; to: "1.05,0,0" }
         open: buttStockRoot.Off && recoil.Off; thrownOut: true // nothing stops it behind
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.085" }
@@ -236,7 +236,6 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.80,0,0.0"; letGo: Stretch.Stays }
         locked: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On && striker.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
         Driven { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
             id: rollLeft
@@ -265,7 +264,6 @@ ModelScene {
         home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.75,0,0.0"; letGo: Stretch.Stays }
         locked: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
     }
@@ -276,7 +274,6 @@ ModelScene {
         home: "-0.34,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
         locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
     }
     SlidingPart {
@@ -287,7 +284,7 @@ ModelScene {
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.In && buttStockRoot.Off
         pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
         thrownOffWhen: !buttStockRoot.On && bolt.thrownBack
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
         Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
         Driven {

@@ -135,7 +135,7 @@ ModelScene {
         home: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
         Extrusion { width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
         Extrusion { width: 0.127; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
         Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; outline: [-0.04,-0.095, -0.025,-0.05, 0.135,-0.05, 0.155,-0.095]; bothSides: true }
@@ -160,7 +160,7 @@ ModelScene {
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
     }
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.01
+        soundHome: "pinIn"; soundUnlock: "pinOut"; mass: 0.01
         holes: [hole1, hole2, store1, store2]
     }
     LikePin {
@@ -208,7 +208,7 @@ ModelScene {
         Stretch { to: "1.70,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
         handsTo: backPlate; handsWhen: backPlate.Sliding || (backPlate.Off && slide.In) // it is hooked into the carrier
         locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.In // by the carrier that it hooks into
-        soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
         Extrusion { material: "polymer"; width: 0.224; bevel: 0.008; round: 0.01; outline: [0.870,0.126, 0.870,0.166, 0.945,0.164, 0.962,0.150, 0.962,0.126] }
@@ -243,7 +243,7 @@ ModelScene {
         Stretch { name: "Unlocked"; to: "-0.065,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.45,0,0"; letGo: Stretch.Stays }
         locked: !bolt.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
         Lathe { flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
         handsTo: boltPin; handsWhen: boltPin.On && !bolt.Off
@@ -261,7 +261,7 @@ ModelScene {
         home: "0.03,0,0.01"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.03,0.25,0.01"; byItself: true }
         locked: !boltPin.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: 0.03; z: 0.01; radius: 0.014; from: -0.062; to: 0.066 }
     }
     LooseFiringPin {
@@ -272,7 +272,7 @@ ModelScene {
         home: "0.10,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.50,0,0"; letGo: Stretch.Stays }
         locked: !striker.Off && (slide.In || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
-        soundHome: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
         Block { width: 0.034; bevel: 0.004; corners: [0.27,-0.012, 0.33,0.012] }
         Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.08,0,0"; slidesTo: "0.095,0,0" }
@@ -285,7 +285,7 @@ ModelScene {
         home: "0.25,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.25,0.25,0.0"; byItself: true }
         locked: !slidePin.Off && slide.In; fitsWhen: slide.Off && striker.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: 0.25; z: 0.0; radius: 0.012; from: -0.062; to: 0.066 }
     }
     SlidingPart { // the spring on its guide, behind the carrier
@@ -295,7 +295,7 @@ ModelScene {
         home: "0.55,0,0.07"
         Stretch { to: "-0.05,0,0.07"; letGo: Stretch.Off }
         leavesWhen: backPlate.Off && slide.Off; fitsWhen: backPlate.Off && slide.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
         Driven {
             id: coilEnd
@@ -314,7 +314,6 @@ ModelScene {
         Stretch { name: "Slipping"; to: "-1.05,0,0.09"; letGo: Stretch.Off }
         leavesWhen: gasPlug.Off && cap.Off; fitsWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
         thrownOffWhen: ((gasPiston.Sliding && gasPiston.out > 0.5) || gasPiston.Slipping) && bullet.flies
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
     }
     SlidingPart { // unscrews while it is held
@@ -324,7 +323,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.15,0,0.09"; letGo: Stretch.Off }
         leavesWhen: cap.Off; fitsWhen: cap.Off && !gasPiston.Slipping
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.70,0, -0.70,0.022, -0.84,0.022, -0.845,0.03, -0.90,0.03, -0.905,0.024, -0.905,0] }
     }
     SlidingPart { // closes the front; its latch gives way

@@ -112,7 +112,7 @@ ModelScene {
         home: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
         Extrusion { material: "smoked"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09] }
         Node { id: smoke; Extrusion { width: 0.004; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // it hides the farther column, so that the nearer stands out
         Node {
@@ -156,7 +156,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays } // its rail tips down out of the cover
         leavesWhen: !bolt.thrownBack && (cover.On || (guide.Off && recoil.Off))
         fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.held // it makes room for the spring
-        soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallPolymer"
+        soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { material: "steel"; width: 0.10; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
         Extrusion { width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] } // a wing on either side of the shell's end
         Extrusion { width: 0.200; bevel: 0.004; outline: [0.698,0.046, 0.698,0.112, 0.709,0.108, 0.709,0.046]; count: 4; step: "0.018,0,-0.0075" } // ribbed for two fingers
@@ -177,7 +177,7 @@ ModelScene {
         leaves: Segment { from: "0.14,0,0"; to: "0.09,0,0"; then: "0.09,0,-0.35" }
         open: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
         fits: recoil.On && lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; bevel: 0.005; corners: [-0.115,-0.068, 0.08,-0.03] }
         Node { id: boltFace; position: "-0.12,0,0" }
@@ -202,7 +202,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "0.46,0,0" } // off its seat at the rear
         Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Off }
         leavesWhen: bolt.Off && cover.Off; fitsWhen: bolt.Off && cover.Off && charger.Fitted
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.26,0, 0.26,0.010, 0.64,0.010, 0.64,0.03, 0.66,0.03, 0.66,0] }
         Driven {
             id: coilEnd
@@ -221,7 +221,7 @@ ModelScene {
         Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.49,0,-0.35"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
-        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         Sheet { from: -0.62; to: -0.30; thickness: 0.012; round: 0.02; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.34,-0.082, -0.26,-0.066] }
     }
@@ -231,7 +231,7 @@ ModelScene {
         position: "-1.35,0,0.1"; angles: "0,0,90"; mass: 0.01
         home: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
         leavesWhen: bolt.Off && guide.Off; fitsWhen: barrel.On && bolt.Off && guide.Off
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.086,0, -0.086,0.015, 0.085,0.015, 0.088,0.022, 0.10,0.022, 0.10,0] }
         latches: pinLatch
         Detail { // a spring catch beside its head
@@ -247,7 +247,7 @@ ModelScene {
         home: "-0.45,0,0"
         Stretch { to: "-0.85,0,-0.12"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off; pushedHome: lockingPin.held // out of the pin's way
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Driven { // out of its lugs, as the bolt starts
             id: turning
             by: bolt.back; led: [0,0, 0.12,1]

@@ -74,7 +74,7 @@ ModelScene {
         home: "-0.3,0,0.1"
         Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
         locked: receiver.On && !receiver.held; fitsWhen: buttPlate.On && bolt.In && !magazine.Fitted
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: barrel; material: "blued"
             Lathe { profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
@@ -106,7 +106,7 @@ ModelScene {
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         leavesWhen: receiver.On; fitsWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
         Block { width: 0.225; bevel: 0.015; round: 0.02; corners: [-0.70,0.13, 0.72,0.222] }
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Node { // so dark is the plastic that one sees the rounds, but not the table behind them
@@ -140,7 +140,7 @@ ModelScene {
         RearStop { at: 0.68; when: !receiver.On } // a hand cocks the hammer so, no more
         leaves: Segment { from: "0.5,0,0"; to: "-0.60,0,0.25" }
         open: receiver.Off; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.held && receiver.Off // out of its way
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }
         Driven { // the fallen hammer presses it forward
@@ -198,7 +198,7 @@ ModelScene {
         home: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { width: 0.255; bevel: 0.03; round: 0.04; outline: [1.40,-0.40, 1.40,0.155, 1.44,0.15, 1.48,0.08, 1.50,0.0, 1.50,-0.34, 1.47,-0.40] }
         Block { width: 0.20; bevel: 0.004; corners: [1.49,-0.32, 1.506,-0.30]; count: 9; step: "0,0,0.035" }
     }

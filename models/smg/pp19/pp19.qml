@@ -68,7 +68,7 @@ Ak74Action {
         Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Nearer; time: 0.05 }
         Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Off }
         givesWay: 0.3; latches: pp19.magCatch
-        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         Lathe { axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }
         Lathe { axis: -0.285; profile: [0.20,0.14, 0.20,0.156, 0.16,0.156, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
         Pin { material: "engraved"; x: 0.06; z: -0.285; radius: 0.011; from: -0.1515; to: -0.146; count: 4; step: "-0.25,0,0" } // through these one counts the rounds
@@ -98,7 +98,7 @@ Ak74Action {
         Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05 }
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
         latches: [handguardLock]
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Loft { // from the receiver on: its rear end lies around the sight's block
             oval: [0.5, 0.55, 0.6, 0.5]; widths: [0.158, 0.172, 0.180, 0.165]; bevel: 0.008
             top: [-0.250,0.108, -0.462,0.110, -0.474,0.190, -0.50,0.203, -0.70,0.205, -0.925,0.175]
@@ -123,7 +123,7 @@ Ak74Action {
         home: "-1.09,0,0.02"
         Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-1.095,0.032, -1.095,0.055, -1.13,0.055, -1.13,0.032] }
         Lathe { axis: 0.02; profile: [-1.13,0.032, -1.13,0.050, -1.24,0.050, -1.25,0.044, -1.25,0.026] }
         Rod { material: "engraved"; axis: 0.02; from: -1.247; to: -1.24; radius: 0.0265 } // its bore
@@ -136,7 +136,7 @@ Ak74Action {
         home: "-1.09,0,0.02"
         Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: brake.Off; latches: [muzzleCatch]
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.02; profile: [-1.095,0.032, -1.095,0.070, -1.12,0.080, -2.05,0.080, -2.07,0.07, -2.07,0.025] }
         Lathe { axis: 0.02; flutes: 24; depth: 0.004; profile: [-1.14,0.07, -1.14,0.084, -1.26,0.084, -1.26,0.07] }
         Node {

@@ -95,7 +95,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.06,0,0.24"; letGo: Stretch.Stays }
         locked: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
-        soundHome: "coverOn"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "coverOn"; soundUnlock: "soundOut1"
         Node {
             id: roof
             Sheet { from: -0.90; to: -0.04; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.125, -0.05,0.165, -0.035,0.165] }
@@ -127,7 +127,7 @@ ModelScene {
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
         leaves: Segment { from: "0.36,0,0.05"; to: "0.46,0,0.42" }
         open: receiver.Off
-        soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"; soundFallDown: "fallSteelHeavy"
+        soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
         Block { width: 0.13; bevel: 0.012; round: 0.015; corners: [-0.84,0.062, -0.06,0.13] }
         Block { width: 0.02; middle: 0.056; bevel: 0.005; corners: [-0.66,0.02, -0.08,0.07]; bothSides: true }
@@ -160,7 +160,7 @@ ModelScene {
         home: "0.50,0,0.06"
         Stretch { to: "0.50,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && receiver.Off; fitsWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
         Block { width: 0.10; bevel: 0.006; round: 0.01; corners: [0.64,0.0, 0.662,0.10] }
         Driven {
@@ -180,7 +180,7 @@ ModelScene {
         home: "0.16,0,-0.35"
         Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
         Extrusion { width: 0.155; bevel: 0.014; round: 0.015; outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.245 + clip.leans,clip.ends + 0.01, 0.24 + clip.leans,clip.ends - 0.035] }
         TouchBox { position.x: 0.11 + clip.leans; position.z: clip.ends - 0.04; size: "0.26,0.17,0.09" }
@@ -215,7 +215,7 @@ ModelScene {
         home: "0.74,0,-0.03"
         Stretch { to: "1.05,0,-0.03"; letGo: Stretch.Stays }
         latches: stockLock; fitsWhen: !magazine.isButt && !longMagazine.isButt
-        soundHome: "stockFold"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
+        soundHome: "stockFold"; soundUnlock: "soundUnlock"
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }
         FoldingPart { // to the right side, along the weapon
             id: stock

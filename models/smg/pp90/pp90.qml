@@ -122,7 +122,7 @@ ModelScene {
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         leavesWhen: stock.Opened; fitsWhen: stock.Opened
         givesWay: 0.25; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
         Block { width: 0.124; bevel: 0.006; round: 0.01; corners: [-0.02,-0.905, 0.17,-0.88] }
         Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095]; bothSides: true }
@@ -168,7 +168,7 @@ ModelScene {
         RearStop { at: 0.315; when: safety.On } // also once it is cocked
         leaves: Segment { from: "0.36,0,0"; to: "1.10,0,0" }
         open: recoilLock.Free && !stock.Opened; fits: recoil.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Block { width: 0.13; bevel: 0.01; corners: [-0.05,-0.065, 0.08,0.085] }
         Block { width: 0.13; bevel: 0.01; corners: [-0.56,0.053, -0.04,0.085] }
         Block { width: 0.012; middle: 0.058; bevel: 0.003; corners: [-0.56,-0.06, -0.04,0.06]; bothSides: true }
@@ -187,7 +187,7 @@ ModelScene {
         home: "0.36,0,0.068"
         Stretch { to: "0.36,0,0.45" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Driven { // let go by its lock, it springs back out of the bolt's front end
             id: recoilRod; material: "steel"
             by: recoilLock.Free && recoil.On

@@ -64,7 +64,6 @@ ModelScene {
             home: "1.12,0.16,-0.02"
             Stretch { to: "1.12,0.55,-0.02"; byItself: true }
             locked: !selectorPiece.Off && !selector.Out; fitsWhen: cover.Off && triggerAssembly.On
-            soundFallDown: "fallSteelLight"
             Pin { material: "anodised"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
             Toggle {
                 id: selector
@@ -207,7 +206,7 @@ ModelScene {
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
         Extrusion { width: 0.212; bevel: 0.008; round: 0.02; outline: [-0.035,-0.62, -0.125,-1.60, -0.065,-1.60, 0.025,-0.62]; count: 2; step: "0.105,0,0" } // pressed ribs
         Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
@@ -233,7 +232,7 @@ ModelScene {
         RearStop { at: 0.60; when: recoil.Off }
         leaves: Segment { from: "0.60,0,0"; to: "0.55,0,0.60" }
         open: cover.Off && recoil.Off && stock.Open; fits: !triggerAssembly.Sliding
-        soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
+        soundBack: "soundBack"; soundFront: "soundFront"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
         Block { width: 0.03; middle: 0.115; bevel: 0.006; corners: [0.50,0.02, 0.74,0.13] } // runs on along the spring, and closes the slot
         Block { width: 0.24; bevel: 0.015; corners: [-0.70,0.125, -0.13,0.17] }
@@ -258,7 +257,7 @@ ModelScene {
         home: "1.50,0,0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { to: "1.55,0,0.55"; turnsTo: "0,34,0" }
         leavesWhen: cover.Off && bolt.Closed && stock.Open; fitsWhen: bolt.In && cover.Off && stock.Open
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
         Block { width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }
         Driven {

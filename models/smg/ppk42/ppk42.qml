@@ -191,7 +191,7 @@ ModelScene {
         home: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
         givesWay: 0.35; latches: magazineLock
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Extrusion { width: 0.115; bevel: 0.02; round: 0.02; outline: [-0.303,-0.062, -0.308,-0.206, -0.323,-0.349, -0.348,-0.491, -0.381,-0.631, -0.423,-0.769, -0.475,-0.904, -0.654,-0.826, -0.613,-0.704, -0.574,-0.579, -0.543,-0.451, -0.522,-0.322, -0.508,-0.191, -0.503,-0.061] }
         Extrusion { width: 0.13; round: 0.008; outline: [-0.463,-0.908, -0.475,-0.932, -0.675,-0.842, -0.663,-0.818] } // floor plate
         Strip { width: 0.122; thickness: 0.024; round: 0; path: [-0.372,-0.389, -0.390,-0.488, -0.412,-0.586, -0.440,-0.683, -0.471,-0.779, -0.495,-0.84] } // ribs
@@ -212,7 +212,7 @@ ModelScene {
         home: "-1.30,0,-0.078"; toAngle: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.27,0,-0.078"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-2.1,0,-0.078"; letGo: Stretch.Stays }
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { material: "steel"; axis: -0.078; profile: [-1.62,0, -1.62,0.012, -1.60,0.018, -1.55,0.018, -1.54,0.011, -0.80,0.011, -0.80,0] }
         Pin { material: "engraved"; x: -1.578; z: -0.078; radius: 0.008; length: 0.038 }
         TouchBox { position: "-1.42,0,-0.078"; size: "0.4,0.08,0.08" }

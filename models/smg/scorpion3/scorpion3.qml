@@ -110,7 +110,7 @@ ModelScene {
         home: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
         Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] }
         Node { id: smoke; Loft { oval: [0]; widths: [0.004]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] } } // it hides the farther column, so that the nearer stands out
         Node {
@@ -142,7 +142,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: bolt.Off || bolt.Back || notch.Notched; returns: bolt.Off || bolt.Back || notch.Notched; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.24,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.On && magazine.Off; fitsWhen: pin.On && (bolt.Off || bolt.In)
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
         Extrusion { width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.236,-0.102, 0.73,-0.102, 0.735,-0.15, 0.70,-0.19, 0.60,-0.235, -0.232,-0.235] }
         Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.20,-0.19, -0.19,-0.27, -0.10,-0.415, -0.06,-0.44, 0.31,-0.435, 0.36,-0.455, 0.42,-0.50, 0.50,-0.19]; hole: [-0.125,-0.232, -0.12,-0.265, -0.045,-0.385, -0.02,-0.397, 0.30,-0.39, 0.335,-0.36, 0.30,-0.232] }
@@ -244,7 +244,7 @@ ModelScene {
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
         leaves: Segment { from: "-0.05,0,0"; to: "-0.10,0,-0.18"; then: "-0.15,0,-0.45" }
         tilted: "0,80,0"; open: lower.Off && charger.Home; pushedHome: bolt.Leaving && lower.Off && lower.held // out of its way
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
         Block { width: 0.045; bevel: 0.005; corners: [-0.515,-0.078, -0.38,-0.03] }

@@ -63,7 +63,7 @@ ModelScene {
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
         leavesWhen: housing.Folded; fitsWhen: housing.Folded
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Block { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; corners: [-0.675,-0.06, -0.49,0.06] }
         Block { width: 0.02; middle: 1.255; bevel: 0.006; corners: [-0.682,-0.066, -0.48,0.066] } // floor plate
         Block { width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,0.055, -0.61,0.067]; count: 2; step: "0.07,0,0" } // ribs
@@ -89,7 +89,7 @@ ModelScene {
         RearStop { at: -0.335; when: pushIn.OnClosed }
         leaves: Segment { from: "0.11,0,0"; to: "1.05,0,0" }
         open: spring.Off && handle.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; bevel: 0.005; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
@@ -108,7 +108,6 @@ ModelScene {
         Stretch { to: "-0.30,-0.45,0"; byItself: true }
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
         fitsWhen: bolt.In
-        soundFallDown: "fallSteelLight"
         Pin { material: "parkerised"; x: -0.30; z: 0; radius: 0.022; from: -0.10; to: 0.05 }
         HandleNotch {
             id: notch; carries: bolt
@@ -134,7 +133,7 @@ ModelScene {
         Stretch { to: "0.75,0,0"; letGo: Stretch.Off }
         locked: !spring.Off && (!cap.Off || bolt.thrownBack)
         leavesWhen: cap.Off; fitsWhen: bolt.In; closesWhen: bolt.In
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
         Driven {
             id: freeEnd
@@ -152,7 +151,7 @@ ModelScene {
         locked: !cap.Off && (bolt.thrownBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
         handsTo: stock; handsWhen: stock.On
         fitsWhen: spring.On
-        soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         Detail { id: capBoss; layer: 0; position: "0.66,0,0"; slidesTo: "0.64,0,0"; Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } } // the stock presses it in
         Lathe { material: "parkerised"; profile: [0.56,0.074, 0.59,0.074, 0.59,0.092, 0.635,0.092, 0.635,0.055, 0.665,0.05, 0.665,0] }
     }
@@ -162,7 +161,7 @@ ModelScene {
         home: "0.66,0,0"
         Stretch { to: "0.66,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: !bolt.thrownBack; latches: capBoss
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Block { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.03; corners: [0.64,-0.20, 0.665,0.07] }
     }
 
@@ -201,7 +200,6 @@ ModelScene {
         home: "-1.1,0,0"
         Stretch { to: "-2.0,0,0"; letGo: Stretch.Stays }
         leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
-        soundFallDown: "fallSteel"
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }
     }
@@ -212,7 +210,7 @@ ModelScene {
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.85,0,0"; letGo: Stretch.Stays }
         fitsWhen: !barrel.Off
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteel"
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; flutes: 24; depth: 0.003; profile: [-0.81,0.09, -0.81,0.108, -0.92,0.108, -0.92,0.09] }
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.915,0.082, -0.915,0.102, -1.33,0.102, -1.33,0.054] }
         Node { // drilled all round; as a node of their own the holes do not make it roll

@@ -109,7 +109,7 @@ ModelScene {
         FrontStop { on: hook; when: handle.held || (cap.held && !cap.Off) }
         leaves: Segment { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
         Block { width: 0.036; bevel: 0.005; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
@@ -128,7 +128,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "-2.6,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.Open; fitsWhen: barrel.On || barrel.Sliding; closesWhen: barrelLock.Open
-        soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         Loft { // a smooth tube with long slots, in which the barrel shows
             oval: [1]; widths: [0.2]; bevel: 0.004
             top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]
@@ -154,7 +154,6 @@ ModelScene {
         Stretch { to: "-2.9,0,0"; letGo: Stretch.Stays }
         locked: !barrel.Off && bolt.thrownBack
         leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.strikes // nothing holds it against the bolt's blow
-        soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
     }
 

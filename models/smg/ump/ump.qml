@@ -91,7 +91,7 @@ ModelScene {
         home: "-0.38,0,-0.3"
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
         Node {
             id: magazineBody
             Extrusion { width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
@@ -115,7 +115,7 @@ ModelScene {
         home: "0.64,0,-0.15"
         Stretch { to: "0.64,0.32,-0.15"; byItself: true }
         fitsWhen: lower.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: 0.64; z: -0.15; profile: [-0.115,0, -0.115,0.024, 0.105,0.024, 0.11,0.034, 0.125,0.034, 0.125,0] }
     }
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
@@ -126,7 +126,7 @@ ModelScene {
         Stretch { to: "-0.22,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && magazine.Off; fitsWhen: pin.Off
         closesWhen: (recoil.On || recoil.Off) && !bolt.Leaving // nothing sticks out behind
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
         Extrusion { width: 0.205; bevel: 0.012; round: 0.012; outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24] }
         Extrusion { width: 0.13; bevel: 0.022; round: 0.03; outline: [-0.165,-0.19, -0.165,-0.218, -0.164,-0.245, -0.162,-0.273, -0.158,-0.3, -0.155,-0.319, -0.152,-0.339, -0.147,-0.357, -0.14,-0.375, -0.134,-0.386, -0.127,-0.397, -0.119,-0.407, -0.11,-0.415, -0.099,-0.421, -0.086,-0.426, -0.073,-0.429, -0.06,-0.432, -0.045,-0.434, -0.03,-0.435, -0.015,-0.435, 0,-0.435, 0.34,-0.43, 0.356,-0.431, 0.371,-0.432, 0.386,-0.435, 0.4,-0.44, 0.414,-0.448, 0.426,-0.457, 0.438,-0.468, 0.45,-0.48, 0.52,-0.19]; hole: [-0.105,-0.237, -0.104,-0.258, -0.103,-0.279, -0.1,-0.3, -0.098,-0.313, -0.095,-0.326, -0.092,-0.338, -0.087,-0.35, -0.082,-0.359, -0.075,-0.368, -0.068,-0.376, -0.06,-0.382, -0.049,-0.387, -0.037,-0.39, -0.024,-0.391, -0.01,-0.392, 0.32,-0.39, 0.331,-0.39, 0.341,-0.39, 0.351,-0.388, 0.36,-0.385, 0.367,-0.38, 0.374,-0.374, 0.38,-0.367, 0.385,-0.36, 0.388,-0.349, 0.388,-0.336, 0.387,-0.323, 0.385,-0.31, 0.382,-0.291, 0.377,-0.273, 0.371,-0.255, 0.365,-0.237] }
@@ -200,7 +200,7 @@ ModelScene {
         FrontStop { on: hook; when: charger.held || notch.Notched }
         leaves: Segment { from: "0.18,0,0"; to: "1.15,0,0" }
         open: lower.Off && recoil.Off && stock.Open
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { width: 0.10; bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
         Block { width: 0.05; bevel: 0.005; corners: [-0.515,-0.078, -0.36,-0.03] }
@@ -225,7 +225,7 @@ ModelScene {
         Stretch { to: "1.35,0,0.06"; letGo: Stretch.Stays }
         leavesWhen: lower.Off && stock.Open; fitsWhen: bolt.In && stock.Open && lower.Off
         pushedHome: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
         Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }
         Driven {

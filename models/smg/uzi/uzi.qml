@@ -71,7 +71,7 @@ ModelScene {
         home: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: lower.On; givesWay: 0.25; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Block { width: 0.12; bevel: 0.012; round: 0.02; corners: [-0.095,-1.15, 0.095,-0.07] }
         Block { width: 0.134; bevel: 0.006; round: 0.01; corners: [-0.105,-1.175, 0.105,-1.15] }
         Pin { material: "rubber"; x: 0.0; z: -0.42; radius: 0.012; length: 0.123; count: 6; step: "0,0,-0.13" } // holes to count the rounds
@@ -92,7 +92,7 @@ ModelScene {
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
         latches: nutCatch; fitsWhen: !barrel.Off // it presses the barrel home by its collar
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { flutes: 18; depth: 0.006; profile: [-0.98,0.056, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.056] }
         Detail {
             id: nutCatch
@@ -106,7 +106,6 @@ ModelScene {
         home: "-0.7,0,0"
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelNut.Off; locked: !barrelNut.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
-        soundFallDown: "fallSteel"
         Lathe { bevel: 0.004; profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.052, -1.40,0.052, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
     }
@@ -118,7 +117,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
         latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: bolt.Off || bolt.In
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [0.02,0.142, 0.108,0.142, 0.108,0.115] }
@@ -152,7 +151,7 @@ ModelScene {
         RearStop { at: 0.40; when: cover.Off } // here it can be lifted out
         leaves: Segment { from: "0.40,0,0"; to: "0.27,0,0.49" }
         open: cover.Off && feed.Empty
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         // a block whose front half reaches round the barrel
         Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
         Block { width: 0.17; bevel: 0.012; corners: [-0.62,0.056, -0.08,0.095] }
@@ -174,7 +173,7 @@ ModelScene {
         Stretch { to: "0.74,0,0.30" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         springEnd: freeEnd
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Rod { axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
         Block { width: 0.12; bevel: 0.006; round: 0.01; corners: [0.84,-0.02, 0.865,0.115] }
         Detail {
@@ -191,7 +190,7 @@ ModelScene {
         home: "-0.36,0,-0.165"
         Stretch { to: "-0.36,0.30,-0.165"; byItself: true }
         fitsWhen: lower.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { material: "parkerised"; x: -0.36; z: -0.165; profile: [-0.10,0, -0.10,0.024, 0.135,0.024, 0.145,0.03, 0.155,0.026, 0.155,0] }
     }
     SlidingPart { // grip and fire control in one

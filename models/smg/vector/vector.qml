@@ -161,7 +161,7 @@ ModelScene {
     }
 
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02; angles: "0,0,90"
+        soundHome: "pinIn"; soundUnlock: "pinOut"; mass: 0.02; angles: "0,0,90"
         holes: [hole0, hole1, hole2, hole3]
     }
     LikePin {
@@ -199,7 +199,7 @@ ModelScene {
         home: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
         Extrusion { width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.765,-0.09, -0.50,-1.10, -0.275,-1.10, -0.54,-0.09] }
         Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.52,-1.14, -0.518,-1.098, -0.255,-1.098, -0.25,-1.14] }
         Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.76,-0.095, -0.745,-0.055, -0.57,-0.055, -0.54,-0.095]; bothSides: true }
@@ -219,7 +219,7 @@ ModelScene {
         Stretch { to: "-0.16,0,-0.98"; letGo: Stretch.Stays }
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.Fitted && hole2.Empty && hole3.Empty
         pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { material: "steel"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135]; bothSides: true } // open frames: one sees it work
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
         Carrier { // it weighs more than the bolt, and takes its recoil down with it
@@ -254,7 +254,7 @@ ModelScene {
         home: "-0.58,0,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "-0.50,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: recoil.Off && upper.Off; fitsWhen: recoil.Off && upper.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
         Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.795,-0.07, -0.60,-0.03] }
         Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
@@ -278,7 +278,7 @@ ModelScene {
         home: "-0.3,0,0.2"; fromAngle: "0,60,0"; toAngle: "0,54,0"; angles: "0,60,0"
         Stretch { to: "-0.3,0,0.55"; turnsTo: "0,54,0"; letGo: Stretch.Stays } // its rear comes up first
         leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: cover
             Extrusion { width: 0.20; bevel: 0.008; round: 0.015; outline: [-1.13,0.10, -1.15,0.14, -1.12,0.27, -1.05,0.325, 0.48,0.325, 0.53,0.28, 0.53,0.10] }
@@ -349,7 +349,7 @@ ModelScene {
         home: "0.55,0,0.26"
         Stretch { to: "0.55,0.3,0.26"; byItself: true }
         fitsWhen: stock.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        soundHome: "pinIn"; soundUnlock: "pinOut"
         Pin { x: 0.55; z: 0.26; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.095,0.026, 0.11,0.026, 0.11,0] }
     }
     SlidingPart { // rail for a grip under the barrel
@@ -371,7 +371,7 @@ ModelScene {
         Stretch { name: "Screwing"; to: "-1.56,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
         fitsWhen: silencer.Off
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { flutes: 16; depth: 0.004; profile: [-1.42,0.045, -1.42,0.062, -1.50,0.062, -1.50,0.045] }
     }
     MuzzleDevice {

@@ -171,7 +171,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0" }
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
         Extrusion { width: 0.17; bevel: 0.022; outline: [0.225,-0.115, 0.223,-0.236, 0.216,-0.357, 0.205,-0.477, 0.189,-0.597, 0.168,-0.716, 0.144,-0.835, 0.114,-0.952, 0.081,-1.068, 0.043,-1.183, 0.001,-1.296, -0.302,-1.177, -0.264,-1.075, -0.23,-0.972, -0.199,-0.868, -0.173,-0.762, -0.151,-0.656, -0.133,-0.548, -0.118,-0.441, -0.108,-0.332, -0.102,-0.224, -0.1,-0.115] } // one arc, with its rounds
         Extrusion { width: 0.182; bevel: 0.008; round: 0.015; outline: [0.062,-0.6, 0.053,-0.65, 0.044,-0.701, 0.034,-0.751, 0.023,-0.801, 0.011,-0.851, -0.001,-0.901, -0.015,-0.951, -0.029,-1, -0.044,-1.049, -0.06,-1.098, -0.122,-1.077, -0.106,-1.03, -0.091,-0.982, -0.077,-0.933, -0.064,-0.885, -0.052,-0.836, -0.04,-0.787, -0.03,-0.738, -0.02,-0.689, -0.011,-0.639, -0.002,-0.589] } // a pressed rib
         Extrusion { width: 0.20; bevel: 0.01; round: 0.015; outline: [0.026,-1.288, 0,-1.351, -0.342,-1.21, -0.319,-1.154] }
@@ -198,7 +198,7 @@ ModelScene {
         FrontStop { at: 0.30; when: upper.Open }  // where the knobs come off
         leaves: Segment { from: "0.62,0,0"; to: "1.9,0,0" }
         open: upper.Open && knobLeft.Off && knobRight.Off
-        soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
+        soundBack: "soundBack"; soundFront: "soundFront"
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
         Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
         Node { id: boltFace; position: "-0.10,0,0" }
@@ -224,7 +224,6 @@ ModelScene {
         Stretch { to: "0.30,0.45,0.04"; byItself: true }
         locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
-        soundFallDown: "fallSteelLight"
         Pin { x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.17,0.023, 0.17,0.075, 0.25,0.075, 0.25,0] }
     }
     SlidingPart {
@@ -235,7 +234,6 @@ ModelScene {
         Stretch { to: "0.30,-0.45,0.04"; byItself: true }
         locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
-        soundFallDown: "fallSteelLight"
         Pin { x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.023, -0.10,0.023, -0.10,0] }
     }
 
