@@ -178,8 +178,8 @@ ModelScene {
     }
     SlidingPart {
         id: handguardRight; material: "polymer"
-        position: "-1.2,-0.08,1.38"; angles: "0,0,0"; mass: 0.08
-        home: "-0.60,-0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        position: "-1.2,-0.08,1.38"; allAngles: "0,0,0"; mass: 0.08
+        home: "-0.60,-0.05,0.02"
         Stretch { to: "-1.15,-0.05,0.02"; turnsTo: "0,0,-6"; letGo: Stretch.Off }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"
@@ -192,8 +192,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "bright"
-        position: "-0.85,-0.077,-1.1"; angles: "0,90,0"; mass: 0.35
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.85,-0.077,-1.1"; allAngles: "0,90,0"; mass: 0.35
         stroke: Segment { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprung: cover.On
         RearStop { at: 0.02; when: selector.Safe }
@@ -325,8 +324,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.22,0,-0.045"; to: "0.14,0,-0.02"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.20,0,0.02" }
+        lips: "0.22,0,-0.045"; ramp: "0.14,0,-0.02"; ejectsAt: 0.20
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 300
     }

@@ -96,7 +96,7 @@ ModelScene {
             position: "0.76,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,27,0"
             Driven {
                 id: sear
-                by: trigger.pulled; led: [0,0, 1,1]
+                by: trigger.pulled
                 position: "0.76,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,24,0"
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.70,-0.125, 0.70,-0.095, 0.90,-0.08, 0.90,-0.11] }
             }
@@ -158,7 +158,7 @@ ModelScene {
         id: slideLock
         led: [0,0, 1,0]; lockedAngle: "0,-14,0"; turns: [0,1, 0.045,1, 0.09,0]
         position: "-0.5,-0.1,1.38"; mass: 0.05
-        home: "0.0,0,0.0"; fromAngle: "0,30,0"; toAngle: "0,30,0"; angles: "0,30,0"
+        home: "0.0,0,0.0"; allAngles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
         leavesWhen: slideLocksCover.Off && slide.back > 0.9; fitsWhen: slideLocksCover.Off && slide.back > 0.9 && barrel.On
         soundHome: "pinIn"; soundUnlock: "pinOut"
@@ -259,8 +259,8 @@ ModelScene {
     }
     SlidingPart { // guard and floor in one; it swings on its front end
         id: triggerCover
-        position: "1.5,0,-1.10"; angles: "0,20,0"; mass: 0.15
-        home: "0.55,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,20,0"
+        position: "1.5,0,-1.10"; allAngles: "0,20,0"; mass: 0.15
+        home: "0.55,0,-0.14"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.55,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off && screw.Off; fitsWhen: screw.Off && wood.On
@@ -330,8 +330,7 @@ ModelScene {
     Carrier { // the bolt
         id: slide; material: "steel"
         locked: slide.thrownBack || (slide.In && (!clip1.Off || !clip2.Off))
-        position: "0.3,-0.05,1.1"; angles: "0,90,0"; mass: 0.35
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "0.3,-0.05,1.1"; allAngles: "0,90,0"; mass: 0.35
         stroke: Segment { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprung: recoil.On && (cover.On || cover.Open); driven: barrel.On && slideLock.On
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
@@ -414,8 +413,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         fallsOut: barrel.Off
-        feedPath: Segment { from: "0.470,0,-0.080"; to: "0.33,0,-0.050"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.52,0,0" }
+        lips: "0.470,0,-0.080"; ramp: "0.33,0,-0.050"; ejectsAt: 0.52
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 650
     }

@@ -24,7 +24,7 @@ Ak74 {
         Driven { // rides on the follower
             id: roundsIndicator
             follows: ak12.follower
-            position: "0.31,0,-0.38"; moveBoundsObj: Segment { from: "0.33,0,-0.10"; to: "0.215,0,-0.72" }
+            position: "0.31,0,-0.38"; slidesFrom: "0.33,0,-0.10"; slidesTo: "0.215,0,-0.72"
             Block { material: "red"; width: 0.1; bevel: 0.002; corners: [0.295,-0.39, 0.315,-0.37] }
         }
     ]
@@ -195,7 +195,7 @@ Ak74 {
             id: stockBody; material: "polymer"
             onlyForFiring: true; locked: stock.Folded && !receiver.flipped
             handsTo: stock; handsWhen: !stockBody.handed
-            position: "1.7,0,0"; moveBoundsObj: Segment { from: "1.60,0,0"; to: "1.90,0,0" }
+            position: "1.7,0,0"; slidesFrom: "1.60,0,0"; slidesTo: "1.90,0,0"
             notches: [0, 0.333, 0.666, 1]; starts: 1; apart: 1; passes: true; clicksAt: 0.5
             soundToggle: "latchLight"
             Node {

@@ -67,8 +67,8 @@ Ak74 {
     SlidingPart {
         id: gasTube
         locked: !gasTube.On && !gasTube.Off && !carrier.Off
-        position: "1.9,-0.067,1.2"; angles: "0,270,0"; mass: 0.15
-        home: "-0.90,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
+        home: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off; latches: [gasTubeCatch]

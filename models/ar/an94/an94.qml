@@ -31,7 +31,7 @@ ModelScene {
         Spring { from: -0.875; to: -0.35; axis: -0.085; radius: 0.025; wire: 0.009; turns: 17; pressedBy: recoilSeat }
         Driven {
             id: recoilSeat
-            by: firingUnit.recoiled; led: [0,0, 1,1]
+            by: firingUnit.recoiled
             position: "-0.875,0,-0.085"; slidesTo: "-0.655,0,-0.085"
             Lathe { material: "steel"; axis: -0.085; profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
         }
@@ -279,8 +279,7 @@ ModelScene {
             takesRounds: false
             tray: feeder
             stack: magazine.rounds
-            feedPath: Segment { from: "0.33,0,-0.045"; to: "0.20,0,-0.01"; then: "-0.10,0,0.02" } // lip .. feeder .. chamber
-            chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.22,0,0.02" }
+            lips: "0.33,0,-0.045"; ramp: "0.20,0,-0.01"; ejectsAt: 0.22
             rampAngle: "0,5,0"; ejectAngle: "0,0,20"
             muzzleSpeed: 900
         }
@@ -290,8 +289,8 @@ ModelScene {
         id: carrier; material: "steel"
         parentObj: firingUnit
         locked: (!firingUnit.On && !firingUnit.Off) || (firingUnit.Off && cableEnd.Hooked) // the cable holds it
-        position: "1.7,-0.08,1.0"; angles: "0,90,0"; mass: 0.25
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,80,0"
+        position: "1.7,-0.08,1.0"; allAngles: "0,90,0"; mass: 0.25
+        tilted: "0,80,0"
         stroke: Segment { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
@@ -349,8 +348,8 @@ ModelScene {
     KalashnikovSpring { // it drives the hammer, and stops the slide
         id: buffer
         parentObj: firingUnit
-        position: "3.2,-0.08,0.98"; angles: "0,90,0"; mass: 0.06
-        home: "0.20,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "3.2,-0.08,0.98"; allAngles: "0,90,0"; mass: 0.06
+        home: "0.20,0,0.02"
         Stretch { name: "Pressed"; to: "0.17,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,80,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Off; time: 0.1 }
@@ -372,8 +371,8 @@ ModelScene {
         led: [0,0, 1,1]; rides: cableEnd.Hooked
         unlocks: Segment { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
         parentObj: firingUnit
-        position: "2.35,-0.08,0.44"; angles: "0,270,0"; mass: 0.03
-        home: "0.36,0,-0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "2.35,-0.08,0.44"; allAngles: "0,270,0"; mass: 0.03
+        home: "0.36,0,-0.02"
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
         leavesWhen: firingUnit.Off && cableEnd.Loose; fitsWhen: firingUnit.Off

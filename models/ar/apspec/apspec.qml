@@ -165,7 +165,7 @@ ModelScene {
     SlidingPart {
         id: cover
         position: "0.2,-0.05,1.55"; mass: 0.2
-        fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
+        allAngles: "0,20,0"
         home: "1.30,0,0.10"; seat: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.In && recoil.Off)); fitsWhen: ((slide.Closed || slide.Off) && recoil.Fitted) || ((slide.In || slide.Off) && recoil.Off)
@@ -193,7 +193,7 @@ ModelScene {
         Rod { material: "steel"; axis: 0.085; from: 0.62; to: 1.34; radius: 0.016 }
         Driven { // the cover pushes its rear end in
             by: cover.Fitted
-            position: "1.35,0,0.085"; moveBoundsObj: Segment { from: "1.375,0,0.085"; to: "1.35,0,0.085" }
+            position: "1.35,0,0.085"; slidesFrom: "1.375,0,0.085"; slidesTo: "1.35,0,0.085"
             Lathe { material: "steel"; axis: 0.085; profile: [1.30,0.018, 1.30,0.024, 1.33,0.024, 1.33,0.040, 1.375,0.040, 1.375,0] }
         }
         Driven {
@@ -261,7 +261,7 @@ ModelScene {
         Driven { // the slide drives it on as it closes
             id: striker
             by: slide.back; led: [0,1, 0.02,0]
-            position: "0,0,0"; moveBoundsObj: Segment { from: "0.012,0,0"; to: "0,0,0" }
+            position: "0,0,0"; slidesFrom: "0.012,0,0"; slidesTo: "0,0,0"
             Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.06,0.010, 0.44,0.010, 0.44,0] }
         }
     }
@@ -331,8 +331,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: cover.Fitted || recoil.Off
-        feedPath: Segment { from: "0.85,0,-0.095"; to: "0.55,0,-0.045"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.80,0,0" }
+        lips: "0.85,0,-0.095"; ramp: "0.55,0,-0.045"; ejectsAt: 0.80
         rampAngle: "0,5,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 300
     }
@@ -356,8 +355,8 @@ ModelScene {
         }
         PutTogether {
             Step { name: "gas tube on"; brings: gasscrew.Fitted && gastube.Fitted }
-            Step { name: "slide in"; brings: bolt.Fitted && slide.In; still: recoil.On || recoil.Off }
-            Step { name: "butt and grip on"; brings: grip.Fitted && selectorPiece.Fitted && !stock.Off; still: recoil.On || recoil.Off }
+            Step { name: "slide in"; brings: bolt.Fitted && slide.In; whatever: recoil }
+            Step { name: "butt and grip on"; brings: grip.Fitted && selectorPiece.Fitted && !stock.Off; whatever: recoil }
             Step { name: "spring in"; brings: recoil.Fitted && cover.Fitted && coverLock.Fitted }
             Step { name: "magazine in"; brings: magazine.On }
         }

@@ -270,7 +270,7 @@ ModelScene {
         id: handguard; material: "polymer"
         locked: lower.On && handguard.On // or a stray finger would take it off before its time
         position: "0.8,0,0.85"; mass: 0.2
-        home: "-0.13,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
+        home: "-0.13,0,0.02"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         soundHome: "soundIn2"; soundUnlock: "soundOut1"

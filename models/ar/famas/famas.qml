@@ -96,7 +96,7 @@ ModelScene {
 
         Driven { // the pin joins it to the carrier
             id: recoil
-            by: slide.back; led: [0,0, 1,1]; when: recoilPin.In && slide.In
+            by: slide.back; when: recoilPin.In && slide.In
             position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
             Lever { // with its rods; without the carrier it moves against their springs alone
                 id: chargingHandle; material: "steel"
@@ -337,8 +337,7 @@ ModelScene {
     Carrier {
         id: slide; material: "parkerised"
         locked: slide.thrownBack
-        position: "-1.2,0,-1.0"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-1.2,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
         leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
@@ -354,8 +353,8 @@ ModelScene {
         led: [0,0, 0.16,1]
         unlocks: Segment { from: "0.36,0,0"; to: "0.32,0,0" }
         parentObj: slide
-        position: "-1.3,0,-1.35"; angles: "0,270,0"; mass: 0.12
-        home: "0.36,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-1.3,0,-1.35"; allAngles: "0,270,0"; mass: 0.12
+        home: "0.36,0,0"
         Stretch { name: "Turning"; turnsTo: "0,258,0" }
         Stretch { to: "0.30,0,-0.42"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && lockingPiece.On
@@ -378,8 +377,8 @@ ModelScene {
         id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
         parentObj: slide
-        position: "-0.45,-0.1,-1.0"; angles: "0,90,0"; mass: 0.04
-        home: "0.39,0,-0.035"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.45,-0.1,-1.0"; allAngles: "0,90,0"; mass: 0.04
+        home: "0.39,0,-0.035"
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
         leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off && striker.On
         soundHome: "pinIn"; soundUnlock: "pinOut"
@@ -391,8 +390,8 @@ ModelScene {
         id: striker
         struck: Segment { from: "0.50,0,0"; to: "0.487,0,0" }
         parentObj: slide
-        position: "-0.60,-0.11,-1.35"; angles: "0,270,0"; mass: 0.02
-        home: "0.50,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-0.60,-0.11,-1.35"; allAngles: "0,270,0"; mass: 0.02
+        home: "0.50,0,0"
         Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && lockingPiece.Off; fitsWhen: slide.Off && lockingPiece.Off && bolt.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"
@@ -440,8 +439,8 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: [chargingHandle, slide] }
-            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; still: feed.Empty && (usmPin.In || usmPin.Out) && (recoilPin.In || recoilPin.Out); handles: [pinUp, coverUp, pinBack, coverBack] }
-            Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; still: recoilPin.In || recoilPin.Out; handles: [usmPin, usm] }
+            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; still: feed.Empty; whatever: [usmPin, recoilPin]; handles: [pinUp, coverUp, pinBack, coverBack] }
+            Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; whatever: recoilPin; handles: [usmPin, usm] }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off; handles: [recoilPin, slide, bolt, lockingPiece, striker] }
         }
         PutTogether {

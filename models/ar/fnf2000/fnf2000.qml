@@ -55,7 +55,7 @@ ModelScene {
         }
         Driven { // from the trigger past the magazine to the sears
             id: triggerGuide
-            by: trigger.pulled; led: [0,0, 1,1]
+            by: trigger.pulled
             position: "-0.60,0.066,-0.13"; slidesTo: "-0.53,0.066,-0.13"
             Extrusion { material: "steel"; width: 0.008; middle: 0.066; bevel: 0.002; outline: [-0.64,-0.15, -0.64,-0.12, 0.66,-0.15, 0.66,-0.18] }
         }
@@ -69,7 +69,7 @@ ModelScene {
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
         Driven { // its bolt, which reaches into the upper half
-            by: upperLock.at; led: [0,0, 1,1]
+            by: upperLock.at
             position: "-1.16,0,-0.04"; slidesTo: "-1.16,0,-0.075"
             Extrusion { material: "steel"; width: 0.09; bevel: 0.004; outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] }
         }
@@ -183,9 +183,8 @@ ModelScene {
     GasPiston {
         id: piston
         parentObj: upper
-        position: "-0.9,-0.12,2.0"; angles: "0,90,0"; mass: 0.06
+        position: "-0.9,-0.12,2.0"; allAngles: "0,90,0"; mass: 0.06
         home: "-0.55,0,0.088"; stroke: Segment { from: "-0.55,0,0.088"; to: "-0.49,0,0.088" }
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
@@ -214,8 +213,8 @@ ModelScene {
 
     SlidingPart { // hammer and sears, in a box that the butt holds
         id: trGrp; material: "polymer"
-        position: "1.0,-0.03,-1.35"; angles: "0,90,0"; mass: 0.2
-        home: "0.86,0,-0.14"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "1.0,-0.03,-1.35"; allAngles: "0,90,0"; mass: 0.2
+        home: "0.86,0,-0.14"
         Stretch { to: "1.75,0,-0.14"; letGo: Stretch.Stays }
         leavesWhen: buttstock.Off; fitsWhen: buttstock.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
@@ -247,8 +246,7 @@ ModelScene {
     Carrier { // with the upper half gone it lies open, and comes off to the front
         id: slide; material: "parkerised"
         locked: slide.thrownBack || (slide.In && upper.On)
-        position: "-1.1,-0.07,-1.2"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; driven: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: upper.On && (charger.held || notch.Notched) }
@@ -302,8 +300,8 @@ ModelScene {
         id: striker
         struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
         parentObj: slide
-        position: "-1.4,-0.11,-1.5"; angles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-1.4,-0.11,-1.5"; allAngles: "0,270,0"; mass: 0.02
+        home: "0.30,0,0"
         Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"
@@ -335,7 +333,7 @@ ModelScene {
         round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired && (upperLock.In || upperLock.Out); handles: [charger, chamberCover] }
+            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; whatever: upperLock; handles: [charger, chamberCover] }
             Step { name: "upper half off"; brings: upperLock.Out && upper.Off; still: feed.Empty; handles: [upperLock, upper] }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off; handles: [slide, striker, boltPin, bolt] }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off; handles: [gasKey, piston]; through: upper }

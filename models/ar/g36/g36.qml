@@ -127,8 +127,8 @@ ModelScene {
 
     SlidingPart { // it hangs from its front edge, and swings down before it comes off
         id: magHousing; material: "polymer"
-        position: "0.13,0,-1.25"; angles: "0,20,0"; mass: 0.15
-        home: "-0.13,0,-0.12"; fromAngle: "0,20,0"; toAngle: "0,20,0"
+        position: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
+        home: "-0.13,0,-0.12"
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Open }
         Stretch { to: "-0.20,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
@@ -222,8 +222,8 @@ ModelScene {
 
     SlidingPart { // its back plate rests in the receiver: tipped up, it lets go
         id: spring; material: "polymer"
-        position: "0.9,0,1.25"; angles: "0,90,0"; mass: 0.1
-        home: "0.28,0,0.085"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.1
+        home: "0.28,0,0.085"
         Stretch { name: "Unhooked"; turnsTo: "0,88,0" }
         Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Open } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
@@ -238,7 +238,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: !spring.Off && carrier.In
-            position: "0.22,0,0.085"; moveBoundsObj: Segment { from: "0.12,0,0.085"; to: "0.80,0,0.085" }
+            position: "0.22,0,0.085"; slidesFrom: "0.12,0,0.085"; slidesTo: "0.80,0,0.085"
         }
         Spring { from: 0.22; to: 1.14; axis: 0.085; radius: 0.020; wire: 0.007; turns: 44; pressedBy: coilEnd }
     }
@@ -246,9 +246,8 @@ ModelScene {
     GasPiston { // pushed back against its spring, its front comes up out of the piston
         id: opRod; material: "steel"
         sprung: true
-        position: "-1.2,0,1.45"; angles: "0,90,0"; mass: 0.06
+        position: "-1.2,0,1.45"; allAngles: "0,90,0"; mass: 0.06
         home: "0.04,0,0.088"; stroke: Segment { from: "0.04,0,0.088"; to: "0.10,0,0.088" }
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
@@ -256,7 +255,7 @@ ModelScene {
         Lathe { axis: 0.088; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0] }
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.36; to: -0.62; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
-        Driven { id: rodSpringEnd; by: opRod.driven; led: [0,0, 1,1]; position: "-0.36,0,0.088"; slidesTo: "-0.42,0,0.088" }
+        Driven { id: rodSpringEnd; by: opRod.driven; position: "-0.36,0,0.088"; slidesTo: "-0.42,0,0.088" }
         Node { id: rodEnd; position: "0.415,0,0" } // where it has the carrier, once it has come back to that
         TouchBox { position: "-0.85,0,0.088"; size: "1.0,0.1,0.09" }
     }
@@ -279,8 +278,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (spring.held && !carrier.Off)
-        position: "-0.9,0,-1.0"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.9,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 750; sprung: !spring.Off && !spring.Sliding; driven: opRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
@@ -329,8 +327,8 @@ ModelScene {
         struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
         handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
         parentObj: carrier
-        position: "-1.5,-0.11,-1.3"; angles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-1.5,-0.11,-1.3"; allAngles: "0,270,0"; mass: 0.02
+        home: "0.30,0,0"
         Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && strikerPin.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"

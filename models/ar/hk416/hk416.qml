@@ -72,7 +72,7 @@ Armalite {
         Toggle {
             id: stock; material: "polymer"
             onlyForFiring: true
-            position: "1.6,0,0"; moveBoundsObj: Segment { from: "1.42,0,0"; to: "1.805,0,0" }
+            position: "1.6,0,0"; slidesFrom: "1.42,0,0"; slidesTo: "1.805,0,0"
             notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
             Loft { // sloped, and full: its tubes hold batteries
@@ -130,7 +130,7 @@ Armalite {
             position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.06,-0.108"
             byTap: true; time: 0.6; soundOff: "screwIn"; soundOn: "screwOut"
             Driven { // it turns out, and in
-                by: handguardScrew.at; led: [0,0, 1,1]
+                by: handguardScrew.at
                 position: "-0.17,0,-0.108"; fromAngle: "0,20,0"; toAngle: "0,740,0"
                 Pin { material: "anodised"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
                 Block { material: "engraved"; width: 0.002; middle: -0.1255; bevel: 0; corners: [-0.186,-0.111, -0.154,-0.105] }
@@ -142,9 +142,8 @@ Armalite {
     GasPiston { // pushed back against its spring, the rod's front comes up out of the piston
         id: pistonRod; material: "steel"
         sprung: true
-        position: "1.5,0,1.1"; angles: "0,90,0"; mass: 0.06
+        position: "1.5,0,1.1"; allAngles: "0,90,0"; mass: 0.06
         home: "0.10,0,0.088"; stroke: Segment { from: "0.10,0,0.088"; to: "0.157,0,0.088" }
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
@@ -152,7 +151,7 @@ Armalite {
         Lathe { axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0] }
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.09; to: -0.33; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
-        Driven { id: rodSpringEnd; by: pistonRod.driven; led: [0,0, 1,1]; position: "-0.09,0,0.088"; slidesTo: "-0.147,0,0.088" }
+        Driven { id: rodSpringEnd; by: pistonRod.driven; position: "-0.09,0,0.088"; slidesTo: "-0.147,0,0.088" }
         TouchBox { position: "-0.5,0,0.088"; size: "0.8,0.1,0.1" }
     }
     GasPiston {

@@ -89,8 +89,8 @@ ModelScene {
         id: carrierCover; material: "steel"
         parentObj: carrier
         handsTo: carrier; handsWhen: !carrier.Off
-        position: "-1.75,-0.07,0.78"; angles: "0,270,0"; mass: 0.08
-        home: "0.25,0,-0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-1.75,-0.07,0.78"; allAngles: "0,270,0"; mass: 0.08
+        home: "0.25,0,-0.02"
         Stretch { to: "0.25,0,-0.24"; byItself: true }
         fitsWhen: carrier.Off && firingPin.On
         soundIn: "soundIn2"; soundOut: "soundOut1"
@@ -129,8 +129,8 @@ ModelScene {
     SlidingPart { // its end is the latch of the lower receiver: pressed, it lets that swing open
         id: recoil
         handsTo: lower; handsWhen: recoil.On && lower.On
-        position: "-2.15,-0.1,0.2"; angles: "0,90,0"; mass: 0.08
-        home: "0.96,0,0.095"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-2.15,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
+        home: "0.96,0,0.095"
         Stretch { to: "1.75,0,0.095"; letGo: Stretch.Off }
         fitsWhen: !lower.On && carrier.In && handle.On
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
@@ -192,7 +192,7 @@ ModelScene {
         Driven { // a short buffer takes the carrier's last push
             id: buffer
             by: carrier.back; led: [0,0, 0.85,0, 0.96,1]; when: lower.On && carrier.In
-            position: "0.975,0,0.0"; moveBoundsObj: Segment { from: "0.975,0,-0.02"; to: "1.0,0,-0.02" }
+            position: "0.975,0,0.0"; slidesFrom: "0.975,0,-0.02"; slidesTo: "1.0,0,-0.02"
             Lathe { material: "rubber"; axis: -0.03; profile: [1.03,0, 1.03,0.028, 0.985,0.028, 0.975,0.02, 0.975,0] }
         }
         FireControl {
@@ -287,7 +287,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: hingePin.Out && lower.Off; still: feed.Empty && (recoil.On || recoil.Off); handles: [recoil, lower, hingePin] }
+            Step { name: "lower off"; brings: hingePin.Out && lower.Off; still: feed.Empty; whatever: recoil; handles: [recoil, lower, hingePin] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off; through: upper }
             Step { name: "gas port out"; brings: gasPort.Off }
         }

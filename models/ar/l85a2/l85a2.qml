@@ -184,7 +184,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012; outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335, -0.730,-0.275, -0.728,-0.20] }
         }
         Driven { // the bar that carries the pull back past the magazine
-            by: trigger.pulled; led: [0,0, 1,1]; material: "steel"
+            by: trigger.pulled; material: "steel"
             position: "-0.1,0,-0.15"; slidesTo: "-0.113,0,-0.15"
             Strip { width: 0.02; thickness: 0.012; path: [-0.715,-0.108, -0.04,-0.125] }
             Block { width: 0.075; middle: 0.028; bevel: 0.002; corners: [-0.05,-0.132, -0.02,-0.118] }
@@ -255,8 +255,8 @@ ModelScene {
     }
     SlidingPart { // two rods, with a spring round each
         id: recoil; material: "steel"
-        position: "-3.05,-0.1,0.3"; angles: "0,90,0"; mass: 0.12
-        home: "1.10,0,0.075"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-3.05,-0.1,0.3"; allAngles: "0,90,0"; mass: 0.12
+        home: "1.10,0,0.075"
         Stretch { to: "2.0,0,0.075"; letGo: Stretch.Off }
         leavesWhen: !lower.On; fitsWhen: !lower.On && carrier.In && handle.On
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
@@ -265,7 +265,7 @@ ModelScene {
         Lathe { axis: 0.075; middle: 0.042; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0]; bothSides: true }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: 0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: -0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
-        Driven { id: springEnd; by: carrier.back; led: [0,0, 1,1]; when: recoil.On && carrier.In; position: "0.44,0,0.075"; slidesTo: "0.94,0,0.075" }
+        Driven { id: springEnd; by: carrier.back; when: recoil.On && carrier.In; position: "0.44,0,0.075"; slidesTo: "0.94,0,0.075" }
         TouchBox { position: "0.75,0,0.075"; size: "0.7,0.14,0.08" }
         TouchBox { position: "1.08,0,0.03"; size: "0.10,0.14,0.20" }
     }
@@ -327,7 +327,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { material: "steel"; axis: 0.105; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0] }
         Spring { from: -0.88; to: -1.08; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16; pressedBy: pusherSpringEnd }
-        Driven { id: pusherSpringEnd; by: gasPusher.driven; led: [0,0, 1,1]; position: "-0.88,0,0.105"; slidesTo: "-0.937,0,0.105" }
+        Driven { id: pusherSpringEnd; by: gasPusher.driven; position: "-0.88,0,0.105"; slidesTo: "-0.937,0,0.105" }
         TouchBox { position: "-1.4,0,0.105"; size: "0.65,0.1,0.08" }
     }
 

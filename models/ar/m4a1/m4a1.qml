@@ -52,7 +52,7 @@ Armalite {
         Toggle {
             id: stock; material: "polymer"
             onlyForFiring: true
-            position: "1.6,0,0"; moveBoundsObj: Segment { from: "1.4,0,0"; to: "1.805,0,0" }
+            position: "1.6,0,0"; slidesFrom: "1.4,0,0"; slidesTo: "1.805,0,0"
             notches: [0, 0.25, 0.5, 0.75, 1]; starts: 2; apart: 2; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
             Lathe { bevel: 0.012; profile: [1.99,0, 1.99,0.09, 1.28,0.09, 1.265,0.082, 1.265,0.07] } // round the tube

@@ -89,8 +89,8 @@ Ak74Action {
     SlidingPart {
         id: gasTube
         locked: !gasTube.On && !gasTube.Off && !carrier.Off
-        position: "2.1,-0.067,1.2"; angles: "0,270,0"; mass: 0.15
-        home: "-0.90,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "2.1,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
+        home: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
         leavesWhen: carrier.Off && cover.Open; fitsWhen: carrier.Off && cover.Open; latches: [gasTubeCatch]
@@ -220,8 +220,7 @@ Ak74Action {
         loaded: true
         locked: grenade.Loaded || grenade.flying
         parentObj: launcher
-        position: "1.9,-0.037,-0.75"; angles: "0,270,0"; mass: 0.2
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "1.9,-0.037,-0.75"; allAngles: "0,270,0"; mass: 0.2
         home: "-1.05,0,-0.25"
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]

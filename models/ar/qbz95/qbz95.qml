@@ -156,8 +156,8 @@ ModelScene {
 
     StraightHammer {
         id: striker; material: "steel"
-        position: "0.6,-0.1,0.95"; angles: "0,90,0"; mass: 0.08
-        home: "0.60,0,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "0.6,-0.1,0.95"; allAngles: "0,90,0"; mass: 0.08
+        home: "0.60,0,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { to: "1.65,0,0"; letGo: Stretch.Stays }
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In && carrier.back < 0.9
@@ -178,8 +178,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack
-        position: "-0.2,-0.07,0.95"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.2,-0.07,0.95"; allAngles: "0,90,0"; mass: 0.4
         stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && cover.On
         RearStop { at: 0.60; when: selector.Safe && cover.On }
@@ -207,8 +206,8 @@ ModelScene {
         pinned: cover.On
         handsTo: carrier; handsWhen: recoil.On && carrier.In && !cover.Off
         parentObj: carrier
-        position: "0.45,-0.1,1.25"; angles: "0,90,0"; mass: 0.05
-        home: "0.30,0,0.09"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "0.45,-0.1,1.25"; allAngles: "0,90,0"; mass: 0.05
+        home: "0.30,0,0.09"
         Stretch { to: "1.10,0,0.09"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off || (cover.Off && striker.Off); fitsWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
@@ -243,7 +242,7 @@ ModelScene {
         }
         Driven { // struck, the firing pin gives way
             by: hammer.Fallen && striker.On && carrier.Closed
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.607,0,0"; to: "0.593,0,0" }
+            position: "0.60,0,0"; slidesFrom: "0.607,0,0"; slidesTo: "0.593,0,0"
             Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.605,0.009, 0.605,0] }
         }
     }
@@ -290,15 +289,14 @@ ModelScene {
     GasPiston {
         id: piston; material: "steel"
         sprung: true
-        position: "-0.6,0,1.55"; angles: "0,90,0"; mass: 0.06
+        position: "-0.6,0,1.55"; allAngles: "0,90,0"; mass: 0.06
         home: "-0.60,0,0.10"; stroke: Segment { from: "-0.60,0,0.10"; to: "-0.54,0,0.10" }
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.thrownBack; fitsWhen: gasPort.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"
         Lathe { axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.36,0,0.1"; slidesTo: "-0.42,0,0.1" }
+        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.36,0,0.1"; slidesTo: "-0.42,0,0.1" }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.36; to: -0.62; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
         TouchBox { position: "-1.54,0,0.10"; size: "0.26,0.09,0.09" }
@@ -306,8 +304,8 @@ ModelScene {
 
     SlidingPart { // grip and guard are one, and swing down on their front end
         id: grip; material: "polymer"
-        position: "-1.2,0,-0.85"; angles: "0,20,0"; mass: 0.15
-        home: "-1.10,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,20,0"
+        position: "-1.2,0,-0.85"; allAngles: "0,20,0"; mass: 0.15
+        home: "-1.10,0,-0.17"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.10,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: pinFront.Off; fitsWhen: pinFront.Off
@@ -373,9 +371,9 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
-            Step { name: "cover off"; brings: pinRear.Out && cover.Off; still: pinFront.On || pinFront.Off; handles: [pinRear, cover] }
-            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; still: (coverTop.On || coverTop.Off) && (pinFront.On || pinFront.Off); handles: [striker, carrier, bolt, recoil] }
-            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; still: pinFront.On || pinFront.Off; handles: [coverTop, gasPort, piston] }
+            Step { name: "cover off"; brings: pinRear.Out && cover.Off; whatever: pinFront; handles: [pinRear, cover] }
+            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; whatever: [coverTop, pinFront]; handles: [striker, carrier, bolt, recoil] }
+            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; whatever: pinFront; handles: [coverTop, gasPort, piston] }
             Step { name: "grip off"; brings: pinFront.Off && grip.Off; handles: [pinFront, grip] }
         }
         PutTogether {

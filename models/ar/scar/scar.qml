@@ -152,7 +152,7 @@ ModelScene {
             Driven { // pressed in, it lets the butt fold
                 id: stockButton
                 by: stock.held
-                position: "1.12,0,-0.02"; moveBoundsObj: Segment { from: "1.12,0.07,-0.02"; to: "1.12,0.055,-0.02" }
+                position: "1.12,0,-0.02"; slidesFrom: "1.12,0.07,-0.02"; slidesTo: "1.12,0.055,-0.02"
                 Pin { material: "parkerised"; x: 1.13; z: -0.015; flutes: 10; depth: 0.002; radius: 0.026; from: 0.04; to: 0.085 }
             }
             Toggle { // the cheek rest, at three heights
@@ -174,7 +174,7 @@ ModelScene {
             Toggle { // slides through six lengths
                 id: butt; material: "sand"
                 handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On
-                position: "2.0,0,0"; moveBoundsObj: Segment { from: "1.85,0,0"; to: "2.10,0,0" }
+                position: "2.0,0,0"; slidesFrom: "1.85,0,0"; slidesTo: "2.10,0,0"
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
                 Loft {
@@ -197,8 +197,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack
         handsTo: handle; handsWhen: carrier.handed && handle.On && stockRoot.Off && carrier.back > 0.99 // there it comes out of its slot
-        position: "-1.8,-0.07,0.75"; angles: "0,0,0"; mass: 0.45
-        fromAngle: "0,0,0"; toAngle: "0,0,0"
+        position: "-1.8,-0.07,0.75"; allAngles: "0,0,0"; mass: 0.45
         stroke: Segment { from: "0.5,0,0"; to: "1.04,0,0" }
         rate: 600; driven: piston.On && gasKey.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
@@ -231,8 +230,8 @@ ModelScene {
     }
     SlidingPart { // the carrier drives it out as soon as no butt holds it
         id: recoil; material: "steel"
-        position: "-2.3,-0.1,0.2"; angles: "0,90,0"; mass: 0.08
-        home: "0.95,0,0.115"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-2.3,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
+        home: "0.95,0,0.115"
         Stretch { to: "1.75,0,0.115"; letGo: Stretch.Off }
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.In && handle.On
         pushedOut: stockRoot.Off && carrier.back > 0.25
@@ -294,7 +293,7 @@ ModelScene {
         Lathe { axis: 0.105; profile: [-1.065,0.022, -1.065,0.0245, -1.073,0.0245, -1.073,0.022]; count: 3; step: "-0.018,0,0" }
         Lathe { axis: 0.105; profile: [-0.45,0.011, -0.45,0.022, -0.46,0.022, -0.46,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.26; to: -0.45; axis: 0.105; radius: 0.018; wire: 0.005; turns: 12; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.26,0,0.105"; slidesTo: "-0.317,0,0.105" }
+        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.26,0,0.105"; slidesTo: "-0.317,0,0.105" }
         TouchBox { position: "-1.10,0,0.105"; size: "0.14,0.1,0.1" }
         TouchBox { position: "-0.6,0,0.105"; size: "0.9,0.1,0.08" }
     }

@@ -63,7 +63,7 @@ Armalite {
         Toggle {
             id: stock; material: "polymer"
             onlyForFiring: true
-            position: "1.6,0,0"; moveBoundsObj: Segment { from: "1.50,0,0"; to: "1.92,0,0" }
+            position: "1.6,0,0"; slidesFrom: "1.50,0,0"; slidesTo: "1.92,0,0"
             notches: [0, 0.25, 0.5, 0.75, 1]; starts: 1; apart: 1; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
             Loft { // a frame like an A lying on its side, with the lever safe inside it
@@ -121,7 +121,7 @@ Armalite {
         Lathe { axis: 0.088; profile: [-1.255,0.025, -1.255,0.0275, -1.265,0.0275, -1.265,0.025]; count: 3; step: "-0.02,0,0" }
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.09; to: -0.33; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.09,0,0.088"; slidesTo: "-0.147,0,0.088" }
+        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.09,0,0.088"; slidesTo: "-0.147,0,0.088" }
         TouchBox { position: "-1.27,0,0.088"; size: "0.14,0.1,0.1" }
         TouchBox { position: "-0.5,0,0.088"; size: "1.3,0.1,0.1" }
     }

@@ -274,7 +274,7 @@ ModelScene {
     SlidingPart { // pushed back it comes free of the gas block, and tilts off below
         id: handguardDown; material: "polymer"
         position: "1.45,0,-0.75"; mass: 0.1
-        home: "-0.14,0,-0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
+        home: "-0.14,0,-0.02"; allAngles: "0,90,0"
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0.02,0,-0.04" }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off); pushedHome: !lower.Off
@@ -285,7 +285,7 @@ ModelScene {
     SlidingPart { // its rear tilts up, and it slides off
         id: handguardUp
         position: "0.75,0,0.95"; mass: 0.07
-        home: "-1.42,0,0.10"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
+        home: "-1.42,0,0.10"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.95,0,0.22"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
         leavesWhen: handguardDown.Off; fitsWhen: handguardDown.Off
@@ -297,8 +297,8 @@ ModelScene {
     Magazine { // clear, so that one sees its rounds, with studs that join it to others
         id: magazine; material: "polymer"
         parentObj: lower
-        position: "0.95,0,-1.25"; angles: "0,270,0"; mass: 0.12
-        home: "0.06,0,-0.16"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "0.95,0,-1.25"; allAngles: "0,270,0"; mass: 0.12
+        home: "0.06,0,-0.16"
         Stretch { name: "Rocked"; turnsTo: "0,282,0" }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
@@ -337,7 +337,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty && (handle.On || handle.Off); handles: [rearPin, frontPin, lower] }
+            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty; whatever: handle; handles: [rearPin, frontPin, lower] }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && bolt.Off }
             Step { name: "gas system out"; brings: gasCap.Off && piston.Off && gasTube.Off && handguardDown.Off && handguardUp.Off }
         }

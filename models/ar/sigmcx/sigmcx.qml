@@ -67,8 +67,8 @@ ModelScene {
         parentObj: lower
         staysOn: true; leavesWhen: stock.at < 1.5
         handsTo: lower; handsWhen: !gun.firing // then it is only something to hold that by
-        position: "2.8,0,0.6"; angles: "0,90,0"; mass: 0.2
-        home: "1.05,0,-0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
+        home: "1.05,0,-0.02"
         Stretch { to: "1.05,0,-0.32"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
@@ -166,8 +166,8 @@ ModelScene {
         id: carrierCover; material: "parkerised"
         parentObj: carrier
         handsTo: carrier; handsWhen: !carrier.Off
-        position: "-1.05,-0.07,0.42"; angles: "0,270,0"; mass: 0.08
-        home: "0.10,0,-0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-1.05,-0.07,0.42"; allAngles: "0,270,0"; mass: 0.08
+        home: "0.10,0,-0.02"
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
         Stretch { to: "0.10,0,-0.26" }
         fitsWhen: carrier.Off && firingPin.On
@@ -179,8 +179,8 @@ ModelScene {
         id: recoil
         parentObj: carrier
         handsTo: carrier; handsWhen: !carrier.Off
-        position: "-2.1,-0.07,0.2"; angles: "0,270,0"; mass: 0.06
-        home: "0.55,0,0.066"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-2.1,-0.07,0.2"; allAngles: "0,270,0"; mass: 0.06
+        home: "0.55,0,0.066"
         Stretch { to: "0.62,0,0.24"; turnsTo: "0,262,0" }
         fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"
@@ -189,7 +189,7 @@ ModelScene {
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Driven { // stays against the lower receiver's end, as the carrier runs back under it; with that open, nothing presses it
             id: springPlate; material: "steel"
-            by: carrier.back; led: [0,0, 1,1]; when: lower.Closed && carrier.In
+            by: carrier.back; when: lower.Closed && carrier.In
             position: "0.925,0,0.066"; slidesTo: "0.47,0,0.066"
             Block { width: 0.122; bevel: 0.005; round: 0.01; corners: [0.925,0.045, 0.94,0.086] }
             Lathe { axis: 0.066; middle: 0.045; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0]; bothSides: true }
@@ -274,7 +274,7 @@ ModelScene {
         Lathe { axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
         Lathe { axis: 0.088; profile: [-0.42,0.011, -0.42,0.023, -0.43,0.023, -0.43,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.2; to: -0.42; axis: 0.088; radius: 0.018; wire: 0.005; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.2,0,0.088"; slidesTo: "-0.25,0,0.088" }
+        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.2,0,0.088"; slidesTo: "-0.25,0,0.088" }
         TouchBox { position: "-0.6,0,0.088"; size: "1.2,0.1,0.08" }
     }
 

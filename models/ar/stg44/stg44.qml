@@ -234,8 +234,7 @@ ModelScene {
     Carrier { // one piece with its rod and piston
         id: carrier; material: "steel"
         locked: carrier.thrownBack
-        position: "-0.6,-0.07,0.75"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.6,-0.07,0.75"; allAngles: "0,90,0"; mass: 0.5
         stroke: Segment { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprung: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.thrownBack }
@@ -262,8 +261,8 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.12,1]; lockedAngle: "0,2.5,0"; turns: [0.04,1, 0.12,0]
         parentObj: carrier
-        position: "-1.3,-0.085,1.05"; angles: "0,270,0"; mass: 0.15
-        home: "0.02,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-1.3,-0.085,1.05"; allAngles: "0,270,0"; mass: 0.15
+        home: "0.02,0,0"
         Stretch { name: "Unlocked"; to: "0.012,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
@@ -314,8 +313,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.285,0,-0.075"; to: "0.18,0,-0.045"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.38,0,0" }
+        lips: "0.285,0,-0.075"; ramp: "0.18,0,-0.045"; ejectsAt: 0.38
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 685
     }

@@ -228,8 +228,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (!carrier.Off && butt.Fitted)
-        position: "-0.6,-0.07,1.0"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.6,-0.07,1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 800; sprung: butt.Fitted || pinR.In
         FrontStop { on: hook; when: charger.held }
@@ -250,8 +249,8 @@ ModelScene {
         pinned: butt.Fitted
         handsTo: carrier; handsWhen: slideGuide.On && !carrier.Off
         parentObj: carrier
-        position: "0.95,-0.08,1.2"; angles: "0,90,0"; mass: 0.08
-        home: "0.40,0,0.088"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "0.95,-0.08,1.2"; allAngles: "0,90,0"; mass: 0.08
+        home: "0.40,0,0.088"
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
         Stretch { to: "1.10,0,0.088"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
@@ -283,8 +282,8 @@ ModelScene {
         id: striker
         struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
         parentObj: carrier
-        position: "0.2,-0.11,1.35"; angles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "0.2,-0.11,1.35"; allAngles: "0,270,0"; mass: 0.02
+        home: "0.30,0,0"
         Stretch { to: "-0.40,0,0"; letGo: Stretch.Nearer } // half in, it would keep the bolt out
         leavesWhen: carrier.Off && bolt.Off; fitsWhen: carrier.Off && bolt.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"
@@ -339,8 +338,8 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
-            Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; still: (pinF.In || pinF.Out) && (pinC.In || pinC.Out); handles: [pinR, butt, carrier]; through: body }
-            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; still: (pinF.In || pinF.Out) && (pinC.In || pinC.Out); handles: [slideGuide, boltPin, bolt, striker] }
+            Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; whatever: [pinF, pinC]; handles: [pinR, butt, carrier]; through: body }
+            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; whatever: [pinF, pinC]; handles: [slideGuide, boltPin, bolt, striker] }
             Step { name: "hammer pack out"; brings: pinF.Out && pinC.Out && slideStopLever.Off && hammerAssembly.Off; handles: [pinF, pinC, slideStopLever, hammerAssembly]; through: body }
         }
         PutTogether {

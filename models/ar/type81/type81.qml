@@ -42,7 +42,7 @@ ModelScene {
         }
         Detail { // behind the kit case
             id: kitSpring
-            position: "1.86,0,-0.29"; moveBoundsObj: Segment { from: "2.06,0,-0.29"; to: "1.78,0,-0.29" }
+            position: "1.86,0,-0.29"; slidesFrom: "2.06,0,-0.29"; slidesTo: "1.78,0,-0.29"
             Rod { material: "steel"; axis: -0.29; from: 1.845; to: 1.86; radius: 0.035 }
         }
         Spring { from: 1.845; to: 1.65; axis: -0.29; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
@@ -157,8 +157,8 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
-        position: "0.3,0,1.27"; angles: "0,90,0"; mass: 0.45
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
+        position: "0.3,0,1.27"; allAngles: "0,90,0"; mass: 0.45
+        tilted: "0,82,0"
         stroke: Segment { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
         rate: [650, 700, 650, 1000][regulator.notch]; sprung: !spring.Loose; driven: piston.On && (regulator.Normal || regulator.Strong)
         FrontStop { at: 0.33; when: boltCatch.Up && bolt.On }
@@ -207,8 +207,8 @@ ModelScene {
     KalashnikovSpring {
         id: spring
         cover: cover
-        position: "2.45,0,0.72"; angles: "0,90,0"; mass: 0.05
-        home: "-0.05,0,0.135"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "2.45,0,0.72"; allAngles: "0,90,0"; mass: 0.05
+        home: "-0.05,0,0.135"
         Stretch { name: "Pressed"; to: "-0.10,0,0.135"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.55,0,0.195"; letGo: Stretch.Off; time: 0.1 }
@@ -231,8 +231,8 @@ ModelScene {
 
     SlidingPart {
         id: gasTube
-        position: "1.9,0,1.2"; angles: "0,270,0"; mass: 0.15
-        home: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "1.9,0,1.2"; allAngles: "0,270,0"; mass: 0.15
+        home: "-1.20,0,0.155"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.1 }
         Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Off }
         leavesWhen: gasTubeLock.Open; fitsWhen: piston.On || piston.Off
@@ -257,9 +257,8 @@ ModelScene {
     GasPiston {
         id: piston
         sprung: true
-        position: "-0.6,-0.08,1.55"; angles: "0,270,0"; mass: 0.1
+        position: "-0.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.1
         home: "-1.26,0,0.155"; stroke: Segment { from: "-1.26,0,0.155"; to: "-1.16,0,0.155" }
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Drawn"; to: "-1.16,0,0.155" } // out of the gas block, against its spring
         Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Stays } // and forward out of the sight's base
@@ -353,8 +352,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
+        lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.30
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 750
     }

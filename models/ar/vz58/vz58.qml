@@ -156,8 +156,8 @@ ModelScene {
     }
     SlidingPart {
         id: gasTube
-        position: "2.4,-0.067,1.2"; angles: "0,270,0"; mass: 0.1
-        home: "-0.95,0,0.13"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "2.4,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.1
+        home: "-0.95,0,0.13"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "-0.78,0,0.30"; letGo: Stretch.Off }
         leavesWhen: gasPin.Out; fitsWhen: piston.On || piston.Off
@@ -169,9 +169,8 @@ ModelScene {
     GasPiston {
         id: piston
         sprung: true
-        position: "1.6,-0.08,1.55"; angles: "0,270,0"; mass: 0.08
+        position: "1.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.08
         home: "-0.96,0,0.13"; stroke: Segment { from: "-0.96,0,0.13"; to: "-0.87,0,0.13" }
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Drawn"; to: "-0.87,0,0.13" } // out of the gas block, against its spring
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Stays } // and forward out of the sight's base
@@ -180,7 +179,7 @@ ModelScene {
         soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { material: "steel"; axis: 0.13; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0] }
         Spring { from: -0.1; to: -0.35; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.1,0,0.13"; slidesTo: "-0.19,0,0.13" }
+        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.1,0,0.13"; slidesTo: "-0.19,0,0.13" }
         TouchBox { position: "-0.6,0,0.13"; size: "0.7,0.1,0.09" }
         Node { id: pistonTail; position: "-0.02,0,0.13" } // bears on the carrier
     }
@@ -215,8 +214,8 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
-        position: "0.2,-0.03,1.27"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
+        position: "0.2,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
+        tilted: "0,82,0"
         stroke: Segment { from: "-0.02,0,0.14"; to: "0.53,0,0.14" }
         rate: 800; driven: piston.On; sprung: cover.On
         FrontStop { at: 0.40; when: boltCatch.Up && bolt.On && cover.On }
@@ -237,8 +236,8 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,1, 0.165,0]
         parentObj: carrier
-        position: "0.7,-0.05,1.2"; angles: "0,270,0"; mass: 0.12
-        home: "-0.19,0,0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "0.7,-0.05,1.2"; allAngles: "0,270,0"; mass: 0.12
+        home: "-0.19,0,0.02"
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) // the striker's nose keeps it in,
@@ -264,8 +263,8 @@ ModelScene {
         id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,10,0"; turns: [0.05,1, 0.15,0]
         parentObj: bolt
-        position: "1.4,-0.06,1.2"; angles: "0,270,0"; mass: 0.03
-        home: "0.10,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "1.4,-0.06,1.2"; allAngles: "0,270,0"; mass: 0.03
+        home: "0.10,0,0.0"
         Stretch { to: "0.12,0,-0.16"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"
@@ -304,8 +303,8 @@ ModelScene {
     }
     SlidingPart {
         id: cover
-        position: "-0.6,-0.06,0.75"; angles: "0,270,0"; mass: 0.15
-        home: "0.42,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-0.6,-0.06,0.75"; allAngles: "0,270,0"; mass: 0.15
+        home: "0.42,0,0.10"
         Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1 }
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: coverPin.Out && carrier.Closed
@@ -339,8 +338,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.29,0,0.02" }
+        lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.29
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 715
     }

@@ -71,7 +71,7 @@ ModelScene {
         Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
         springEnd: Detail {
             id: springEnd
-            position: "1.765,0,0"; moveBoundsObj: Segment { from: "2.265,0,0"; to: "1.4,0,0" }
+            position: "1.765,0,0"; slidesFrom: "2.265,0,0"; slidesTo: "1.4,0,0"
         }
         TouchBox { position: "0.92,0,0"; size: "0.05,0.19,0.16" }
     }

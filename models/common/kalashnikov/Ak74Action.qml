@@ -84,8 +84,8 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "bright"
-        position: "-0.12,-0.077,1.27"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
+        position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.5
+        tilted: "0,82,0"
         stroke: Segment { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 650; sprung: !spring.Loose
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
@@ -107,8 +107,8 @@ ModelScene {
     KalashnikovSpring {
         id: spring
         cover: action.cover
-        position: "2.6,-0.107,0.72"; angles: "0,90,0"; mass: 0.05
-        home: "-0.05,0,0.135"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "2.6,-0.107,0.72"; allAngles: "0,90,0"; mass: 0.05
+        home: "-0.05,0,0.135"
         Stretch { name: "Pressed"; to: "-0.10,0,0.135"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.33,0,0.175"; letGo: Stretch.Off; time: 0.1 }

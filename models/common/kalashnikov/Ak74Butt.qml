@@ -12,7 +12,7 @@ Detail {
     }
     Detail { // behind the kit case
         id: kitSpring
-        position: "1.74,0,-0.30"; moveBoundsObj: Segment { from: "1.94,0,-0.30"; to: "1.66,0,-0.30" }
+        position: "1.74,0,-0.30"; slidesFrom: "1.94,0,-0.30"; slidesTo: "1.66,0,-0.30"
         Rod { material: "steel"; axis: -0.30; from: 1.725; to: 1.74; radius: 0.035 }
     }
     Spring { from: 1.725; to: 1.58; axis: -0.30; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }

@@ -61,7 +61,7 @@ ModelScene {
             position: "0.70,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,14,0"
             Driven {
                 id: sear
-                by: trigger.pulled; led: [0,0, 1,1]
+                by: trigger.pulled
                 position: "0.70,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,10,0"
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.62,-0.085, 0.66,-0.035, 0.72,-0.035, 0.735,-0.075] }
             }
@@ -113,8 +113,8 @@ ModelScene {
     Carrier {
         id: carrier; material: "bright"
         locked: cover.held
-        position: "-0.12,-0.077,1.27"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
+        position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
+        tilted: "0,82,0"
         stroke: Segment { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
         rate: vss.rate; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) || fireSpring.held || striker.held // the hammer drives it, too; whoever takes these pushes it home
         RearStop { at: -0.56; when: safety.Safe } // the lever stands in the handle's way
@@ -178,8 +178,8 @@ ModelScene {
 
     KalashnikovSpring { // drives the hammer
         id: fireSpring
-        position: "2.35,-0.107,0.98"; angles: "0,90,0"; mass: 0.03
-        home: "0.35,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "2.35,-0.107,0.98"; allAngles: "0,90,0"; mass: 0.03
+        home: "0.35,0,0.02"
         Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,76,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
@@ -201,8 +201,8 @@ ModelScene {
     KalashnikovSpring { // closes the bolt
         id: spring
         cover: cover
-        position: "2.35,-0.107,0.70"; angles: "0,90,0"; mass: 0.04
-        home: "0.05,0,0.145"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "2.35,-0.107,0.70"; allAngles: "0,90,0"; mass: 0.04
+        home: "0.05,0,0.145"
         Stretch { name: "Pressed"; to: "0.0,0,0.145"; time: 0.05 }
         Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.36,0,0.185"; letGo: Stretch.Off; time: 0.1 }
@@ -264,8 +264,7 @@ ModelScene {
         id: feed
         extractor: extractor
         magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.27,0,0.02" }
+        lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.27
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 300
     }

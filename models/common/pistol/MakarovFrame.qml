@@ -98,7 +98,7 @@ Driven { // by nothing: it stays where the weapon has it
     }
     Driven { // a leaf, which works hammer, trigger bar and magazine catch
         id: mainspring
-        by: hammer.pushed; led: [0,0, 1,1]
+        by: hammer.pushed
         position: "0.62,0,-0.95"; fromAngle: "0,40,0"; toAngle: "0,44,0"
         Strip { material: "spring"; width: 0.06; thickness: 0.012; round: 0.06; path: [0.625,-0.95, 0.575,-0.70, 0.545,-0.45, 0.575,-0.29, 0.612,-0.212] }
     }

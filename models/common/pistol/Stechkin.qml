@@ -170,7 +170,7 @@ ModelScene {
     Carrier { // behind its last stop its rear comes off the rails
         id: slide
         locked: slide.thrownBack
-        position: "-0.7,0,1.35"; angles: "0,90,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,83,0"; mass: 0.4; rate: 750
+        position: "-0.7,0,1.35"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.4; rate: 750
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.05; when: stopLever.Up }
@@ -248,8 +248,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor.claw
-        feedPath: Segment { from: "0.36,0,-0.11"; to: "0.24,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
+        ramp: "0.24,0,-0.07"; ejectsAt: 0.29
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 340
     }

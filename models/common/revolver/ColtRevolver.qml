@@ -93,7 +93,7 @@ ModelScene {
         }
         Driven { // the bolt that reaches into the cylinder's ratchet; without the cover nothing pushes it there
             follows: colt.latchTail; by: cover.On
-            position: "0.45,0,-0.15"; moveBoundsObj: Segment { from: "0.51,0,-0.15"; to: "0.45,0,-0.15" }
+            position: "0.45,0,-0.15"; slidesFrom: "0.51,0,-0.15"; slidesTo: "0.45,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; bevel: 0.003; profile: [0.60,0, 0.60,0.020, 0.425,0.018, 0.425,0] }
         }
         Driven { // cylinder stop

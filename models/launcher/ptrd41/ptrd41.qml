@@ -181,12 +181,12 @@ ModelScene {
         }
         Driven { // the ejector, which a round presses in
             by: !feed.Empty
-            position: "0.25,0.034,-0.020"; moveBoundsObj: Segment { from: "0.235,0.034,-0.020"; to: "0.25,0.034,-0.020" }
+            position: "0.25,0.034,-0.020"; slidesFrom: "0.235,0.034,-0.020"; slidesTo: "0.25,0.034,-0.020"
             Rod { material: "steel"; axis: -0.020; middle: 0.034; from: 0.25; to: 0.36; radius: 0.008 }
         }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             DrawnHammer { // drawn by its hook and turned, the striker is safe
                 id: cocker
@@ -308,8 +308,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: trigger
-        feedPath: Segment { from: "0.815,0,-0.028"; to: "0.70,0,-0.015"; then: "0.25,0,0" } // window .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.83,0,0" }
+        lips: "0.815,0,-0.028"; ramp: "0.70,0,-0.015"; ejectsAt: 0.83
         ejectAngle: "0,0,10"
         muzzleSpeed: 1010
     }

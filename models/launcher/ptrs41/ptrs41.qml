@@ -195,8 +195,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         locked: carrier.thrownBack
-        position: "-1.2,0.05,1.45"; angles: "0,90,0"; mass: 0.9
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-1.2,0.05,1.45"; allAngles: "0,90,0"; mass: 0.9
         stroke: Segment { from: "0.30,0,0"; to: "1.00,0,0" }
         rate: 220; driven: piston.On && pistonRod.On && gasTube.Fitted; sprung: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
@@ -212,8 +211,8 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
         parentObj: carrier
-        position: "0.3,0,1.45"; angles: "0,270,0"; mass: 0.5
-        home: "0.02,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "0.3,0,1.45"; allAngles: "0,270,0"; mass: 0.5
+        home: "0.02,0,0.0"
         Stretch { name: "Unlocked"; to: "0.015,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.65,0,0.0" }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
@@ -425,8 +424,7 @@ ModelScene {
         id: feed
         magazine: clip
         takesRounds: magazineCover.Fitted || rounds.full; fallsOut: barrel.Off
-        feedPath: Segment { from: "0.615,0,-0.085"; to: "0.45,0,-0.055"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.62,0,0" }
+        lips: "0.615,0,-0.085"; ramp: "0.45,0,-0.055"; ejectsAt: 0.62
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 1010
     }

@@ -109,7 +109,7 @@ ModelScene {
     SlidingPart { // hooked in at its front, it swings down
         id: grip
         position: "-0.2,0.05,-1.15"; mass: 0.5
-        fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
+        allAngles: "0,20,0"
         home: "-0.80,0,-0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.86,0,-0.48"; turnsTo: "0,46,0"; letGo: Stretch.Stays }

@@ -83,7 +83,7 @@ ModelScene {
         }
         Spring { from: 1.72; to: 2.01; axis: -0.15; radius: 0.026; wire: 0.005; turns: 9; pressedBy: actuator }
         Driven { // the sear release, between actuator and stop lever
-            by: selector.Slow && !actuator.Home; led: [0,0, 1,1]; material: "steel"
+            by: selector.Slow && !actuator.Home; material: "steel"
             position: "1.35,0,-0.238"; slidesTo: "1.33,0,-0.238"
             Rod { axis: -0.238; from: 1.35; to: 1.64; radius: 0.008 }
             Block { width: 0.014; bevel: 0.003; corners: [1.635,-0.246, 1.65,-0.19] }
@@ -260,7 +260,7 @@ ModelScene {
         }
         Driven { // on slow fire it catches the slide again until the actuator is home
             id: sear
-            by: trigger.pulled > 0.25 && (selector.Fast || actuator.Home); led: [0,0, 1,1]
+            by: trigger.pulled > 0.25 && (selector.Fast || actuator.Home)
             position: "0.98,0,-0.245"; toAngle: "0,8,0"
             Driven { // the slide pushes it down on its way back over it
                 by: slide.back; led: [0.64,0, 0.67,1, 0.88,1, 0.895,0]; when: trigger.pulled < 0.25; material: "steel"
@@ -275,13 +275,13 @@ ModelScene {
             by: trigger.pulled; led: [0,0, 0.25,1]
             position: "0.88,0,-0.285"; slidesTo: "0.88,0,-0.272"
             Driven {
-                by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
+                by: selector.Slow && !actuator.Home
                 position: "0.88,0,-0.285"; toAngle: "0,-25,0"
                 Block { material: "steel"; width: 0.05; bevel: 0.003; corners: [0.873,-0.288, 0.887,-0.257] }
             }
         }
         Driven {
-            by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
+            by: selector.Slow && !actuator.Home
             position: "0.90,0,-0.25"; slidesTo: "0.88,0,-0.25"
             Extrusion { material: "steel"; width: 0.014; middle: -0.05; bevel: 0.003; outline: [0.90,-0.268, 0.90,-0.245, 0.93,-0.232, 1.33,-0.232, 1.33,-0.245, 0.94,-0.245, 0.93,-0.268] }
         }
@@ -324,8 +324,7 @@ ModelScene {
 
     RodSpring { // its guide is locked in the receiver, just ahead of the magazine; the slide's piston runs over it
         id: recoil; material: "steel"
-        position: "1.05,-0.09,0.95"; angles: "0,270,0"; mass: 0.12
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "1.05,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
         home: "-0.04,0,-0.16"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { name: "Drawn"; to: "0.40,0,-0.24" }
@@ -401,7 +400,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
         position: "1.45,-0.07,1.72"; mass: 0.3
-        fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
+        allAngles: "0,20,0"
         home: "0.02,0,0"; seat: 0.25; unlocks: Segment { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
@@ -418,7 +417,7 @@ ModelScene {
         Driven { // the striker
             id: striker
             by: slide.back; led: [0,1, 0.06,0]
-            position: "0.50,0,0"; moveBoundsObj: Segment { from: "0.53,0,0"; to: "0.50,0,0" }
+            position: "0.50,0,0"; slidesFrom: "0.53,0,0"; slidesTo: "0.50,0,0"
             Lathe { angles: "0,-3.5,0"; material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.60,0.014, 0.60,0] }
         }
         Driven { // the lever that locks it, folded up as the slide runs home
@@ -447,8 +446,7 @@ ModelScene {
         id: feed
         takesRounds: pinHammer.On
         magazine: mag
-        feedPath: Segment { from: "0.475,0,-0.085"; to: "0.34,0,-0.060"; then: "0,0,0" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
+        lips: "0.475,0,-0.085"; ramp: "0.34,0,-0.060"; ejectsAt: 0.46
         rampAngle: "0,8,0"; ejectAngle: "0,0,-20"
         muzzleSpeed: 860
     }
@@ -461,13 +459,13 @@ ModelScene {
             Step { name: "magazine out"; brings: mag.Off; handles: [magBtn, mag] }
             Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }
             Step { name: "bipod off"; brings: muzzle.Off && bipod.Off }
-            Step { name: "trigger group, gas tube off"; brings: pinC.Off && pinF.Off && grip.Off && gasTube.Off; still: (recoil.On || recoil.Off) && (pinHammer.On || pinHammer.Off) }
+            Step { name: "trigger group, gas tube off"; brings: pinC.Off && pinF.Off && grip.Off && gasTube.Off; whatever: [recoil, pinHammer] }
             Step { name: "spring out"; brings: recoil.Off; through: walls }
             Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; handles: [charger, slide, pinHammer, hammer]; through: walls }
             Step { name: "slide and bolt out"; brings: slide.Off && bolt.Off; through: walls }
         }
         PutTogether {
-            Step { name: "bolt and slide in"; brings: bolt.On && slide.In; still: charger.On || charger.Off; through: walls }
+            Step { name: "bolt and slide in"; brings: bolt.On && slide.In; whatever: charger; through: walls }
             Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]; through: walls }
             Step { name: "spring in"; brings: recoil.On; through: walls }
             Step { name: "trigger group, gas tube on"; brings: grip.On && gasTube.On && pinC.On && pinF.On }

@@ -89,8 +89,7 @@ ModelScene {
 
     SlidingPart { // turned out of its lugs it is drawn forward
         id: barrel
-        position: "0.6,-0.05,1.35"; angles: "40,0,0"; mass: 1
-        fromAngle: "40,0,0"; toAngle: "40,0,0"
+        position: "0.6,-0.05,1.35"; allAngles: "40,0,0"; mass: 1
         home: "-0.60,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "95,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
@@ -474,8 +473,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         fallsOut: !barrel.On
-        feedPath: Segment { from: "0.50,0,0.215"; to: "0.40,0,0.13"; then: "0,0,0" } // out of the pan, down the ramp, into the chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.48,0,0" }
+        lips: "0.50,0,0.215"; ramp: "0.40,0,0.13"; ejectsAt: 0.48
         rampAngle: "0,-12,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 850
     }

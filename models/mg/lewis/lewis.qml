@@ -170,7 +170,7 @@ ModelScene {
     SlidingPart { // the clock spring; its wheel meshes with the rod's teeth
         id: recoilCase
         position: "-0.1,-0.05,-0.95"; mass: 0.3
-        fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
+        allAngles: "0,20,0"
         home: "0.50,0,-0.27"; seat: 0.2
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.65"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
@@ -366,8 +366,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: topCover.On
-        feedPath: Segment { from: "0.50,0,0.250"; to: "0.40,0,0.13"; then: "0,0,0" } // out of the pan, down the ramp, into the chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
+        lips: "0.50,0,0.250"; ramp: "0.40,0,0.13"; ejectsAt: 0.46
         rampAngle: "0,-12,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 745
     }
@@ -381,7 +380,7 @@ ModelScene {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }
             Step { name: "butt off"; brings: stock.Off; handles: [stockLock, stock] }
-            Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; still: charger.On || charger.Off; handles: [trigger, grip, topCover, recoilCase] }
+            Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; whatever: charger; handles: [trigger, grip, topCover, recoilCase] }
             Step { name: "rod and bolt out"; brings: charger.Off && slide.Off && bolt.Off; through: body }
         }
         PutTogether {

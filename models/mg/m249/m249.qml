@@ -71,8 +71,7 @@ ModelScene {
 
     SlidingPart { // swings down about the lower pin, and comes off once that is out, too
         id: stock; material: "polymer"
-        position: "-1.95,-0.05,-0.70"; angles: "0,200,0"; mass: 0.7
-        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        position: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
         home: "1.30,0,-0.185"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Open }
         Stretch { to: "1.32,0,-0.58"; when: gripPin.On; letGo: Stretch.Stays }
@@ -159,8 +158,7 @@ ModelScene {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        position: "2.1,-0.05,-0.75"; angles: "0,40,0"; mass: 0.25
-        fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "2.1,-0.05,-0.75"; allAngles: "0,40,0"; mass: 0.25
         home: "-0.40,0,-0.225"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
@@ -288,22 +286,21 @@ ModelScene {
         }
         Driven { // the ejector
             by: feed.Empty
-            position: "0.0,0,-0.014"; moveBoundsObj: Segment { from: "0.004,0,-0.014"; to: "-0.010,0,-0.014" }
+            position: "0.0,0,-0.014"; slidesFrom: "0.004,0,-0.014"; slidesTo: "-0.010,0,-0.014"
             Rod { material: "steel"; axis: -0.014; from: -0.002; to: 0.04; radius: 0.006 }
         }
         Spring { from: 0.10; to: 0.44; radius: 0.018; wire: 0.006; turns: 14; pressedBy: striker }
         Driven { // the striker reaches the primer once the bolt is locked
             id: striker
             by: piston.back; led: [0,1, 0.14,0]
-            position: "0.44,0,0"; moveBoundsObj: Segment { from: "0.47,0,0"; to: "0.44,0,0" }
+            position: "0.44,0,0"; slidesFrom: "0.47,0,0"; slidesTo: "0.44,0,0"
             Lathe { material: "steel"; profile: [-0.005,0, -0.005,0.005, 0.06,0.005, 0.07,0.012, 0.50,0.012, 0.50,0] }
         }
     }
 
     RodSpring { // lifted out of its groove, it comes out to the rear
         id: spring; material: "steel"
-        position: "-3.4,-0.09,0.6"; angles: "0,270,0"; mass: 0.12
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-3.4,-0.09,0.6"; allAngles: "0,270,0"; mass: 0.12
         home: "1.28,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "2.15,0,-0.13" }
@@ -474,8 +471,7 @@ ModelScene {
     SlidingPart { // the heat shield over the barrel
         id: barrelCover
         parentObj: barrel
-        position: "1.35,-0.06,1.72"; angles: "0,200,0"; mass: 0.08
-        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        position: "1.35,-0.06,1.72"; allAngles: "0,200,0"; mass: 0.08
         home: "-0.56,0,0.05"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1 } // unhooked at its rear
         Stretch { to: "-0.56,0,0.30" }
@@ -553,10 +549,10 @@ ModelScene {
         round: Component { Cartridge { kind: "5.56x45" } }
         waitsLoaded: false
         TakeApart {
-            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back; still: (stockPin.On || stockPin.Off) && (gripPin.On || gripPin.Off) && (handguardPin.On || handguardPin.Off); handles: [piston, handle, cover, tray, belt, box] }
-            Step { name: "butt and grip off"; brings: stockPin.On && gripPin.On && stock.Off && spring.Off && grip.Off; still: handguardPin.On || handguardPin.Off; handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
-            Step { name: "rod and bolt out"; brings: piston.Off && slidePin.On && slide.Off && bolt.Off; still: handguardPin.On || handguardPin.Off; handles: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
-            Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off; still: handguardPin.On || handguardPin.Off }
+            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
+            Step { name: "butt and grip off"; brings: stockPin.On && gripPin.On && stock.Off && spring.Off && grip.Off; whatever: handguardPin; handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
+            Step { name: "rod and bolt out"; brings: piston.Off && slidePin.On && slide.Off && bolt.Off; whatever: handguardPin; handles: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
+            Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off; whatever: handguardPin }
             Step { name: "gas tube off"; brings: handguardPin.On && handguard.Off && gasTube.Off && bipod.Off }
         }
         PutTogether {

@@ -157,8 +157,7 @@ ModelScene {
     }
     SlidingPart {
         id: grip; material: "parkerised"
-        position: "-0.75,-0.03,-0.95"; angles: "0,20,0"; mass: 0.4
-        fromAngle: "0,20,0"; toAngle: "0,20,0"
+        position: "-0.75,-0.03,-0.95"; allAngles: "0,20,0"; mass: 0.4
         home: "1.10,0,-0.30"; seat: 0.25
         Stretch { to: "1.10,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Off
@@ -261,12 +260,12 @@ ModelScene {
         }
         Driven { // the ejector
             by: feed.Empty
-            position: "0.0,0,-0.018"; moveBoundsObj: Segment { from: "0.004,0,-0.018"; to: "-0.012,0,-0.018" }
+            position: "0.0,0,-0.018"; slidesFrom: "0.004,0,-0.018"; slidesTo: "-0.012,0,-0.018"
             Rod { material: "steel"; axis: -0.018; from: -0.002; to: 0.05; radius: 0.007 }
         }
         Driven { // the striker reaches the primer once the bolt is locked
             by: slide.back; led: [0,1, 0.14,0]
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.60,0,0" }
+            position: "0.60,0,0"; slidesFrom: "0.64,0,0"; slidesTo: "0.60,0,0"
             Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.70,0.014, 0.70,0] }
         }
         Driven { // its roller runs in the cover's cam, and so stays up as the bolt turns
@@ -279,8 +278,7 @@ ModelScene {
 
     RodSpring {
         id: spring; material: "steel"
-        position: "-3.4,-0.09,0.6"; angles: "0,270,0"; mass: 0.15
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-3.4,-0.09,0.6"; allAngles: "0,270,0"; mass: 0.15
         home: "1.42,0,-0.17"; seat: 0.2
         Stretch { to: "2.40,0,-0.17" }
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.In && slide.back < 0.38
@@ -503,8 +501,7 @@ ModelScene {
         id: feed
         takesRounds: tray.Folded; fallsOut: !barrel.On
         magazine: belt
-        feedPath: Segment { from: "0.45,0,0.135"; to: "0.36,0,0.115"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
+        lips: "0.45,0,0.135"; ramp: "0.36,0,0.115"; ejectsAt: 0.46
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
         pool: cases; muzzleSpeed: 850
     }
@@ -521,9 +518,9 @@ ModelScene {
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off; handles: [barrelLock, barrel, handguard, gasCap, piston] }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; still: (cover.Fitted || cover.Open) && (buffer.On || buffer.Off) && (bolt.On || bolt.Off); handles: [barrelLock, barrel, handguard, gasCap, piston] }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; still: (cover.Fitted || cover.Open) && (buffer.On || buffer.Off); handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
-            Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: (cover.Fitted || cover.Open) && (buffer.On || buffer.Off) }
+            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; still: cover.Fitted || cover.Open; whatever: [buffer, bolt]; handles: [barrelLock, barrel, handguard, gasCap, piston] }
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; still: cover.Fitted || cover.Open; whatever: buffer; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
+            Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: cover.Fitted || cover.Open; whatever: buffer }
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: cover.Fitted || cover.Open }
             Step { name: "cover shut"; brings: cover.Fitted; handles: [cover, tray] }
         }

@@ -149,8 +149,7 @@ ModelScene {
     RodSpring {
         id: recoil
         parentObj: buffer
-        position: "-3.3,-0.09,0.95"; angles: "0,270,0"; mass: 0.12
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-3.3,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
         home: "1.60,0,0"; seat: 0.2
         Stretch { to: "0.90,0,0" }
         leavesWhen: buffer.Off; fitsWhen: buffer.Off
@@ -357,8 +356,7 @@ ModelScene {
     }
     SlidingPart {
         id: tray; material: "parkerised"
-        position: "0.30,-0.05,1.21"; angles: "0,200,0"; mass: 0.15
-        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        position: "0.30,-0.05,1.21"; allAngles: "0,200,0"; mass: 0.15
         home: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,130,0" }
         Stretch { to: "-0.24,0,0.50"; time: 0.1; when: coverPin.Off && cover.Off }
@@ -374,8 +372,7 @@ ModelScene {
     }
     SlidingPart {
         id: cover; material: "parkerised"
-        position: "0.30,-0.02,1.72"; angles: "0,200,0"; mass: 0.5
-        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        position: "0.30,-0.02,1.72"; allAngles: "0,200,0"; mass: 0.5
         home: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open }
         Stretch { to: "-0.30,0,0.55"; when: coverPin.Off; letGo: Stretch.Stays }
@@ -523,8 +520,7 @@ ModelScene {
         takesRounds: tray.On
         fallsOut: !barrel.On || barrelDoor.Open
         magazine: belt
-        feedPath: Segment { from: "0.45,0,0.135"; to: "0.36,0,0.115"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.50,0,0" }
+        lips: "0.45,0,0.135"; ramp: "0.36,0,0.115"; ejectsAt: 0.50
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; muzzleSpeed: 750
     }

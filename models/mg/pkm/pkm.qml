@@ -251,8 +251,7 @@ ModelScene {
 
     RodSpring { // lifted out of its groove, it comes out above
         id: recoil; material: "steel"
-        position: "-3.4,-0.09,0.70"; angles: "0,270,0"; mass: 0.12
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-3.4,-0.09,0.70"; allAngles: "0,270,0"; mass: 0.12
         home: "1.26,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "1.85,0,0.16" }
@@ -467,8 +466,7 @@ ModelScene {
         id: feed
         takesRounds: tray.Folded
         magazine: inserter; stack: waitingRound
-        feedPath: Segment { from: "0.63,0,0.065"; to: "0.44,0,0.055"; then: "0,0,0" } // before the bolt .. down the ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.44,0,0" }
+        ramp: "0.44,0,0.055"; ejectsAt: 0.44
         rampAngle: "0,-8,0"; ejectAngle: "0,0,20"
         pool: cases; muzzleSpeed: 825
     }

@@ -180,8 +180,7 @@ ModelScene {
     RodSpring { // in the butt: its plate is pressed in and turned before it comes out
         id: recoil
         parentObj: stock
-        position: "-3.45,-0.09,0.20"; angles: "0,270,0"; mass: 0.15
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-3.45,-0.09,0.20"; allAngles: "0,270,0"; mass: 0.15
         home: "2.53,0,-0.13"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13" }
@@ -259,7 +258,7 @@ ModelScene {
         }
         Driven { // the striker, carried by the slide
             by: slide.back; led: [0,1, 0.14,0]
-            position: "0.50,0,0"; moveBoundsObj: Segment { from: "0.55,0,0"; to: "0.50,0,0" }
+            position: "0.50,0,0"; slidesFrom: "0.55,0,0"; slidesTo: "0.50,0,0"
             Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.016, 0.50,0.016, 0.50,0] }
         }
     }
@@ -408,8 +407,7 @@ ModelScene {
         id: feed
         takesRounds: belt.Laid && cover.Fitted
         magazine: mag
-        feedPath: Segment { from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
+        lips: "0.36,0,0.11"; ramp: "0.29,0,0.095"; ejectsAt: 0.36
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; muzzleSpeed: 750
     }
@@ -420,7 +418,7 @@ ModelScene {
         waitsLoaded: false
         TakeApart {
             Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; handles: [slide, charger, cover, tray, belt, mag] }
-            Step { name: "cleaning rod out"; brings: ramrod.Off; still: pin.On || pin.Off }
+            Step { name: "cleaning rod out"; brings: ramrod.Off; whatever: pin }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.On && stock.Off }
             Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off; through: walls }
         }

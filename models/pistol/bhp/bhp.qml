@@ -92,7 +92,7 @@ ModelScene {
             Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.05; path: [0.640,-0.60, 0.620,-0.46, 0.590,-0.31] }
         }
         Driven { // and the trigger
-            by: trigger.pulled; led: [0,0, 1,1]
+            by: trigger.pulled
             position: "0.10,0,-0.15"; toAngle: "0,-8,0"
             Strip { material: "spring"; width: 0.02; thickness: 0.007; round: 0.03; path: [0.10,-0.15, 0.115,-0.21, 0.085,-0.28]; position: "0,0.045,0" }
         }
@@ -265,8 +265,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 400
     }

@@ -242,7 +242,7 @@ ModelScene {
         }
         Driven { // the hammer presses it into the mainspring
             id: springPin
-            by: hammer.pushed; led: [0,0, 1,1]
+            by: hammer.pushed
             position: "1.13,0.05,-0.15"; slidesTo: "1.06,0.05,-0.15"
             Lathe { material: "steel"; middle: 0.05; axis: -0.15; profile: [1.13,0, 1.13,0.024, 1.145,0.024, 1.145,0.012, 1.21,0.012, 1.21,0] }
         }
@@ -334,8 +334,7 @@ ModelScene {
         id: feed
         extractor: claw
         takesRounds: grip.On
-        feedPath: Segment { from: "0.38,0,-0.135"; to: "0.26,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.42,0,0" }
+        lips: "0.38,0,-0.135"; ramp: "0.26,0,-0.07"; ejectsAt: 0.42
         rampAngle: "0,10,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 440
     }

@@ -92,7 +92,7 @@ ModelScene {
         }
         Driven { // the strut's collar presses on the mainspring
             id: strutCollar
-            by: hammer.pushed; led: [0,0, 1,1]
+            by: hammer.pushed
             position: "0,0,-0.105"; slidesTo: "-0.02,0,-0.172" // level with the coil's end
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; outline: [0.80,-0.35, 0.865,-0.33, 0.87,-0.35, 0.805,-0.37] }
         }
@@ -279,8 +279,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         bolt: slide
-        feedPath: Segment { from: "0.52,0,-0.17"; to: "0.36,0,-0.10"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
+        lips: "0.52,0,-0.17"; ramp: "0.36,0,-0.10"; ejectsAt: 0.46
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 450
         fallsOut: barrel.Off

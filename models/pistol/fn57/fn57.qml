@@ -99,7 +99,7 @@ ModelScene {
             TouchBox { position: "-0.385,0.14,-0.17"; size: "0.20,0.06,0.09" }
         }
         Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone. So it does with the lever
-            by: takedownLever.at; led: [0,0, 1,1]
+            by: takedownLever.at
             position: "-0.28,0,-0.235"; toAngle: "0,40,0"
             Driven {
                 id: lockingPiece; material: "steel"
@@ -148,7 +148,7 @@ ModelScene {
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
-            by: hammer.pushed; led: [0,0, 1,1]
+            by: hammer.pushed
             position: "0,0,-0.526"; slidesTo: "0.013,0,-0.60" // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.625,-0.20, 0.645,-0.19, 0.628,-0.43, 0.603,-0.43] }
         }
@@ -244,8 +244,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.49,0,-0.10"; to: "0.37,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
+        lips: "0.49,0,-0.10"; ramp: "0.37,0,-0.065"; ejectsAt: 0.46
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 650
     }

@@ -136,7 +136,7 @@ ModelScene {
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
             id: striker; material: "steel"
             layer: 0; waitsCocked: true
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.67,0,0" } // in the primer .. right back
+            position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.67,0,0" // in the primer .. right back
             slipsOff: trigger
             cam: [0,0, 0.3,0.085]
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
@@ -207,8 +207,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 375
     }

@@ -201,7 +201,7 @@ ModelScene {
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
             id: striker; material: "steel"
             layer: 0; waitsCocked: true
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.68,0,0" } // in the primer .. right back
+            position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.68,0,0" // in the primer .. right back
             slipsOff: trigger
             cam: [0,0, 0.3,0.095]
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
@@ -245,8 +245,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         bolt: slide
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 535
     }
@@ -257,7 +256,7 @@ ModelScene {
         round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired && (slideStop.On || !slideStop.On); handles: [slide, trigger] }
+            Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired; whatever: slideStop; handles: [slide, trigger] }
             Step { name: "slide off"; brings: slideStop.Off && slide.Off }
             Step { name: "springs out"; brings: recoilGuide.Off && firingPin.Off }
             Step { name: "barrel out"; brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel] }

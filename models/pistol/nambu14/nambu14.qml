@@ -89,7 +89,7 @@ ModelScene {
         }
         BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in
             id: follower
-            layer: 0; position: "0.30,0,-0.16"; moveBoundsObj: Segment { from: "0.30,0,-0.20"; to: "0.30,0,-0.16" }
+            layer: 0; position: "0.30,0,-0.16"; slidesFrom: "0.30,0,-0.20"; slidesTo: "0.30,0,-0.16"
             magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
         }
@@ -293,8 +293,7 @@ ModelScene {
         id: feed
         extractor: claw
         takesRounds: !barrel.Off; fallsOut: barrel.Off
-        feedPath: Segment { from: "0.40,0,-0.11"; to: "0.26,0,-0.06"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.38,0,0" }
+        lips: "0.40,0,-0.11"; ramp: "0.26,0,-0.06"; ejectsAt: 0.38
         rampAngle: "0,10,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 290
     }
@@ -306,13 +305,13 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }
-            Step { name: "knob and guard off"; brings: slideCap.Off && triggerGuard.Off; still: (striker.On || !striker.On) && (strikerExt.On || !strikerExt.On) }
-            Step { name: "barrel off"; brings: barrel.Off; still: (striker.On || !striker.On) && (strikerExt.On || !strikerExt.On) }
+            Step { name: "knob and guard off"; brings: slideCap.Off && triggerGuard.Off; whatever: [striker, strikerExt] }
+            Step { name: "barrel off"; brings: barrel.Off; whatever: [striker, strikerExt] }
             Step { name: "bolt out"; brings: strikerExt.Off && striker.Off && slideLock.Off && recoilL.Off && recoilR.Off && bolt.Off }
         }
         PutTogether {
-            Step { name: "bolt in"; brings: bolt.In && slideLock.On && recoilL.On && recoilR.On; still: (striker.On || !striker.On) && (strikerExt.On || !strikerExt.On) }
-            Step { name: "barrel on"; brings: barrel.On; still: (striker.On || !striker.On) && (strikerExt.On || !strikerExt.On) }
+            Step { name: "bolt in"; brings: bolt.In && slideLock.On && recoilL.On && recoilR.On; whatever: [striker, strikerExt] }
+            Step { name: "barrel on"; brings: barrel.On; whatever: [striker, strikerExt] }
             Step { name: "knob and guard on"; brings: striker.On && strikerExt.On && slideCap.On && triggerGuard.On }
             Step { name: "magazine in"; brings: magazine.On }
         }

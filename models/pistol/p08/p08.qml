@@ -84,7 +84,7 @@ ModelScene {
         }
         BoltCatch { // the empty magazine's follower lifts it
             id: holdOpen
-            layer: 0; position: "0.34,0,-0.12"; moveBoundsObj: Segment { from: "0.34,0,-0.15"; to: "0.34,0,-0.11" }
+            layer: 0; position: "0.34,0,-0.12"; slidesFrom: "0.34,0,-0.15"; slidesTo: "0.34,0,-0.11"
             magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.31,-0.18, 0.35,-0.10] }
@@ -307,8 +307,7 @@ ModelScene {
         id: feed
         extractor: claw
         takesRounds: upper.On; fallsOut: upper.Off
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.06"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
+        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.06"; ejectsAt: 0.36
         rampAngle: "0,12,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 350
     }

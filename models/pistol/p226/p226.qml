@@ -82,7 +82,7 @@ ModelScene {
             Block { width: 0.034; middle: 0.142; bevel: 0.002; corners: [-0.205,-0.18, -0.20,-0.15]; count: 3; step: "0.014,0,0" }
         }
         Driven { // a leg of its spring turns with it
-            by: takedownLever.at; led: [0,0, 1,1]
+            by: takedownLever.at
             position: "-0.31,0,-0.165"; toAngle: "0,24,0"
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225]; position: "0,0.06,0" }
         }
@@ -243,8 +243,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 400
     }

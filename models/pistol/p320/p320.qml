@@ -202,7 +202,7 @@ ModelScene {
         Hammer { // cocked by the slide alone
             id: striker; material: "steel"
             layer: 0; waitsCocked: true
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.68,0,0" } // in the primer .. right back
+            position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.68,0,0" // in the primer .. right back
             lowered: !takedownLever.On
             cam: [0,0, 0.3,0.095]
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
@@ -286,8 +286,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 400
     }

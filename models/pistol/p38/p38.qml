@@ -46,7 +46,7 @@ ModelScene {
         // two recoil springs, one in each rail
         Driven {
             id: springRods
-            by: slide.back; led: [0,0, 1,1]
+            by: slide.back
             position: "-0.25,0,-0.09"; slidesTo: "0.25,0,-0.09"
             Block { material: "steel"; width: 0.20; bevel: 0.003; corners: [-0.26,-0.105, -0.245,-0.075] }
         }
@@ -296,8 +296,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         extractor: extractor.claw
-        feedPath: Segment { from: "0.40,0,-0.10"; to: "0.28,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        lips: "0.40,0,-0.10"; ramp: "0.28,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,-20"
         muzzleSpeed: 350
     }

@@ -153,7 +153,7 @@ ModelScene {
         Hammer { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
             id: striker; material: "steel"
             layer: 0; waitsCocked: true; doubleAction: trigger
-            position: "0.59,0,0"; moveBoundsObj: Segment { from: "0.575,0,0"; to: "0.67,0,0" } // in the primer .. right back
+            position: "0.59,0,0"; slidesFrom: "0.575,0,0"; slidesTo: "0.67,0,0" // in the primer .. right back
             lowered: decocker.Pressed; soundLowered: "soundDryFire"
             slipsOff: trigger
             cam: [0,0, 0.3,0.095]
@@ -228,8 +228,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 400
     }

@@ -146,7 +146,7 @@ ModelScene {
     Carrier { // behind its last stop its rear comes off the rails
         id: slide
         locked: slide.thrownBack
-        position: "0.95,0,1.2"; angles: "0,90,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,83,0"; mass: 0.3
+        position: "0.95,0,1.2"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On && slidePusher.On && grip.On
         FrontStop { at: 0.05; when: stopLever.Up }
@@ -230,14 +230,14 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
-            Step { name: "silencer off"; brings: silencer.Off; still: guard.Open || guard.Closed }
+            Step { name: "silencer off"; brings: silencer.Off; whatever: guard }
             Step { name: "grip, lever off"; brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
             Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && frontLock.Off && filter.Off && backLock.Off; handles: [guard, gasTube, frontLock, filter, backLock] }
-            Step { name: "slide off"; brings: slide.Off && guard.Closed; still: (recoil.On || !recoil.On) && (silencerCover.On || !silencerCover.On); handles: [slide, guard] }
+            Step { name: "slide off"; brings: slide.Off && guard.Closed; whatever: [recoil, silencerCover]; handles: [slide, guard] }
             Step { name: "spring, casing off"; brings: recoil.Off && silencerCover.Off; handles: [recoil, silencerCoverBtn, silencerCover] }
         }
         PutTogether {
-            Step { name: "casing, spring on"; brings: silencerCover.On && recoil.On; still: guard.Open || guard.Closed }
+            Step { name: "casing, spring on"; brings: silencerCover.On && recoil.On; whatever: guard }
             Step { name: "slide on"; now: guard.Open; brings: slide.In; handles: [guard, slide] }
             Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed; handles: [backLock, filter, frontLock, gasTube, guard] }
             Step { name: "lever, grip on"; brings: slidePusher.On && grip.On }

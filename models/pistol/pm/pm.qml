@@ -48,7 +48,7 @@ ModelScene {
     Carrier { // behind its last stop its rear comes off the rails
         id: slide
         locked: slide.thrownBack
-        position: "-0.9,0,1.3"; angles: "0,90,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,83,0"; mass: 0.3
+        position: "-0.9,0,1.3"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.05; when: stopLever.Up }
@@ -108,7 +108,7 @@ ModelScene {
             Step { name: "spring off"; brings: recoil.Off }
         }
         PutTogether {
-            Step { name: "spring on"; brings: recoil.On; still: guard.Open || guard.Closed }
+            Step { name: "spring on"; brings: recoil.On; whatever: guard }
             Step { name: "slide on"; brings: slide.In && guard.Closed; handles: [guard, slide] }
             Step { name: "safety on"; brings: safety.Safe }
             Step { name: "magazine in"; brings: magazine.On }

@@ -156,7 +156,7 @@ ModelScene {
     Carrier { // behind its last stop its rear comes off the rails
         id: slide
         locked: slide.thrownBack
-        position: "-0.9,0,1.3"; angles: "0,90,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,83,0"; mass: 0.3
+        position: "-0.9,0,1.3"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.05; when: stopLever.Up }
@@ -247,8 +247,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         extractor: extractor.claw
-        feedPath: Segment { from: "0.345,0,-0.10"; to: "0.235,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
+        lips: "0.345,0,-0.10"; ramp: "0.235,0,-0.065"; ejectsAt: 0.29
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 300
     }
@@ -258,8 +257,8 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "32 ACP"; unit: 100 } }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: guard.Open || guard.Closed }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && (guard.Open || guard.Closed); handles: slide }
+            Step { name: "magazine out"; brings: magazine.Off; whatever: guard }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; whatever: guard; handles: slide }
             Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; handles: [guard, slide, recoil] }
         }
         PutTogether {

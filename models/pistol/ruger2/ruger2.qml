@@ -125,7 +125,7 @@ ModelScene {
 
             Driven { // the strut presses on the mainspring inside
                 id: springCap
-                by: hammer.pushed; led: [0,0, 1,1]
+                by: hammer.pushed
                 position: "0,0,-1.034"; slidesTo: "0.032,0,-1.096" // level with the coil's end
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.775,-0.61, 0.82,-0.635, 0.825,-0.62, 0.78,-0.595] }
             }
@@ -258,8 +258,7 @@ ModelScene {
         id: feed
         extractor: extractor.claw
         takesRounds: receiver.On; fallsOut: receiver.Off
-        feedPath: Segment { from: "0.36,0,-0.09"; to: "0.20,0,-0.05"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.30,0,0" }
+        lips: "0.36,0,-0.09"; ramp: "0.20,0,-0.05"; ejectsAt: 0.30
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 320
     }

@@ -101,7 +101,7 @@ ModelScene {
         Spring { position: "0.15,0,-0.245"; angles: "0,90,0"; from: 0; to: 0.08; radius: 0.016; wire: 0.006; turns: 6; pressedBy: searTail }
         Driven { // the hammer presses it on the mainspring, which lies behind the magazine
             id: strut; material: "steel"
-            by: hammer.pushed; led: [0,0, 1,1]
+            by: hammer.pushed
             position: "0,0,-0.362"; slidesTo: "0.010,0,-0.421" // level with the coil's end
             Extrusion { width: 0.03; bevel: 0.003; round: 0.006; outline: [0.205,-0.19, 0.228,-0.32, 0.252,-0.32, 0.228,-0.19] }
             Extrusion { width: 0.06; bevel: 0.004; outline: [0.208,-0.310, 0.211,-0.328, 0.272,-0.338, 0.269,-0.320] }
@@ -125,8 +125,7 @@ ModelScene {
     Carrier { // it runs forward; what is behind others here is ahead
         id: barrel
         locked: barrel.thrownBack
-        position: "-0.75,0,0.75"; angles: "0,90,0"; mass: 0.25
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.75,0,0.75"; allAngles: "0,90,0"; mass: 0.25
         stroke: Segment { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprung: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: recoilLock.held && barrel.In }

@@ -99,7 +99,7 @@ ModelScene {
     SlidingPart {
         id: barrel
         position: "-1.0,-0.05,0.95"; mass: 0.5
-        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        allAngles: "0,60,0"
         home: "-0.95,0,-0.225"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Open; time: 0.3 }
         Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Stays }

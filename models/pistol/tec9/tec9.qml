@@ -266,8 +266,7 @@ ModelScene {
         id: feed
         extractor: extractor.claw
         takesRounds: lower.On
-        feedPath: Segment { from: "0.40,0,-0.16"; to: "0.26,0,-0.08"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
+        lips: "0.40,0,-0.16"; ramp: "0.26,0,-0.08"; ejectsAt: 0.36
         rampAngle: "0,12,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 360
     }

@@ -28,7 +28,7 @@ ModelScene {
         Marking { text: "1943 г."; x: 0.36; z: -0.185; y: 0.1025; height: 0.034 }
         // the leaf spring inside the grip holds magazine catch and trigger
         Driven {
-            by: trigger.pulled; led: [0,0, 1,1]
+            by: trigger.pulled
             position: "0.625,0,-0.95"; toAngle: "0,4,0"
             Strip { material: "spring"; width: 0.05; thickness: 0.01; round: 0.04; path: [0.550,-0.45, 0.575,-0.62, 0.625,-0.95] }
         }
@@ -271,8 +271,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.40,0,-0.10"; to: "0.29,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
+        lips: "0.40,0,-0.10"; ramp: "0.29,0,-0.065"; ejectsAt: 0.36
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 450
     }
@@ -284,9 +283,9 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [hammer, slide] }
-            Step { name: "slide stop out"; brings: slideStop.Off; still: bushing.On || !bushing.On; handles: [clip, slideStop] }
-            Step { name: "slide off"; brings: slide.Off; still: bushing.On || !bushing.On }
-            Step { name: "recoil spring out"; brings: guide.Off; still: bushing.On || !bushing.On }
+            Step { name: "slide stop out"; brings: slideStop.Off; whatever: bushing; handles: [clip, slideStop] }
+            Step { name: "slide off"; brings: slide.Off; whatever: bushing }
+            Step { name: "recoil spring out"; brings: guide.Off; whatever: bushing }
             Step { name: "bushing off"; brings: bushing.Off }
             Step { name: "barrel out"; brings: barrel.Off }
             Step { name: "hammer housing out"; brings: housing.Off }

@@ -189,7 +189,7 @@ ModelScene {
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
             Detail {
@@ -309,8 +309,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazineFloor
-        feedPath: Segment { from: "0.715,0,-0.064"; to: "0.60,0,-0.058"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.69,0,0" }
+        lips: "0.715,0,-0.064"; ramp: "0.60,0,-0.058"; ejectsAt: 0.69
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 762
     }

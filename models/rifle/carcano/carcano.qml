@@ -163,7 +163,7 @@ ModelScene {
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             DrawnHammer {
                 id: cocker
@@ -277,8 +277,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: clip
-        feedPath: Segment { from: "0.705,0,-0.058"; to: "0.60,0,-0.045"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.68,0,0" }
+        lips: "0.705,0,-0.058"; ramp: "0.60,0,-0.045"; ejectsAt: 0.68
         rampAngle: "0,5,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 700
     }

@@ -227,8 +227,7 @@ ModelScene {
         id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && lower.Open && !cover.Off)
         handsTo: handle; handsWhen: lower.Closed && carrier.In // through the port, from the right
-        position: "-0.9,0,1.2"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.9,0,1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Segment { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 650; driven: piston.On && gasPlug.On; sprung: lower.Closed
         FrontStop { on: hook; when: handle.held }
@@ -250,8 +249,8 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
         parentObj: carrier
-        position: "1.1,0,1.35"; angles: "0,270,0"; mass: 0.15
-        home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "1.1,0,1.35"; allAngles: "0,270,0"; mass: 0.15
+        home: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
@@ -315,8 +314,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "-0.11,0,-0.09"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.08,0,0" }
+        lips: "-0.11,0,-0.09"; ramp: "-0.24,0,-0.055"; ejectsAt: -0.08
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 840
     }

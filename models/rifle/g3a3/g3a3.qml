@@ -123,8 +123,8 @@ ModelScene {
 
     SlidingPart {
         id: handguard; material: "olive"
-        position: "-1.6,0,0.95"; angles: "0,40,0"; mass: 0.18
-        home: "-0.80,0,-0.02"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "-1.6,0,0.95"; allAngles: "0,40,0"; mass: 0.18
+        home: "-0.80,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
@@ -167,8 +167,8 @@ ModelScene {
 
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
         id: grip
-        position: "-0.2,0,-1.0"; angles: "0,40,0"; mass: 0.4
-        home: "0.02,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
+        home: "0.02,0,-0.145"
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open }
         Stretch { to: "0.06,0,-0.50"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; fitsWhen: stock.Off && gripHole.Empty; closesWhen: stock.Off
@@ -251,8 +251,7 @@ ModelScene {
     Carrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !stock.Off)
-        position: "-0.6,0,1.45"; angles: "0,90,0"; mass: 0.7
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.6,0,1.45"; allAngles: "0,90,0"; mass: 0.7
         stroke: Segment { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 550; sprung: !stock.Off; thrownOut: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
@@ -328,8 +327,7 @@ ModelScene {
         id: feed
         takesRounds: grip.On
         bolt: boltHead
-        feedPath: Segment { from: "-0.11,0,-0.09"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.08,0,0" }
+        lips: "-0.11,0,-0.09"; ramp: "-0.24,0,-0.055"; ejectsAt: -0.08
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 790
     }
@@ -340,8 +338,8 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: cockingHandle }
-            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; still: guardHole.Filled || guardHole.Empty; handles: [pin1, pin2, stock, pin3, grip] }
-            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; still: guardHole.Filled || guardHole.Empty; through: body }
+            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; whatever: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
+            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; whatever: guardHole; through: body }
             Step { name: "handguard off"; brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
         }
         PutTogether {

@@ -294,8 +294,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.715,0,-0.064"; to: "0.60,0,-0.05"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
+        lips: "0.715,0,-0.064"; ramp: "0.60,0,-0.05"; ejectsAt: 0.70
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 780
     }

@@ -161,7 +161,7 @@ ModelScene {
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "80,0,0"
             Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
                 id: extractor
@@ -267,8 +267,7 @@ ModelScene {
         id: feed
         magazine: trigger; stack: rounds; tray: tray
         takesRounds: !gate.Open && cutoff.On
-        feedPath: Segment { from: "0.74,0.062,-0.055"; to: "0.62,0.035,-0.03"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
+        ramp: "0.62,0.035,-0.03"; ejectsAt: 0.70
         rampAngle: "0,3,4"; ejectAngle: "0,0,20"
         muzzleSpeed: 780
     }

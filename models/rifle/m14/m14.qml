@@ -238,8 +238,7 @@ ModelScene {
     Carrier { // the operating rod
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
-        position: "1.5,0,0.95"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "1.5,0,0.95"; allAngles: "0,90,0"; mass: 0.5
         stroke: Segment { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; driven: piston.On && gasPlug.Fitted && gasValve.setting < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }

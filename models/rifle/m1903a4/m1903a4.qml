@@ -184,7 +184,7 @@ ModelScene {
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             Lathe { material: "parkerised"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
             Detail {
@@ -318,8 +318,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: follower; stack: rounds; tray: tray
-        feedPath: Segment { from: "0.76,0,-0.064"; to: "0.64,0,-0.05"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
+        ramp: "0.64,0,-0.05"; ejectsAt: 0.70
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }

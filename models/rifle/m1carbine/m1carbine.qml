@@ -204,8 +204,7 @@ ModelScene {
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
         id: carrier
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
-        position: "1.2,0,0.9"; angles: "0,90,0"; mass: 0.3
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "1.2,0,0.9"; allAngles: "0,90,0"; mass: 0.3
         stroke: Segment { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; driven: piston.On; sprung: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
@@ -292,8 +291,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: housing.On
-        feedPath: Segment { from: "-0.105,0,-0.072"; to: "-0.20,0,-0.045"; then: "-0.40,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.40,0,0"; to: "-0.09,0,0" }
+        lips: "-0.105,0,-0.072"; ramp: "-0.20,0,-0.045"; ejectsAt: -0.09
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 600
     }
@@ -305,7 +303,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "stock off"; brings: !band.Fitted && handguard.Off && stock.Off; handles: [band, handguard, stock] }
-            Step { name: "trigger housing off"; brings: housingPin.Off && housing.Off; still: recoilSpring.On || recoilSpring.Off }
+            Step { name: "trigger housing off"; brings: housingPin.Off && housing.Off; whatever: recoilSpring }
             Step { name: "bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
             Step { name: "gas piston out"; brings: pistonNut.Off && piston.Off }
         }

@@ -183,8 +183,7 @@ ModelScene {
     Carrier { // the operating rod
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || clip.Sliding
-        position: "0.95,0,1.3"; angles: "0,90,0"; mass: 0.55
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "0.95,0,1.3"; allAngles: "0,90,0"; mass: 0.55
         stroke: Segment { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
         FrontStop { at: 0.03; when: !clip.Fitted && !carrier.held && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down, or a hand eases it off
@@ -272,13 +271,13 @@ ModelScene {
             Step { name: "trigger group out"; brings: triggerGroup.Off }
             Step { name: "stock off"; brings: stock.Off }
             Step { name: "spring out"; brings: followerRod.Off }
-            Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; still: carrier.In || !carrier.In }
+            Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; whatever: carrier }
             Step { name: "bolt out"; brings: carrier.Off && bolt.Off }
             Step { name: "gas cylinder off"; brings: gasScrew.Off && gasLock.Off && gasCylinder.Off }
         }
         PutTogether {
-            Step { name: "gas cylinder on"; brings: gasCylinder.On && gasLock.On && gasScrew.On; still: (bolt.On || bolt.Off) && (follower.On || follower.Off) && (bulletGuide.On || bulletGuide.Off) && (followerArm.On || followerArm.Off) }
-            Step { name: "bolt in"; brings: bolt.On && carrier.In; still: (follower.On || follower.Off) && (bulletGuide.On || bulletGuide.Off) && (followerArm.On || followerArm.Off) }
+            Step { name: "gas cylinder on"; brings: gasCylinder.On && gasLock.On && gasScrew.On; whatever: [bolt, follower, bulletGuide, followerArm] }
+            Step { name: "bolt in"; brings: bolt.On && carrier.In; whatever: [follower, bulletGuide, followerArm] }
             Step { name: "follower in"; brings: follower.On && bulletGuide.On && followerArm.On && rodCatch.On && followerPin.On }
             Step { name: "spring in"; brings: followerRod.On }
             Step { name: "stock on"; brings: stock.On }

@@ -239,8 +239,7 @@ ModelScene {
     Carrier {
         id: carrier
         locked: carrier.thrownBack
-        position: "0.3,0,0.95"; angles: "0,90,0"; mass: 1.6
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "0.3,0,0.95"; allAngles: "0,90,0"; mass: 1.6
         stroke: Segment { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; driven: upper.Fitted; sprung: recoilSpring.On
         FrontStop { on: barrelFace; when: barrel.held }
@@ -350,8 +349,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         fallsOut: !upper.Fitted
-        feedPath: Segment { from: "0.62,0,-0.095"; to: "0.42,0,-0.060"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.62,0,0" }
+        lips: "0.62,0,-0.095"; ramp: "0.42,0,-0.060"; ejectsAt: 0.62
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }

@@ -111,7 +111,7 @@ ModelScene {
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.46,-0.47, 1.48,-0.54, 1.60,-0.58, 1.60,-0.52] } // sling swivel
     Detail { // behind the kit case
         id: kitSpring
-        position: "1.48,0,-0.35"; moveBoundsObj: Segment { from: "1.68,0,-0.35"; to: "1.40,0,-0.35" }
+        position: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"
         Rod { material: "steel"; axis: -0.35; from: 1.465; to: 1.48; radius: 0.035 }
     }
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
@@ -282,8 +282,7 @@ ModelScene {
     Carrier { // the clip's guide is cut into its front
         id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && !clip.Off)
-        position: "-1.0,0,1.2"; angles: "0,90,0"; mass: 0.35
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
         stroke: Segment { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
@@ -300,8 +299,8 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.10,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.10,0]
         parentObj: carrier
-        position: "0.0,0,1.2"; angles: "0,270,0"; mass: 0.12
-        home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "0.0,0,1.2"; allAngles: "0,270,0"; mass: 0.12
+        home: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.0,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
@@ -390,8 +389,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazineCover
-        feedPath: Segment { from: "-0.15,0,-0.075"; to: "-0.26,0,-0.05"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.12,0,0" }
+        lips: "-0.15,0,-0.075"; ramp: "-0.26,0,-0.05"; ejectsAt: -0.12
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 735
     }

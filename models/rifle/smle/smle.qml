@@ -232,7 +232,7 @@ ModelScene {
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "62,0,0"
             Hammer { // the cocking piece on the firing pin
                 id: striker; material: "steel"
@@ -325,8 +325,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.715,0,-0.066"; to: "0.60,0,-0.05"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
+        lips: "0.715,0,-0.066"; ramp: "0.60,0,-0.05"; ejectsAt: 0.70
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 750
     }

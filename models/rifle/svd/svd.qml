@@ -155,8 +155,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         locked: carrier.thrownBack
-        position: "-0.3,0,1.25"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.3,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pusher.On; sprung: cover.On
         RearStop { at: -0.07; when: selector.On && selectorLever.Safe } // the lever closes the slot in which the handle runs,
@@ -346,8 +345,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "-0.08,0,-0.085"; to: "-0.22,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.05,0,0" }
+        lips: "-0.08,0,-0.085"; ramp: "-0.22,0,-0.055"; ejectsAt: -0.05
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 830
     }

@@ -203,8 +203,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && (!clip1.Off || !clip2.Off))
-        position: "-1.0,0,1.35"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
@@ -220,8 +219,8 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
         parentObj: carrier
-        position: "0.0,0,1.35"; angles: "0,270,0"; mass: 0.15
-        home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "0.0,0,1.35"; allAngles: "0,270,0"; mass: 0.15
+        home: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
@@ -427,8 +426,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "-0.08,0,-0.085"; to: "-0.22,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.05,0,0" }
+        lips: "-0.08,0,-0.085"; ramp: "-0.22,0,-0.055"; ejectsAt: -0.05
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }

@@ -445,8 +445,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: carrier; stack: lifter
-        feedPath: Segment { from: "0.57,0,0.10"; to: "0.46,0,0.10"; then: "0.36,0,0.10" } // lifted .. chamber
-        chamberPath: Segment { from: "0.36,0,0.10"; to: "0.57,0,0.10" }
+        lips: "0.57,0,0.10"; ramp: "0.46,0,0.10"; ejectsAt: 0.57
         ejectAngle: "0,25,0"
         takesRounds: linkR.On || linkL.On
         muzzleSpeed: 380
@@ -462,9 +461,9 @@ ModelScene {
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [lever]; through: [receiver, plateR, plateL] }
             Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off; still: !gripScrew1.Unscrewing && !gripScrew2.Unscrewing && !gripScrewL.Unscrewing && !gripScrewR.Unscrewing }
-            Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off; still: !gripScrew1.Unscrewing && !gripScrew2.Unscrewing && !gripScrewL.Unscrewing && !gripScrewR.Unscrewing && (pinF.On || pinF.Off) && (retracter.On || retracter.Off); through: receiver }
-            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; still: !gripScrewL.Unscrewing && !gripScrewR.Unscrewing && (pinF.On || pinF.Off) && (retracter.On || retracter.Off) }
-            Step { name: "lock out"; brings: gripScrewR.Off && gripScrewL.Off && grip.Off; still: (pinF.On || pinF.Off) && (retracter.On || retracter.Off) }
+            Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off; still: !gripScrew1.Unscrewing && !gripScrew2.Unscrewing && !gripScrewL.Unscrewing && !gripScrewR.Unscrewing; whatever: [pinF, retracter]; through: receiver }
+            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; still: !gripScrewL.Unscrewing && !gripScrewR.Unscrewing; whatever: [pinF, retracter] }
+            Step { name: "lock out"; brings: gripScrewR.Off && gripScrewL.Off && grip.Off; whatever: [pinF, retracter] }
             Step { name: "bolt out"; brings: pinF.Off && retracter.Off && striker.Off && slide.Off; through: receiver }
         }
         PutTogether {

@@ -37,7 +37,7 @@ ModelScene {
         Spring { from: 1.46; to: 2.35; axis: 0.06; radius: 0.036; wire: 0.009; turns: 22; pressedBy: recoilEnd }
         Driven { // the link presses the recoil spring together
             id: recoilEnd
-            by: carrier.back; led: [0,0, 1,1]
+            by: carrier.back
             position: "1.46,0,0.06"; slidesTo: "1.88,0,0.06"
             Rod { material: "steel"; axis: 0.06; from: 1.46; to: 1.50; radius: 0.038 }
         }
@@ -357,7 +357,7 @@ ModelScene {
         }
         Driven { // the lifter itself
             id: lifterPlate; material: "steel"
-            by: lifter.lift; led: [0,0, 1,1]
+            by: lifter.lift
             position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
             Extrusion { width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Extrusion { width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
@@ -437,8 +437,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: triggerGroup; stack: lifter
-        feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
-        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.875,0,0.10" }
+        lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.875
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         fallsOut: !barrel.On
         muzzleSpeed: 400

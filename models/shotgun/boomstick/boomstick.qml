@@ -55,7 +55,7 @@ ModelScene {
         Toggle { // the lever pushes it on
             id: safety
             starts: 1; apart: 1
-            position: "0.44,0,0.0"; moveBoundsObj: Segment { from: "0.49,0,-0.020"; to: "0.44,0,0.0" }
+            position: "0.44,0,0.0"; slidesFrom: "0.49,0,-0.020"; slidesTo: "0.44,0,0.0"
             Notch { name: "Safe"; at: 0 }
             Notch { name: "Off"; at: 1; when: !barrelsLock.held }
             soundToggle: "soundOnPosition"
@@ -173,7 +173,7 @@ ModelScene {
         id: handguard
         parentObj: barrels
         position: "0.7,-0.10,-0.65"; mass: 0.2
-        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        allAngles: "0,60,0"
         home: "-0.30,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.50,0,-0.30"; turnsTo: "0,38,0" }

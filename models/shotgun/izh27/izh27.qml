@@ -66,7 +66,7 @@ ModelScene {
         Spring { from: 0.12; to: 0.26; axis: -0.16; radius: 0.012; wire: 0.004; turns: 9; pressedBy: lockEnd }
         Toggle { // the lever pushes it on
             id: safety
-            position: "0.62,0,0.04"; moveBoundsObj: Segment { from: "0.62,0,0.032"; to: "0.56,0,0.040" }
+            position: "0.62,0,0.04"; slidesFrom: "0.62,0,0.032"; slidesTo: "0.56,0,0.040"
             Notch { name: "Safe"; at: 0 }
             Notch { name: "Off"; at: 1; when: !barrelsLock.held }
             soundToggle: "soundOnPosition"
@@ -160,7 +160,7 @@ ModelScene {
     SlidingPart { // once the lever lets them go they fall open on the hinge
         id: barrels
         position: "-0.2,-0.10,1.35"; mass: 1.4
-        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        allAngles: "0,60,0"
         home: "-0.34,0,-0.13"; seat: 0.45
         Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Open; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing }
         Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
@@ -177,13 +177,13 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.110; bevel: 0.008; round: 0.015; outline: [-0.005,-0.11, -0.005,-0.195, -0.05,-0.195, -0.055,-0.165, -0.11,-0.165, -0.115,-0.195, -0.28,-0.190, -0.30,-0.14, -0.38,-0.135, -0.42,-0.09] } // lumps
         Driven {
             id: ejectorL
-            by: barrelUp.thrown; led: [0,0, 1,1]
+            by: barrelUp.thrown
             position: "0,0,0.06"; slidesTo: "0.085,0,0.06"
             Extrusion { material: "steel"; width: 0.014; middle: 0.053; bevel: 0.002; outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
         }
         Driven {
             id: ejectorR
-            by: barrelDown.thrown; led: [0,0, 1,1]
+            by: barrelDown.thrown
             position: "0,0,-0.06"; slidesTo: "0.085,0,-0.06"
             Extrusion { material: "steel"; width: 0.014; middle: 0.053; bevel: 0.002; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
         }
@@ -235,7 +235,7 @@ ModelScene {
         id: handguard
         parentObj: barrels
         position: "-0.9,-0.10,-0.95"; mass: 0.25
-        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        allAngles: "0,60,0"
         home: "-0.42,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,46,0"; letGo: Stretch.Stays }

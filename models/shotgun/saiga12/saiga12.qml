@@ -116,7 +116,7 @@ ModelScene {
         Block { width: 0.03; middle: 0.085; bevel: 0.006; corners: [1.07,-0.10, 1.17,0.04] }
         Detail { // behind the kit case
             id: kitSpring
-            position: "1.92,0,-0.28"; moveBoundsObj: Segment { from: "2.12,0,-0.28"; to: "1.84,0,-0.28" }
+            position: "1.92,0,-0.28"; slidesFrom: "2.12,0,-0.28"; slidesTo: "1.84,0,-0.28"
             Rod { material: "steel"; axis: -0.28; from: 1.905; to: 1.92; radius: 0.035 }
         }
         Spring { from: 1.905; to: 1.74; axis: -0.28; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
@@ -157,8 +157,8 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "bright"
-        position: "-0.12,0,1.27"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
+        position: "-0.12,0,1.27"; allAngles: "0,90,0"; mass: 0.5
+        tilted: "0,82,0"
         stroke: Segment { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 400; driven: piston.On && regulator.On; sprung: !spring.Loose
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
@@ -207,8 +207,8 @@ ModelScene {
     KalashnikovSpring {
         id: spring
         cover: cover
-        position: "2.45,0,0.72"; angles: "0,90,0"; mass: 0.05
-        home: "-0.05,0,0.135"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "2.45,0,0.72"; allAngles: "0,90,0"; mass: 0.05
+        home: "-0.05,0,0.135"
         Stretch { name: "Pressed"; to: "-0.10,0,0.135"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.55,0,0.195"; letGo: Stretch.Off; time: 0.1 }
@@ -278,8 +278,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.33,0,-0.075"; to: "0.22,0,-0.03"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
+        lips: "0.33,0,-0.075"; ramp: "0.22,0,-0.03"; ejectsAt: 0.30
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }

@@ -65,7 +65,7 @@ ModelScene {
         }
         Driven { // what lifts the shells
             id: lifterPlate; material: "steel"
-            by: lifter.lift; led: [0,0, 1,1]
+            by: lifter.lift
             position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
             Extrusion { width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Extrusion { width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
@@ -307,7 +307,7 @@ ModelScene {
         Driven { // drawn back to pump: there it takes hold of the action
             id: foreEndBody; material: "polymer"
             by: selector.On
-            position: "-0.60,0,-0.04"; moveBoundsObj: Segment { from: "-0.64,0,-0.04"; to: "-0.60,0,-0.04" }
+            position: "-0.60,0,-0.04"; slidesFrom: "-0.64,0,-0.04"; slidesTo: "-0.60,0,-0.04"
             Loft {
                 widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
                 top: [-1.235,0.03, -0.075,0.03]; bottom: [-1.235,-0.170, -1.20,-0.195, -1.13,-0.212, -0.95,-0.220, -0.64,-0.222, -0.35,-0.220, -0.18,-0.212, -0.11,-0.195, -0.075,-0.170]
@@ -375,8 +375,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: cap; stack: lifter
-        feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
-        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.88,0,0.10" }
+        lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.88
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         fallsOut: !barrel.On
         muzzleSpeed: 400

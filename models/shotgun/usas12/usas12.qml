@@ -165,7 +165,6 @@ ModelScene {
         id: nut
         property real x
         property real z
-        led: [0,0, 1,1]
         position: Qt.vector3d(x, 0.085, z); slidesTo: Qt.vector3d(x, 0.50, z)
         Pin { x: nut.x; z: nut.z; bevel: 0.004; profile: [0.070,0, 0.070,0.016, 0.080,0.024, 0.098,0.024, 0.098,0] }
     }
@@ -239,7 +238,7 @@ ModelScene {
         Spring { from: 1.14; to: 1.62; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18; pressedBy: springEnd }
         Driven {
             id: springEnd
-            by: carrier.back; led: [0,0, 1,1]
+            by: carrier.back
             position: "1.14,0,0.10"; slidesTo: "1.44,0,0.10"
         }
     }
@@ -336,8 +335,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.86,0,-0.015"; to: "0.74,0,0.03"; then: "0.475,0,0.10" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.875,0,0.10" }
+        lips: "0.86,0,-0.015"; ramp: "0.74,0,0.03"; ejectsAt: 0.875
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }
@@ -349,7 +347,7 @@ ModelScene {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }
             Step { name: "stock off"; brings: gasCap.Off && stock.Off }
-            Step { name: "carrier apart"; brings: carrier.Off && strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; still: (barrel.On || barrel.Off) && (frontScrew.On || frontScrew.Off) && (rearScrew.On || rearScrew.Off); through: receiver }
+            Step { name: "carrier apart"; brings: carrier.Off && strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; whatever: [barrel, frontScrew, rearScrew]; through: receiver }
             Step { name: "barrel and lower off"; brings: frontScrew.Off && rearScrew.Off && lower.Off && barrel.Off }
         }
         PutTogether {

@@ -243,8 +243,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: carriers; stack: lifter
-        feedPath: Segment { from: "0.82,0,0.05"; to: "0.70,0,0.07"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
-        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.86,0,0.10" }
+        lips: "0.82,0,0.05"; ramp: "0.70,0,0.07"; ejectsAt: 0.86
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,20,0"
         takesRounds: !lever.Off
         muzzleSpeed: 400
@@ -262,7 +261,7 @@ ModelScene {
         round: Component { ShotShell {} }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired && !rightScrew.Unscrewing && !leftScrew.Unscrewing; handles: [lever, lifter]; through: receiver }
-            Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; still: (mainspring.On || mainspring.Off) && (leverPin.On || leverPin.Off); through: receiver }
+            Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; whatever: [mainspring, leverPin]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
             Step { name: "hammer out"; brings: hammerAxle.Off; through: receiver }
         }

@@ -205,7 +205,7 @@ ModelScene {
         }
         Driven { // the lifter itself
             id: lifterPlate; material: "steel"
-            by: lifter.lift; led: [0,0, 1,1]
+            by: lifter.lift
             position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
             Extrusion { width: 0.010; middle: 0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Extrusion { width: 0.010; middle: -0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
@@ -293,8 +293,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: guard; stack: lifter
-        feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
-        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
+        lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.90
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         takesRounds: barrel.On; fallsOut: barrel.Off
         muzzleSpeed: 400

@@ -318,8 +318,7 @@ ModelScene {
         id: feed
         risesEarly: true; takesRounds: frame.On
         stack: rounds
-        feedPath: Segment { from: "-0.415,0,-0.085"; to: "-0.47,0,-0.06"; then: "-0.60,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.60,0,0"; to: "-0.28,0,0" }
+        lips: "-0.415,0,-0.085"; ramp: "-0.47,0,-0.06"; ejectsAt: -0.28
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 280
     }

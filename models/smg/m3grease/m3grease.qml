@@ -48,7 +48,7 @@ ModelScene {
         Release {
             id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
             locked: stock.Off
-            position: "0.40,0.10,-0.13"; moveBoundsObj: Segment { from: "0.40,-0.10,-0.13"; to: "0.40,-0.08,-0.13" }
+            position: "0.40,0.10,-0.13"; slidesFrom: "0.40,-0.10,-0.13"; slidesTo: "0.40,-0.08,-0.13"
             Pin { material: "parkerised"; x: 0.40; z: -0.13; radius: 0.023; from: -0.092; to: -0.05 }
             TouchBox { position: "0.40,-0.1,-0.13"; size: "0.1,0.08,0.1" }
         }
@@ -184,8 +184,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
-        feedPath: Segment { from: "-0.415,0,-0.09"; to: "-0.47,0,-0.06"; then: "-0.60,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.60,0,0"; to: "-0.28,0,0" }
+        lips: "-0.415,0,-0.09"; ramp: "-0.47,0,-0.06"; ejectsAt: -0.28
         rampAngle: "0,9,0"; ejectAngle: "0,0,340"
         muzzleSpeed: 280
     }
@@ -197,7 +196,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: crank }
-            Step { name: "stock off"; brings: stock.Off; still: guard.Open || guard.Closed; handles: [stockLock, stock] }
+            Step { name: "stock off"; brings: stock.Off; whatever: guard; handles: [stockLock, stock] }
             Step { name: "lower off"; brings: guard.Open && lower.Off }
             Step { name: "bolt out"; brings: barrel.Off && bolt.Off; through: tube }
         }

@@ -140,8 +140,8 @@ ModelScene {
 
     SlidingPart { // hooked in at the rear, it is lifted off by its front
         id: upper; material: "parkerised"
-        position: "-0.4,0,1.25"; angles: "0,40,0"; mass: 0.3
-        home: "1.40,0,0.0"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
+        home: "1.40,0,0.0"
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays }
         Stretch { to: "1.20,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.In
@@ -161,8 +161,7 @@ ModelScene {
     Carrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && (upper.held || (!upper.Off && pin.Off)))
-        position: "0.9,0,1.3"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
         stroke: Segment { from: "0.0,0,0"; to: "0.78,0,0" }
         rate: 1200; sprung: upper.On; fires: feed
         FrontStop { at: 0.70; when: upper.On && !trigger.pulls } // the sear; nothing presses the bolt on it once the upper is off
@@ -259,8 +258,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: upper.On
-        feedPath: Segment { from: "0.155,0,-0.13"; to: "0.02,0,-0.09"; then: "-0.20,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.20,0,0"; to: "0.28,0,0" }
+        lips: "0.155,0,-0.13"; ramp: "0.02,0,-0.09"; ejectsAt: 0.28
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 293
     }

@@ -229,8 +229,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: receiver.On
-        feedPath: Segment { from: "-0.43,0,-0.08"; to: "-0.49,0,-0.05"; then: "-0.60,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.60,0,0"; to: "-0.33,0,0" }
+        lips: "-0.43,0,-0.08"; ramp: "-0.49,0,-0.05"; ejectsAt: -0.33
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 400
     }

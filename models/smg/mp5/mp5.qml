@@ -112,8 +112,8 @@ ModelScene {
 
     SlidingPart {
         id: handGuard; material: "polymer"
-        position: "-1.4,0,0.85"; angles: "0,40,0"; mass: 0.12
-        home: "-0.74,0,-0.02"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "-1.4,0,0.85"; allAngles: "0,40,0"; mass: 0.12
+        home: "-0.74,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
@@ -157,8 +157,8 @@ ModelScene {
 
     SlidingPart { // behind, only the stock holds the trigger housing: with that drawn back it swings down on its pin
         id: grip; material: "polymer"
-        position: "-0.4,0,-0.95"; angles: "0,40,0"; mass: 0.3
-        home: "-0.17,0,-0.125"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "-0.4,0,-0.95"; allAngles: "0,40,0"; mass: 0.3
+        home: "-0.17,0,-0.125"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Open }
         Stretch { to: "-0.17,0,-0.445"; when: gripHole.Empty; letGo: Stretch.Stays }
         leavesWhen: !buttStockRoot.On; fitsWhen: gripHole.Empty && !buttStockRoot.On; closesWhen: !buttStockRoot.On
@@ -213,8 +213,7 @@ ModelScene {
     Carrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt
         locked: bolt.thrownBack || (bolt.In && (!buttStockRoot.Off || !recoil.Off))
-        position: "-0.9,0,1.25"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Segment { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 800; sprung: !recoil.Off
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
@@ -305,8 +304,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         bolt: boltHead
-        feedPath: Segment { from: "-0.34,0,-0.075"; to: "-0.41,0,-0.05"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.22,0,0" }
+        lips: "-0.34,0,-0.075"; ramp: "-0.41,0,-0.05"; ejectsAt: -0.22
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }
@@ -317,9 +315,9 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: chargeTube }
-            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; still: guardHole.Filled || guardHole.Empty; handles: [pin1, buttStockRoot, pin2, grip] }
-            Step { name: "bolt out"; brings: recoil.Off && bolt.Off; still: guardHole.Filled || guardHole.Empty; through: body }
-            Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; still: guardHole.Filled || guardHole.Empty }
+            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; whatever: guardHole; handles: [pin1, buttStockRoot, pin2, grip] }
+            Step { name: "bolt out"; brings: recoil.Off && bolt.Off; whatever: guardHole; through: body }
+            Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; whatever: guardHole }
             Step { name: "handguard off"; brings: guardHole.Empty && handGuard.Off; handles: [pin3, handGuard] }
         }
         PutTogether {

@@ -221,8 +221,7 @@ ModelScene {
         parentObj: backPlate
         locked: slide.thrownBack || (backPlate.On && (hole1.Filled || hole2.Filled))
         handsTo: backPlate; handsWhen: slide.In && !backPlate.Off
-        position: "-0.45,0,0.6"; angles: "0,90,0"; mass: 0.3
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
         stroke: Segment { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
@@ -357,8 +356,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: backPlate.On
-        feedPath: Segment { from: "0.135,0,-0.07"; to: "0.05,0,-0.04"; then: "-0.13,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.13,0,0"; to: "0.17,0,0" }
+        lips: "0.135,0,-0.07"; ramp: "0.05,0,-0.04"; ejectsAt: 0.17
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 720
     }
@@ -377,7 +375,7 @@ ModelScene {
         PutTogether {
             Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On; through: shell }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On }
-            Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off; still: backPlate.Off || backPlate.On }
+            Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off; whatever: backPlate }
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }

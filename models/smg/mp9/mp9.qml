@@ -30,7 +30,7 @@ ModelScene {
         }
         Toggle { // a button above the trigger
             id: selector; material: "polymer"
-            position: "-0.24,0.08,-0.075"; moveBoundsObj: Segment { from: "-0.27,0.08,-0.075"; to: "-0.19,0.08,-0.075" }
+            position: "-0.24,0.08,-0.075"; slidesFrom: "-0.27,0.08,-0.075"; slidesTo: "-0.19,0.08,-0.075"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1; when: !trigger.pulls }
@@ -168,8 +168,7 @@ ModelScene {
         parentObj: cover
         locked: bolt.thrownBack || (!bolt.Off && !cover.Off)
         handsTo: guide; handsWhen: !bolt.Off && !guide.Off
-        position: "-1.35,0,0.45"; angles: "0,90,0"; mass: 0.3
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-1.35,0,0.45"; allAngles: "0,90,0"; mass: 0.3
         stroke: Segment { from: "0.14,0,0"; to: "0.44,0,0" }
         rate: 900; sprung: recoil.On
         FrontStop { at: 0.37; when: slideStop.Up }
@@ -207,7 +206,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && !bolt.Off
-            position: "0.17,0,0"; moveBoundsObj: Segment { from: "0.12,0,0"; to: "0.51,0,0" }
+            position: "0.17,0,0"; slidesFrom: "0.12,0,0"; slidesTo: "0.51,0,0"
         }
         Spring { from: 0.17; to: 0.64; radius: 0.024; wire: 0.008; turns: 18; pressedBy: coilEnd }
     }
@@ -293,8 +292,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: cover.On && guide.On
-        feedPath: Segment { from: "0.12,0,-0.075"; to: "0.05,0,-0.045"; then: "-0.12,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.12,0,0"; to: "0.16,0,0" }
+        lips: "0.12,0,-0.075"; ramp: "0.05,0,-0.045"; ejectsAt: 0.16
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }

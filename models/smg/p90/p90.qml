@@ -101,7 +101,7 @@ ModelScene {
     Magazine { // its rear lifted, it slides off to the rear
         id: magazine; material: "smoked"
         position: "1.1,0,1.0"; mass: 0.3
-        home: "-0.68,0,0.17"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "0,40,0"
+        home: "-0.68,0,0.17"; allAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         leavesWhen: receiver.On; fitsWhen: receiver.On
@@ -131,8 +131,7 @@ ModelScene {
     Carrier {
         id: bolt
         locked: bolt.thrownBack || (bolt.In && !receiver.Off)
-        position: "0.9,0,0.75"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.5
         stroke: Segment { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
@@ -213,8 +212,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         startAngle: "0,0,90"; fallsOut: receiver.Off
-        feedPath: Segment { from: "0.56,0,0.10"; to: "0.50,0,0.04"; then: "0.35,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.35,0,0"; to: "0.62,0,0" }
+        lips: "0.56,0,0.10"; ramp: "0.50,0,0.04"; ejectsAt: 0.62
         rampAngle: "0,340,45"; ejectAngle: "0,0,10"
         muzzleSpeed: 715
     }

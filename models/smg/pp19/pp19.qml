@@ -161,8 +161,7 @@ Ak74Action {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.17,0,-0.06"; to: "0.08,0,-0.03"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.28,0,0.02" }
+        lips: "0.17,0,-0.06"; ramp: "0.08,0,-0.03"; ejectsAt: 0.28
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 320
     }

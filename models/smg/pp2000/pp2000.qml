@@ -90,8 +90,8 @@ ModelScene {
 
     SlidingPart {
         id: receiver; material: "anodised"
-        position: "-0.86,0,0.38"; angles: "0,40,0"; mass: 0.3
-        home: "-0.86,0,0.09"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "-0.86,0,0.38"; allAngles: "0,40,0"; mass: 0.3
+        home: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.06,0,0.24"; letGo: Stretch.Stays }
         locked: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
@@ -119,8 +119,7 @@ ModelScene {
     Carrier { // its mass lies over the barrel
         id: slide; material: "steel"
         locked: slide.thrownBack || (!slide.Off && !receiver.On && !receiver.Off)
-        position: "-0.15,0,0.74"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.15,0,0.74"; allAngles: "0,90,0"; mass: 0.5
         stroke: Segment { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
         rate: 600; sprung: recoil.On && receiver.On
         FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
@@ -250,8 +249,7 @@ ModelScene {
         id: feed
         takesRounds: receiver.On
         stack: magazine.rounds
-        feedPath: Segment { from: "0.17,0,-0.075"; to: "0.10,0,-0.045"; then: "-0.07,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.07,0,0"; to: "0.21,0,0" }
+        lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 460
     }

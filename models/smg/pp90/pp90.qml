@@ -159,8 +159,7 @@ ModelScene {
     Carrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && recoilLock.Held && !stock.Opened) || (bolt.In && stock.Half)
-        position: "-0.3,0,0.7"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.3,0,0.7"; allAngles: "0,90,0"; mass: 0.5
         stroke: Segment { from: "0.0,0,0"; to: "0.36,0,0" }
         rate: 700; sprung: recoilLock.Held && recoil.On; fires: feed
         FrontStop { at: 0.30; when: recoilLock.Held && !trigger.pulls } // the sear
@@ -214,8 +213,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: stock.Opened
-        feedPath: Segment { from: "0.11,0,-0.075"; to: "0.05,0,-0.05"; then: "-0.05,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.05,0,0"; to: "0.17,0,0" }
+        lips: "0.11,0,-0.075"; ramp: "0.05,0,-0.05"; ejectsAt: 0.17
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 320
     }

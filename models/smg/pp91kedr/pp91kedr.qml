@@ -80,8 +80,8 @@ ModelScene {
         }
         SlidingPart { // tilts out of its seat
             id: triggerAssembly; material: "steel"
-            position: "3.5,0,1.1"; angles: "0,40,0"; mass: 0.1
-            home: "1.45,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+            position: "3.5,0,1.1"; allAngles: "0,40,0"; mass: 0.1
+            home: "1.45,0,-0.20"
             Stretch { name: "Tilting"; turnsTo: "0,48,0" }
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
             leavesWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open; fitsWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open
@@ -171,8 +171,8 @@ ModelScene {
 
     SlidingPart { // its rear lifts once the latch there has been pressed in
         id: cover; material: "anodised"
-        position: "-1.9,0,1.2"; angles: "0,40,0"; mass: 0.1
-        home: "-0.82,0,0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "-1.9,0,1.2"; allAngles: "0,40,0"; mass: 0.1
+        home: "-0.82,0,0.10"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Stays }
         locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
@@ -223,8 +223,7 @@ ModelScene {
     Carrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack
-        position: "1.5,0,1.5"; angles: "0,90,0"; mass: 0.35
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "1.5,0,1.5"; allAngles: "0,90,0"; mass: 0.35
         stroke: Segment { from: "0.0,0,0"; to: "0.66,0,0" }
         rate: 850; sprung: recoil.On || (bolt.Leaving && !cover.Off) // half out, it is pressed home by the cover
         FrontStop { at: 0.60; when: slideStop.Up }
@@ -253,8 +252,8 @@ ModelScene {
     }
     SlidingPart { // lifted at its rear, it comes out of the bolt
         id: recoil; material: "steel"
-        position: "3.7,0,1.6"; angles: "0,40,0"; mass: 0.04
-        home: "1.50,0,0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "3.7,0,1.6"; allAngles: "0,40,0"; mass: 0.04
+        home: "1.50,0,0.10"
         Stretch { to: "1.55,0,0.55"; turnsTo: "0,34,0" }
         leavesWhen: cover.Off && bolt.Closed && stock.Open; fitsWhen: bolt.In && cover.Off && stock.Open
         soundHome: "springIn"; soundOut: "springOut"
@@ -278,8 +277,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: triggerAssembly.On
-        feedPath: Segment { from: "0.18,0,-0.115"; to: "0.05,0,-0.08"; then: "-0.15,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.15,0,0"; to: "0.28,0,0" }
+        lips: "0.18,0,-0.115"; ramp: "0.05,0,-0.08"; ejectsAt: 0.28
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 310
     }
@@ -291,8 +289,8 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
             Step { name: "cover off"; brings: cover.Off }
-            Step { name: "spring out"; brings: recoil.Off; still: selectorPiece.On || selectorPiece.Off }
-            Step { name: "bolt out"; brings: bolt.Off; still: selectorPiece.On || selectorPiece.Off; through: box }
+            Step { name: "spring out"; brings: recoil.Off; whatever: selectorPiece }
+            Step { name: "bolt out"; brings: bolt.Off; whatever: selectorPiece; through: box }
             Step { name: "trigger assembly out"; brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly]; through: box }
         }
         PutTogether {

@@ -86,8 +86,7 @@ ModelScene {
     Carrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack
-        position: "-1,0,0.75"; angles: "0,90,0"; mass: 0.6
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.Fitted; fires: feed
         FrontStop { at: 0.04; when: safety.OnCocked || !trigger.pulls } // the sear
@@ -200,8 +199,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true
-        feedPath: Segment { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
+        lips: "-0.505,0,-0.055"; ramp: "-0.57,0,-0.045"; ejectsAt: -0.42
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 500
     }

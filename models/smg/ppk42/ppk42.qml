@@ -233,8 +233,8 @@ ModelScene {
     Carrier {
         id: bolt
         locked: bolt.thrownBack
-        position: "-0.9,0,-0.6"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,102,0"
+        position: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.4
+        tilted: "0,102,0"
         stroke: Segment { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprung: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
@@ -306,8 +306,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: lower.Fitted
-        feedPath: Segment { from: "-0.315,0,-0.055"; to: "-0.38,0,-0.045"; then: "-0.50,0,0" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.50,0,0"; to: "-0.23,0,0" }
+        lips: "-0.315,0,-0.055"; ramp: "-0.38,0,-0.045"; ejectsAt: -0.23
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 500
     }

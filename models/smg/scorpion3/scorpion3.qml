@@ -136,8 +136,8 @@ ModelScene {
     }
     SlidingPart {
         id: lower; material: "polymer"
-        position: "-0.6,0,-0.75"; angles: "0,40,0"; mass: 0.3
-        home: "-0.24,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.3
+        home: "-0.24,0,-0.12"
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: bolt.Off || bolt.Back || notch.Notched; returns: bolt.Off || bolt.Back || notch.Notched; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.24,0,-0.45"; letGo: Stretch.Stays }
@@ -234,8 +234,7 @@ ModelScene {
     Carrier { // with its spring: drawn back a little, it tilts down out of the upper
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
-        position: "-0.7,0,0.8"; angles: "0,90,0"; mass: 0.6
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
         stroke: Segment { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true
         FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
@@ -286,8 +285,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: lower.On
-        feedPath: Segment { from: "-0.325,0,-0.075"; to: "-0.40,0,-0.05"; then: "-0.52,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.52,0,0"; to: "-0.22,0,0" }
+        lips: "-0.325,0,-0.075"; ramp: "-0.40,0,-0.05"; ejectsAt: -0.22
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 370
     }

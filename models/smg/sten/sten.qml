@@ -224,7 +224,7 @@ ModelScene {
     Slider { // a button through the housing: one shot a pull, or all
         id: selector
         byTap: true
-        position: "0.05,0,-0.14"; moveBoundsObj: Segment { from: "0.05,0.02,-0.14"; to: "0.05,-0.02,-0.14" }
+        position: "0.05,0,-0.14"; slidesFrom: "0.05,0.02,-0.14"; slidesTo: "0.05,-0.02,-0.14"
         soundOn: "soundToggle"; soundOff: "soundToggle"
         Pin { material: "parkerised"; x: 0.05; z: -0.14; radius: 0.026; length: 0.23 }
     }
@@ -262,8 +262,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true
-        feedPath: Segment { from: "-0.505,0.055,0"; to: "-0.57,0.045,0"; then: "-0.69,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
+        lips: "-0.505,0.055,0"; ramp: "-0.57,0.045,0"; ejectsAt: -0.42
         rampAngle: "0,0,9"; ejectAngle: "0,0,20"
         muzzleSpeed: 380
         fallsOut: barrel.Off

@@ -101,8 +101,7 @@ ModelScene {
     Carrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || !cap.Off
-        position: "-0.9,0,0.75"; angles: "0,90,0"; mass: 0.6
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.Fitted; fires: feed; meetsBarrel: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
@@ -159,7 +158,7 @@ ModelScene {
 
     Toggle { // a slide in the front of the trigger guard
         id: selector
-        position: "0.0,0,-0.33"; moveBoundsObj: Segment { from: "0.0,0,-0.30"; to: "0.0,0,-0.36" }
+        position: "0.0,0,-0.33"; slidesFrom: "0.0,0,-0.30"; slidesTo: "0.0,0,-0.36"
         Notch { name: "Auto"; at: 0 }
         Notch { name: "Single"; at: 0.5 }
         Notch { name: "Safe"; at: 1; when: !trigger.pulls }
@@ -201,8 +200,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true
-        feedPath: Segment { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
+        lips: "-0.505,0,-0.055"; ramp: "-0.57,0,-0.045"; ejectsAt: -0.42
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 400
         fallsOut: barrel.Off

@@ -120,8 +120,8 @@ ModelScene {
     }
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
         id: lower; material: "polymer"
-        position: "-0.6,0,-0.75"; angles: "0,40,0"; mass: 0.35
-        home: "-0.22,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.35
+        home: "-0.22,0,-0.13"
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.22,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && magazine.Off; fitsWhen: pin.Off
@@ -192,8 +192,7 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
         handsTo: recoil; handsWhen: bolt.In && recoil.On && stock.Open // it would only push that out
-        position: "-1.1,0,0.85"; angles: "0,90,0"; mass: 0.6
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
         stroke: Segment { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprung: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up || recoil.Off }
@@ -246,8 +245,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: lower.On
-        feedPath: Segment { from: "-0.285,0,-0.08"; to: "-0.36,0,-0.055"; then: "-0.52,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.52,0,0"; to: "-0.20,0,0" }
+        lips: "-0.285,0,-0.08"; ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 260
     }

@@ -112,8 +112,8 @@ ModelScene {
 
     SlidingPart {
         id: cover; material: "parkerised"
-        position: "0.6,0,0.85"; angles: "0,40,0"; mass: 0.15
-        home: "-0.93,0,0.13"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "0.6,0,0.85"; allAngles: "0,40,0"; mass: 0.15
+        home: "-0.93,0,0.13"
         Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
         latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: bolt.Off || bolt.In
@@ -142,8 +142,7 @@ ModelScene {
     Carrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !cover.Off)
-        position: "-0.7,0,0.85"; angles: "0,90,0"; mass: 0.7
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
         stroke: Segment { from: "0.0,0,0"; to: "0.46,0,0" }
         rate: 600; sprung: spring.Fitted; fires: feed; meetsBarrel: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.pulls } // the sear
@@ -167,8 +166,7 @@ ModelScene {
     }
     RodSpring {
         id: spring; material: "steel"
-        position: "-0.2,0,1.2"; angles: "0,270,0"; mass: 0.05
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-0.2,0,1.2"; allAngles: "0,270,0"; mass: 0.05
         home: "0.84,0,0.076"
         Stretch { to: "0.74,0,0.30" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
@@ -195,8 +193,8 @@ ModelScene {
     }
     SlidingPart { // grip and fire control in one
         id: lower; material: "parkerised"
-        position: "-0.02,0,-0.95"; angles: "0,55,0"; mass: 0.5
-        home: "0.32,0,-0.13"; fromAngle: "0,55,0"; toAngle: "0,55,0"
+        position: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
+        home: "0.32,0,-0.13"
         Stretch { name: "Tilting"; turnsTo: "0,44,0"; letGo: Stretch.Stays }
         Stretch { to: "0.32,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: lowerPin.Off && magazine.Off; fitsWhen: lowerPin.Off
@@ -279,8 +277,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
-        feedPath: Segment { from: "0.075,0,-0.065"; to: "0.01,0,-0.045"; then: "-0.10,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0"; to: "0.16,0,0" }
+        lips: "0.075,0,-0.065"; ramp: "0.01,0,-0.045"; ejectsAt: 0.16
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }

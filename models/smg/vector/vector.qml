@@ -250,8 +250,8 @@ ModelScene {
         lockedAngle: "0,0,0"; turns: [0,0, 1,0]
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
         locked: buffer.thrownBack
-        position: "-1.6,0,0.4"; angles: "0,90,0"; mass: 0.3
-        home: "-0.58,0,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
+        home: "-0.58,0,0"
         Stretch { to: "-0.50,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: recoil.Off && upper.Off; fitsWhen: recoil.Off && upper.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"
@@ -419,8 +419,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: recoil.On
-        feedPath: Segment { from: "-0.565,0,-0.08"; to: "-0.64,0,-0.055"; then: "-0.8,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.8,0,0"; to: "-0.49,0,0" }
+        lips: "-0.565,0,-0.08"; ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 260
     }
@@ -431,7 +430,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: boltPusher }
-            Step { name: "upper receiver off"; brings: upper.Off; still: hole3.Filled || hole3.Empty; handles: [pin1, pin2, pin3, upper] }
+            Step { name: "upper receiver off"; brings: upper.Off; whatever: hole3; handles: [pin1, pin2, pin3, upper] }
             Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; through: body }
         }
         PutTogether {

@@ -167,7 +167,7 @@ ModelScene {
     Magazine {
         id: magazine
         position: "0.3,0,-1.7"; mass: 0.12
-        home: "0.05,0,-0.4"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "0,40,0"
+        home: "0.05,0,-0.4"; allAngles: "0,40,0"
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0" }
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch
@@ -188,8 +188,7 @@ ModelScene {
     Carrier {
         id: bolt
         locked: bolt.thrownBack || (upper.Open && bolt.In && knobLeft.Off && knobRight.On) || (upper.Open && bolt.In && knobRight.Off && knobLeft.On) // its last knob holds it
-        position: "1.6,0,1.0"; angles: "0,90,0"; mass: 0.25
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "1.6,0,1.0"; allAngles: "0,90,0"; mass: 0.25
         stroke: Segment { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.Fitted || upper.Forward
         FrontStop { at: 0.56; when: upper.Fitted && boltStop.Up }
@@ -247,8 +246,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: upper.Fitted
-        feedPath: Segment { from: "0.17,0,-0.115"; to: "0.05,0,-0.08"; then: "-0.10,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0"; to: "0.34,0,0" }
+        lips: "0.17,0,-0.115"; ramp: "0.05,0,-0.08"; ejectsAt: 0.34
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 320
     }
