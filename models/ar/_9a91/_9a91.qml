@@ -4,6 +4,7 @@ import Armourer
 // 383 mm folded, 604 mm with the stock swung back over its top; the bore lies at z 0.02, the breech at x -0.1, the muzzle at -1.1.
 // The cover is one with the stock's root: pressed there, it slides off to the rear, and takes the return spring along.
 ModelScene {
+    cartridge: "9x39"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
@@ -314,7 +315,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: "-1.10,0,0.02" }
-        Bullet { kind: "9x39" }
+        Bullet {}
     }
     FlameEmmiter {
         id: flame
@@ -328,10 +329,9 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5"; kind: "9x39" }
+    AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x39" } }
         whole: nut.On || silencer.On
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }

@@ -4,7 +4,7 @@ import Armourer
 // 1045 mm from muzzle (x -2.60) to butt. The bore lies at z 0, the closed bolt's face at x 0. Barrel and bolt recoil together
 // for a short way, clasped by two locking pieces; then the barrel stays behind.
 ModelScene {
-    reach: 4.4
+    cartridge: "6.5x50"; reach: 4.4
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the cocking handle
@@ -408,7 +408,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.254,0,0"; to: "-2.60,0,0" }
-        Bullet { kind: "6.5x50" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -417,10 +417,9 @@ ModelScene {
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 650
     }
-    AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5"; kind: "6.5x50" }
+    AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "6.5x50" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }

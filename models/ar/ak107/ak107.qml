@@ -164,7 +164,6 @@ Ak74 {
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.45x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, trigger, hammer] }

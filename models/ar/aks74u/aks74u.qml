@@ -120,7 +120,6 @@ Ak74 {
     SideScope { id: optics; fitsWhen: stock.Open && cover.Fitted }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.45x39" } }
         whole: brake.On || silencer.On
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }

@@ -4,6 +4,7 @@ import Armourer
 // 943 mm from the muzzle brake (x -2.455) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Barrel and action are one
 // unit, which recoils in the polymer body on the tube below the barrel.
 ModelScene {
+    cartridge: "5.45x39"
     RootDetail {
         id: receiver; material: "polymer"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
@@ -272,7 +273,7 @@ ModelScene {
         BulletFired {
             id: bullet
             barrel: Segment { from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
-            Bullet { kind: "5.45x39" }
+            Bullet {}
         }
         MagazineFeed { // it takes only what lies on the feeder
             id: feed
@@ -499,10 +500,9 @@ ModelScene {
         psDefault: Particles {}
         psMuzzle: Particles { size: 0.8; smoke: 1.2 }
     }
-    AmmoBox { id: ammoBox; position: "-0.1,-0.07,-1.6"; kind: "5.45x39" }
+    AmmoBox { id: ammoBox; position: "-0.1,-0.07,-1.6" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.45x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

@@ -4,7 +4,7 @@ import Armourer
 // 823 mm from the muzzle (x -1.50) to the drawn out butt; the bore lies at z 0, the closed bolt's face at x 0. The darts are as
 // long as a hand, so the bolt runs back 176 mm to get behind them.
 ModelScene {
-    reach: 4.4
+    cartridge: "5.66x39"; reach: 4.4
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
@@ -335,7 +335,7 @@ ModelScene {
         rampAngle: "0,5,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "2.6,-0.07,1.2"; kind: "5.66x39" }
+    AmmoBox { id: ammoBox; position: "2.6,-0.07,1.2" }
 
     MagazineGun {
         waitsLoaded: false

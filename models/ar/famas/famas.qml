@@ -4,6 +4,7 @@ import Armourer
 // 757 mm from muzzle (x -2.44) to butt. The bore lies at z 0, the closed bolt's face at x 0. No gas system: a lever between
 // bolt and carrier holds the action back until the pressure has fallen.
 ModelScene {
+    cartridge: "5.56x45"; caseOf: "steel"
     RootDetail {
         id: plastic; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
@@ -425,17 +426,16 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.224,0,0"; to: "-2.44,0,0" }
-        Bullet { kind: "5.56x45" }
+        Bullet {}
     }
     StanagFeed {
         id: feed
         ejectAngle: "0,0,-20"
         muzzleSpeed: 960
     }
-    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3"; kind: "5.56x45"; caseOf: "steel" }
+    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45"; caseOf: "steel" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: [chargingHandle, slide] }

@@ -4,6 +4,7 @@ import Armourer
 // 688 mm from muzzle (x -2.10) to butt. The bore lies at z 0, the closed bolt's face at x 0. Cases leave through a tube
 // beside the barrel, far from the cheek of whoever shoots, on either shoulder.
 ModelScene {
+    cartridge: "5.56x45"
     RootDetail {
         id: lower; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -321,16 +322,15 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.224,0,0"; to: "-2.10,0,0" }
-        Bullet { kind: "5.56x45" }
+        Bullet {}
     }
     StanagFeed {
         id: feed
         takesRounds: upper.On; fallsOut: upper.Off
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "5.56x45" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; whatever: upperLock; handles: [charger, chamberCover] }

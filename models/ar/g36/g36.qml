@@ -4,7 +4,7 @@ import Armourer
 // 999 mm from muzzle (x -2.55) to butt plate. The bore lies at z 0, the closed bolt's face at x 0. Three pins, all alike,
 // hold grip, magazine housing and handguard in a receiver of polymer.
 ModelScene {
-    reach: 4.3
+    cartridge: "5.56x45"; reach: 4.3
     RootDetail {
         id: receiver; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -398,16 +398,15 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.224,0,0"; to: "-2.55,0,0" }
-        Bullet { kind: "5.56x45" }
+        Bullet {}
     }
     StanagFeed {
         id: feed
         muzzleSpeed: 920
     }
-    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.5"; kind: "5.56x45" }
+    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: rearHole.Filled && middleHole.Filled && frontHole.Filled }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && rearHole.Filled && middleHole.Filled && frontHole.Filled; handles: carrier }

@@ -4,6 +4,7 @@ import Armourer
 // 785 mm from muzzle (x -2.65) to butt: the magazine lies behind the grip. The bore lies at z 0, the closed bolt's face at x 0,
 // the piston at z 0.105.
 ModelScene {
+    cartridge: "5.56x45"
     RootDetail {
         id: receiver; material: "anodised"
         middle: -0.68
@@ -351,13 +352,12 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-2.65,0,0" }
-        Bullet { kind: "5.56x45" }
+        Bullet {}
     }
     StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray; position: "1.5,-0.14,-1.55" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }

@@ -4,7 +4,7 @@ import Armourer
 // 610 mm. An AKS-74U whose receiver is its own butt: what fires it sits ahead of the magazine, on a module that comes off. One
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 Ak74Action {
-    id: oc14
+    id: oc14; cartridge: "9x39"
     cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut && (gasTube.On || gasTube.Off)
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripOf: ""
@@ -327,7 +327,7 @@ Ak74Action {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
-        Bullet { kind: "9x39" }
+        Bullet {}
     }
     FlameEmmiter {
         id: flame
@@ -343,10 +343,9 @@ Ak74Action {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 280
     }
-    AmmoBox { id: ammoBox; position: "0.4,-0.07,-1.6"; kind: "9x39" }
+    AmmoBox { id: ammoBox; position: "0.4,-0.07,-1.6" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x39" } }
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             Step { name: "magazine, grenade out"; brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]; through: launcherBody }

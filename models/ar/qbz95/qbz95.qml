@@ -4,6 +4,7 @@ import Armourer
 // 745 mm from muzzle (x -2.35) to butt. The bore lies at z 0, the closed bolt's face at x 0. No hammer turns in it: behind the
 // carrier a striker runs straight ahead.
 ModelScene {
+    cartridge: "5.8x42"
     RootDetail {
         id: receiver; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the selector
@@ -358,16 +359,15 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.211,0,0"; to: "-2.35,0,0" }
-        Bullet { kind: "5.8x42" }
+        Bullet {}
     }
     StanagFeed {
         id: feed
         muzzleSpeed: 930
     }
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "5.8x42" }
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.8x42" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }

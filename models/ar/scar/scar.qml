@@ -3,6 +3,7 @@ import Armourer
 
 // 889 mm from muzzle (x -1.99) to butt. The bore lies at z 0, the closed bolt's face at x 0, the piston at z 0.105.
 ModelScene {
+    cartridge: "5.56x45"
     RootDetail {
         id: upper; material: "sand"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
@@ -308,13 +309,12 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-1.99,0,0" }
-        Bullet { kind: "5.56x45" }
+        Bullet {}
     }
     StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }

@@ -4,6 +4,7 @@ import Armourer
 // 908 mm with the stock drawn out. No tube behind it: two return springs lie on the back of its carrier. The bore lies at
 // z 0, the closed bolt's face at x 0.
 ModelScene {
+    cartridge: "5.56x45"
     RootDetail {
         id: upper; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
@@ -290,14 +291,13 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-2.175,0,0" }
-        Bullet { kind: "5.56x45" }
+        Bullet {}
     }
     StanagFeed { id: feed; takesRounds: lower.Closed }
     AmmoTray { id: ammoTray }
 
     MagazineGun {
         id: gun
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }

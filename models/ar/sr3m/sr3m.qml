@@ -111,7 +111,6 @@ Vss {
 
     MagazineGun {
         knownEquipped: true
-        round: Component { Cartridge { kind: "9x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }

@@ -4,7 +4,7 @@ import Armourer
 // 940 mm from muzzle (x -2.10) to butt. The bore lies at z 0, the closed bolt's face at x 0. Pressed from sheet steel: one pin
 // holds the butt, and that holds all the rest.
 ModelScene {
-    reach: 4.2
+    cartridge: "7.92x33"; reach: 4.2
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are cocking handle, safety and selector
@@ -309,7 +309,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.165,0,0"; to: "-2.10,0,0" }
-        Bullet { kind: "7.92x33" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -317,10 +317,9 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 685
     }
-    AmmoBox { id: ammoBox; position: "2.1,-0.07,-1.4"; kind: "7.92x33" }
+    AmmoBox { id: ammoBox; position: "2.1,-0.07,-1.4" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.92x33" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: carrier }

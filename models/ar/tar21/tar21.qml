@@ -4,6 +4,7 @@ import Armourer
 // 720 mm from muzzle (x -2.42) to butt plate. The bore lies at z 0, the closed bolt's face at x 0, far behind the trigger:
 // a rod along the magazine joins that to the hammer pack in the butt.
 ModelScene {
+    cartridge: "5.56x45"
     RootDetail {
         id: plastic; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are charging handle and selector
@@ -326,15 +327,14 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.224,0,0"; to: "-2.42,0,0" }
-        Bullet { kind: "5.56x45" }
+        Bullet {}
     }
     StanagFeed {
         id: feed
     }
-    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3"; kind: "5.56x45" }
+    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }

@@ -4,6 +4,7 @@ import Armourer
 // 955 mm from the muzzle (x -2.325) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Outside a Kalashnikov, but its
 // piston is short and stays ahead; a regulator sets how hard the gas drives it, or not at all, for a grenade on the bare muzzle.
 ModelScene {
+    cartridge: "7.62x39"; caseOf: "copper"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
@@ -348,7 +349,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: "-2.325,0,0.02" }
-        Bullet { kind: "7.62x39" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -371,10 +372,9 @@ ModelScene {
         springObj: hammerSpring.loop
     }
 
-    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5"; kind: "7.62x39"; caseOf: "copper" }
+    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x39"; caseOf: "copper" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, carrier, bolt] }

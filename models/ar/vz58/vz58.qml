@@ -5,6 +5,7 @@ import Armourer
 // carrier back. Its bolt does not turn: a piece that hangs below it stands against two shoulders of the receiver until the
 // carrier lifts it out of them. Behind the bolt a hammer runs straight ahead. Both springs hang on the cover.
 ModelScene {
+    cartridge: "7.62x39"; caseOf: "olive"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and pins
@@ -334,7 +335,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: "-2.05,0,0.02" }
-        Bullet { kind: "7.62x39" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -342,10 +343,9 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 715
     }
-    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5"; kind: "7.62x39"; caseOf: "olive" }
+    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x39"; caseOf: "olive" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

@@ -4,7 +4,7 @@ import Armourer
 // The Armalite: what all rifles built on it have, from the receivers and the fire control to bolt, buffer and magazine.
 // Theirs are barrel, handguard, gas system, stock, and the steps. The bore lies at z 0, the closed bolt's face at x 0.
 ModelScene {
-    id: armalite
+    id: armalite; cartridge: "5.56x45"
     property alias onUpper: upper.data     // what a rifle adds to its receivers and its carrier
     property alias onLower: lower.data
     property alias onCarrier: carrier.data
@@ -18,7 +18,6 @@ ModelScene {
     property real muzzle: -1.985           // with its flash hider, without, with a silencer
     property real bareMuzzle: -1.84
     property real silencedMuzzle: -2.53
-    readonly property Component round: Component { Cartridge { kind: "5.56x45" } }
 
     RootDetail {
         id: upper; material: "anodised"
@@ -151,7 +150,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: Qt.vector3d(armalite.muzzle, 0, 0) }
         flame: flame
-        Bullet { kind: "5.56x45" }
+        Bullet {}
     }
     StanagFeed { id: feed; takesRounds: lower.Closed; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
 

@@ -3,7 +3,7 @@ import Armourer
 
 // The AK-74 and its offspring, but for barrel, cover and furniture, and the steps.
 Ak74Action {
-    id: ak74
+    id: ak74; cartridge: "5.45x39"
     feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
     property real muzzle: -2.455 // x of its end
     property string magazineOf: "polymer"
@@ -29,7 +29,7 @@ Ak74Action {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02) }
         flame: flame
-        Bullet { kind: "5.45x39" }
+        Bullet {}
     }
 
     MagazineFeed {
@@ -42,5 +42,5 @@ Ak74Action {
         pool: cases; bullet: bullet; muzzleSpeed: 900
     }
 
-    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; kind: "5.45x39" }
+    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5" }
 }

@@ -5,7 +5,7 @@ import Armourer
 // z 0.02, the breech at x -0.1, the receiver's rear at 1.0. Two springs lie one above the other: the upper one closes the
 // bolt, the lower one drives a hammer that runs straight at the firing pin.
 ModelScene {
-    id: vss
+    id: vss; cartridge: "9x39"
     property alias fixed: receiver.data // what else is fast on the receiver
     property int capacity: 10
     property real muzzle: -1.1
@@ -252,7 +252,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02) }
         flame: flame
-        Bullet { kind: "9x39" }
+        Bullet {}
     }
     FlameEmmiter {
         id: flame
@@ -268,5 +268,5 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; kind: "9x39" }
+    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5" }
 }

@@ -5,14 +5,13 @@ import Armourer
 // 225 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.41. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    id: stechkin
+    id: stechkin; cartridge: "9x18"; mmPerUnit: 100
     property Node onBarrel: recoil // spring and slide go on only over this
     readonly property bool bare: onBarrel == recoil
     property string stamp: "ДС 1952 г."
     property alias slideOpen: slide.open
     property alias magazineAt: magazine.position
     property alias ammoAt: ammoBox.position
-    property Component round: Component { Cartridge { kind: "9x18"; unit: 100 } }
 
     RootDetail {
         id: frame
@@ -243,7 +242,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.15,0,0"; to: "-1.41,0,0" }
         flame: flame
-        Bullet { kind: "9x18"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -253,5 +252,5 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 340
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x18"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
 }

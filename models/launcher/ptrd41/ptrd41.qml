@@ -9,7 +9,7 @@ ModelScene {
         Extrusion { width: 0.110; bevel: 0.008; round: 0.02; outline: [-0.055,-1.185, -0.065,-1.205, 0.065,-1.205, 0.055,-1.185] }
         Extrusion { width: 0.022; bevel: 0.005; outline: [-0.012,-1.20, -0.007,-1.29, 0.007,-1.29, 0.012,-1.20] }
     }
-    reach: 4.6
+    cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6
 
     RootDetail { // barrel and receiver, which recoil within the stock
         id: receiver
@@ -303,7 +303,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-4.35,0,0" }
         strikes: armour
-        Bullet { kind: "14.5x114"; unit: 300 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -317,7 +317,6 @@ ModelScene {
 
     MagazineGun {
         readyToFire: true
-        round: Component { Cartridge { kind: "14.5x114"; unit: 300 } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }

@@ -4,7 +4,7 @@ import Armourer
 // 2100 mm, drawn at 300 to a unit: from the brake (x -4.10) to the shoulder pad; the bore lies at z 0, the closed bolt's face
 // at x 0. A push of the piston starts the carrier, and that lifts the rear of the bolt out of its seat.
 ModelScene {
-    reach: 4.6
+    cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6
 
     RootDetail {
         id: receiver
@@ -418,7 +418,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.35,0,0"; to: "-4.10,0,0" }
         strikes: armour
-        Bullet { kind: "14.5x114"; unit: 300 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -428,10 +428,9 @@ ModelScene {
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 1010
     }
-    AmmoBox { id: ammoBox; position: "-0.3,-0.07,-1.4"; kind: "14.5x114"; unit: 300 }
+    AmmoBox { id: ammoBox; position: "-0.3,-0.07,-1.4" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "14.5x114"; unit: 300 } }
         TakeApart {
             Step { name: "clip out"; brings: magazineCover.Open; now: clip.Off && feed.Empty; handles: [magazineCover, clip, carrier, bolt] }
             Step { name: "bolt out"; brings: coverLock.Off && cover.Off && carrier.Off && bolt.Off }

@@ -4,6 +4,7 @@ import Armourer
 // 1215 mm from the flash hider (x -3.20) to the butt plate (2.87); the bore lies at z 0, the closed bolt's face at x 0, the
 // slide with its gas piston runs at z -0.16.
 ModelScene {
+    cartridge: "30-06"
     RootDetail {
         id: receiver; material: "parkerised"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
@@ -440,7 +441,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-3.20,0,0" }
-        Bullet { kind: "30-06" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -450,10 +451,9 @@ ModelScene {
         rampAngle: "0,8,0"; ejectAngle: "0,0,-20"
         muzzleSpeed: 860
     }
-    AmmoBox { id: ammoBox; position: "-1.5,-0.07,-1.45"; kind: "30-06" }
+    AmmoBox { id: ammoBox; position: "-1.5,-0.07,-1.45" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "30-06" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "magazine out"; brings: mag.Off; handles: [magBtn, mag] }

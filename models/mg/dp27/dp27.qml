@@ -4,6 +4,7 @@ import Armourer
 // 1270 mm from the flash hider (x -3.30) to the butt plate; the bore lies at z 0, the closed bolt's face at x 0, the piston
 // runs below at z -0.17. The pan lies on top, its 47 rounds with their noses to its middle.
 ModelScene {
+    cartridge: "7.62x54R"
     RootDetail {
         id: receiver
         position: "-0.3,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
@@ -468,7 +469,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-3.30,0,0" }
-        Bullet { kind: "7.62x54R" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -478,11 +479,10 @@ ModelScene {
         muzzleSpeed: 850
     }
 
-    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.45"; kind: "7.62x54R" }
+    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.45" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "barrel out"; brings: barrel.Off; handles: [boltCarrier, barrelLock, barrel] }

@@ -4,6 +4,7 @@ import Armourer
 // 1280 mm from the casing's mouth (x -3.47) to the butt plate; the bore lies at z 0, the locked bolt's face at x 0, the rod
 // runs below at z -0.17. A clock spring in front of the trigger drives it, by a toothed wheel.
 ModelScene {
+    cartridge: "303 British"
     RootDetail {
         id: receiver
         position: "-0.3,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle, as a rule
@@ -361,7 +362,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-3.40,0,0" }
-        Bullet { kind: "303 British" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -371,11 +372,10 @@ ModelScene {
         muzzleSpeed: 745
     }
 
-    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.6"; kind: "303 British" }
+    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.6" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "303 British" } }
         TakeApart {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }

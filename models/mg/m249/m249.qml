@@ -4,6 +4,7 @@ import Armourer
 // 1035 mm from the flash hider (x -2.60) to the butt plate (2.57); the bore lies at z 0, the closed bolt's face at x 0,
 // the operating rod runs at z -0.15. Belt or magazine: it takes both.
 ModelScene {
+    cartridge: "5.56x45"
     component Leg: Node { // of the bipod
         id: leg; material: "parkerised"
         property real middle
@@ -532,7 +533,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-2.60,0,0" }
-        Bullet { kind: "5.56x45" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -543,10 +544,9 @@ ModelScene {
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
         pool: cases; muzzleSpeed: 900
     }
-    AmmoBox { id: ammoBox; position: "2.7,-0.07,-1.45"; kind: "5.56x45" }
+    AmmoBox { id: ammoBox; position: "2.7,-0.07,-1.45" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }

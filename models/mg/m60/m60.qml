@@ -4,6 +4,7 @@ import Armourer
 // 1105 mm from the flash hider (x -3.12) to the butt plate (2.40); the bore lies at z 0, the closed bolt's face at x 0,
 // the operating rod and the gas piston that drives it run at z -0.17.
 ModelScene {
+    cartridge: "7.62x51"
     component LegTube: Node {
         id: tube; material: "parkerised"
         property real middle
@@ -495,7 +496,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-3.12,0,0" }
-        Bullet { kind: "7.62x51" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -505,10 +506,9 @@ ModelScene {
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
         pool: cases; muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; kind: "7.62x51" }
+    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x51" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "cocked, empty"; brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; handles: [slide, bolt, handle, cover, tray, belt] }

@@ -4,6 +4,7 @@ import Armourer
 // 1220 mm from the flash hider (x -2.95) to the butt plate (3.15); the bore lies at z 0, and so does all that runs in it. The
 // closed bolt's face is at x 0.
 ModelScene {
+    cartridge: "7.92x57"
     component Leg: Node { // of the bipod: a sheet pressed round a long hollow
         id: leg; material: "parkerised"
         property real middle
@@ -513,7 +514,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-2.95,0,0" }
-        Bullet { kind: "7.92x57" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -524,10 +525,9 @@ ModelScene {
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; muzzleSpeed: 750
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; kind: "7.92x57" }
+    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.92x57" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "belt out"; brings: belt.Off && cover.Open; still: barrelDoor.Folded; handles: [cover, belt] }

@@ -4,6 +4,7 @@ import Armourer
 // 1192 mm from the flash hider (x -3.20) to the butt plate (2.76); the bore lies at z 0, the closed bolt's face at x 0, the
 // carrier's gas piston runs at z -0.15. The belt lies over the barrel: rimmed rounds leave it to the rear.
 ModelScene {
+    cartridge: "7.62x54R"
     component Leg: Node { // of the bipod
         id: leg; material: "anodised"
         property real middle
@@ -346,7 +347,7 @@ ModelScene {
         position: "0.63,0,0.065"; slidesTo: "0.63,0,0.24"
         way: Segment { from: "0.05,0,0.14"; to: "0.63,0,0.135"; then: "0.63,0,0.065" }
         CartridgeStack { id: waitingRound; position: "0.63,0,0.065"; capacity: 1; pitch: 0.07 }
-        Node { id: drawnRound; position: "0.05,0,0.14"; Cartridge { kind: "7.62x54R" } }
+        Node { id: drawnRound; position: "0.05,0,0.14"; Cartridge {} }
         TouchBox { position: "0.45,0,0.10"; size: "0.36,0.10,0.10" }
     }
 
@@ -460,7 +461,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-3.20,0,0" }
-        Bullet { kind: "7.62x54R" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -470,10 +471,9 @@ ModelScene {
         rampAngle: "0,-8,0"; ejectAngle: "0,0,20"
         pool: cases; muzzleSpeed: 825
     }
-    AmmoBox { id: ammoBox; position: "2.75,-0.07,-1.45"; kind: "7.62x54R" }
+    AmmoBox { id: ammoBox; position: "2.75,-0.07,-1.45" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x54R" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; handles: [cover, tray, belt, inserter, boxMag] }

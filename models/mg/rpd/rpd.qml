@@ -4,6 +4,7 @@ import Armourer
 // 1037 mm from the muzzle (x -2.62) to the butt plate (2.56); the bore lies at z 0, the closed bolt's face at x 0, the
 // slide with its gas piston runs at z -0.13.
 ModelScene {
+    cartridge: "7.62x39"
     component Leg: Node { // of the bipod
         id: leg; material: "anodised"
         property real middle
@@ -401,7 +402,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-2.62,0,0" }
-        Bullet { kind: "7.62x39" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -411,10 +412,9 @@ ModelScene {
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; muzzleSpeed: 750
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.45"; kind: "7.62x39" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.45" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x39" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; handles: [slide, charger, cover, tray, belt, mag] }

@@ -4,7 +4,7 @@ import Armourer
 // 210 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.25. The grip leans back by 0.22 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100; reach: 3
     RootDetail {
         id: frame
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
@@ -278,7 +278,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.25,0,0" }
-        Bullet { kind: "9x19"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -287,10 +287,9 @@ ModelScene {
         muzzleSpeed: 400
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: takedownLever.Open; handles: [takedownLever, slide] } }
         PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; handles: [slide, takedownLever] } }

@@ -64,7 +64,6 @@ Stechkin {
     }
 
     MagazineGun {
-        round: stechkin.round
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && selector.Safe }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, slide] }

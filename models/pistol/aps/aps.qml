@@ -6,7 +6,6 @@ Stechkin {
     reach: 3
 
     MagazineGun {
-        round: stechkin.round
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && selector.Safe }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, slide] }

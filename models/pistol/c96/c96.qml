@@ -3,7 +3,7 @@ import Armourer
 
 // 312 mm from muzzle to butt, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.40.
 ModelScene {
-    reach: 3.5
+    cartridge: "7.63x25"; mmPerUnit: 100; reach: 3.5
     RootDetail { // what stays when the frame is taken off behind: barrel and receiver, one piece, which recoil in that
         id: root
         position: "-0.1,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
@@ -328,7 +328,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.40,0,0" }
-        Bullet { kind: "7.63x25"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -340,7 +340,6 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.63x25"; unit: 100 } }
         TakeApart {
             Step { name: "magazine floor off"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }

@@ -4,7 +4,7 @@ import Armourer
 // 273 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.52. The grip leans back by 0.24 for each unit down.
 ModelScene {
-    reach: 3.3
+    cartridge: "50 AE"; mmPerUnit: 100; reach: 3.3
     RootDetail {
         id: frame; material: "anodised"
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are takedown lever, slide stop and safety
@@ -274,7 +274,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.3,0,0"; to: "-1.52,0,0" }
-        Bullet { kind: "50 AE"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -285,10 +285,9 @@ ModelScene {
         fallsOut: barrel.Off
     }
 
-    AmmoBox { id: ammoBox; position: "2.45,-0.07,1.0"; kind: "50 AE"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.45,-0.07,1.0" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "50 AE"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }

@@ -4,7 +4,7 @@ import Armourer
 // 208 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.22. Its long rounds make the grip deep; it leans back by 0.19 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "5.7x28"; mmPerUnit: 100; reach: 3
     RootDetail {
         id: frame; material: "polymer"
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
@@ -240,7 +240,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.3,0,0"; to: "-1.22,0,0" }
-        Bullet { kind: "5.7x28"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -249,10 +249,9 @@ ModelScene {
         extractor: extractor.claw; muzzleSpeed: 650
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "5.7x28"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.7x28"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }

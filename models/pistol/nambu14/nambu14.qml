@@ -4,7 +4,7 @@ import Armourer
 // 230 mm from muzzle to knob, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.21.
 // The grip leans back by 0.42 for each unit down.
 ModelScene {
-    reach: 3.2
+    cartridge: "8x22 Nambu"; mmPerUnit: 100; reach: 3.2
     RootDetail {
         id: frame; material: "rustblue"
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
@@ -287,7 +287,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.21,0,0" }
-        Bullet { kind: "8x22 Nambu"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -298,10 +298,9 @@ ModelScene {
         muzzleSpeed: 290
     }
 
-    AmmoBox { id: ammoBox; position: "2.4,-0.07,1.0"; kind: "8x22 Nambu"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.4,-0.07,1.0" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "8x22 Nambu"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }

@@ -4,7 +4,7 @@ import Armourer
 // 222 mm from muzzle to the frame's rear, at 100 mm to a unit. The bore lies at z 0, the closed breechblock's face at x 0, the
 // muzzle at x -1.00. The grip leans back by 0.6 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100; reach: 3
     RootDetail {
         id: frame; material: "rustblue"
         position: "0.1,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are side plate, takedown lever and safety
@@ -301,7 +301,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.0,0,0" }
-        Bullet { kind: "9x19"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -312,10 +312,9 @@ ModelScene {
         muzzleSpeed: 350
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: crank }

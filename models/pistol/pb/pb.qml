@@ -5,7 +5,7 @@ import Armourer
 // spring round the barrel: it stands in the grip, and a lever carries its push up to the slide. 310 mm long, at 100 mm
 // to a unit. The bore lies at z 0, the closed slide's breech face at x 0. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x18"; mmPerUnit: 100; reach: 3
     RootDetail {
         id: frame
         position: "0,0,0.35"; middle: -0.85; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
@@ -212,7 +212,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.15,0,0"; to: "-1.05,0,0" }
-        Bullet { kind: "9x18"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -223,10 +223,9 @@ ModelScene {
         muzzleSpeed: 290
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x18"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x18"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }

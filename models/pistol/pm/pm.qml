@@ -4,7 +4,7 @@ import Armourer
 // 161 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -0.95. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x18"; mmPerUnit: 100; reach: 3
     RootDetail {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
@@ -85,7 +85,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.15,0,0"; to: "-0.95,0,0" }
-        Bullet { kind: "9x18"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -96,10 +96,9 @@ ModelScene {
         muzzleSpeed: 315
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x18"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x18"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && safety.Safe }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [safety, slide] }

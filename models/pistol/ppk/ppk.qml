@@ -4,7 +4,7 @@ import Armourer
 // 149 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -0.84. The grip leans back by 0.22 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "32 ACP"; mmPerUnit: 100; reach: 3
     RootDetail {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and magazine catch
@@ -242,7 +242,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.15,0,0"; to: "-0.84,0,0" }
-        Bullet { kind: "32 ACP"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -252,10 +252,9 @@ ModelScene {
         muzzleSpeed: 300
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "32 ACP"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "32 ACP"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; whatever: guard }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; whatever: guard; handles: slide }

@@ -4,7 +4,7 @@ import Armourer
 // 142 mm from the muzzle (x -1.02) to the rounded back, at 100 mm to a unit. The breech stands still at x 0, z 0: a shot drags
 // the barrel forward off its case.
 ModelScene {
-    reach: 2.6
+    cartridge: "32 ACP"; mmPerUnit: 100; reach: 2.6
     RootDetail {
         id: frame
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
@@ -190,7 +190,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.20,0,0"; to: "-1.02,0,0" }
-        Bullet { kind: "32 ACP"; unit: 100 }
+        Bullet {}
     }
     Schwarzlose1908Feed {
         id: feed
@@ -199,10 +199,9 @@ ModelScene {
         chamberPath: Segment { from: "0,0,0"; to: "-0.02,0,0" }
         rampAngle: "0,14,0"; muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,0.9"; kind: "32 ACP"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,0.9" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "32 ACP"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: barrel }

@@ -3,7 +3,7 @@ import Armourer
 
 // 317 mm from muzzle to cap, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.27.
 ModelScene {
-    reach: 3.7
+    cartridge: "9x19"; mmPerUnit: 100; reach: 3.7
     RootDetail { // the tube, with barrel and jacket
         id: receiver
         position: "-0.2,0,0.85"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
@@ -260,7 +260,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.27,0,0" }
-        Bullet { kind: "9x19"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -271,10 +271,9 @@ ModelScene {
         muzzleSpeed: 360
     }
 
-    AmmoBox { id: ammoBox; position: "2.9,-0.07,1.35"; kind: "9x19"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.9,-0.07,1.35" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [bolt, charger] }

@@ -4,7 +4,7 @@ import Armourer
 // 195 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the
 // muzzle at x -1.16. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "7.62x25"; mmPerUnit: 100; reach: 3
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
@@ -267,7 +267,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-1.16,0,0" }
-        Bullet { kind: "7.62x25"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -276,10 +276,9 @@ ModelScene {
         extractor: extractor.claw; muzzleSpeed: 450
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "7.62x25"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x25"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [hammer, slide] }

@@ -5,7 +5,7 @@ import Armourer
 // cylinder's axis at z 0.15. It lies on its right side.
 ModelScene {
     id: rhino
-    reach: 2.8
+    cartridge: "357 Magnum"; mmPerUnit: 100; reach: 2.8
     readonly property var housing: [0.46,0.445].concat(rhino.back, [0.46,-0.19])
     readonly property var back: [0.545,0.440, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.185, 0.60,-0.222] // from the strap down to the guard
 
@@ -279,12 +279,11 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.05,0,0"; to: "-1.53,0,0" }
-        Bullet { kind: "357 Magnum"; unit: 100 }
+        Bullet {}
     }
     KnobLoader { id: speedloader; axis: 0.15; parentObj: swing.cylinder }
 
     GameController {
-        round: Component { Cartridge { kind: "357 Magnum"; unit: 100 } }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; still: !gripScrew.Unscrewing && !plateScrew1.Unscrewing && !plateScrew2.Unscrewing && !craneScrew.Unscrewing && !craneAxis.Drawn; handles: [craneLockLever, ejector] }
             Step { name: "grip off"; brings: gripScrew.Off && grip.Off; still: !plateScrew1.Unscrewing && !plateScrew2.Unscrewing && !craneScrew.Unscrewing && !craneAxis.Drawn }

@@ -4,7 +4,7 @@ import Armourer
 // 240 mm from muzzle (x -1.10) to grip; 1 unit is 100 mm. The bore lies at z 0; the flat cylinder with its two chambers
 // turns about z -0.075, so that the lower one lies before the magazine. It lies on its right side.
 ModelScene {
-    reach: 2.8
+    cartridge: "7.5x23R"; mmPerUnit: 100; reach: 2.8
 
     RootDetail {
         id: frame
@@ -280,7 +280,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.05,0,0"; to: "-1.10,0,0" }
-        Bullet { kind: "7.5x23R"; unit: 100 }
+        Bullet {}
     }
     Landstad1900Feed {
         id: feed
@@ -291,12 +291,11 @@ ModelScene {
         startAngle: "0,0,0"; rampAngle: "0,12,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 272
     }
-    AmmoBox { id: ammoBox; kind: "7.5x23R"; unit: 100; position: "-1.9,-0.07,1.05" }
+    AmmoBox { id: ammoBox; position: "-1.9,-0.07,1.05" }
 
     MagazineGun {
         id: gun
         waitsLoaded: false // its round waits in the lower chamber
-        round: Component { Cartridge { kind: "7.5x23R"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off && gripLock.Open }
             Step { name: "chambers checked"; brings: rounds.Empty; now: feed.Empty; handles: [trigger, slide] }

@@ -3,7 +3,7 @@ import Armourer
 
 // 273 mm from muzzle (x -1.40) to butt; 1 unit is 100 mm.
 ColtRevolver {
-    id: m1909
+    id: m1909; cartridge: "45 Colt"; mmPerUnit: 100
     latchTail: cylLockBtn.tail
     readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1] // of a screw, half by half: its slot looks the same then
     finish: "royalblue" // still polished as Colt's best: the wartime ones that followed were brushed
@@ -109,7 +109,6 @@ ColtRevolver {
     }
 
     GameController {
-        round: Component { Cartridge { kind: "45 Colt"; unit: 100 } }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; handles: [cylLockBtn, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }

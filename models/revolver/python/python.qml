@@ -3,7 +3,7 @@ import Armourer
 
 // 292 mm from muzzle (x -1.69) to butt; 1 unit is 90 mm, so that the frame's parts are those of its bigger sister.
 ColtRevolver {
-    id: python
+    id: python; cartridge: "38 Special"; mmPerUnit: 90
     latchTail: cylLockBtn.tail
     finish: "royalblue"
     strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
@@ -124,7 +124,6 @@ ColtRevolver {
     KnobLoader { id: speedloader; parentObj: python.cylinder }
 
     GameController {
-        round: Component { Cartridge { kind: "38 Special"; unit: 90 } }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; handles: [cylLockBtn, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }

@@ -4,7 +4,7 @@ import Armourer
 // 280 mm from muzzle (x -1.29) to butt; 1 unit is 118 mm, so that what breaks open is as in the Webley Mk IV. The bore
 // lies at z 0. The whole upper half slides on the grip frame. It lies on its right side.
 ModelScene {
-    reach: 2.8
+    cartridge: "455 Webley"; mmPerUnit: 118; reach: 2.8
 
     RootDetail {
         id: frame
@@ -234,11 +234,10 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.05,0,0"; to: "-1.29,0,0" }
-        Bullet { kind: "455 Webley"; unit: 118 }
+        Bullet {}
     }
 
     GameController {
-        round: Component { Cartridge { kind: "455 Webley"; unit: 118 } }
         TakeApart {
             Step { name: "cylinder off"; brings: rounds.Empty && cylinder.Off; handles: [barrelLock, barrel, cylinderLock, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; still: !screw1.Unscrewing && !screw2.Unscrewing }

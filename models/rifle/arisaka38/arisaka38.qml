@@ -3,7 +3,7 @@ import Armourer
 
 // 1280 mm from muzzle (x -3.74) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.9
+    cartridge: "6.5x50"; reach: 4.9
 
     RootDetail {
         id: receiver
@@ -304,7 +304,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-3.74,0,0" }
-        Bullet { kind: "6.5x50" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -317,7 +317,6 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "6.5x50" } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]; handles: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }

@@ -4,6 +4,7 @@ import Armourer
 // 1230 mm from muzzle brake (x -3.97) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. Behind the
 // magazine a steel block stands in the receiver like a gate: up, it bars the bolt's way.
 ModelScene {
+    cartridge: "7.62x54R"
     RootDetail {
         id: receiver
         position: "-0.5,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector, ramrod and ejection port
@@ -531,7 +532,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.77,0,0"; to: "-3.99,0,0" }
-        Bullet { kind: "7.62x54R" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -539,10 +540,9 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "7.62x54R" }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

@@ -3,7 +3,7 @@ import Armourer
 
 // 1020 mm from muzzle (x -2.40) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.2
+    cartridge: "6.5x52"; reach: 4.2
 
     RootDetail {
         id: receiver
@@ -262,7 +262,7 @@ ModelScene {
         TouchBox { position: "1.06,0,0"; size: "0.15,0.07,0.07" }
     }
 
-    AmmoBox { id: ammoBox; position: "1.0,-0.07,-1.2"; kind: "6.5x52" }
+    AmmoBox { id: ammoBox; position: "1.0,-0.07,-1.2" }
     BulletPool { id: cases }
     FlameEmmiter {
         id: flame
@@ -272,7 +272,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-2.40,0,0" }
-        Bullet { kind: "6.5x52" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -283,7 +283,6 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "6.5x52" } }
         TakeApart {
             Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip, clipLock]; through: receiver }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }

@@ -5,6 +5,7 @@ import Armourer
 // at x 0, the slide with its gas piston runs at z -0.13. The magazine sticks out to the left, so that side lies up. Of its two
 // sears, the rear one holds the slide open for bursts, the front one holds it back a little behind the locked bolt.
 ModelScene {
+    cartridge: "7.92x57"
     RootDetail {
         id: receiver
         position: "0,0.12,0"; fromAngle: "355,0,0"; toAngle: "45,0,180"
@@ -398,7 +399,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-2.54,0,0" }
-        Bullet { kind: "7.92x57" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -407,10 +408,9 @@ ModelScene {
         rampAngle: "0,0,7"; ejectAngle: "0,0,20"
         muzzleSpeed: 750
     }
-    AmmoBox { id: ammoBox; position: "-1.4,-0.07,-1.35"; kind: "7.92x57" }
+    AmmoBox { id: ammoBox; position: "-1.4,-0.07,-1.35" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.92x57" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }

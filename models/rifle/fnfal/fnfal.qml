@@ -4,6 +4,7 @@ import Armourer
 // 1090 mm from muzzle (x -3.45) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. It breaks open on a
 // hinge behind the magazine, and the action slides out to the rear.
 ModelScene {
+    cartridge: "7.62x51"
     RootDetail {
         id: receiver
         position: "0.7,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -310,7 +311,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.756,0,0"; to: "-3.47,0,0" }
-        Bullet { kind: "7.62x51" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -318,10 +319,9 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 840
     }
-    AmmoBox { id: ammoBox; position: "-1.9,-0.07,-1.2"; kind: "7.62x51" }
+    AmmoBox { id: ammoBox; position: "-1.9,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x51" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }

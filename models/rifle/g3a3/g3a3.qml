@@ -4,6 +4,7 @@ import Armourer
 // 1025 mm from muzzle (x -2.95) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. Two pins hold the
 // stock; two others, alike, the handguard and the trigger housing, which turns on its own.
 ModelScene {
+    cartridge: "7.62x51"
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -321,7 +322,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.756,0,0"; to: "-2.96,0,0" }
-        Bullet { kind: "7.62x51" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -331,10 +332,9 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 790
     }
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.2"; kind: "7.62x51" }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x51" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: cockingHandle }

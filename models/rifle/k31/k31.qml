@@ -3,7 +3,7 @@ import Armourer
 
 // 1105 mm from muzzle (x -3.01) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.4
+    cartridge: "7.5x55"; reach: 4.4
 
     RootDetail {
         id: receiver
@@ -280,7 +280,7 @@ ModelScene {
         Block { width: 0.007; middle: -0.042; bevel: 0.002; corners: [0.64,-0.03, 0.735,0.40] }
     }
 
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "7.5x55" }
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3" }
     BulletPool { id: cases }
     FlameEmmiter {
         id: flame
@@ -290,7 +290,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-3.01,0,0" }
-        Bullet { kind: "7.5x55" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -302,7 +302,6 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.5x55" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "unloaded"; now: feed.Empty && charger.Back; handles: [charger] }

@@ -3,7 +3,7 @@ import Armourer
 
 // 1267 mm from muzzle (x -3.57) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.9
+    cartridge: "6.5x55"; reach: 4.9
 
     RootDetail {
         id: receiver
@@ -261,7 +261,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-3.57,0,0" }
-        Bullet { kind: "6.5x55" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -279,7 +279,6 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "6.5x55" } }
         TakeApart {
             Step { name: "gate open, unloaded"; brings: gate.Open; now: feed.Empty && bolt.In; handles: [gate, bolt] }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }

@@ -4,6 +4,7 @@ import Armourer
 // 1126 mm from flash hider (x -3.46) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. A hollow piston under
 // the muzzle gives the long operating rod a push; the rod turns the bolt free and takes it along.
 ModelScene {
+    cartridge: "7.62x51"
     RootDetail {
         id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod, selector and ejection port
@@ -290,7 +291,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.74,0,0"; to: "-3.48,0,0" }
-        Bullet { kind: "7.62x51" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -299,10 +300,9 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "7.62x51" }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x51" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

@@ -3,7 +3,7 @@ import Armourer
 
 // 1097 mm from muzzle (x -2.80) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.4
+    cartridge: "30-06"; reach: 4.4
 
     RootDetail {
         id: receiver; material: "parkerised"
@@ -313,7 +313,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-2.80,0,0" }
-        Bullet { kind: "30-06" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -330,7 +330,6 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "30-06" } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: !cutoff.Middle; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }

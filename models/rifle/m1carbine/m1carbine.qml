@@ -4,6 +4,7 @@ import Armourer
 // 904 mm from muzzle (x -2.69) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.40. The piston kicks the
 // slide, and that turns the bolt free and takes it along. Bolt and slide both run in the receiver, each in its own track.
 ModelScene {
+    cartridge: "30 Carbine"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are slide, magazine catch and safety
@@ -286,7 +287,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.56,0,0"; to: "-2.71,0,0" }
-        Bullet { kind: "30 Carbine" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -295,10 +296,9 @@ ModelScene {
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 600
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "30 Carbine" }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "30 Carbine" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

@@ -4,6 +4,7 @@ import Armourer
 // 1105 mm from muzzle (x -3.61) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. One spring, in the long
 // operating rod, closes the action; through follower rod and arm it also lifts the rounds.
 ModelScene {
+    cartridge: "30-06"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod and ejection port
@@ -251,7 +252,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.82,0,0"; to: "-3.63,0,0" }
-        Bullet { kind: "30-06" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -262,10 +263,9 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "30-06" }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "30-06" } }
         TakeApart {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, clip] }
             Step { name: "trigger group out"; brings: triggerGroup.Off }

@@ -4,7 +4,7 @@ import Armourer
 // 1448 mm, drawn at 250 to a unit: from the arrowhead brake (x -3.25) to the pad; the bore lies at z 0, the closed bolt's face at
 // x 0. Barrel and bolt recoil together for an inch; then the bolt has turned free, and the carrier runs on by itself.
 ModelScene {
-    reach: 4.2
+    cartridge: "12.7x99"; mmPerUnit: 250; reach: 4.2
 
     RootDetail { // the lower shell
         id: receiver; material: "parkerised"
@@ -344,7 +344,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.36,0,0"; to: "-3.25,0,0" }
-        Bullet { kind: "12.7x99"; unit: 250 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -353,10 +353,9 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.6,-0.07,-1.3"; kind: "12.7x99"; unit: 250 }
+    AmmoBox { id: ammoBox; position: "2.6,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "12.7x99"; unit: 250 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

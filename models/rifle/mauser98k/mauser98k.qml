@@ -3,7 +3,7 @@ import Armourer
 
 // 1110 mm from muzzle (x -2.75) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.4
+    cartridge: "7.92x57"; reach: 4.4
 
     RootDetail {
         id: receiver
@@ -341,7 +341,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-2.75,0,0" }
-        Bullet { kind: "7.92x57" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -354,7 +354,6 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.92x57" } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood]; handles: [bolt, boltStop, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }

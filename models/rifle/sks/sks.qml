@@ -3,6 +3,7 @@ import Armourer
 
 // 1020 mm from muzzle (x -3.10) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
 ModelScene {
+    cartridge: "7.62x39"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
@@ -384,7 +385,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.69,0,0"; to: "-3.12,0,0" }
-        Bullet { kind: "7.62x39" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -396,7 +397,6 @@ ModelScene {
 
     MagazineGun {
         id: gun
-        round: Component { Cartridge { kind: "7.62x39" } }
         TakeApart {
             Step { name: "magazine emptied"; brings: magazineCover.Open; now: rounds.Empty }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

@@ -3,7 +3,7 @@ import Armourer
 
 // 1132 mm from the nose cap (x -2.95) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.4
+    cartridge: "303 British"; reach: 4.4
 
     RootDetail {
         id: receiver
@@ -311,7 +311,7 @@ ModelScene {
         column: Node { position: "0.715,0,-0.002" }
     }
 
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "303 British" }
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3" }
     BulletPool { id: cases }
     FlameEmmiter {
         id: flame
@@ -321,7 +321,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-2.96,0,0" }
-        Bullet { kind: "303 British" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -333,7 +333,6 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.715,0,-0.066"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "303 British" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }

@@ -3,6 +3,7 @@ import Armourer
 
 // 1225 mm from muzzle (x -3.90) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
 ModelScene {
+    cartridge: "7.62x54R"
     RootDetail {
         id: receiver
         position: "-0.4,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
@@ -341,7 +342,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.77,0,0"; to: "-3.92,0,0" }
-        Bullet { kind: "7.62x54R" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -349,11 +350,10 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 830
     }
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2"; kind: "7.62x54R" }
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2" }
 
     MagazineGun {
         id: gun
-        round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selectorLever, carrier, bolt] }

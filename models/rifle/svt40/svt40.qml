@@ -3,6 +3,7 @@ import Armourer
 
 // 1226 mm from muzzle brake (x -3.95) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
 ModelScene {
+    cartridge: "7.62x54R"
     RootDetail {
         id: receiver
         position: "-0.45,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
@@ -422,7 +423,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.77,0,0"; to: "-3.97,0,0" }
-        Bullet { kind: "7.62x54R" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -430,10 +431,9 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "7.62x54R" }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

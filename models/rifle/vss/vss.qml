@@ -96,7 +96,6 @@ Vss {
     SideScope { id: optics; extra: false; height: 0.36; position: "-1.7,-0.084,1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }

@@ -5,7 +5,7 @@ import Armourer
 // Two toggle links on each side of the bolt stand in line behind it: the lever breaks them, and so draws it back.
 ModelScene {
     id: root
-    reach: 4.1
+    cartridge: "44-40"; reach: 4.1
     readonly property list<real> octagon: [0,-0.056, 0.0232,-0.056, 0.056,-0.0232, 0.056,0.0232, 0.0232,0.056, -0.0232,0.056, -0.056,0.0232, -0.056,-0.0232, -0.0232,-0.056, 0,-0.056]
 
     function oblong(from, to, z, radius) { // with round ends
@@ -440,7 +440,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "0.15,0,0.10"; to: "-2.69,0,0.10" }
-        Bullet { kind: "44-40" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -457,7 +457,6 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "44-40" } }
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [lever]; through: [receiver, plateR, plateL] }
             Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off; still: !gripScrew1.Unscrewing && !gripScrew2.Unscrewing && !gripScrewL.Unscrewing && !gripScrewR.Unscrewing }

@@ -3,7 +3,7 @@ import Armourer
 
 // 960 mm from muzzle (x -1.825) to butt; the bore lies at z 0.10, the breech at x 0.475, the gas tube at z 0.24.
 ModelScene {
-    reach: 3.9
+    cartridge: "12/70"; reach: 3.9
 
     RootDetail {
         id: receiver
@@ -339,7 +339,7 @@ ModelScene {
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "2.4,-0.07,-1.3"; kind: "12/70" }
+    AmmoBox { id: ammoBox; position: "2.4,-0.07,-1.3" }
 
     MagazineGun {
         round: Component { ShotShell {} }

@@ -4,6 +4,7 @@ import Armourer
 // 856 mm from the compensator (x -2.17) to the butt plate. The bore lies at z 0, the closed bolt's face at x -0.60. The
 // actuator with its knob on top carries the bolt; a bronze piece between them lets go only after a little way.
 ModelScene {
+    cartridge: "45 ACP"
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and selector
@@ -312,7 +313,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.78,0,0"; to: "-2.17,0,0" }
-        Bullet { kind: "45 ACP" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -322,11 +323,10 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 280
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "45 ACP" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "45 ACP" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: actuator.Back; handles: actuator }

@@ -4,6 +4,7 @@ import Armourer
 // 757 mm from muzzle (x -1.62) to the drawn out stock. The bore lies at z 0, the closed bolt's face at x -0.60. The bolt
 // runs on two rods; with the barrel off, all that comes out of the tube's front in one piece.
 ModelScene {
+    cartridge: "45 ACP"
     RootDetail {
         id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are crank and port
@@ -179,7 +180,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.78,0,0"; to: "-1.62,0,0" }
-        Bullet { kind: "45 ACP" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -188,11 +189,10 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,340"
         muzzleSpeed: 280
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "45 ACP" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "45 ACP" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: crank }

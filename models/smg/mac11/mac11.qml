@@ -4,7 +4,7 @@ import Armourer
 // 248 mm from front to rear of its box, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.20: the
 // bolt reaches forward round the barrel, so that the magazine sits in the grip.
 ModelScene {
-    reach: 5
+    cartridge: "380 ACP"; mmPerUnit: 100; reach: 5
     RootDetail {
         id: receiver; material: "parkerised"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -253,7 +253,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.45,0,0"; to: "-1.50,0,0" }
-        Bullet { kind: "380 ACP"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -262,11 +262,10 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 293
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.5"; kind: "380 ACP"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.5" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "380 ACP"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
             Step { name: "chamber checked"; now: bolt.Back; handles: [handle, bolt] }

@@ -4,6 +4,7 @@ import Armourer
 // 833 mm from muzzle (x -1.86) to the opened stock. The bore lies at z 0, the closed bolt's face at x -0.60. Tube, barrel
 // and magazine well are one half, the bakelite frame with grip, trigger and stock the other; a turn parts them.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
         id: frame
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the cocking handle
@@ -224,7 +225,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.78,0,0"; to: "-1.86,0,0" }
-        Bullet { kind: "9x19" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -233,11 +234,10 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2"; kind: "9x19" }
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty && bolt.Back; handles: bolt }

@@ -4,6 +4,7 @@ import Armourer
 // 680 mm with the butt drawn out, from muzzle (x -1.63) to butt plate. The bore lies at z 0, the closed bolt's face at
 // x -0.50. Three like pins hold stock, trigger housing and handguard.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -299,7 +300,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.591,0,0"; to: "-1.64,0,0" }
-        Bullet { kind: "9x19" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -308,10 +309,9 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "9x19" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: chargeTube }

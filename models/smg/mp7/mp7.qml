@@ -4,6 +4,7 @@ import Armourer
 // 415 mm with the stock pushed in, from muzzle (x -1.03) to butt. The bore lies at z 0, the closed bolt's face at x -0.13.
 // A short gas piston above the barrel drives the carrier, which turns the bolt.
 ModelScene {
+    cartridge: "4.6x30"
     RootDetail {
         id: plastic; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -351,7 +352,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.275,0,0"; to: "-1.04,0,0" }
-        Bullet { kind: "4.6x30" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -360,10 +361,9 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 720
     }
-    AmmoBox { id: ammoBox; position: "-0.7,-0.07,-1.0"; kind: "4.6x30" }
+    AmmoBox { id: ammoBox; position: "-0.7,-0.07,-1.0" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "4.6x30" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }

@@ -4,6 +4,7 @@ import Armourer
 // 523 mm with the stock open, from muzzle (x -0.80) to butt. The bore lies at z 0, the closed bolt's face at x -0.12. The
 // barrel turns out of its lugs as the bolt starts back.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
         id: receiver; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -287,7 +288,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.211,0,0"; to: "-0.81,0,0" }
-        Bullet { kind: "9x19" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -296,10 +297,9 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.2"; kind: "9x19" }
+    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }

@@ -4,7 +4,7 @@ import Armourer
 // 500 mm from the flash hider (x -1.05) to the butt. The bore lies at z 0, the closed bolt's face at x 0.35. The magazine
 // lies on top; its rounds lie across, and turn into line on their way down.
 ModelScene {
-    reach: 3.4
+    cartridge: "5.7x28"; reach: 3.4
     RootDetail {
         id: frame; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -207,7 +207,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "0.2127,0,0"; to: "-1.06,0,0" }
-        Bullet { kind: "5.7x28" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -216,10 +216,9 @@ ModelScene {
         rampAngle: "0,340,45"; ejectAngle: "0,0,10"
         muzzleSpeed: 715
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.4"; kind: "5.7x28" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.4" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.7x28" } }
         TakeApart {
             Step { name: "magazine off"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: handle }

@@ -4,7 +4,7 @@ import Armourer
 // 690 mm from muzzle (x -1.25) to butt plate. A Kalashnikov without gas: its bolt is one with the carrier, and only their mass
 // keeps the breech closed. Under the barrel lies a tube of 64 rounds on a screw thread.
 Ak74Action {
-    id: pp19
+    id: pp19; cartridge: "9x18"
     cover: cover; feed: feed
     pistonTo: -0.44; rate: 680
     gripOf: ""
@@ -157,7 +157,7 @@ Ak74Action {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
-        Bullet { kind: "9x18" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -165,10 +165,9 @@ Ak74Action {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 320
     }
-    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; kind: "9x18" }
+    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x18" } }
         whole: brake.On || silencer.On
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }

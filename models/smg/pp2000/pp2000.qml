@@ -4,6 +4,7 @@ import Armourer
 // 340 mm with the stock folded, from muzzle (x -0.98) to the stock's mount. The bore lies at z 0, the closed bolt's face at
 // x -0.07. The magazine stands in the grip; with the stock off, a spare one at the rear serves as butt.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
         id: frame; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -243,7 +244,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.161,0,0"; to: "-0.99,0,0" }
-        Bullet { kind: "9x19" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -253,10 +254,9 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 460
     }
-    AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9"; kind: "9x19" }
+    AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide; through: shell }

@@ -4,7 +4,7 @@ import Armourer
 // 490 mm long, and folded a plain box of 270. The bore lies at z 0, the closed bolt's face at x -0.05. The rear half of the
 // body swings under the front half, and takes the grip with its magazine along.
 ModelScene {
-    reach: 3.4
+    cartridge: "9x18"; reach: 3.4
     RootDetail {
         id: receiver; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -208,7 +208,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.16,0,0"; to: "-1.14,0,0" }
-        Bullet { kind: "9x18" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -217,11 +217,10 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 320
     }
-    AmmoBox { id: ammoBox; position: "1.3,-0.07,-0.8"; kind: "9x18" }
+    AmmoBox { id: ammoBox; position: "1.3,-0.07,-0.8" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "9x18" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: bolt }

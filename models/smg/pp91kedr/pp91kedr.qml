@@ -4,7 +4,7 @@ import Armourer
 // 305 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.15, the muzzle at
 // x -1.35.
 ModelScene {
-    reach: 5
+    cartridge: "9x18"; mmPerUnit: 100; reach: 5
     RootDetail {
         id: receiver; material: "anodised"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -272,7 +272,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.322,0,0"; to: "-1.36,0,0" }
-        Bullet { kind: "9x18"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -281,10 +281,9 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 310
     }
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5"; kind: "9x18"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x18"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }

@@ -4,6 +4,7 @@ import Armourer
 // 788 mm from the jacket's end (x -1.90) to the butt plate; the bore lies at z 0, the closed bolt's face at x -0.59. A
 // tube holds bolt and spring: whoever turns off the cap at its end draws both out to the rear.
 ModelScene {
+    cartridge: "7.62x25"
     RootDetail {
         id: receiver; middle: 0.2 // the muzzle stays in the first view
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
@@ -194,7 +195,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.86,0,0"; to: "-2.01,0,0" }
-        Bullet { kind: "7.62x25" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -203,11 +204,10 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 500
     }
-    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.2"; kind: "7.62x25" }
+    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "7.62x25" } }
         TakeApart {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: [bolt, trigger] }

@@ -4,6 +4,7 @@ import Armourer
 // 747 mm from the compensator (x -1.75) to the butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. Behind
 // the bolt stands a threaded tube: running back over it the bolt must turn it, and that takes the force out of the recoil.
 ModelScene {
+    cartridge: "7.62x25"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, port and selector
@@ -301,7 +302,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.64,0,0"; to: "-1.75,0,0" }
-        Bullet { kind: "7.62x25" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -311,10 +312,9 @@ ModelScene {
         muzzleSpeed: 500
     }
 
-    AmmoBox { id: ammoBox; position: "1.35,-0.07,-1.4"; kind: "7.62x25" }
+    AmmoBox { id: ammoBox; position: "1.35,-0.07,-1.4" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x25" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }

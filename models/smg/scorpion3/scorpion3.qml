@@ -3,6 +3,7 @@ import Armourer
 
 // 685 mm with the stock open, from muzzle (x -1.58) to butt. The bore lies at z 0, the closed bolt's face at x -0.52.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
         id: upper; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -280,7 +281,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.68,0,0"; to: "-1.58,0,0" }
-        Bullet { kind: "9x19" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -289,10 +290,9 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 370
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "9x19" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }

@@ -4,6 +4,7 @@ import Armourer
 // 762 mm from muzzle (x -1.67) to butt; the bore lies at z 0, the closed bolt's face at x -0.69. The magazine sticks out
 // to the left, so the gun is seen from above its left side, and so that the magazine does not seem to lean.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
         id: receiver; material: "parkerised"
         position: "0,0.12,0.25"; fromAngle: "338,0,357"; toAngle: "75,0,180"
@@ -257,7 +258,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.86,0,0"; to: "-1.68,0,0" }
-        Bullet { kind: "9x19" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -267,11 +268,10 @@ ModelScene {
         muzzleSpeed: 380
         fallsOut: barrel.Off
     }
-    AmmoBox { id: ammoBox; position: "0.3,-0.07,-1.3"; kind: "9x19" }
+    AmmoBox { id: ammoBox; position: "0.3,-0.07,-1.3" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "9x19" } }
         whole: !stock.Off || !stock2.Off || !stock3.Off
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }

@@ -4,6 +4,7 @@ import Armourer
 // 870 mm from the jacket's end (x -2.26) to the butt plate; the bore lies at z 0, the closed bolt's face at x -0.69. Its
 // bolt runs in a tube; the handle below the cap at the tube's end stands still while it fires.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
@@ -195,7 +196,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.86,0,0"; to: "-2.27,0,0" }
-        Bullet { kind: "9x19" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -205,11 +206,10 @@ ModelScene {
         muzzleSpeed: 400
         fallsOut: barrel.Off
     }
-    AmmoBox { id: ammoBox; position: "1.45,-0.07,-1.2"; kind: "9x19" }
+    AmmoBox { id: ammoBox; position: "1.45,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: handle }

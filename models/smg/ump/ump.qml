@@ -3,6 +3,7 @@ import Armourer
 
 // 690 mm with the stock open, from muzzle (x -1.52) to butt. The bore lies at z 0, the closed bolt's face at x -0.52.
 ModelScene {
+    cartridge: "45 ACP"
     RootDetail {
         id: upper; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -240,7 +241,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.70,0,0"; to: "-1.52,0,0" }
-        Bullet { kind: "45 ACP" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -249,10 +250,9 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 260
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "45 ACP" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "45 ACP" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }

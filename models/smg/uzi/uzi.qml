@@ -4,6 +4,7 @@ import Armourer
 // 470 mm with the stock folded, from muzzle (x -1.40) to the rear of its box. The bore lies at z 0, the closed bolt's face
 // at x -0.10: the bolt reaches forward round the barrel, so that the magazine sits in the grip.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
         id: receiver; material: "parkerised"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are selector and magazine catch
@@ -272,7 +273,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.27,0,0"; to: "-1.41,0,0" }
-        Bullet { kind: "9x19" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -281,11 +282,10 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "1.3,-0.07,-1.2"; kind: "9x19" }
+    AmmoBox { id: ammoBox; position: "1.3,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && bolt.Back; handles: handle }

@@ -4,7 +4,7 @@ import Armourer
 // 617 mm with the stock open, from muzzle (x -1.50) to butt. The bore lies at z 0, level with the hand; the closed bolt's
 // face at x -0.80. A shot drives a heavy buffer down behind the magazine, not back toward the shoulder.
 ModelScene {
-    reach: 3.6
+    cartridge: "45 ACP"; reach: 3.6
     RootDetail {
         id: lower; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -414,7 +414,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.9083,0,0"; to: "-1.51,0,0" }
-        Bullet { kind: "45 ACP" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -423,10 +423,9 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 260
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.35"; kind: "45 ACP" }
+    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.35" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "45 ACP" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: boltPusher }

@@ -4,7 +4,7 @@ import Armourer
 // 270 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.10, the muzzle at
 // x -1.25.
 ModelScene {
-    reach: 5
+    cartridge: "32 ACP"; mmPerUnit: 100; reach: 5
     RootDetail {
         id: lower
         fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -241,7 +241,7 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.35,0,0"; to: "-1.25,0,0" }
-        Bullet { kind: "32 ACP"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
@@ -250,10 +250,9 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 320
     }
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5"; kind: "32 ACP"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "32 ACP"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [knobLeft, bolt] }
