@@ -403,13 +403,8 @@ ModelScene {
         column: Node { position: "0.470,0,0.002" }
     }
 
-    FlameEmmiter { id: flame; position: "-2.60,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.60,0,0"; angles: "0,180,0"; size: 1.1 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.254,0,0"; to: "-2.60,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; flash: 1.1; from: "-0.254,0,0"; muzzle: "-2.60,0,0" }
     MagazineFeed {
         id: feed
         fallsOut: barrel.Off

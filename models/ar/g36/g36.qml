@@ -393,13 +393,8 @@ ModelScene {
         Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105] }
     }
 
-    FlameEmmiter { id: flame; position: "-2.55,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.55,0,0"; angles: "0,180,0" } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.224,0,0"; to: "-2.55,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; from: "-0.224,0,0"; muzzle: "-2.55,0,0" }
     StanagFeed {
         id: feed
         muzzleSpeed: 920

@@ -304,13 +304,8 @@ ModelScene {
         }
     }
 
-    FlameEmmiter { id: flame; position: "-2.10,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.10,0,0"; angles: "0,180,0" } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.165,0,0"; to: "-2.10,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; from: "-0.165,0,0"; muzzle: "-2.10,0,0" }
     MagazineFeed {
         id: feed
         lips: "0.285,0,-0.075"; ramp: "0.18,0,-0.045"; ejectsAt: 0.38

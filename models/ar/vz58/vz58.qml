@@ -331,12 +331,7 @@ ModelScene {
     }
 
     BulletPool { id: cases }
-    FlameEmmiter { id: flame; soundDefault: "shotRifle"; psDefault: Particles {} }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.28,0,0.02"; to: "-2.05,0,0.02" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.05,0,0.02" }
     MagazineFeed {
         id: feed
         lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.29

@@ -110,7 +110,6 @@ ModelScene {
             Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
         }
         Node { id: pinHole; position: "0.56,0,-0.16" }
-        FlameEmmiter { id: flame; position: "-3.20,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.20,0,0"; angles: "0,180,0"; size: 1.2 } }
         Node { id: port; position: "0.32,-0.11,0.02"; angles: "60,0,0" } // on the right, and up
     }
 
@@ -438,11 +437,7 @@ ModelScene {
     // --- the shot ---
 
     BulletPool { id: cases; flyOutForce: 4; maxRandomForce: 1 }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-3.20,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-3.20,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: pinHammer.On

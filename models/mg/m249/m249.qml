@@ -46,7 +46,6 @@ ModelScene {
             Block { width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; corners: [0.12,-0.010, 0.40,0.040] }
             Rod { axis: -0.045; middle: -0.126; from: 0.08; to: 0.44; radius: 0.010 }
         }
-        FlameEmmiter { id: flame; position: "-2.60,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.60,0,0"; angles: "0,180,0"; size: 1 } }
         Node { id: port; position: "0.30,-0.12,0.01"; angles: "75,0,0" }
         Node { id: linkPort; position: "0.28,-0.12,0.12"; angles: "45,0,0" }
     }
@@ -530,11 +529,7 @@ ModelScene {
         port: linkPort; flyOutForce: 3; maxRandomForce: 0.7
         round: Component { SpentLinks { radius: 0.024; pitch: 0.062 } }
     }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-2.60,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotMachineGun"; from: "-0.25,0,0"; muzzle: "-2.60,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: magazine.On || (belt.Laid && cover.Fitted); fallsOut: !barrel.On

@@ -68,7 +68,6 @@ ModelScene {
             }
             TouchBox { position: "-0.14,0.13,-0.06"; size: "0.26,0.04,0.12" } // from the other side, fingers reach round to it
         }
-        FlameEmmiter { id: flame; position: "-3.12,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.12,0,0"; angles: "0,180,0"; size: 1.2 } }
         Node { id: port; position: "0.40,-0.12,0.02"; angles: "65,0,0" }    // cases fly along its z axis
         Node { id: linkPort; position: "0.36,-0.14,0.15"; angles: "60,0,0" }
     }
@@ -493,11 +492,7 @@ ModelScene {
         port: linkPort; flyOutForce: 3
         round: Component { SpentLinks { radius: 0.03; pitch: 0.0715 } }
     }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-3.12,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-3.12,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: tray.Folded; fallsOut: !barrel.On

@@ -97,7 +97,6 @@ ModelScene {
             position: "-2.50,0,0.125"; fromAngle: "0,190,0"; toAngle: "0,200,0"; angles: "0,190,0"
             Extrusion { material: "parkerised"; width: 0.030; bevel: 0.003; round: 0.006; outline: [-2.49,0.122, -2.49,0.134, -2.56,0.136, -2.655,0.118, -2.675,0.104, -2.66,0.100, -2.56,0.122] }
         }
-        FlameEmmiter { id: flame; position: "-2.95,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.95,0,0"; angles: "0,180,0"; size: 1.2 } }
         Node { id: port; position: "0.42,-0.02,-0.12"; angles: "155,0,0" }
         Node { id: beltPort; position: "0.35,-0.18,0.16"; angles: "40,0,0" }
     }
@@ -511,11 +510,7 @@ ModelScene {
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
         round: Component { SpentLinks { radius: 0.030; pitch: 0.0735; count: 22 } }
     }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-2.95,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-2.95,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: tray.On

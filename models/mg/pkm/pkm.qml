@@ -123,7 +123,6 @@ ModelScene {
             position: "0.30,0.124,0.050"; fromAngle: "290,0,0"; toAngle: "340,0,0"
             Block { material: "anodised"; width: 0.010; middle: 0.126; bevel: 0.003; round: 0.01; corners: [0.12,-0.040, 0.48,0.050] }
         }
-        FlameEmmiter { id: flame; position: "-3.20,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.20,0,0"; angles: "0,180,0"; size: 1.2 } }
         Node { id: port; position: "0.34,0.06,-0.16"; angles: "200,0,0" }   // cases leave on the left, to lie beneath
         Node { id: beltPort; position: "-0.05,0.10,0.26"; angles: "20,0,0" }
         Node { id: roundPort; position: "0.50,-0.06,0.12"; angles: "40,0,0" }
@@ -458,11 +457,7 @@ ModelScene {
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
         round: Component { SpentLinks { radius: 0.031; pitch: 0.083; count: 22 } }
     }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-3.20,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-3.20,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: tray.Folded

@@ -95,7 +95,6 @@ ModelScene {
             soundOpen: "latchLight"; soundClose: "latchLight"
             Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Block { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
-        FlameEmmiter { id: flame; position: "-2.62,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.62,0,0"; angles: "0,180,0"; size: 1 } }
         Node { id: port; position: "0.26,-0.02,-0.20"; angles: "155,0,0" } // cases fall out below
         Node { id: beltPort; position: "0.26,-0.16,0.12"; angles: "60,0,0" }
     }
@@ -399,11 +398,7 @@ ModelScene {
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
         round: Component { SpentLinks { radius: 0.0285; pitch: 0.065; count: 25 } }
     }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-2.62,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotMachineGun"; from: "-0.25,0,0"; muzzle: "-2.62,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: belt.Laid && cover.Fitted

@@ -4,7 +4,7 @@ import Armourer
 // 210 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.25. The grip leans back by 0.22 for each unit down.
 ModelScene {
-    cartridge: "9x19"; mmPerUnit: 100; reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
@@ -273,13 +273,8 @@ ModelScene {
         Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.265,-1.13, 0.69,-1.13, 0.695,-1.165, 0.27,-1.165] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.25,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.25,0,0" }
     MagazineFeed {
         id: feed
         lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34

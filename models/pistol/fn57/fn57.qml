@@ -4,7 +4,7 @@ import Armourer
 // 208 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.22. Its long rounds make the grip deep; it leans back by 0.19 for each unit down.
 ModelScene {
-    cartridge: "5.7x28"; mmPerUnit: 100; reach: 3
+    cartridge: "5.7x28"; mmPerUnit: 100
     RootDetail {
         id: frame; material: "polymer"
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
@@ -235,13 +235,8 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.298, 0.288]; oval: [0.48]; bevel: 0.012; top: [0.746,-1.147, 0.756,-1.206]; bottom: [0.221,-1.147, 0.226,-1.206] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.3,0,0"; to: "-1.22,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.3,0,0"; muzzle: "-1.22,0,0" }
     MagazineFeed {
         id: feed
         lips: "0.49,0,-0.10"; ramp: "0.37,0,-0.065"; ejectsAt: 0.46

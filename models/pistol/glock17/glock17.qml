@@ -4,7 +4,7 @@ import Armourer
 // 204 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.14. The grip leans back by 0.37 for each unit down.
 ModelScene {
-    cartridge: "9x19"; mmPerUnit: 100; reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame; material: "polymer"
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
@@ -198,13 +198,8 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.30, 0.288]; oval: [0.45]; bevel: 0.014; top: [0.872,-1.147, 0.878,-1.204]; bottom: [0.382,-1.147, 0.384,-1.204] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.14,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.14,0,0" }
     MagazineFeed {
         id: feed
         lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34

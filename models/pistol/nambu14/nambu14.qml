@@ -282,13 +282,8 @@ ModelScene {
         Loft { material: "spring"; widths: [0.21, 0.20]; oval: [0.35]; bevel: 0.012; top: [0.897,-1.173, 0.916,-1.222]; bottom: [0.462,-1.173, 0.470,-1.222] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.7 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.21,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.7; from: "-0.2,0,0"; muzzle: "-1.21,0,0" }
     MagazineFeed {
         id: feed
         extractor: claw

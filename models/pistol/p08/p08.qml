@@ -4,7 +4,7 @@ import Armourer
 // 222 mm from muzzle to the frame's rear, at 100 mm to a unit. The bore lies at z 0, the closed breechblock's face at x 0, the
 // muzzle at x -1.00. The grip leans back by 0.6 for each unit down.
 ModelScene {
-    cartridge: "9x19"; mmPerUnit: 100; reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame; material: "rustblue"
         position: "0.1,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are side plate, takedown lever and safety
@@ -296,13 +296,8 @@ ModelScene {
         Pin { material: "wood"; x: 0.73; z: -1.13; bevel: 0.01; radius: 0.05; length: 0.3 }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.0,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.0,0,0" }
     MagazineFeed {
         id: feed
         extractor: claw

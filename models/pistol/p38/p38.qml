@@ -4,7 +4,7 @@ import Armourer
 // 216 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.25. The grip leans back by 0.26 for each unit down.
 ModelScene {
-    cartridge: "9x19"; mmPerUnit: 100; reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
@@ -286,13 +286,8 @@ ModelScene {
         Extrusion { width: 0.18; bevel: 0.01; round: 0.01; outline: [0.325,-1.138, 0.715,-1.138, 0.72,-1.168, 0.315,-1.168] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.25,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.25,0,0" }
     MagazineFeed {
         id: feed
         extractor: extractor.claw

@@ -4,7 +4,7 @@ import Armourer
 // 161 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -0.95. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    cartridge: "9x18"; mmPerUnit: 100; reach: 3
+    cartridge: "9x18"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
@@ -80,13 +80,8 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.128, 0.62,-1.128, 0.625,-1.160, 0.235,-1.160] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
     BulletPool { id: cases; port: body.port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.15,0,0"; to: "-0.95,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.6; from: "-0.15,0,0"; muzzle: "-0.95,0,0" }
     MagazineFeed {
         id: feed
         extractor: breech.claw

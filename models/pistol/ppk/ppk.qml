@@ -4,7 +4,7 @@ import Armourer
 // 149 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -0.84. The grip leans back by 0.22 for each unit down.
 ModelScene {
-    cartridge: "32 ACP"; mmPerUnit: 100; reach: 3
+    cartridge: "32 ACP"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and magazine catch
@@ -237,13 +237,8 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.235; bevel: 0.011; round: 0.1; outline: [0.214,-0.810, 0.217,-0.807, 0.606,-0.807, 0.610,-0.810, 0.610,-0.829, 0.605,-0.832, 0.47,-0.833, 0.38,-0.836, 0.32,-0.843, 0.275,-0.855, 0.235,-0.868, 0.195,-0.875, 0.163,-0.876, 0.148,-0.868, 0.150,-0.855, 0.170,-0.843, 0.193,-0.833, 0.207,-0.823] }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.15,0,0"; to: "-0.84,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.6; from: "-0.15,0,0"; muzzle: "-0.84,0,0" }
     MagazineFeed {
         id: feed
         extractor: extractor.claw

@@ -5,7 +5,7 @@ import Armourer
 // The grip leans back by 0.48 for each unit down.
 ModelScene {
     id: ruger
-    cartridge: "22 LR"; mmPerUnit: 100; reach: 3
+    cartridge: "22 LR"; mmPerUnit: 100
     // the trigger guard, from the frame's front end to the front strap, and its inside
     readonly property var guard: [-0.305,-0.16, -0.318,-0.22, -0.320,-0.29, -0.310,-0.355, -0.283,-0.415, -0.240,-0.463, -0.180,-0.499, -0.105,-0.520, -0.025,-0.526, 0.055,-0.518, 0.125,-0.500, 0.180,-0.480, 0.215,-0.473, 0.240,-0.485]
     readonly property var opening: [-0.235,-0.198, -0.267,-0.213, -0.282,-0.245, -0.283,-0.295, -0.272,-0.347, -0.248,-0.395, -0.210,-0.434, -0.160,-0.463, -0.095,-0.482, -0.025,-0.487, 0.045,-0.479, 0.105,-0.462, 0.155,-0.436, 0.180,-0.408, 0.180,-0.375, 0.155,-0.325, 0.115,-0.280, 0.065,-0.243, 0.005,-0.217, -0.07,-0.201]
@@ -247,13 +247,8 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.548,-1.118, 0.91,-1.118, 0.92,-1.148, 0.555,-1.148] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.4 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.15,0,0"; to: "-1.25,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.4; from: "-0.15,0,0"; muzzle: "-1.25,0,0" }
     MagazineFeed {
         id: feed
         extractor: extractor.claw

@@ -42,7 +42,6 @@ ModelScene {
         ScrewHead { x: 0.15; z: -0.66; wall: 0.116; r: 0.022; shank: 0.05 }
         Extrusion { width: 0.020; bevel: 0.003; round: 0.005; outline: [0.12,0.10, 0.13,0.138, 0.155,0.138, 0.175,0.09] } // rear sight
         Block { material: "steel"; width: 0.16; bevel: 0.004; round: 0.03; corners: [-0.004,-0.09, 0.02,0.085] } // breech face
-        FlameEmmiter { id: flame; position: "-1.02,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.02,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
         Node { id: pressedAhead; position: "-0.425,0,0" }                 // whoever turns the spring's rod draws the barrel a little out
 
@@ -187,11 +186,7 @@ ModelScene {
     }
 
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.20,0,0"; to: "-1.02,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.7; from: "-0.20,0,0"; muzzle: "-1.02,0,0" }
     Schwarzlose1908Feed {
         id: feed
         bolt: barrel

@@ -255,13 +255,8 @@ ModelScene {
         TouchBox { position: "1.86,0,0"; size: "0.16,0.36,0.36" }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.27,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.2,0,0"; muzzle: "-1.27,0,0" }
     MagazineFeed {
         id: feed
         extractor: extractor.claw

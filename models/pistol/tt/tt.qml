@@ -4,7 +4,7 @@ import Armourer
 // 195 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the
 // muzzle at x -1.16. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    cartridge: "7.62x25"; mmPerUnit: 100; reach: 3
+    cartridge: "7.62x25"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
@@ -262,13 +262,8 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.008; round: 0.01; outline: [0.225,-1.13, 0.645,-1.13, 0.648,-1.160, 0.232,-1.160] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 1.0 } } // a strong round: a broad flash
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-1.16,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; from: "-0.25,0,0"; muzzle: "-1.16,0,0" } // a strong round: a broad flash
     MagazineFeed {
         id: feed
         lips: "0.40,0,-0.10"; ramp: "0.29,0,-0.065"; ejectsAt: 0.36

@@ -275,13 +275,8 @@ ModelScene {
         }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.7 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.05,0,0"; to: "-1.10,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRevolver"; flash: 0.7; from: "-0.05,0,0"; muzzle: "-1.10,0,0" }
     Landstad1900Feed {
         id: feed
         bolt: slide

@@ -296,16 +296,7 @@ ModelScene {
     }
 
     BulletPool { id: cases }
-    FlameEmmiter {
-        id: flame
-        soundDefault: "shotHeavyRifle"
-        psDefault: Particles { size: 0.8 } // so long a barrel leaves little of it
-    }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-3.74,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotHeavyRifle"; flash: 0.8; from: "-0.1,0,0"; muzzle: "-3.74,0,0" }
     MagazineFeed {
         id: feed
         magazine: magazineFloor

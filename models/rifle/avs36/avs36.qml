@@ -527,13 +527,8 @@ ModelScene {
         column: Node { position: "-0.08,0,-0.002" }
     }
 
-    FlameEmmiter { id: flame; position: "-3.99,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.99,0,0"; angles: "0,180,0"; size: 1.1 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.77,0,0"; to: "-3.99,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; flash: 1.1; from: "-0.77,0,0"; muzzle: "-3.99,0,0" }
     MagazineFeed {
         id: feed
         lips: "-0.08,0,-0.085"; ramp: "-0.22,0,-0.055"; ejectsAt: -0.05

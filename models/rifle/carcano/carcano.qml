@@ -264,16 +264,7 @@ ModelScene {
 
     AmmoBox { id: ammoBox; position: "1.0,-0.07,-1.2" }
     BulletPool { id: cases }
-    FlameEmmiter {
-        id: flame
-        soundDefault: "shotHeavyRifle"
-        psDefault: Particles { size: 1.3 }
-    }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-2.40,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotHeavyRifle"; flash: 1.3; from: "-0.1,0,0"; muzzle: "-2.40,0,0" }
     MagazineFeed {
         id: feed
         magazine: clip

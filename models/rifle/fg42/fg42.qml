@@ -150,7 +150,6 @@ ModelScene {
             position: "1.02,0,-0.21"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,22,0"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230] }
         }
-        FlameEmmiter { id: flame; position: "-2.54,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.54,0,0"; angles: "0,180,0"; size: 1.2 } }
     }
     component Leg: Node {
         id: leg
@@ -396,11 +395,7 @@ ModelScene {
     // --- the shot ---
 
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-2.54,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-2.54,0,0" }
     MagazineFeed {
         id: feed
         feedPath: Segment { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber

@@ -306,13 +306,8 @@ ModelScene {
         }
     }
 
-    FlameEmmiter { id: flame; position: "-3.47,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.756,0,0"; to: "-3.47,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; from: "-0.756,0,0"; muzzle: "-3.47,0,0" }
     MagazineFeed {
         id: feed
         lips: "-0.11,0,-0.09"; ramp: "-0.24,0,-0.055"; ejectsAt: -0.08

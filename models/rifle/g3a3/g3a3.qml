@@ -317,13 +317,8 @@ ModelScene {
         TouchBox { position: "-0.05,0,0"; size: "0.86,0.03,0.03" }
     }
 
-    FlameEmmiter { id: flame; position: "-2.96,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.96,0,0"; angles: "0,180,0"; size: 1 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.756,0,0"; to: "-2.96,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; from: "-0.756,0,0"; muzzle: "-2.96,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: grip.On

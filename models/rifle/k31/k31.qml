@@ -282,16 +282,7 @@ ModelScene {
 
     AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3" }
     BulletPool { id: cases }
-    FlameEmmiter {
-        id: flame
-        soundDefault: "shotHeavyRifle"
-        psDefault: Particles { size: 1.2 }
-    }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-3.01,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotHeavyRifle"; flash: 1.2; from: "-0.1,0,0"; muzzle: "-3.01,0,0" }
     MagazineFeed {
         id: feed
         lips: "0.715,0,-0.064"; ramp: "0.60,0,-0.05"; ejectsAt: 0.70

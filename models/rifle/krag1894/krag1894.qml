@@ -253,16 +253,7 @@ ModelScene {
     }
 
     BulletPool { id: cases }
-    FlameEmmiter {
-        id: flame
-        soundDefault: "shotHeavyRifle"
-        psDefault: Particles { size: 0.9 }
-    }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-3.57,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotHeavyRifle"; flash: 0.9; from: "-0.1,0,0"; muzzle: "-3.57,0,0" }
     MagazineFeed {
         id: feed
         magazine: trigger; stack: rounds; tray: tray

@@ -286,13 +286,8 @@ ModelScene {
 
     // --- the shot ---
 
-    FlameEmmiter { id: flame; position: "-3.48,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.48,0,0"; angles: "0,180,0"; size: 0.9 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.74,0,0"; to: "-3.48,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; flash: 0.9; from: "-0.74,0,0"; muzzle: "-3.48,0,0" }
     MagazineFeed {
         id: feed
         feedPath: Segment { from: "-0.105,0,-0.085"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber

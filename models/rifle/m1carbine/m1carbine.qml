@@ -282,13 +282,8 @@ ModelScene {
 
     // --- the shot ---
 
-    FlameEmmiter { id: flame; position: "-2.71,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.71,0,0"; angles: "0,180,0"; size: 0.7 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.56,0,0"; to: "-2.71,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; flash: 0.7; from: "-0.56,0,0"; muzzle: "-2.71,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: housing.On

@@ -247,13 +247,8 @@ ModelScene {
 
     // --- the shot ---
 
-    FlameEmmiter { id: flame; position: "-3.63,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.63,0,0"; angles: "0,180,0"; size: 1.1 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.82,0,0"; to: "-3.63,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; flash: 1.1; from: "-0.82,0,0"; muzzle: "-3.63,0,0" }
     MagazineFeed {
         id: feed
         magazine: clip

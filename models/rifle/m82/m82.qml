@@ -340,12 +340,7 @@ ModelScene {
     // --- the shot ---
 
     BulletPool { id: cases }
-    FlameEmmiter { id: flame; soundDefault: "shotHeavyRifle"; psDefault: Particles { size: 2 } }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.36,0,0"; to: "-3.25,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotHeavyRifle"; flash: 2; from: "-0.36,0,0"; muzzle: "-3.25,0,0" }
     MagazineFeed {
         id: feed
         fallsOut: !upper.Fitted

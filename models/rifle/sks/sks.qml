@@ -380,13 +380,8 @@ ModelScene {
     }
     LooseRounds { magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 
-    FlameEmmiter { id: flame; position: "-3.12,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.12,0,0"; angles: "0,180,0"; size: 0.9 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.69,0,0"; to: "-3.12,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; flash: 0.9; from: "-0.69,0,0"; muzzle: "-3.12,0,0" }
     MagazineFeed {
         id: feed
         magazine: magazineCover

@@ -337,13 +337,8 @@ ModelScene {
         }
     }
 
-    FlameEmmiter { id: flame; position: "-3.92,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.92,0,0"; angles: "0,180,0"; size: 1 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.77,0,0"; to: "-3.92,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; from: "-0.77,0,0"; muzzle: "-3.92,0,0" }
     MagazineFeed {
         id: feed
         lips: "-0.08,0,-0.085"; ramp: "-0.22,0,-0.055"; ejectsAt: -0.05

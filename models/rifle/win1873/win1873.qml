@@ -436,12 +436,7 @@ ModelScene {
     }
 
     BulletPool { id: cases; flyOutForce: 2.0; maxRandomForce: 0.5 }
-    FlameEmmiter { id: flame; soundDefault: "shotRifle"; psDefault: Particles {} }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "0.15,0,0.10"; to: "-2.69,0,0.10" }
-        Bullet {}
-    }
+    Shot { sound: "shotRifle"; from: "0.15,0,0.10"; muzzle: "-2.69,0,0.10" }
     MagazineFeed {
         id: feed
         magazine: carrier; stack: lifter

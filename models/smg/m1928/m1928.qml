@@ -308,13 +308,8 @@ ModelScene {
         Spring { from: 0.05; to: 0.76; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26; pressedBy: coilEnd }
     }
 
-    FlameEmmiter { id: flame; position: "-2.18,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.18,0,0"; angles: "0,180,0"; size: 0.8 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.78,0,0"; to: "-2.17,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.8; from: "-0.78,0,0"; muzzle: "-2.17,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: frame.On

@@ -175,13 +175,8 @@ ModelScene {
         Spring { from: 0.62; to: -0.10; middle: -0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }
     }
 
-    FlameEmmiter { id: flame; position: "-1.63,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.63,0,0"; angles: "0,180,0"; size: 0.7 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.78,0,0"; to: "-1.62,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.78,0,0"; muzzle: "-1.62,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off

@@ -220,13 +220,8 @@ ModelScene {
         }
     }
 
-    FlameEmmiter { id: flame; position: "-1.87,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.87,0,0"; angles: "0,180,0"; size: 0.7 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.78,0,0"; to: "-1.86,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.78,0,0"; muzzle: "-1.86,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: receiver.On

@@ -295,13 +295,8 @@ ModelScene {
         Spring { from: -0.20; to: 0.47; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34; pressedBy: coilEnd }
     }
 
-    FlameEmmiter { id: flame; position: "-1.64,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.64,0,0"; angles: "0,180,0"; size: 0.7 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.591,0,0"; to: "-1.64,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.591,0,0"; muzzle: "-1.64,0,0" }
     MagazineFeed {
         id: feed
         bolt: boltHead

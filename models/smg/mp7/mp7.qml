@@ -347,13 +347,8 @@ ModelScene {
         position: "-0.75,0,1.3"
     }
 
-    FlameEmmiter { id: flame; position: "-1.04,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.04,0,0"; angles: "0,180,0"; size: 0.7 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.275,0,0"; to: "-1.04,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.275,0,0"; muzzle: "-1.04,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: backPlate.On

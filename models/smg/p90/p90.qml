@@ -202,13 +202,8 @@ ModelScene {
         Block { width: 0.20; bevel: 0.004; corners: [1.49,-0.32, 1.506,-0.30]; count: 9; step: "0,0,0.035" }
     }
 
-    FlameEmmiter { id: flame; position: "-1.06,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.06,0,0"; angles: "0,180,0"; size: 0.6 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "0.2127,0,0"; to: "-1.06,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "0.2127,0,0"; muzzle: "-1.06,0,0" }
     MagazineFeed {
         id: feed
         startAngle: "0,0,90"; fallsOut: receiver.Off

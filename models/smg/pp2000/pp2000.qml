@@ -239,13 +239,8 @@ ModelScene {
         Pin { material: "polymer"; x: 0.64; z: -0.04; profile: [0.07,0, 0.07,0.024, 0.10,0.022, 0.10,0] }
     }
 
-    FlameEmmiter { id: flame; position: "-0.99,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-0.99,0,0"; angles: "0,180,0"; size: 0.7 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.161,0,0"; to: "-0.99,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.161,0,0"; muzzle: "-0.99,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: receiver.On

@@ -203,13 +203,8 @@ ModelScene {
         Spring { from: -0.05; to: 0.35; axis: 0.068; radius: 0.012; wire: 0.0045; turns: 34; pressedBy: coilEnd }
     }
 
-    FlameEmmiter { id: flame; position: "-1.14,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.14,0,0"; angles: "0,180,0"; size: 0.6 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.16,0,0"; to: "-1.14,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "-0.16,0,0"; muzzle: "-1.14,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: stock.Opened

@@ -267,13 +267,8 @@ ModelScene {
         Spring { from: 0.10; to: 1.48; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34; pressedBy: coilEnd }
     }
 
-    FlameEmmiter { id: flame; position: "-1.36,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.36,0,0"; angles: "0,180,0"; size: 0.9 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.322,0,0"; to: "-1.36,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.322,0,0"; muzzle: "-1.36,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: triggerAssembly.On

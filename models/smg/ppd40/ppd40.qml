@@ -71,7 +71,6 @@ ModelScene {
             Extrusion { width: 0.06; bevel: 0.008; round: 0.01; outline: [-1.94,0.08, -1.93,0.125, -1.84,0.125, -1.83,0.08] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.9,0.12, -1.893,0.19, -1.877,0.19, -1.87,0.12] }
         }
-        FlameEmmiter { id: flame; position: "-2.01,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.01,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.53,0,0.10"; angles: "25,0,0" } // cases fly along its z axis
 
         MagazineCatch {
@@ -192,11 +191,7 @@ ModelScene {
     }
 
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.86,0,0"; to: "-2.01,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.01,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true

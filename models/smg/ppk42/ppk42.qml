@@ -52,7 +52,6 @@ ModelScene {
             Loft { oval: [0.8, 0.95, 0.9]; widths: [0.14, 0.145, 0.15, 0.145]; round: 0.12; top: [-0.80,-0.10, -0.845,-0.20, -0.85,-0.34, -0.865,-0.52]; bottom: [-1.15,-0.10, -1.045,-0.18, -1.025,-0.26, -1.045,-0.34, -1.03,-0.42, -1.055,-0.51] }
             Pin { material: "steel"; x: -0.74; z: -0.08; radius: 0.014; length: 0.168 }
         }
-        FlameEmmiter { id: flame; position: "-1.75,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.75,0,0"; angles: "0,180,0"; size: 0.7 } }
     }
 
     FoldingPart { // folds under the weapon; the opening trigger housing pushes it out of its way
@@ -299,11 +298,7 @@ ModelScene {
     }
 
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.64,0,0"; to: "-1.75,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.64,0,0"; muzzle: "-1.75,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: lower.Fitted

@@ -33,7 +33,6 @@ ModelScene {
             Lathe { profile: [-0.735,0.021, -0.735,0.068, -0.85,0.068, -0.86,0.045, -1.95,0.037, -1.965,0.033, -1.965,0.02] }
             Extrusion { material: "steel"; width: 0.12; bevel: 0.004; outline: [-0.86,-0.085, -0.86,0.07, -0.76,0.07, -0.735,-0.035, -0.745,-0.085] } // breech block with the feed ramp
         }
-        FlameEmmiter { id: flame; position: "-2.05,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.05,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.55,-0.05,0.04"; angles: "50,0,0" } // cases fly along its z axis
     }
 
@@ -194,11 +193,7 @@ ModelScene {
     }
 
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.86,0,0"; to: "-2.05,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.05,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: lower.Closed

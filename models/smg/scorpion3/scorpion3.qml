@@ -276,13 +276,8 @@ ModelScene {
         Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }
     }
 
-    FlameEmmiter { id: flame; position: "-1.59,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.59,0,0"; angles: "0,180,0"; size: 0.7 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.68,0,0"; to: "-1.58,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.68,0,0"; muzzle: "-1.58,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: lower.On

@@ -53,7 +53,6 @@ ModelScene {
         }
         Spring { from: 0.207; to: 0.36; axis: -0.168; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
         Spring { position: "0.11,0,-0.13"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.011; wire: 0.004; turns: 6; pressedBy: searTail } // and raises the sear's nose
-        FlameEmmiter { id: flame; position: "-1.68,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.68,0,0"; angles: "0,180,0"; size: 0.7 } }
     }
 
     Magazine {
@@ -255,11 +254,7 @@ ModelScene {
     }
 
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.86,0,0"; to: "-1.68,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-1.68,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true

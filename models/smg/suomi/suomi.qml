@@ -42,7 +42,6 @@ ModelScene {
         }
         Spring { from: 0.25; to: 0.40; axis: -0.20; radius: 0.012; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
         Spring { position: "0.09,0,-0.157"; angles: "0,90,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail } // raises the sear's nose
-        FlameEmmiter { id: flame; position: "-2.27,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.27,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.53,-0.05,0.08"; angles: "45,0,0" } // cases fly along its z axis
 
         MagazineCatch {
@@ -193,11 +192,7 @@ ModelScene {
     }
 
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.86,0,0"; to: "-2.27,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.27,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true

@@ -236,13 +236,8 @@ ModelScene {
         Spring { from: 0.02; to: 0.68; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26; pressedBy: coilEnd }
     }
 
-    FlameEmmiter { id: flame; position: "-1.53,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.53,0,0"; angles: "0,180,0"; size: 0.7 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.70,0,0"; to: "-1.52,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.70,0,0"; muzzle: "-1.52,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: lower.On

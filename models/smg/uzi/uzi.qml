@@ -268,13 +268,8 @@ ModelScene {
         }
     }
 
-    FlameEmmiter { id: flame; position: "-1.41,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.41,0,0"; angles: "0,180,0"; size: 0.7 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.27,0,0"; to: "-1.41,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.27,0,0"; muzzle: "-1.41,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off

@@ -236,13 +236,8 @@ ModelScene {
         Pin { x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.023, -0.10,0.023, -0.10,0] }
     }
 
-    FlameEmmiter { id: flame; position: "-1.26,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.26,0,0"; angles: "0,180,0"; size: 0.9 } }
     BulletPool { id: cases }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.35,0,0"; to: "-1.25,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.35,0,0"; muzzle: "-1.25,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: upper.Fitted
