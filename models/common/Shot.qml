@@ -11,11 +11,11 @@ Node {
     property real flash: 1            // a rifle's
     BulletFired {
         id: bullet
-        barrel: Segment { from: shot.from; to: shot.muzzle }
+        barrel: Way { from: shot.from; to: shot.muzzle }
         flame: flame
         Bullet {}
     }
-    FlameEmmiter {
+    Flash {
         id: flame
         soundDefault: shot.sound
         psDefault: Particles { size: shot.flash }

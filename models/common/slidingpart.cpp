@@ -147,7 +147,7 @@ void SlidingPart::letGo()
 // On the axes of what it is fitted to, as if that were closed, however far it stands open.
 QVector3D SlidingPart::carriedAngles() const
 {
-    const auto *holder = qobject_cast<const DetailController *>(parentObj);
+    const auto *holder = qobject_cast<const DetailController *>(fittedTo);
     if (!holder || holder == game->rootDetail || holder->phase() <= 0) return toAngle;
     return (holder->localRotation().conjugated() * QQuaternion::fromEulerAngles(holder->fromAngle) * QQuaternion::fromEulerAngles(toAngle)).toEulerAngles();
 }

@@ -38,26 +38,26 @@ ModelScene {
             Lathe { axis: 0.145; profile: [-0.30,0.036, -0.30,0.044, -0.78,0.044, -0.78,0.036] } // gas tube
             Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.83,0.185, -0.86,0.15, -0.86,-0.03] } // gas block
             // front sight upon it
-            Extrusion { width: 0.012; middle: 0.04; bevel: 0.004; round: 0.005; outline: [-0.828,0.17, -0.817,0.262, -0.815,0.271, -0.811,0.279, -0.806,0.285, -0.800,0.290, -0.793,0.293, -0.785,0.294, -0.777,0.293, -0.770,0.290, -0.764,0.285, -0.759,0.279, -0.755,0.271, -0.753,0.262, -0.742,0.17]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.04; bothSides: true; bevel: 0.004; round: 0.005; outline: [-0.828,0.17, -0.817,0.262, -0.815,0.271, -0.811,0.279, -0.806,0.285, -0.800,0.290, -0.793,0.293, -0.785,0.294, -0.777,0.293, -0.770,0.290, -0.764,0.285, -0.759,0.279, -0.755,0.271, -0.753,0.262, -0.742,0.17] }
             Pin { material: "steel"; x: -0.785; z: 0.215; bevel: 0.003; radius: 0.015; length: 0.098 }
             Block { width: 0.012; bevel: 0.002; corners: [-0.791,0.18, -0.779,0.275] }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
             // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
             Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.26,0.212, -0.255,0.234, -0.095,0.234, -0.085,0.219, -0.20,0.217, -0.205,0.212] }
-            Extrusion { width: 0.012; middle: 0.037; bevel: 0.004; round: 0.006; outline: [-0.230,0.225, -0.224,0.284, -0.216,0.298, -0.203,0.305, -0.147,0.305, -0.134,0.298, -0.126,0.284, -0.110,0.225]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.037; bothSides: true; bevel: 0.004; round: 0.006; outline: [-0.230,0.225, -0.224,0.284, -0.216,0.298, -0.203,0.305, -0.147,0.305, -0.134,0.298, -0.126,0.284, -0.110,0.225] }
             Block { width: 0.06; bevel: 0.003; corners: [-0.180,0.23, -0.168,0.295] }
             Pin { material: "steel"; x: -0.174; z: 0.280; bevel: 0.003; radius: 0.009; length: 0.092 }
         }
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.275,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.275,0,-0.09"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.018; round: 0.03; path: [0.272,-0.08, 0.275,-0.14, 0.285,-0.20] }
         }
         Trigger {
             id: trigger
             locked: selector.held
-            position: "0.43,0,-0.08"; fromAngle: "0,187,0"; toAngle: "0,160,0"; blockedAngle: "0,183,0"
+            position: "0.43,0,-0.08"; swings: [187,160]; blockedAngle: "0,183,0"
             blocked: selector.Safe; kick: 16; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
             Extrusion { width: 0.045; round: 0.02; outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.095, 0.474,-0.12, 0.468,-0.16, 0.452,-0.20, 0.408,-0.248, 0.377,-0.237, 0.404,-0.195, 0.410,-0.155, 0.395,-0.11, 0.35,-0.09] }
         }
@@ -76,13 +76,13 @@ ModelScene {
         Driven { // holds the hammer until the carrier has come home and presses it down
             id: autoSear
             by: carrier.back; led: [0.02,1, 0.12,0]
-            position: "0.50,0.05,-0.06"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.50,0.05,-0.06"; swings: [20,8]
             Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.004; outline: [0.44,-0.08, 0.44,0.0, 0.46,0.0, 0.52,-0.05, 0.52,-0.08] }
         }
         Driven { // goes with the trigger, and holds the hammer after a single shot
             id: backSear
             by: trigger.pulled; led: [0,0, 0.65,1]; when: selector.Single
-            position: "0.43,0.03,-0.07"; fromAngle: "0,180,0"; toAngle: "0,165,0"
+            position: "0.43,0.03,-0.07"; swings: [180,165]
             Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; outline: [0.35,-0.06, 0.35,-0.04, 0.45,-0.045, 0.45,-0.085, 0.41,-0.085] }
         }
         SelectiveHammer {
@@ -117,7 +117,7 @@ ModelScene {
         Stretch { to: "-0.11,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
-        Extrusion { material: "blued"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.02,-0.05, 0.04,-0.015, 0.22,-0.015, 0.24,-0.05]; bothSides: true } // lips
+        Extrusion { material: "blued"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.02,-0.05, 0.04,-0.015, 0.22,-0.015, 0.24,-0.05] } // lips
         Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.098,-0.05, -0.07,-0.025] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.23,-0.11, 0.23,-0.08, 0.265,-0.08, 0.255,-0.11] } // under the catch
         Loft { oval: [0.2]; widths: [0.135]; round: 1; top: [0.246,-0.045, 0.242,-0.28, 0.21,-0.52, 0.175,-0.69]; bottom: [-0.08,-0.045, -0.086,-0.24, -0.112,-0.45, -0.143,-0.62] }
@@ -172,7 +172,7 @@ ModelScene {
         home: "-0.60,0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,0.05,0.02"; turnsTo: "0,0,6"; letGo: Stretch.Off }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Extrusion { width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
         Extrusion { width: 0.020; middle: 0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
         Extrusion { width: 0.008; middle: 0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
@@ -183,7 +183,7 @@ ModelScene {
         home: "-0.60,-0.05,0.02"
         Stretch { to: "-1.15,-0.05,0.02"; turnsTo: "0,0,-6"; letGo: Stretch.Off }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Extrusion { width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
         Extrusion { width: 0.020; middle: -0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
         Extrusion { width: 0.008; middle: -0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
@@ -194,10 +194,10 @@ ModelScene {
     Carrier {
         id: carrier; material: "bright"
         position: "-0.85,-0.077,-1.1"; allAngles: "0,90,0"; mass: 0.35
-        stroke: Segment { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
+        stroke: Way { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprung: cover.On
         RearStop { at: 0.02; when: selector.Safe }
-        leaves: Segment { from: "0.33,0,0.145"; to: "0.95,0,0.145" } // out of the open rear end
+        leaves: Way { from: "0.33,0,0.145"; to: "0.95,0,0.145" } // out of the open rear end
         open: cover.Off; thrownOut: true; fits: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
@@ -220,13 +220,13 @@ ModelScene {
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
         id: bolt; material: "steel"
         led: [0,1, 0.21,0]; lockedAngle: "-35,0,0"; turns: [0.07,1, 0.21,0]
-        parentObj: carrier // whose axes it uses: there z points to the butt
+        fittedTo: carrier // whose axes it uses: there z points to the butt
         position: "1.2,-0.077,-1.1"; angles: "0,270,0"; mass: 0.1
         home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.32,0,0.02"; letGo: Stretch.Off }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.028, 0.27,0.028, 0.28,0.02, 0.28,0] }
         Pin { x: -0.055; z: 0.02; radius: 0.02; length: 0.116 } // four locking lugs
         Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] }
@@ -239,7 +239,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.30,0,0.02"
+            position: "0.30,0,0.02"
             slidesTo: "0.28,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.30; radius: 0.008 }
         }
@@ -263,7 +263,7 @@ ModelScene {
         Stretch { to: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 } // its spring throws it off
         leavesWhen: cover.handed; fitsWhen: carrier.Closed
         givesWay: 0.05; seat: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"
+        sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
         Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
         Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.095, 0.545,0.095, 0.53,0.146] } // below it runs the handle
@@ -285,23 +285,23 @@ ModelScene {
         }
         Driven { // holds the stock at either end of its way
             by: stock.held || rootLock.held
-            position: "0.79,0,0.105"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "0.79,0,0.105"; swings: [20,32]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] }
         }
         FoldingPart { // over the top, to the front
             id: stock
             locked: stock.Open && !optics.Off; blocked: !optics.Off
             handsTo: cover; handsWhen: !cover.On
-            position: "0.78,0,0.165"; fromAngle: "0,100,0"; toAngle: "0,279,0"
-            soundOpen: "stockFold"; soundClose: "stockFold"
-            Strip { width: 0.016; middle: 0.086; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212]; bothSides: true }
+            position: "0.78,0,0.165"; swings: [100,279]
+            sounds: "stockFold"
+            Strip { width: 0.016; middle: 0.086; bothSides: true; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212] }
             Pin { x: 0.78; z: 0.165; radius: 0.016; length: 0.196 }
             Pin { x: 0.12; z: 0.218; radius: 0.012; length: 0.176 }
             Driven { // lies flat upon it, and swings out as that opens
                 id: stockButt
                 by: stock.open; led: [0,0, 0.6,1]
-                position: "-0.28,0,0.222"; fromAngle: "0,104,0"; toAngle: "0,14,0"
-                Strip { width: 0.026; middle: 0.066; thickness: 0.024; round: 0; path: [-0.272,0.214, -0.296,0.218, -0.308,0.228, -0.306,0.238, -0.290,0.245, -0.24,0.251, -0.17,0.255, -0.10,0.256, -0.02,0.253, 0.06,0.247, 0.145,0.238]; bothSides: true } // a frame, bent for the shoulder
+                position: "-0.28,0,0.222"; swings: [104,14]
+                Strip { width: 0.026; middle: 0.066; bothSides: true; thickness: 0.024; round: 0; path: [-0.272,0.214, -0.296,0.218, -0.308,0.228, -0.306,0.238, -0.290,0.245, -0.24,0.251, -0.17,0.255, -0.10,0.256, -0.02,0.253, 0.06,0.247, 0.145,0.238] } // a frame, bent for the shoulder
                 Extrusion { width: 0.15; bevel: 0.004; round: 0.008; outline: [-0.02,0.240, -0.02,0.265, 0.065,0.259, 0.148,0.250, 0.148,0.225] }
                 Block { width: 0.15; bevel: 0.004; round: 0.004; corners: [-0.306,0.214, -0.292,0.238] }
                 Pin { x: -0.28; z: 0.222; radius: 0.015; length: 0.192 }
@@ -311,13 +311,13 @@ ModelScene {
 
     SideScope { id: optics; position: "-1.5,-0.084,-1.4" }
 
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.28,0,0.02"; to: "-1.10,0,0.02" }
+        barrel: Way { from: "-0.28,0,0.02"; to: "-1.10,0,0.02" }
         Bullet {}
     }
-    FlameEmmiter {
+    Flash {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}
@@ -325,7 +325,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        lips: "0.22,0,-0.045"; ramp: "0.14,0,-0.02"; ejectsAt: 0.20
+        ramp: "0.14,0,-0.02"; ejectsAt: 0.20
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 300
     }

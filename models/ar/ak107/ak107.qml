@@ -52,7 +52,7 @@ Ak74 {
         home: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.185; to: 1.03; round: 0.05; path: [-0.098,0.142, -0.098,0.20, -0.07,0.243, 0.07,0.243, 0.098,0.20, 0.098,0.09] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.668,0.09, 0.660,0.138] } // ahead of it cases fly out, below it runs the handle
         Block { material: "engraved"; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] }              // the dark behind the handle's slot
@@ -68,7 +68,7 @@ Ak74 {
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
         givesWay: 0.3
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        sounds: "metal"; soundFallDown: "fallPolymer"
         Sheet { material: "polymer"; from: -1.245; to: -0.47; round: 0.015; thickness: 0.02; path: [-0.096,0.085, -0.099,0.150, -0.098,0.190, -0.093,0.218, -0.082,0.239, -0.064,0.253, -0.036,0.260, 0.036,0.260, 0.064,0.253, 0.082,0.239, 0.093,0.218, 0.098,0.190, 0.099,0.150, 0.096,0.085] }
         Block { material: "polymer"; width: 0.220; bevel: 0.006; round: 0.010; corners: [-1.17,0.108, -0.55,0.128]; count: 3; step: "0,0,0.038" } // ribs
         Sheet { from: -1.262; to: -1.225; round: 0.006; thickness: 0.02; path: [-0.100,0.088, -0.103,0.155, -0.102,0.195, -0.097,0.223, -0.086,0.244, -0.068,0.258, -0.040,0.265, 0.040,0.265, 0.068,0.258, 0.086,0.244, 0.097,0.223, 0.102,0.195, 0.103,0.155, 0.100,0.088] } // ferrule
@@ -89,31 +89,31 @@ Ak74 {
         pushedOut: cover.Off && frontCover.Off && carrier.thrownBack // a shot without covers knocks it up,
         thrownOffWhen: balancer.Sliding && bullet.flies              // and the next one out
         givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Driven { // the gas cylinder hangs in it, and stays level as the frame is lifted
             by: !balancer.On
-            position: "-1.13,0,0.155"; fromAngle: "0,20,0"; toAngle: "0,27,0"
+            position: "-1.13,0,0.155"; swings: [20,27]
             Lathe { axis: 0.155; profile: [-0.98,0.042, -0.98,0.05, -1.20,0.05, -1.20,0.042] }
             Pin { material: "steel"; x: -1.13; z: 0.155; bevel: 0.003; radius: 0.012; length: 0.164 }
         }
-        Extrusion { width: 0.012; middle: 0.072; bevel: 0.003; outline: [-1.16,0.14, -1.16,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]; hole: [-1.11,0.156, -1.11,0.201, -0.37,0.201, -0.36,0.165, -0.38,0.156]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.072; bothSides: true; bevel: 0.003; outline: [-1.16,0.14, -1.16,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]; hole: [-1.11,0.156, -1.11,0.201, -0.37,0.201, -0.36,0.165, -0.38,0.156] }
         Block { width: 0.15; bevel: 0.005; corners: [0.95,0.195, 1.0,0.215] }
         Block { width: 0.15; bevel: 0.005; corners: [-1.16,0.190, -1.13,0.215] }
         Pin { x: -0.50; z: 0.202; bevel: 0.003; radius: 0.010; length: 0.17 } // the gear's axle, in its two bearings
-        Block { width: 0.012; middle: 0.072; bevel: 0.002; round: 0.01; corners: [-0.512,0.188, -0.488,0.217]; bothSides: true }
+        Block { width: 0.012; middle: 0.072; bothSides: true; bevel: 0.002; round: 0.01; corners: [-0.512,0.188, -0.488,0.217] }
         Driven {
             id: counterweight; material: "steel"
             by: carrier.back; when: balancer.On
             position: "-0.60,0,0.23"; slidesTo: "-0.91,0,0.23"
             // it runs over the gear, a cheek on either side, and the rack between them
-            Block { width: 0.036; middle: 0.034; bevel: 0.004; round: 0.006; corners: [-0.80,0.213, -0.485,0.233]; bothSides: true }
+            Block { width: 0.036; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.006; corners: [-0.80,0.213, -0.485,0.233] }
             Block { width: 0.034; bevel: 0.001; corners: [-0.80,0.226, -0.17,0.234] }
             Extrusion { width: 0.024; bevel: 0.001; outline: [-0.798,0.227, -0.793,0.218, -0.787,0.218, -0.782,0.227]; count: 31; step: "0.02,0,0" }
         }
         Driven {
             id: gear
             by: carrier.back; when: balancer.On
-            position: "-0.50,0,0.202"; fromAngle: "0,10,0"; toAngle: "0,1210,0"
+            position: "-0.50,0,0.202"; swings: [10,1210]
             Pin { material: "steel"; x: -0.50; z: 0.202; flutes: 8; depth: 0.006; radius: 0.024; length: 0.024 }
         }
     }
@@ -141,7 +141,7 @@ Ak74 {
 
     KitCase {
         id: kitCase
-        parentObj: stock
+        fittedTo: stock
         locked: stock.Folded && !receiver.flipped
         position: "-2.3,-0.089,-0.95"; mass: 0.1
         home: "1.74,0,-0.30"; seat: 0.1

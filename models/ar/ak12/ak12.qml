@@ -82,7 +82,7 @@ Ak74 {
             Lathe { axis: 0.02; profile: [-2.06,0.03, -2.06,0.058, -1.85,0.058, -1.85,0.036] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-2.05,-0.090, -2.05,0.0, -1.87,0.0, -1.89,-0.05, -1.93,-0.090] }
             Extrusion { width: 0.055; bevel: 0.008; round: 0.01; outline: [-2.045,0.05, -1.985,0.25, -1.925,0.25, -1.855,0.05]; slots: [-1.955,0.13, -1.955,0.16, 0.04] }
-            Extrusion { width: 0.014; middle: 0.045; bevel: 0.005; round: 0.006; outline: [-1.993,0.22, -1.989,0.302, -1.988,0.311, -1.984,0.320, -1.978,0.327, -1.971,0.333, -1.962,0.337, -1.953,0.338, -1.944,0.337, -1.935,0.333, -1.928,0.327, -1.922,0.320, -1.918,0.311, -1.917,0.302, -1.913,0.22]; bothSides: true }
+            Extrusion { width: 0.014; middle: 0.045; bothSides: true; bevel: 0.005; round: 0.006; outline: [-1.993,0.22, -1.989,0.302, -1.988,0.311, -1.984,0.320, -1.978,0.327, -1.971,0.333, -1.962,0.337, -1.953,0.338, -1.944,0.337, -1.935,0.333, -1.928,0.327, -1.922,0.320, -1.918,0.311, -1.917,0.302, -1.913,0.22] }
             Block { width: 0.014; bevel: 0.002; corners: [-1.960,0.24, -1.946,0.322] }
             Pin { material: "steel"; x: -1.953; z: 0.248; bevel: 0.004; radius: 0.017; length: 0.11 }
         },
@@ -129,7 +129,7 @@ Ak74 {
         leavesWhen: coverLock.Open && !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
         thrownOffWhen: coverLock.Open && spring.Off && carrier.thrownBack && carrier.back > 0.5 // nothing brakes the carrier
         givesWay: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.142, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.668,0.09, 0.660,0.138] } // ahead of it cases fly out, below it runs the handle
         Block { material: "engraved"; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] }              // the dark behind the handle's slot
@@ -139,7 +139,7 @@ Ak74 {
         Block { width: 0.106; bevel: 0.006; corners: [-0.183,0.245, -0.155,0.272]; count: 24; step: "0.05,0,0" }
         // rear sight: a drum of holes between two cheeks
         Extrusion { width: 0.12; bevel: 0.008; round: 0.012; outline: [0.82,0.262, 0.825,0.30, 1.0,0.30, 1.005,0.262] }
-        Extrusion { width: 0.016; middle: 0.048; bevel: 0.005; round: 0.03; outline: [0.85,0.29, 0.87,0.37, 0.95,0.37, 0.98,0.29]; bothSides: true }
+        Extrusion { width: 0.016; middle: 0.048; bothSides: true; bevel: 0.005; round: 0.03; outline: [0.85,0.29, 0.87,0.37, 0.95,0.37, 0.98,0.29] }
         Block { width: 0.07; bevel: 0.004; round: 0.008; corners: [0.905,0.295, 0.925,0.362] }
         Pin { x: 0.86; z: 0.283; flutes: 10; depth: 0.003; profile: [-0.082,0, -0.082,0.022, -0.05,0.022] }
     }
@@ -155,7 +155,7 @@ Ak74 {
         Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Stays }
         thrownOffWhen: gasPlug.Sliding && bullet.flies
         latches: [plugCatch]
-        soundUnlock: "screwOut"; soundHome: "screwIn"
+        sounds: "screw"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.038, -1.40,0.038, -1.40,0.062, -1.46,0.062, -1.475,0.05, -1.475,0] }
         Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.205, -1.41,0.235, -1.46,0.235, -1.465,0.205] } // thumb-piece
         Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.075, -1.41,0.105, -1.465,0.105, -1.46,0.075] }
@@ -171,7 +171,7 @@ Ak74 {
         Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Stays }
         thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
         latches: [muzzleCatch]
-        soundUnlock: "screwOut"; soundHome: "screwIn"
+        sounds: "screw"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
         Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.052, -2.17,0.052, -2.18,0.057, -2.415,0.057, -2.42,0.053, -2.42,0.02] }
         Lathe { axis: 0.02; flutes: 8; depth: 0.016; profile: [-2.415,0.03, -2.415,0.055, -2.455,0.053, -2.455,0.035] } // crown, to break glass with
@@ -212,7 +212,7 @@ Ak74 {
                 id: stockLever
                 onlyForFiring: true
                 frees: stockBody
-                position: "1.50,0,-0.13"; fromAngle: "0,10,0"; toAngle: "0,18,0"
+                position: "1.50,0,-0.13"; swings: [10,18]
                 Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; round: 0.015; outline: [1.43,-0.07, 1.43,-0.106, 1.52,-0.134, 1.71,-0.206, 1.72,-0.17, 1.54,-0.095] }
                 TouchBox { position: "1.57,0,-0.17"; size: "0.28,0.14,0.10" }
             }
@@ -221,11 +221,11 @@ Ak74 {
 
     Ak12ButtPlate {
         id: buttPlate
-        parentObj: stockBody
+        fittedTo: stockBody
         locked: stock.Folded && !receiver.flipped
         staysOn: true
         position: "2.95,-0.05,0.65"; mass: 0.08
-        home: "2.19,0,-0.13"; seat: 0.2; slide: Segment { from: "2.19,0,-0.34"; to: "2.19,0,-0.13" }
+        home: "2.19,0,-0.13"; seat: 0.2; slide: Way { from: "2.19,0,-0.34"; to: "2.19,0,-0.13" }
         Stretch { to: "2.19,0,0.15" } // upward
         closes: stockCase.On || stockCase.Off; fitsWhen: stockCase.On || stockCase.Off
         soundToggle: "latchLight"
@@ -242,14 +242,14 @@ Ak74 {
 
     SlidingPart {
         id: stockCase
-        parentObj: stockBody
+        fittedTo: stockBody
         locked: stock.Folded && !receiver.flipped
         position: "-2.3,-0.089,-0.95"; mass: 0.1
         home: "1.80,0,0.005"; seat: 0.12
         Stretch { to: "2.35,0,0.005"; letGo: Stretch.Stays }
         leavesWhen: buttPlate.Open || buttPlate.Off; fitsWhen: buttPlate.Open || buttPlate.Off
         pushedHome: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
-        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
         Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.185,0.046, 2.19,0.04, 2.19,0] } // its end looks out, for the fingers
     }
 
@@ -259,7 +259,7 @@ Ak74 {
         home: "1.0,0,-0.58"; seat: 0.12
         Stretch { to: "1.14,0,-1.03"; letGo: Stretch.Stays }
         latches: [gripLatchLeft, gripLatchRight]
-        soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
+        soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.015; round: 0.02; outline: [0.92,-0.610, 1.145,-0.575, 1.157,-0.61, 0.93,-0.648] }
         Detail {
@@ -276,7 +276,7 @@ Ak74 {
 
     // --- for whoever fires ---
 
-    RedDotSight { id: optics; parentObj: cover; rail: 0.335; position: "-1.3,-0.084,1.2"; fitsWhen: cover.On }
+    RedDotSight { id: optics; fittedTo: cover; rail: 0.335; position: "-1.3,-0.084,1.2"; fitsWhen: cover.On }
     SlidingPart {
         id: foregrip; material: "polymer"
         position: "-2.3,-0.06,1.2"; angles: "0,90,0"; mass: 0.1
@@ -287,12 +287,12 @@ Ak74 {
         Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]; bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
         Driven {
             by: foregrip.held
-            position: "-0.94,0.065,-0.175"; fromAngle: "0,10,0"; toAngle: "0,170,0"
+            position: "-0.94,0.065,-0.175"; swings: [10,170]
             Pin { x: -0.94; z: -0.175; flutes: 8; depth: 0.003; radius: 0.016; from: 0.06; to: 0.078 }
         }
         Driven {
             by: foregrip.held
-            position: "-1.02,0.065,-0.175"; fromAngle: "0,10,0"; toAngle: "0,170,0"
+            position: "-1.02,0.065,-0.175"; swings: [10,170]
             Pin { x: -1.02; z: -0.175; flutes: 8; depth: 0.003; radius: 0.016; from: 0.06; to: 0.078 }
         }
     }

@@ -30,7 +30,7 @@ Ak74 {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.044, -1.10,0.040, -1.10,0.034, -1.20,0.034, -1.20,0.014] }
             // the block behind the handguards, with the cover's hinge
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.43,-0.03, -0.43,0.185, -0.40,0.205, -0.24,0.205, -0.19,0.18, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
-            Extrusion { width: 0.03; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19]; bothSides: true }
+            Extrusion { width: 0.03; middle: 0.055; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19] }
             Pin { x: -0.26; z: 0.225; radius: 0.013; length: 0.164 }
             // gas block and front sight in one, right behind the muzzle
             Lathe { axis: 0.155; profile: [-0.90,0.04, -0.90,0.058, -0.98,0.058, -1.0,0.05, -1.0,0] }
@@ -54,12 +54,12 @@ Ak74 {
         Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Open; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut } // a lifted carrier is in its way
         leavesWhen: !carrier.Back && optics.Off; closesWhen: spring.On
         givesWay: 0.06
-        soundUnlock: "coverOff"; soundHome: "coverOn"
+        sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
         // the rear sight: a leaf that turns over, for 350 and 500 metres, between two ears
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.045,0.23, 0.055,0.252, 0.225,0.252, 0.235,0.23] }
-        Extrusion { width: 0.014; middle: 0.055; bevel: 0.004; round: 0.01; outline: [0.080,0.24, 0.086,0.275, 0.100,0.293, 0.122,0.303, 0.158,0.303, 0.180,0.293, 0.194,0.275, 0.200,0.24]; bothSides: true }
+        Extrusion { width: 0.014; middle: 0.055; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.080,0.24, 0.086,0.275, 0.100,0.293, 0.122,0.303, 0.158,0.303, 0.180,0.293, 0.194,0.275, 0.200,0.24] }
         Block { width: 0.07; bevel: 0.003; corners: [0.13,0.25, 0.145,0.288] }
         Pin { material: "steel"; x: 0.118; z: 0.262; bevel: 0.003; radius: 0.010; length: 0.132 }
     }
@@ -73,7 +73,7 @@ Ak74 {
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off; latches: [gasTubeCatch]
         givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Node {
             id: upperHandguard

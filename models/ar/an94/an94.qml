@@ -22,7 +22,7 @@ ModelScene {
             // a trough, deep enough to hide barrel and gas tube between its walls
             Sheet { from: -1.17; to: -0.27; thickness: 0.022; round: 0.04; path: [-0.082,0.150, -0.106,0.06, -0.104,-0.07, -0.07,-0.145, 0.07,-0.145, 0.104,-0.07, 0.106,0.06, 0.082,0.150] }
             Block { width: 0.242; bevel: 0.009; round: 0.014; corners: [-1.06,0.015, -0.42,0.040]; count: 4; step: "0,0,-0.043" } // ribs for the fingers
-            Extrusion { width: 0.022; middle: 0.097; bevel: 0.006; outline: [-1.16,0.125, -1.168,0.125, -1.21,-0.10, -1.205,-0.125, -1.16,-0.135]; bothSides: true } // its front leans
+            Extrusion { width: 0.022; middle: 0.097; bothSides: true; bevel: 0.006; outline: [-1.16,0.125, -1.168,0.125, -1.21,-0.10, -1.205,-0.125, -1.16,-0.135] } // its front leans
             Loft { oval: [0.5]; widest: 0.9; widths: [0.17, 0.20, 0.17]; round: 0.15; top: [-0.30,-0.135, -1.19,-0.135]; bottom: [-0.30,-0.148, -0.50,-0.172, -0.90,-0.168, -1.19,-0.148] } // and its belly fills the hand
         }
         Lathe { material: "blued"; axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
@@ -41,7 +41,7 @@ ModelScene {
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
         }
         Detail { // gives way to the cleaning rod's tail
@@ -58,7 +58,7 @@ ModelScene {
         Trigger {
             id: trigger
             locked: !grip.On || selector.held || safety.held
-            position: "0.60,0,-0.11"; fromAngle: "0,187,0"; toAngle: "0,160,0"; blockedAngle: "0,184,0"
+            position: "0.60,0,-0.11"; swings: [187,160]; blockedAngle: "0,184,0"
             blocked: safety.Safe; pushed: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
             Extrusion { width: 0.045; round: 0.02; outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.642,-0.16, 0.632,-0.20, 0.61,-0.245, 0.572,-0.285, 0.543,-0.272, 0.57,-0.235, 0.58,-0.19, 0.568,-0.145, 0.52,-0.125] }
         }
@@ -80,25 +80,25 @@ ModelScene {
             Driven {
                 id: searPlate
                 by: trigger.pulled
-                position: "0.62,0.05,-0.09"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+                position: "0.62,0.05,-0.09"; swings: [20,12]
                 Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.003; outline: [0.40,-0.10, 0.40,-0.055, 0.43,-0.05, 0.64,-0.08, 0.64,-0.10] }
             }
         }
         Driven { // holds the cocked hammer by its nose, until that lifts its tail
             id: sear
             by: trigger.pulled; led: [0.45,0, 0.62,1]
-            position: "0.40,0.032,-0.075"; fromAngle: "0,30,0"; toAngle: "0,16,0"
+            position: "0.40,0.032,-0.075"; swings: [30,16]
             Extrusion { material: "steel"; width: 0.014; middle: 0.032; bevel: 0.003; outline: [0.37,-0.09, 0.37,-0.065, 0.445,-0.045, 0.455,-0.005, 0.472,-0.005, 0.48,-0.05, 0.46,-0.07, 0.41,-0.09] }
         }
         Driven { // the recoiling unit carries it back, and it comes between sear plate and sear, until the trigger is let go
             id: disconnector
             by: firingUnit.recoiled > 0.6 || hammer.Disconnected
-            position: "0.50,-0.032,-0.085"; fromAngle: "0,20,0"; toAngle: "0,4,0"
+            position: "0.50,-0.032,-0.085"; swings: [20,4]
             Extrusion { material: "steel"; width: 0.012; middle: -0.032; bevel: 0.003; outline: [0.43,-0.095, 0.43,-0.055, 0.445,-0.05, 0.46,-0.075, 0.52,-0.075, 0.52,-0.095] }
         }
         Driven { // a leaf that keeps the safety in its place
             by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.58,0,-0.122"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            position: "0.58,0,-0.122"; swings: [10,16]
             Strip { material: "spring"; width: 0.02; thickness: 0.005; round: 0.01; path: [0.455,-0.132, 0.475,-0.136, 0.50,-0.128, 0.58,-0.122] }
         }
         Driven { // holds the folded stock: it gives way to the butt's edge, and snaps behind that
@@ -154,7 +154,7 @@ ModelScene {
         Stretch { to: "0.80,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire; fitsWhen: gripLock.Open
         givesWay: 0.3
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         KalashnikovGrip { id: gripShell; z: -0.015 }
         Strip { width: 0.12; thickness: 0.034; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.33, 0.89,-0.285] } // in one with the guard
         Strip { width: 0.14; thickness: 0.022; round: 0.02; path: [0.42,-0.152, 1.04,-0.152] }
@@ -172,7 +172,7 @@ ModelScene {
         id: firingUnit
         carrier: carrier; hammer: hammer; bullet: bullet; pairs: !selector.Single; jams: feeder.blocked
         position: "0.2,-0.04,1.35"; mass: 1.2
-        home: "0,0,0.02"; recoil: Segment { from: "0,0,0.02"; to: "0.22,0,0.02" }
+        home: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && magazine.Off && safety.Fire && selector.Auto && feeder.Empty && !carrier.thrownBack
@@ -250,12 +250,12 @@ ModelScene {
         Driven { // the feeder's lever lets the next one by, and lies under it until the bolt takes it
             id: feederLever
             by: feeder.filled; led: [0,0, 0.6,0, 1,1]
-            position: "0.22,0.045,-0.03"; fromAngle: "0,10,0"; toAngle: "0,30,0"
+            position: "0.22,0.045,-0.03"; swings: [10,30]
             Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.08,-0.045, 0.08,-0.03, 0.23,-0.02, 0.23,-0.04] }
         }
         Driven { // and its tray gives way under a round that comes in
             by: feeder.filled; led: [0,0, 0.5,1, 0.9,1, 1,0]
-            position: "-0.09,-0.045,-0.028"; fromAngle: "0,20,0"; toAngle: "0,26,0"
+            position: "-0.09,-0.045,-0.028"; swings: [20,26]
             Extrusion { material: "steel"; width: 0.012; middle: -0.045; bevel: 0.003; outline: [-0.095,-0.035, -0.095,-0.02, 0.08,-0.012, 0.21,-0.02, 0.21,-0.035] }
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
@@ -272,7 +272,7 @@ ModelScene {
         }
         BulletFired {
             id: bullet
-            barrel: Segment { from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
+            barrel: Way { from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
             Bullet {}
         }
         MagazineFeed { // it takes only what lies on the feeder
@@ -288,15 +288,15 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
-        parentObj: firingUnit
+        fittedTo: firingUnit
         locked: (!firingUnit.On && !firingUnit.Off) || (firingUnit.Off && cableEnd.Hooked) // the cable holds it
         position: "1.7,-0.08,1.0"; allAngles: "0,90,0"; mass: 0.25
         tilted: "0,80,0"
-        stroke: Segment { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
+        stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
         RearStop { at: 0.35; when: feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
-        leaves: Segment { from: "0.44,0,0.10"; to: "0.48,0,0.12"; then: "0.62,0,0.38" }
+        leaves: Way { from: "0.44,0,0.10"; to: "0.48,0,0.12"; then: "0.62,0,0.38" }
         open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On || bolt.Off
         Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
         Node { // what sticks out is no part of its body, or it would lie askew
@@ -308,13 +308,13 @@ ModelScene {
     CarrierBolt { // turns in the slide's cam track
         id: bolt; material: "steel"
         led: [0,1, 0.25,0]; lockedAngle: "-35,0,0"; turns: [0.08,1, 0.25,0]
-        parentObj: carrier
+        fittedTo: carrier
         position: "3.2,-0.08,0.48"; angles: "0,270,0"; mass: 0.08
         home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.28,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.03,0.040, -0.03,0.028, 0.18,0.028, 0.19,0.02, 0.19,0] }
         Block { width: 0.10; bevel: 0.006; corners: [-0.085,0.0, -0.035,0.04] } // locking lugs
         Extrusion { width: 0.026; bevel: 0.005; outline: [-0.01,0.04, -0.01,0.068, 0.06,0.068, 0.08,0.04] }
@@ -326,20 +326,20 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.205,0,0.02"
+            position: "0.205,0,0.02"
             slidesTo: "0.19,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.205; radius: 0.008 }
         }
     }
     StraightHammer {
         id: striker; material: "steel"
-        parentObj: firingUnit
+        fittedTo: firingUnit
         position: "2.4,-0.08,1.0"; mass: 0.05
         home: "0.205,0,0.02"; toAngle: "0,0,0"
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; byItself: true; time: 0.15 } // as far as it runs, with nothing to press against
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
         leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: firingUnit.Off && buffer.Off && carrier.Closed
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
         Block { width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
         TouchBox { position: "0.26,0,0.02"; size: "0.10,0.16,0.08" }
@@ -348,7 +348,7 @@ ModelScene {
     }
     KalashnikovSpring { // it drives the hammer, and stops the slide
         id: buffer
-        parentObj: firingUnit
+        fittedTo: firingUnit
         position: "3.2,-0.08,0.98"; allAngles: "0,90,0"; mass: 0.06
         home: "0.20,0,0.02"
         Stretch { name: "Pressed"; to: "0.17,0,0.02"; time: 0.05 } // its end leaves its groove
@@ -356,7 +356,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: firingUnit.Off && carrier.Closed; fitsWhen: firingUnit.Off && striker.On && carrier.Closed
         rod: bufferRod; pusher: hammerSpringSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.02; profile: [0.66,0, 0.66,0.034, 0.74,0.034, 0.74,0.012, 0.78,0.012, 0.78,0] }
         Spring { from: 0.245; to: 0.665; axis: 0.02; radius: 0.019; wire: 0.008; turns: 22; pressedBy: bufferRod }
         Detail {
@@ -370,15 +370,15 @@ ModelScene {
     CarrierBolt { // drawn forward by the cable whenever the slide runs back
         id: rammer; material: "steel"
         led: [0,0, 1,1]; rides: cableEnd.Hooked
-        unlocks: Segment { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
-        parentObj: firingUnit
+        unlocks: Way { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
+        fittedTo: firingUnit
         position: "2.35,-0.08,0.44"; allAngles: "0,270,0"; mass: 0.03
         home: "0.36,0,-0.02"
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
         leavesWhen: firingUnit.Off && cableEnd.Loose; fitsWhen: firingUnit.Off
         givesWay: 0.6
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
         Block { width: 0.10; bevel: 0.004; corners: [0.40,-0.042, 0.45,-0.03] }
         Node { id: rammerHook; position: "0.36,-0.074,-0.012" }
@@ -387,7 +387,7 @@ ModelScene {
     }
     SlidingPart { // the pulley
         id: wheel
-        parentObj: firingUnit
+        fittedTo: firingUnit
         position: "1.5,-0.1,0.5"; angles: "90,0,0"; mass: 0.02
         home: "-0.20,-0.075,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { to: "-0.20,-0.16,0.02"; byItself: true; time: 0.2 }
@@ -397,7 +397,7 @@ ModelScene {
         Driven {
             id: wheelHub
             by: carrier.back
-            position: "-0.20,-0.085,0.02"; fromAngle: "0,10,0"; toAngle: "0,600,0"
+            position: "-0.20,-0.085,0.02"; swings: [10,600]
             Pin { x: -0.20; z: 0.02; flutes: 6; depth: 0.008; profile: [-0.09,0, -0.09,0.022, -0.08,0.022] }
         }
         TouchBox { position: "-0.20,-0.08,0.02"; size: "0.12,0.05,0.12" }
@@ -414,13 +414,13 @@ ModelScene {
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On; pushedHome: coverLock.Closed // which takes a half-open one along
         pushedOut: coverLock.Open && bullet.flies // a shot knocks an open one up
         givesWay: 0.3
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.075, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
         Block { material: "engraved"; width: 0.004; middle: -0.1048; bevel: 0; round: 0.015; corners: [-0.01,0.079, 0.48,0.132] } // the port, in which the handle runs
         Extrusion { width: 0.198; bevel: 0.03; round: 0.03; outline: [0.98,0.072, 0.98,0.205, 1.03,0.18, 1.07,0.10, 1.07,0.072] }
         // rear sight: a star of five holes
         Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.80,0.20, 0.82,0.235, 0.94,0.235, 0.96,0.20] }
-        Extrusion { width: 0.014; middle: 0.042; bevel: 0.004; round: 0.02; outline: [0.835,0.23, 0.85,0.31, 0.91,0.31, 0.925,0.23]; bothSides: true }
+        Extrusion { width: 0.014; middle: 0.042; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.835,0.23, 0.85,0.31, 0.91,0.31, 0.925,0.23] }
         Rod { axis: 0.262; flutes: 5; depth: 0.010; from: 0.872; to: 0.888; radius: 0.036 }
     }
 
@@ -444,7 +444,7 @@ ModelScene {
     }
     KitCase {
         id: kitCase
-        parentObj: stock
+        fittedTo: stock
         locked: stock.open > 0 && stock.open < 1
         position: "-2.3,-0.089,-0.95"; mass: 0.1
         home: "1.74,0,-0.30"; seat: 0.1
@@ -460,24 +460,24 @@ ModelScene {
         home: "1.05,0.05,-0.09"; seat: 0.12
         Stretch { to: "1.50,0.05,-0.09"; letGo: Stretch.Stays }
         leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On
-        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"
+        soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.34,0.016, 1.34,0] }
         TouchBox { position: "1.28,-0.10,-0.095"; size: "0.14,0.44,0.05" } // the folded stock stands beside it
     }
     SlidingPart {
         id: rodFront
-        parentObj: rodBed
+        fittedTo: rodBed
         position: "-1.2,-0.125,-1.35"; mass: 0.04
         home: "1.05,0.02,-0.05"; seat: 0.12
         Stretch { to: "1.50,0.02,-0.05"; letGo: Stretch.Stays }
         leavesWhen: stock.Folded && rodRear.Off; fitsWhen: stock.Folded && rodRear.Off
-        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"
+        soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.05; middle: 0.02; profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.33,0.014, 1.33,0] }
         TouchBox { position: "1.28,-0.10,-0.04"; size: "0.14,0.44,0.05" }
     }
     MuzzleDevice {
         id: brake
-        parentObj: firingUnit
+        fittedTo: firingUnit
         locked: brake.Sliding && carrier.thrownBack
         latches: [brakeCatch]
         position: "2.75,-0.073,-0.36"; mass: 0.1
@@ -485,7 +485,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
-        soundUnlock: "screwOut"; soundHome: "screwIn"
+        sounds: "screw"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
         Loft { oval: [1]; bevel: 0.015; round: 0.5; widths: [0.11, 0.15, 0.155, 0.14, 0.155, 0.145]; top: [-2.10,0.082, -2.14,0.104, -2.24,0.110, -2.31,0.088, -2.37,0.106, -2.455,0.100]; bottom: [-2.10,-0.042, -2.14,-0.064, -2.24,-0.070, -2.31,-0.048, -2.37,-0.066, -2.455,-0.060] }
@@ -493,8 +493,8 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-2.457,0, -2.457,0.03, -2.45,0.03] }
     }
 
-    BulletPool { id: cases; maxRandomForce: 0.7 }
-    FlameEmmiter {
+    Cases { maxRandomForce: 0.7 }
+    Flash {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}

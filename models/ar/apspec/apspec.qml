@@ -17,7 +17,7 @@ ModelScene {
             Block { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; corners: [0.06,-0.165, 0.10,-0.125] } // lip of the magazine's well
             Pin { x: 0.98; z: -0.08; bevel: 0.004; radius: 0.012; length: 0.196; count: 2; step: "0.24,0,0.02" }
         }
-        Lathe { axis: -0.145; middle: 0.118; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020]; bothSides: true } // guides of the butt's rods
+        Lathe { axis: -0.145; middle: 0.118; bothSides: true; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020] } // guides of the butt's rods
         Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]; hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] } // holds the barrel
         Block { width: 0.176; bevel: 0.008; round: 0.02; corners: [-0.155,-0.145, -0.085,0.072] } // closes the front
         Marking { text: "АПС"; x: 0.20; z: -0.075; y: -0.0955; height: 0.040 }
@@ -32,7 +32,7 @@ ModelScene {
             Lathe { profile: [-1.30,0.032, -1.31,0.048, -1.45,0.048, -1.46,0.032] }
             Loft { oval: [0.4]; widths: [0.085, 0.075]; round: 0.06; top: [-1.445,0.02, -1.42,0.075, -1.41,0.10]; bottom: [-1.315,0.02, -1.345,0.075, -1.36,0.10] }
             Extrusion { width: 0.014; bevel: 0.002; outline: [-1.377,0.08, -1.379,0.172, -1.391,0.172, -1.393,0.08] } // front sight between its ears
-            Extrusion { width: 0.013; middle: 0.032; bevel: 0.004; round: 0.03; outline: [-1.358,0.08, -1.362,0.145, -1.374,0.160, -1.396,0.160, -1.408,0.145, -1.412,0.08]; bothSides: true }
+            Extrusion { width: 0.013; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.03; outline: [-1.358,0.08, -1.362,0.145, -1.374,0.160, -1.396,0.160, -1.408,0.145, -1.412,0.08] }
         }
         Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [-0.12,0.145, -0.112,0.192, -0.07,0.192, 0.04,0.150] } // rear sight
         Block { material: "engraved"; width: 0.014; bevel: 0; corners: [-0.115,0.172, -0.065,0.1935] }
@@ -46,8 +46,7 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.935,0,-0.15"; fromAngle: "0,100,0"; toAngle: "0,84,0"; angles: "0,100,0"
+            position: "0.935,0,-0.15"; swings: [100,84]; angles: "0,100,0"
             Extrusion { width: 0.06; bevel: 0.006; round: 0.015; outline: [0.915,-0.14, 0.915,-0.20, 0.935,-0.30, 0.965,-0.30, 0.955,-0.20, 0.955,-0.14] }
         }
         SlidingPart { // turned past safe, once the cover's lock is out, the selector lifts out
@@ -56,7 +55,7 @@ ModelScene {
             home: "1.16,-0.12,-0.07"; seat: 0.12
             Stretch { to: "1.16,-0.42,-0.07"; byItself: true }
             locked: selectorPiece.Fitted && !selectorPiece.held; fitsWhen: grip.Fitted && coverLock.Off
-            soundHome: "pinIn"; soundUnlock: "pinOut"
+            sounds: "pin"
             Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
             Toggle {
                 id: selector
@@ -84,8 +83,8 @@ ModelScene {
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; locks: true }
         Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
-        Rod { axis: -0.145; middle: 0.118; from: 1.22; to: 2.56; radius: 0.021; bothSides: true }
-        Strip { width: 0.044; middle: 0.118; thickness: 0.044; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.63,-0.36, 2.60,-0.60]; bothSides: true }
+        Rod { axis: -0.145; middle: 0.118; bothSides: true; from: 1.22; to: 2.56; radius: 0.021 }
+        Strip { width: 0.044; middle: 0.118; bothSides: true; thickness: 0.044; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.63,-0.36, 2.60,-0.60] }
         Loft { round: 0.05; bevel: 0.006; oval: [0.3]; widths: [0.22, 0.235, 0.22]; top: [2.575,-0.135, 2.615,-0.36, 2.58,-0.61]; bottom: [2.600,-0.130, 2.645,-0.36, 2.605,-0.62] } // for the shoulder
     }
     Release { // on the rods' guide: the butt moves while it is pressed
@@ -115,16 +114,16 @@ ModelScene {
             id: trigger
             locked: !grip.Fitted || selector.held; blocked: selectorPiece.Fitted && !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
             disconnected: (selector.Single || selectorPiece.Off) && !slide.Back // one shot a pull
-            position: "1.09,0,-0.13"; fromAngle: "0,100,0"; toAngle: "0,84,0"
+            position: "1.09,0,-0.13"; swings: [100,84]
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [1.055,-0.20, 1.14,-0.20, 1.136,-0.25, 1.122,-0.30, 1.095,-0.345, 1.058,-0.382, 1.032,-0.368, 1.062,-0.33, 1.076,-0.285, 1.072,-0.24] }
         }
         Driven { // the slide presses the sear down as it runs over it, and rests against its nose
             by: slide.back; led: [0.86,0, 0.92,1, 0.955,1, 0.965,0]
-            position: "1.34,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "1.34,0,-0.14"; swings: [30,24]
             Driven {
                 id: sear
                 by: trigger.pulls
-                position: "1.34,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+                position: "1.34,0,-0.14"; swings: [30,20]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
             }
         }
@@ -143,7 +142,7 @@ ModelScene {
         Driven { // parts trigger and sear in single fire
             id: triggerDisc
             by: trigger.pulled
-            position: "1.20,0.03,-0.155"; fromAngle: "0,30,0"; toAngle: "0,60,0"; angles: "0,70,0"
+            position: "1.20,0.03,-0.155"; swings: [30,60]; angles: "0,70,0"
             Pin { material: "steel"; x: 1.20; z: -0.155; radius: 0.026; from: 0.030; to: 0.042 }
         }
     }
@@ -157,7 +156,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,80,0"; byItself: true; time: 0.2 }
         Stretch { to: "1.355,-0.40,0.045"; byItself: true }
         fitsWhen: cover.Fitted && selectorPiece.Fitted
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { material: "steel"; x: 1.355; z: 0.045; radius: 0.022; from: -0.108; to: 0.096 }
         Extrusion { width: 0.016; middle: -0.112; bevel: 0.004; round: 0.015; outline: [1.330,0.070, 1.380,0.070, 1.372,-0.030, 1.355,-0.050, 1.338,-0.030] }
         TouchBox { position: "1.355,0,0.01"; size: "0.08,0.28,0.13" }
@@ -189,7 +188,7 @@ ModelScene {
         Stretch { to: "1.90,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: cover.Off; fitsWhen: cover.Off && slide.In
         pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
-        soundHome: "springIn"; soundUnlock: "springOut"
+        sounds: "spring"
         Rod { material: "steel"; axis: 0.085; from: 0.62; to: 1.34; radius: 0.016 }
         Driven { // the cover pushes its rear end in
             by: cover.Fitted
@@ -209,14 +208,14 @@ ModelScene {
         gasscrew: gasscrew
         locked: slide.thrownBack
         position: "-1.9,-0.05,1.45"; mass: 0.5
-        stroke: Segment { from: "0.30,0,0"; to: "1.30,0,0" }
+        stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
         rate: 600; sprung: recoil.Fitted && (cover.Fitted || (cover.held && feed.Empty)); fires: feed
         FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && cover.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) } // the sear: without the spring nothing presses the slide against it
         RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted }
-        leaves: Segment { from: "1.30,0,0"; to: "1.33,0,0.10"; then: "1.85,0,0.20" } // over the rear wall
+        leaves: Way { from: "1.30,0,0"; to: "1.33,0,0.10"; then: "1.85,0,0.20" } // over the rear wall
         open: cover.Off && recoil.Off; fits: bolt.Fitted
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bevel: 0.005; round: 0.012; outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050]; bothSides: true }
+        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012; outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050] }
         Block { material: "steel"; width: 0.13; bevel: 0.008; corners: [0.10,0.040, 0.16,0.125] }
         Block { material: "steel"; width: 0.13; bevel: 0.006; corners: [0.16,0.040, 0.36,0.055] }
         Block { material: "steel"; width: 0.05; bevel: 0.004; corners: [0.25,-0.065, 0.36,-0.045] } // the sear's notch is ahead of it
@@ -229,7 +228,7 @@ ModelScene {
         Driven { // pushes the top dart back to its place: two would never go in
             id: ammoHolder
             by: slide.back; led: [0.1,0, 0.5,1]
-            position: "0.12,0.04,-0.05"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,20,0"
+            position: "0.12,0.04,-0.05"; swings: [20,34]; angles: "0,20,0"
             Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.10,-0.075, 0.10,-0.045, 0.32,-0.045, 0.32,-0.060] }
         }
         Driven {
@@ -241,14 +240,14 @@ ModelScene {
     }
     CarrierBolt { // turns in the slide, and so locks
         id: bolt; material: "steel"
-        parentObj: slide
+        fittedTo: slide
         position: "-3.0,-0.05,1.35"; mass: 0.1; angles: "0,270,0"
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
         home: "0.10,0,0"; fromAngle: "0,270,35"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
         Block { width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
         Extrusion { width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
@@ -274,7 +273,7 @@ ModelScene {
         home: "-0.35,0,0.10"; seat: 0.2
         Stretch { to: "0.35,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && gasscrew.Fitted; pushedHome: !slide.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.043, -0.32,0.043, -0.32,0.038]; count: 4; step: "-0.06,0,0" }
     }
@@ -285,7 +284,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-0.78,0,0.10"; turnsTo: "170,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-0.55,0,0.10" }
         leavesWhen: gastube.Off && slide.Off; fitsWhen: gastube.Off && slide.Off
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
         Block { width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }
         TouchBox { position: "-0.83,0,0.10"; size: "0.10,0.10,0.10" }
@@ -312,7 +311,7 @@ ModelScene {
         Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.807,-0.627, 0.801,-0.664, 0.090,-0.491, 0.096,-0.456] }
         Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.786,-0.742, 0.779,-0.778, 0.075,-0.570, 0.082,-0.536] }
         Extrusion { width: 0.145; bevel: 0.008; round: 0; outline: [0.506,-0.238, 0.500,-0.327, 0.492,-0.416, 0.480,-0.504, 0.466,-0.592, 0.449,-0.678, 0.430,-0.765, 0.396,-0.754, 0.415,-0.669, 0.432,-0.584, 0.446,-0.497, 0.457,-0.411, 0.466,-0.323, 0.471,-0.236] }
-        Extrusion { material: "blued"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115]; bothSides: true } // lips
+        Extrusion { material: "blued"; width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115] } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.85,0,-0.095"
@@ -322,16 +321,16 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.76,0,0"; to: "-1.50,0,0" }
+        barrel: Way { from: "-0.76,0,0"; to: "-1.50,0,0" }
         Lathe { material: "steel"; profile: [0.56,0, 0.56,0.014, 0.02,0.014, -0.03,0.008, -0.03,0] }
     }
     MagazineFeed {
         id: feed
         takesRounds: cover.Fitted || recoil.Off
-        lips: "0.85,0,-0.095"; ramp: "0.55,0,-0.045"; ejectsAt: 0.80
+        ramp: "0.55,0,-0.045"; ejectsAt: 0.80
         rampAngle: "0,5,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 300
     }

@@ -25,14 +25,14 @@ ModelScene {
             Extrusion { width: 0.064; bevel: 0.012; round: 0.035; outline: [-0.09,0.165, -0.05,0.29, 0.0,0.335, 0.84,0.345, 0.91,0.30, 0.94,0.165]; hole: [0.01,0.195, 0.035,0.29, 0.66,0.30, 0.69,0.195] }
             Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [0.02,0.318, 0.02,0.340, 0.64,0.345, 0.64,0.323] } // its edges are bent over
             Block { width: 0.10; bevel: 0.008; corners: [-0.10,0.165, 0.95,0.195] }
-            Extrusion { width: 0.014; middle: 0.04; bevel: 0.004; round: 0.03; outline: [0.66,0.27, 0.70,0.405, 0.82,0.405, 0.90,0.27]; bothSides: true } // wings of the sight
+            Extrusion { width: 0.014; middle: 0.04; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.66,0.27, 0.70,0.405, 0.82,0.405, 0.90,0.27] } // wings of the sight
             Pin { x: 0.765; z: 0.335; flutes: 12; radius: 0.022; from: -0.08; to: -0.045 }
         }
         FoldingPart { // two holes: flipped over, the other one stands up
             id: rearSight
             onlyForFiring: true
-            position: "0.755,0,0.365"; fromAngle: "0,180,0"; toAngle: "0,90,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "0.755,0,0.365"; swings: [180,90]
+            sounds: "latchLight"
             Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008; outline: [0.748,0.355, 0.748,0.415, 0.76,0.415, 0.76,0.372, 0.805,0.372, 0.805,0.36, 0.76,0.355] }
             Rod { material: "engraved"; axis: 0.395; bevel: 0; from: 0.7615; to: 0.7465; radius: 0.008 }
             TouchBox { position: "0.77,0,0.385"; size: "0.10,0.12,0.09" }
@@ -52,7 +52,7 @@ ModelScene {
         closesWhen: carrier.In || carrier.Off; stopsAt: 9
         position: "-0.04,0,-0.105"; mass: 1.0
         fromAngle: "0,90,0"; toAngle: "0,125,0"
-        attachedBounds: Segment { from: "-0.04,0,-0.105"; to: "-0.16,0,-0.33" }
+        attachedBounds: Way { from: "-0.04,0,-0.105"; to: "-0.16,0,-0.33" }
         soundFallDown: "fallSteel"
         Extrusion { width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.050,-0.365, 0.424,-0.365, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082] }
         Extrusion { width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.050,-0.365, 0.424,-0.365, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082] }
@@ -62,10 +62,10 @@ ModelScene {
         Block { width: 0.13; corners: [0.65,-0.265, 0.90,-0.249] }
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.262, 0.86,-0.15, 0.93,-0.15, 0.93,-0.09, 1.0,-0.09, 1.0,-0.19, 0.99,-0.222, 0.90,-0.262] }
         Block { width: 0.165; bevel: 0.012; round: 0.02; corners: [0.975,-0.165, 1.03,0.145] } // closes the receiver behind
-        Extrusion { width: 0.02; middle: -0.077; bevel: 0.008; round: 0.012; outline: [0.046,-0.334, 0.042,-0.380, 0.432,-0.380, 0.428,-0.334]; bothSides: true } // the well's mouth is pressed outward,
-        Block { width: 0.012; middle: -0.076; bevel: 0.005; round: 0.02; corners: [0.095,-0.315, 0.125,-0.185]; bothSides: true } // and beads stiffen its walls
-        Block { width: 0.012; middle: -0.076; bevel: 0.005; round: 0.012; corners: [0.345,-0.315, 0.375,-0.185]; bothSides: true }
-        Block { width: 0.012; middle: -0.076; bevel: 0.005; round: 0.012; corners: [0.03,-0.142, 0.41,-0.114]; bothSides: true }
+        Extrusion { width: 0.02; middle: -0.077; bothSides: true; bevel: 0.008; round: 0.012; outline: [0.046,-0.334, 0.042,-0.380, 0.432,-0.380, 0.428,-0.334] } // the well's mouth is pressed outward,
+        Block { width: 0.012; middle: -0.076; bothSides: true; bevel: 0.005; round: 0.02; corners: [0.095,-0.315, 0.125,-0.185] } // and beads stiffen its walls
+        Block { width: 0.012; middle: -0.076; bothSides: true; bevel: 0.005; round: 0.012; corners: [0.345,-0.315, 0.375,-0.185] }
+        Block { width: 0.012; middle: -0.076; bothSides: true; bevel: 0.005; round: 0.012; corners: [0.03,-0.142, 0.41,-0.114] }
         Strip { width: 0.07; thickness: 0.024; round: 0.04; path: [0.412,-0.285, 0.425,-0.385, 0.465,-0.412, 0.76,-0.412] } // trigger guard
         Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
@@ -95,13 +95,12 @@ ModelScene {
             Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen }
             Notch { name: "Single"; at: 180 }
             Notch { name: "Auto"; at: 270 }
-            Extrusion { width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19]; bothSides: true }
+            Extrusion { width: 0.014; middle: -0.086; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19] }
             Pin { x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
         MagazineCatch { // on either side
             id: magazineCatch
-            magazine: magazine
             position: "0.452,-0.08,-0.225"; slidesTo: "0.452,-0.062,-0.225"
             Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; radius: 0.024; from: -0.098; to: -0.07 }
         }
@@ -109,8 +108,7 @@ ModelScene {
             id: boltCatch; material: "anodised"
             locked: !lower.On
             position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            magazine: magazine
-            soundDown: "latchLight"; soundUp: "latchLight"
+            sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
             Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.083] }
             Node { id: boltCatchFoot; position: "0.465,0.08,-0.168" }
@@ -126,7 +124,7 @@ ModelScene {
             id: receiverPin; apart: 1
             locked: !lower.On
             position: "0.88,0,-0.105"; slidesTo: "0.88,-0.10,-0.105"
-            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            byTap: true; sounds: "pin"
             Pin { material: "anodised"; x: 0.88; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "0.88,0.05,-0.105"; size: "0.07,0.28,0.07" }
         }
@@ -136,11 +134,11 @@ ModelScene {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack
         position: "-1.9,-0.07,0.75"; mass: 0.35
-        stroke: Segment { from: "0.5,0,0"; to: "0.975,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 650; driven: gasBlock.On && gasRegulator.Folded && handle.On && piston.On
         sprung: (handle.On && piston.On) || (handle.held && handle.Off) // whoever brings the handle needs it at the front
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        leaves: Segment { from: "0.975,0,0"; to: "1.45,0,0" }
+        leaves: Way { from: "0.975,0,0"; to: "1.45,0,0" }
         open: !lower.On && handle.Off
         fits: bolt.On && (strikerPin.On || firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
@@ -151,7 +149,7 @@ ModelScene {
     }
     SlidingPart { // goes through carrier and piston rod, and so joins them
         id: handle; material: "anodised"
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (lower.On || carrier.back > 0.02)
         position: "-2.6,-0.1,0.35"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
         home: "0.085,0,0.084"
@@ -167,15 +165,15 @@ ModelScene {
         }
         TouchBox { position: "0.085,-0.15,0.084"; size: "0.09,0.13,0.09" }
     }
-    TwoLugBolt { id: bolt; parentObj: carrier; position: "-0.8,-0.09,0.75"; angles: "0,270,0" }
+    TwoLugBolt { id: bolt; fittedTo: carrier; position: "-0.8,-0.09,0.75"; angles: "0,270,0" }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
         fitsWhen: carrier.Off && strikerPin.Off
         position: "-2.8,-0.12,0.6"; angles: "0,270,0"
     }
-    StrikerPin { id: strikerPin; parentObj: carrier; position: "-2.7,-0.12,0.85"; angles: "0,0,90" }
+    StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.7,-0.12,0.85"; angles: "0,0,90" }
     FoldingPart { // whatever passes behind it throws it open
         id: dustCover; material: "anodised"
         opens: carrier.In && carrier.back > 0.15 && !carrier.caught; openApart: true
@@ -202,7 +200,7 @@ ModelScene {
         Birdcage { muzzle: -2.56 }
         Driven { // its lock, pressed for as long as it turns
             by: muzzle.held || !muzzle.On
-            position: "-2.19,0,0.055"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "-2.19,0,0.055"; swings: [20,32]
             Extrusion { material: "steel"; width: 0.02; bevel: 0.003; round: 0.004; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] }
         }
     }
@@ -213,19 +211,19 @@ ModelScene {
         Stretch { to: "-2.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.Off || gasTube.out < 0.5)
         pushedHome: !muzzle.Off // each goes home before what comes after it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
         Lathe { axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
         Block { width: 0.06; bevel: 0.012; round: 0.015; corners: [-1.47,0.04, -1.33,0.12] }
         Extrusion { width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.315,0.13, -1.346,0.30, -1.454,0.30, -1.485,0.13] } // front sight
-        Extrusion { width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.337,0.25, -1.364,0.40, -1.376,0.42, -1.424,0.42, -1.436,0.40, -1.463,0.25]; bothSides: true }
+        Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.337,0.25, -1.364,0.40, -1.376,0.42, -1.424,0.42, -1.436,0.40, -1.463,0.25] }
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.407,0.30, -1.405,0.392, -1.395,0.392, -1.393,0.30] }
         FoldingPart { // raised for a grenade, it shuts the gas off
             id: gasRegulator
             handsTo: gasBlock; handsWhen: !gasBlock.On
             onlyForFiring: true
-            position: "-1.36,0,0.16"; fromAngle: "0,20,0"; toAngle: "0,95,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-1.36,0,0.16"; swings: [20,95]
+            sounds: "latchLight"
             Extrusion { material: "anodised"; width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
             TouchBox { position: "-1.47,0,0.165"; size: "0.13,0.12,0.08" }
         }
@@ -237,7 +235,7 @@ ModelScene {
         Stretch { to: "-2.0,0,0.11"; letGo: Stretch.Stays }
         leavesWhen: gasBlock.Off; fitsWhen: gasBlock.Off && piston.On
         pushedHome: !gasBlock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.025, -0.13,0.032, -1.46,0.032, -1.46,0.025, -0.13,0.025] }
         TouchBox { position: "-0.8,0,0.11"; size: "1.3,0.1,0.1" }
     }
@@ -248,7 +246,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.35,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off && handle.Off; fitsWhen: gasTube.Off && handle.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"; soundFallDown: "fallSteelLight"
         Driven { // goes with the carrier as long as the handle joins them
             id: pistonRod
             follows: rodSeat; by: handle.On && carrier.In && piston.On
@@ -273,18 +271,18 @@ ModelScene {
         home: "-0.13,0,0.02"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Loft { bevel: 0.010; round: 0.015; oval: [0.4]; widths: [0.200, 0.215, 0.19]; top: [-0.108,0.170, -1.30,0.162]; bottom: [-0.108,-0.140, -0.24,-0.157, -0.70,-0.150, -1.22,-0.118, -1.30,-0.095] }
         Block { width: 0.222; bevel: 0.012; round: 0.008; corners: [-0.25,-0.095, -0.22,0.095]; count: 17; step: "-0.058,0,0" }
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
 
-    StanagMagazine { id: magazine; parentObj: lower; feed: feed; latches: magazineCatch }
+    StanagMagazine { id: magazine; fittedTo: lower; feed: feed; latches: magazineCatch }
 
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-2.56,0,0" }
+        barrel: Way { from: "-0.25,0,0"; to: "-2.56,0,0" }
         Bullet {}
     }
     StanagFeed { id: feed; takesRounds: lower.On }

@@ -42,11 +42,11 @@ ModelScene {
         }
         Node { // the light tube in which the action runs
             id: receiver; material: "anodised"
-            Block { width: 0.03; middle: 0.070; bevel: 0.003; corners: [0.40,0.09, 0.415,0.13]; bothSides: true } // on which the recoil springs stand
-            Block { width: 0.010; middle: 0.082; bevel: 0.003; round: 0.01; corners: [-0.36,-0.07, 1.20,0.15]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045], [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]]; bothSides: true } // under the butt it is open at the sides
+            Block { width: 0.03; middle: 0.070; bothSides: true; bevel: 0.003; corners: [0.40,0.09, 0.415,0.13] } // on which the recoil springs stand
+            Block { width: 0.010; middle: 0.082; bothSides: true; bevel: 0.003; round: 0.01; corners: [-0.36,-0.07, 1.20,0.15]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045], [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]] } // under the butt it is open at the sides
             Block { width: 0.17; bevel: 0.004; corners: [0.50,-0.07, 0.62,-0.055] }
             Block { width: 0.17; bevel: 0.004; corners: [1.02,-0.07, 1.20,-0.055] }
-            Block { width: 0.065; middle: 0.056; bevel: 0.004; corners: [-0.36,0.138, 1.20,0.155]; bothSides: true } // a slot between them for the cocking handle
+            Block { width: 0.065; middle: 0.056; bothSides: true; bevel: 0.004; corners: [-0.36,0.138, 1.20,0.155] } // a slot between them for the cocking handle
         }
         Node {
             id: barrel; material: "blued"
@@ -60,15 +60,14 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.455,0,-0.25"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.455,0,-0.25"; swings: [20,8]
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.44,-0.23, 0.435,-0.36, 0.455,-0.42, 0.50,-0.40, 0.48,-0.32, 0.495,-0.23] }
         }
         Trigger {
             id: trigger
             locked: burstSelector.held
             blocked: selector.setting > 0; blockedAngle: Qt.vector3d(0, selector.setting == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
-            position: "-0.72,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "-0.72,0,0.04"; swings: [100,88]
             Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.16, -0.675,-0.25, -0.705,-0.355, -0.755,-0.365, -0.733,-0.27, -0.74,-0.18] }
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
@@ -85,7 +84,7 @@ ModelScene {
             position: "-0.88,0,-0.155"; soundToggle: "latchLight"
             Driven {
                 by: selector.setting; led: [0,0, 1,0.5, 2,1, 3,0.5]
-                position: "-0.88,0,-0.155"; fromAngle: "0,50,0"; toAngle: "0,130,0"
+                position: "-0.88,0,-0.155"; swings: [50,130]
                 Extrusion { width: 0.03; bevel: 0.005; round: 0.012; outline: [-0.90,-0.16, -0.865,-0.145, -0.825,-0.235, -0.86,-0.255] }
                 Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
             }
@@ -105,7 +104,7 @@ ModelScene {
                 position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
                 Block { width: 0.045; bevel: 0.006; corners: [-0.32,0.135, 0.66,0.165] }
                 Block { width: 0.10; bevel: 0.008; corners: [0.56,0.085, 0.68,0.16] }
-                Lathe { axis: 0.11; middle: 0.058; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0]; bothSides: true }
+                Lathe { axis: 0.11; middle: 0.058; bothSides: true; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0] }
                 Block { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; corners: [-0.32,0.155, -0.26,0.215] }
                 Block { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; corners: [-0.335,0.205, -0.25,0.25] }
                 TouchBox { position: "-0.29,0,0.215"; size: "0.16,0.18,0.12" }
@@ -114,7 +113,7 @@ ModelScene {
                     apart: 1
                     locked: !coverBack.Off || slide.thrownBack || !slide.Closed
                     position: "0.62,0.0,0.105"; slidesTo: "0.62,0.09,0.105"
-                    byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+                    byTap: true; sounds: "pin"
                     Pin { x: 0.62; z: 0.105; profile: [-0.06,0, -0.06,0.014, 0.095,0.014, 0.095,0.024, 0.118,0.024, 0.118,0] }
                     TouchBox { position: "0.62,0,0.105"; size: "0.10,1.2,0.09" } // also under a butt that was laid on it
                 }
@@ -131,13 +130,13 @@ ModelScene {
         Driven { // and this its last thrust
             id: bufferLever
             by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In
-            position: "1.17,0,-0.045"; fromAngle: "0,20,0"; toAngle: "0,40,0"
+            position: "1.17,0,-0.045"; swings: [20,40]
             Extrusion { material: "steel"; width: 0.06; bevel: 0.004; round: 0.01; outline: [1.155,-0.05, 1.145,0.03, 1.17,0.035, 1.19,-0.05] }
         }
         Driven { // catches the handle as it comes to the rear
             id: hook
             by: slide.back; led: [0,0, 0.75,0, 0.95,1, 1,0.6]; when: slide.In
-            position: "1.06,0,0.17"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "1.06,0,0.17"; swings: [20,32]
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.95,0.165, 0.96,0.182, 1.07,0.186, 1.08,0.168] }
         }
     }
@@ -150,7 +149,7 @@ ModelScene {
         Stretch { to: "-0.34,0,0.69"; letGo: Stretch.Stays }
         givesWay: 0.6
         leavesWhen: pinUp.Off; fitsWhen: pinUp.Off
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; round: 0.14; oval: [0.45]; widths: [0.13, 0.12, 0.12, 0.13, 0.17]
             top: [-1.742,0.14, -1.72,0.20, -1.56,0.41, -1.44,0.465, -1.30,0.475, 0.10,0.475, 0.27,0.44, 0.45,0.33, 0.62,0.225]; bottom: [-1.742,0.085, 0.62,0.12]
@@ -159,7 +158,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.735,0.08, -1.735,0.13, 0.50,0.155, 0.50,0.105] }
         Block { material: "polymer"; width: 0.128; bevel: 0.005; round: 0.012; corners: [-1.30,0.40, 0.05,0.425] } // grooves along its sides
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.38,0.44, -1.378,0.484, -1.368,0.484, -1.366,0.44] } // front sight
-        Extrusion { width: 0.014; middle: 0.035; bevel: 0.004; round: 0.01; outline: [-1.44,0.44, -1.415,0.489, -1.34,0.489, -1.31,0.44]; bothSides: true }
+        Extrusion { width: 0.014; middle: 0.035; bothSides: true; bevel: 0.004; round: 0.01; outline: [-1.44,0.44, -1.415,0.489, -1.34,0.489, -1.31,0.44] }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.44, 0.055,0.489, 0.085,0.489, 0.13,0.44] }
     }
     SlidingPart {
@@ -167,7 +166,7 @@ ModelScene {
         position: "1.6,0,0.8"; angles: "0,0,90"; mass: 0.02
         home: "0.49,0,0.13"; Stretch { to: "0.49,0.32,0.13"; byItself: true }
         fitsWhen: coverUp.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: 0.49; z: 0.13; profile: [-0.09,0, -0.09,0.018, 0.088,0.018, 0.09,0.028, 0.108,0.028, 0.108,0] }
         TouchBox { position: "0.49,0,0.13"; size: "0.08,0.26,0.08" }
     }
@@ -178,7 +177,7 @@ ModelScene {
         locked: !coverUp.On; folds: !coverUp.On
         onlyForFiring: true
         position: Qt.vector3d(-1.62, leg.side * 0.10, 0.07)
-        soundOpen: "latchLight"; soundClose: "latchLight"
+        sounds: "latchLight"
         Lathe { middle: leg.side * 0.116; axis: 0.07; profile: [-1.64,0, -1.64,0.021, -1.58,0.027, -0.72,0.027, -0.72,0] }
         Pin { x: -1.62; z: 0.07; profile: [leg.side * 0.116 - 0.035,0, leg.side * 0.116 - 0.035,0.034, leg.side * 0.116 + 0.03,0.034, leg.side * 0.116 + 0.03,0] }
         Driven {
@@ -201,15 +200,15 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18" }
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: usmPin.Out && coverBack.Off; fitsWhen: usmPin.Out && coverBack.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        sounds: "metal"; soundFallDown: "fallSteel"
         Node {
             id: usmBox
-            Block { width: 0.012; middle: 0.060; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.0,-0.06]; bothSides: true }
+            Block { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.0,-0.06] }
         }
         Block { width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.005,-0.195] }
         Hammer {
             id: hammer; material: "steel"
-            layer: 0; position: "0.71,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            layer: 0; position: "0.71,0,-0.095"; swings: [20,115]
             meets: usm.On; strikes: usm.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
@@ -230,20 +229,20 @@ ModelScene {
         Driven {
             id: searFront
             by: trigger.pulled; when: usm.On
-            position: "0.71,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15]; bothSides: true }
+            position: "0.71,0,-0.16"; swings: [30,24]
+            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bothSides: true; bevel: 0.003; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15] }
         }
         Driven { // keeps the hammer until the bolt is shut
             id: searAuto
             by: slide.back; led: [0,0, 0.02,1]; when: usm.On
-            position: "0.87,0.03,-0.10"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            position: "0.87,0.03,-0.10"; swings: [20,28]
             Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075] }
             Node { id: searAutoTip; position: "0.81,0.03,-0.109" }
         }
         Driven { // keeps it after a single shot, until the trigger has been let go; drawn right back, that takes it out of the way
             id: searDisconnector
             by: trigger.pulled; led: [0.3,0, 0.5,1, 0.86,1, 0.95,0]; when: usm.On
-            position: "0.87,-0.03,-0.10"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            position: "0.87,-0.03,-0.10"; swings: [20,28]
             Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075] }
             Node { id: disconnectorTip; position: "0.81,-0.03,-0.109" }
         }
@@ -252,19 +251,19 @@ ModelScene {
         Driven { // counts the rounds of a burst
             id: burstWheel
             by: hammer.falls; led: [0,0, 3,1]
-            position: "0.68,0.045,-0.115"; fromAngle: "0,10,0"; toAngle: "0,100,0"
+            position: "0.68,0.045,-0.115"; swings: [10,100]
             Pin { material: "brass"; x: 0.68; z: -0.115; flutes: 8; depth: 0.006; radius: 0.034; from: 0.036; to: 0.050 }
         }
         Driven { // every cocking of the hammer swings it, and it turns the wheel
             id: burstDriver
             by: hammer.pushed
-            position: "0.74,0.045,-0.13"; fromAngle: "0,30,0"; toAngle: "0,55,0"
+            position: "0.74,0.045,-0.13"; swings: [30,55]
             Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.69,-0.135, 0.69,-0.120, 0.75,-0.122, 0.75,-0.142] }
         }
         Driven { // keeps it where it is, until the trigger is let go
             id: burstLimiter
             by: trigger.pulled; when: usm.On
-            position: "0.64,0.045,-0.15"; fromAngle: "0,40,0"; toAngle: "0,15,0"
+            position: "0.64,0.045,-0.15"; swings: [40,15]
             Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.63,-0.165, 0.635,-0.095, 0.652,-0.095, 0.655,-0.165] }
         }
         Toggle { // under the housing: free fire, or bursts of three
@@ -285,7 +284,7 @@ ModelScene {
         apart: 1
         locked: !coverBack.Off || (usmPin.Out && !usm.On)
         position: "0.99,0,-0.085"; slidesTo: "0.99,0.09,-0.085"
-        byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+        byTap: true; sounds: "pin"
         Pin { x: 0.99; z: -0.085; profile: [-0.085,0, -0.085,0.016, 0.09,0.016, 0.09,0.025, 0.108,0.025, 0.108,0] }
         TouchBox { position: "0.99,0,-0.085"; size: "0.09,1.2,0.08" }
     }
@@ -301,7 +300,7 @@ ModelScene {
         givesWay: 0.6
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,
         thrownOffWhen: slide.thrownBack && slide.back < 0.05 && (coverBack.Sliding || coverBack.out > 0.8) // the next throws it off
-        soundHome: "coverOn"; soundUnlock: "coverOff"
+        sounds: "cover"
         Loft { // open below: there the trigger housing shows
             round: 0.05; oval: [0.4]; widths: [0.216, 0.222, 0.222]
             top: [0.565,0.205, 1.30,0.205]; bottom: [0.565,-0.20, 0.97,-0.20, 1.03,-0.225, 1.10,-0.285, 1.19,-0.395, 1.24,-0.445, 1.30,-0.47]
@@ -315,7 +314,7 @@ ModelScene {
             id: oilerCover
             locked: !coverBack.On
             position: "1.165,0.122,-0.25"; fromAngle: "0,0,0"; toAngle: "-110,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.010; middle: 0.125; bevel: 0.004; round: 0.02; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
             TouchBox { position: "1.165,0.13,-0.18"; size: "0.18,0.03,0.16" }
         }
@@ -330,7 +329,7 @@ ModelScene {
         position: "1.6,0,0.55"; angles: "0,0,90"; mass: 0.02
         home: "0.67,0,-0.09"; Stretch { to: "0.67,0.34,-0.09"; byItself: true }
         fitsWhen: coverBack.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: 0.67; z: -0.09; profile: [-0.115,0, -0.115,0.018, 0.11,0.018, 0.112,0.028, 0.13,0.028, 0.13,0] }
         TouchBox { position: "0.67,0,-0.09"; size: "0.08,0.30,0.08" }
     }
@@ -339,12 +338,12 @@ ModelScene {
         id: slide; material: "parkerised"
         locked: slide.thrownBack
         position: "-1.2,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
-        leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
+        leaves: Way { from: "0.92,0,0"; to: "2.0,0,0" }
         open: coverBack.Off && recoilPin.Out; fits: bolt.On; thrownOut: true
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.014; middle: 0.061; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02]; bothSides: true }
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02] }
         Block { width: 0.13; bevel: 0.008; corners: [0.10,0.055, 0.55,0.08] }
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [0.45,-0.05, 0.62,0.08]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
         TouchBox { position: "0.66,0,0.01"; size: "0.20,0.13,0.11" } // its rear end, in the receiver's window
@@ -352,20 +351,20 @@ ModelScene {
     CarrierBolt { // the lever lets it follow the carrier only slowly at first
         id: bolt; material: "steel"
         led: [0,0, 0.16,1]
-        unlocks: Segment { from: "0.36,0,0"; to: "0.32,0,0" }
-        parentObj: slide
+        unlocks: Way { from: "0.36,0,0"; to: "0.32,0,0" }
+        fittedTo: slide
         position: "-1.3,0,-1.35"; allAngles: "0,270,0"; mass: 0.12
         home: "0.36,0,0"
         Stretch { name: "Turning"; turnsTo: "0,258,0" }
         Stretch { to: "0.30,0,-0.42"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && lockingPiece.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"; soundFallDown: "fallSteelLight"
         Block { width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
         Lathe { profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            position: "0.12,0,0.04"; fromAngle: "0,90,0"; toAngle: "0,94,0"
+            position: "0.12,0,0.04"; swings: [90,94]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.015,0.034, -0.015,0.050, 0.14,0.052, 0.14,0.038] }
         }
         Driven { // the ejector, pressed in as long as a round lies before it
@@ -377,25 +376,25 @@ ModelScene {
     CarrierBolt { // the delay lever: its feet stand in the receiver, its arms press on the carrier
         id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
-        parentObj: slide
+        fittedTo: slide
         position: "-0.45,-0.1,-1.0"; allAngles: "0,90,0"; mass: 0.04
         home: "0.39,0,-0.035"
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
         leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off && striker.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
-        Block { width: 0.026; middle: 0.036; bevel: 0.005; round: 0.010; corners: [0.372,-0.060, 0.408,0.048]; bothSides: true }
+        sounds: "pin"
+        Block { width: 0.026; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.010; corners: [0.372,-0.060, 0.408,0.048] }
         Pin { x: 0.39; z: -0.035; radius: 0.016; length: 0.136 }
         TouchBox { position: "0.39,0,0"; size: "0.09,0.18,0.13" }
     }
     LooseFiringPin {
         id: striker
-        struck: Segment { from: "0.50,0,0"; to: "0.487,0,0" }
-        parentObj: slide
+        struck: Way { from: "0.50,0,0"; to: "0.487,0,0" }
+        fittedTo: slide
         position: "-0.60,-0.11,-1.35"; allAngles: "0,270,0"; mass: 0.02
         home: "0.50,0,0"
         Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && lockingPiece.Off; fitsWhen: slide.Off && lockingPiece.Off && bolt.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }
         TouchBox { position: "0.62,0,0"; size: "0.10,0.12,0.08" }
     }
@@ -406,11 +405,11 @@ ModelScene {
         home: "0.22,0,-0.2"
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
+        sounds: "steelMagazine"; soundFallDown: "fallSheet"
         Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
         Strip { width: 0.123; thickness: 0.018; round: 0.1; path: [0.30,-0.42, 0.285,-0.80]; count: 3; step: "-0.075,0,0" }
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
-        Extrusion { material: "blued"; width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; bothSides: true }
+        Extrusion { material: "blued"; width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] }
         stack: PressedStack {
             id: rounds
             byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
@@ -422,10 +421,10 @@ ModelScene {
     }
 
     RifleFlame { id: flame; muzzle: -2.44 }
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.224,0,0"; to: "-2.44,0,0" }
+        barrel: Way { from: "-0.224,0,0"; to: "-2.44,0,0" }
         Bullet {}
     }
     StanagFeed {

@@ -21,14 +21,13 @@ ModelScene {
                 top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.236,-0.56, -0.200,-0.675, -0.187,-0.725, -0.183,-0.755, -0.189,-0.781, -0.206,-0.799, -0.232,-0.808]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
             }
             Extrusion { material: "rubber"; width: 0.207; bevel: 0.006; round: 0.008; outline: [-0.475,-0.395, -0.475,-0.375, -0.315,-0.365, -0.315,-0.385]; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
-            Extrusion { width: 0.026; middle: 0.113; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088]; bothSides: true } // the upper half's edge laps over these
+            Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088] } // the upper half's edge laps over these
             Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1335; height: 0.045 }
             Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1335; height: 0.018 }
         }
         MagazineCatch { // a bar on both sides of the well
             id: magazineLock
-            magazine: magazine
-            position: "0.49,0,-0.27"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.49,0,-0.27"; swings: [20,8]
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.46,-0.23, 0.46,-0.33, 0.48,-0.39, 0.54,-0.37, 0.52,-0.30, 0.53,-0.23] }
         }
         Toggle { // a disc in the guard, under the trigger
@@ -65,7 +64,7 @@ ModelScene {
             apart: 1
             locked: !upper.On
             position: "-1.16,0,-0.10"; slidesTo: "-1.16,0.05,-0.10"
-            byTap: true; soundOff: "latchHeavy"; soundOn: "latchHeavy"
+            byTap: true; sounds: "latchHeavy"
             Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; radius: 0.036; from: -0.136; to: 0.138 }
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
@@ -84,7 +83,7 @@ ModelScene {
         Stretch { to: "-2.20,0,0.10"; letGo: Stretch.Stays }
         givesWay: 0.05
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; round: 0.08; bevel: 0.003; oval: [0.6, 0.5, 0.40]; widest: 0.04; widths: [0.20, 0.255, 0.26, 0.257, 0.252]
             top: [-1.43,0.155, -1.33,0.225, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.43,-0.035, 0.594,-0.045]
@@ -125,16 +124,16 @@ ModelScene {
         FoldingPart { // the first case of a row pushes it open
             id: dustCover
             locked: upper.Off; opens: cases.front > 0.97
-            position: "-1.49,-0.075,0.205"; fromAngle: "0,0,0"; toAngle: "0,100,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-1.49,-0.075,0.205"; swings: [0,100]
+            sounds: "latchLight"
             Rod { material: "polymer"; axis: 0.165; middle: -0.075; bevel: 0.004; from: -1.49; to: -1.505; radius: 0.040 }
             TouchBox { position: "-1.51,-0.06,0.17"; size: "0.07,0.14,0.10" }
         }
         FoldingPart { // one looks into the chamber through it
             id: chamberCover
             openApart: true
-            position: "0.24,0,0.285"; fromAngle: "0,0,0"; toAngle: "0,290,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "0.24,0,0.285"; swings: [0,290]
+            sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.010; round: 0.012; outline: [0.235,0.275, 0.235,0.315, 0.555,0.305, 0.555,0.265] }
             Pin { material: "spring"; x: 0.24; z: 0.272; bevel: 0.001; profile: [-0.024,0, -0.024,0.010, -0.018,0.014, -0.012,0.010, -0.006,0.014, 0,0.010, 0.006,0.014, 0.012,0.010, 0.018,0.014, 0.024,0.010, 0.024,0] } // its spring
             TouchBox { position: "0.40,0,0.30"; size: "0.32,0.20,0.07" }
@@ -164,7 +163,7 @@ ModelScene {
 
     SlidingPart { // held, it turns out of its catch; the finger then draws it
         id: gasKey; material: "anodised"
-        parentObj: upper
+        fittedTo: upper
         position: "-1.9,0,0.75"; mass: 0.04
         home: "-1.55,0,0.088"; toAngle: "90,0,0"
         Stretch { name: "Turned"; to: "-1.565,0,0.088"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
@@ -183,13 +182,13 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        parentObj: upper
+        fittedTo: upper
         position: "-0.9,-0.12,2.0"; allAngles: "0,90,0"; mass: 0.06
-        home: "-0.55,0,0.088"; stroke: Segment { from: "-0.55,0,0.088"; to: "-0.49,0,0.088" }
+        home: "-0.55,0,0.088"; stroke: Way { from: "-0.55,0,0.088"; to: "-0.49,0,0.088" }
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.088; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0] }
         TouchBox { position: "-1.40,0,0.088"; size: "0.20,0.09,0.09" }
     }
@@ -207,7 +206,7 @@ ModelScene {
         Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.248, 0.225]; top: [1.265,0.23, 1.34,0.20]; bottom: [1.265,-0.443, 1.34,-0.42] }
         Detail {
             id: buttCatch
-            position: "1.24,0.12,0.13"; fromAngle: "0,0,0"; toAngle: "0,60,0"
+            position: "1.24,0.12,0.13"; swings: [0,60]
             Block { width: 0.014; middle: 0.128; bevel: 0.004; round: 0.01; corners: [1.222,0.06, 1.258,0.145] }
         }
     }
@@ -218,24 +217,24 @@ ModelScene {
         home: "0.86,0,-0.14"
         Stretch { to: "1.75,0,-0.14"; letGo: Stretch.Stays }
         leavesWhen: buttstock.Off; fitsWhen: buttstock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        sounds: "metal"; soundFallDown: "fallSteel"
         Node {
             id: groupBox
-            Block { width: 0.012; middle: 0.066; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07]; bothSides: true }
+            Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
         }
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
             id: searFront; material: "steel"
             by: trigger.pulled; when: trGrp.On
-            position: "0.72,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.72,0,-0.165"; swings: [30,24]
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157] }
             Pin { x: 0.72; z: -0.155; radius: 0.009; length: 0.12 }
         }
         Driven { // keeps the hammer until the bolt is shut
             id: searAuto; material: "steel"
             by: slide.back; led: [0,0, 0.02,1]
-            position: "0.87,0.03,-0.11"; fromAngle: "0,20,0"; toAngle: "0,30,0"
+            position: "0.87,0.03,-0.11"; swings: [20,30]
             Extrusion { width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.08, 0.80,-0.12, 0.88,-0.145, 0.895,-0.095, 0.86,-0.08] }
             Node { id: searAutoTip; position: "0.822,0.03,-0.127" }
             Pin { x: 0.87; z: -0.11; radius: 0.009; length: 0.12 }
@@ -248,30 +247,30 @@ ModelScene {
         id: slide; material: "parkerised"
         locked: slide.thrownBack || (slide.In && upper.On)
         position: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; driven: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: upper.On && (charger.held || notch.Notched) }
-        leaves: Segment { from: "0.45,0,0"; to: "-0.75,0,0" }
+        leaves: Way { from: "0.45,0,0"; to: "-0.75,0,0" }
         open: upper.Off; fits: bolt.On && boltPin.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
         Driven { // bears down on the extractor's claw while the bolt is locked
             id: extractorLever
             by: slide.back; led: [0,0, 0.08,1]
-            position: "0.24,-0.058,0.07"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            position: "0.24,-0.058,0.07"; swings: [20,28]
             Extrusion { material: "steel"; width: 0.014; middle: -0.058; bevel: 0.003; round: 0.008; outline: [0.08,0.055, 0.08,0.072, 0.25,0.085, 0.26,0.06] }
         }
         Driven { // pushes the lifted case into its tube as the carrier closes
             id: ammoPusher
             by: slide.back; led: [0,1, 0.55,1, 0.9,0]
-            position: "0.36,-0.045,0.135"; fromAngle: "0,20,0"; toAngle: "0,42,0"
+            position: "0.36,-0.045,0.135"; swings: [20,42]
             Extrusion { material: "steel"; width: 0.022; middle: -0.045; bevel: 0.004; round: 0.010; outline: [0.10,0.135, 0.085,0.155, 0.10,0.185, 0.13,0.165, 0.37,0.155, 0.38,0.13] }
         }
         Driven { // lifts what the extractor draws out
             id: ammoGuide
             by: slide.back; led: [0,0, 0.6,0, 0.95,1]
-            position: "0.30,0,0.14"; fromAngle: "0,90,0"; toAngle: "0,100,0"
+            position: "0.30,0,0.14"; swings: [90,100]
             Extrusion { width: 0.03; bevel: 0.004; round: 0.01; outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] }
         }
         Node { id: springSeat; position: "0.60,0,0.09" }
@@ -287,25 +286,25 @@ ModelScene {
         id: bolt
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
-        parentObj: slide
+        fittedTo: slide
         position: "-1.6,-0.09,-1.2"; angles: "0,270,0"
         leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && boltPin.Off && striker.Off
     }
     BoltPin {
         id: boltPin
-        parentObj: slide
+        fittedTo: slide
         position: "-1.7,-0.11,-0.85"
         leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && striker.Off && bolt.On
     }
     LooseFiringPin {
         id: striker
-        struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
-        parentObj: slide
+        struck: Way { from: "0.30,0,0"; to: "0.287,0,0" }
+        fittedTo: slide
         position: "-1.4,-0.11,-1.5"; allAngles: "0,270,0"; mass: 0.02
         home: "0.30,0,0"
         Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         Spring { from: 0.35; to: 0.40; radius: 0.016; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
         Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; slidesTo: "0.363,0,0" }
@@ -321,7 +320,7 @@ ModelScene {
     RifleFlame { id: flame; muzzle: -2.10 }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.224,0,0"; to: "-2.10,0,0" }
+        barrel: Way { from: "-0.224,0,0"; to: "-2.10,0,0" }
         Bullet {}
     }
     StanagFeed {

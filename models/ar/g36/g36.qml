@@ -63,7 +63,7 @@ ModelScene {
         opens: !(spring.On || spring.Off) || carrier.Leaving
         blocked: receiver.flipped; locked: receiver.flipped && stock.Open // it then covers spring and magazine housing: a finger reaches through
         position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"
-        soundOpen: "stockFold"; soundClose: "stockFold"
+        sounds: "stockFold"
         Loft {
             round: 0.05; oval: [0.35, 0.5, 0.5, 0.45]; widths: [0.22, 0.16, 0.165, 0.17]
             top: [1.292,0.18, 1.36,0.172, 1.45,0.145, 2.10,0.135, 2.38,0.145]
@@ -88,7 +88,7 @@ ModelScene {
     Propped { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock
     component LikePin: PushPin {
         holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]
-        soundHome: "pinIn"; soundUnlock: "pinOut"; mass: 0.02
+        sounds: "pin"; mass: 0.02
     }
     LikePin {
         id: receiverPin1; hole: rearHole
@@ -116,7 +116,7 @@ ModelScene {
         Stretch { to: "-2.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: frontHole.Empty && !piston.held
         fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Loft {
             round: 0.05; oval: [0.45, 0.5]; widths: [0.235, 0.24, 0.22, 0.20]
             top: [-0.335,0.165, -1.50,0.15, -1.70,0.125]; bottom: [-0.335,-0.10, -0.42,-0.165, -1.35,-0.165, -1.70,-0.10]
@@ -132,7 +132,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Open }
         Stretch { to: "-0.20,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Extrusion { width: 0.03; middle: 0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
         Extrusion { width: 0.03; middle: -0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.025,-0.39, 0.02,-0.215, 0.05,-0.205, 0.055,-0.385] }
@@ -142,8 +142,7 @@ ModelScene {
         Block { width: 0.012; middle: -0.106; bevel: 0.005; round: 0.012; corners: [0.10,-0.36, 0.12,-0.20]; count: 5; step: "0.06,0,0" }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.50,0,-0.28"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.50,0,-0.28"; swings: [20,8]
             Extrusion { material: "polymer"; width: 0.09; bevel: 0.010; round: 0.02; outline: [0.455,-0.28, 0.455,-0.43, 0.48,-0.49, 0.53,-0.47, 0.51,-0.38, 0.53,-0.28] }
         }
     }
@@ -182,7 +181,7 @@ ModelScene {
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 55; when: !trigger.pulls }
-            Extrusion { width: 0.022; middle: 0.114; bevel: 0.006; round: 0.012; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232]; bothSides: true }
+            Extrusion { width: 0.022; middle: 0.114; bothSides: true; bevel: 0.006; round: 0.012; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232] }
             Pin { x: 0.86; z: -0.185; radius: 0.034; length: 0.236 }
             TouchBox { position: "0.82,0,-0.20"; size: "0.16,0.29,0.12" } // from either side
         }
@@ -191,7 +190,7 @@ ModelScene {
             id: trigger
             locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,99,0"
-            position: "0.68,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.68,0,-0.02"; swings: [100,88]
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [0.695,-0.21, 0.790,-0.21, 0.784,-0.27, 0.772,-0.32, 0.755,-0.37, 0.728,-0.428, 0.712,-0.434, 0.698,-0.424, 0.716,-0.375, 0.725,-0.33, 0.724,-0.28] }
             Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }
         }
@@ -199,20 +198,20 @@ ModelScene {
         Driven {
             id: sear; material: "steel"
             by: trigger.pulled
-            position: "0.72,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.72,0,-0.16"; swings: [30,24]
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.66,-0.165, 0.66,-0.135, 0.81,-0.125, 0.81,-0.153] }
             Pin { x: 0.72; z: -0.155; radius: 0.010; length: 0.15 }
         }
         Driven { // keeps it after a single shot, until the trigger has been let go
             id: disconnector
             by: trigger.pulled; led: [0.35,0, 0.65,1]; when: selector.Single
-            position: "0.70,0.025,-0.155"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "0.70,0.025,-0.155"; swings: [20,32]
             Extrusion { material: "steel"; width: 0.016; middle: 0.025; bevel: 0.003; outline: [0.675,-0.16, 0.675,-0.135, 0.79,-0.085, 0.81,-0.10, 0.77,-0.13, 0.72,-0.16] }
         }
         Driven { // keeps the hammer until the bolt is shut
             id: autoSear; material: "steel"
             by: carrier.back; led: [0,0, 0.02,1]
-            position: "0.87,0.05,-0.09"; fromAngle: "0,20,0"; toAngle: "0,30,0"
+            position: "0.87,0.05,-0.09"; swings: [20,30]
             Extrusion { width: 0.018; middle: 0.05; bevel: 0.003; outline: [0.80,-0.06, 0.80,-0.10, 0.88,-0.125, 0.895,-0.075, 0.86,-0.06] }
             Node { id: autoSearTip; position: "0.81,0.05,-0.103" }
             Pin { x: 0.87; z: -0.09; radius: 0.010; length: 0.15 }
@@ -230,7 +229,7 @@ ModelScene {
         leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.held && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.In; closesWhen: !carrier.caught
         thrownOffWhen: rearHole.Empty && stock.Open && carrier.thrownBack && carrier.back > 0.5
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: 0.085; from: 0.12; to: 1.16; radius: 0.011 }
         Block { width: 0.17; bevel: 0.010; corners: [1.14,-0.045, 1.25,0.165] }
         Block { width: 0.225; bevel: 0.012; round: 0.02; corners: [1.243,-0.115, 1.29,0.175] } // closes the receiver
@@ -247,11 +246,11 @@ ModelScene {
         id: opRod; material: "steel"
         sprung: true
         position: "-1.2,0,1.45"; allAngles: "0,90,0"; mass: 0.06
-        home: "0.04,0,0.088"; stroke: Segment { from: "0.04,0,0.088"; to: "0.10,0,0.088" }
+        home: "0.04,0,0.088"; stroke: Way { from: "0.04,0,0.088"; to: "0.10,0,0.088" }
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.088; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0] }
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.36; to: -0.62; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
@@ -264,12 +263,12 @@ ModelScene {
         sprung: true
         handsTo: opRod; handsWhen: piston.On && !opRod.Off // which stands behind it
         position: "0.1,0,1.2"; mass: 0.03
-        home: "-1.50,0,0.088"; stroke: Segment { from: "-1.50,0,0.088"; to: "-1.44,0,0.088" }
+        home: "-1.50,0,0.088"; stroke: Way { from: "-1.50,0,0.088"; to: "-1.44,0,0.088" }
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: opRod.Off && handguard.Off
         pushedHome: opRod.On || (opRod.held && !opRod.Off)
         pushedOut: !opRod.On && bullet.flies // nothing brings it home again
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.088; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0] }
         Lathe { axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
         TouchBox { position: "-1.48,0,0.088"; size: "0.22,0.1,0.1" }
@@ -279,14 +278,14 @@ ModelScene {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (spring.held && !carrier.Off)
         position: "-0.9,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 750; sprung: !spring.Off && !spring.Sliding; driven: opRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         FrontStop { on: rodEnd; when: opRod.held && opRod.On }
-        leaves: Segment { from: "0.92,0,0"; to: "2.15,0,0" }
+        leaves: Way { from: "0.92,0,0"; to: "2.15,0,0" }
         open: stock.Open && spring.Off; thrownOut: true
         fits: (bolt.Off && striker.Off) || (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off)))
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Block { width: 0.17; bevel: 0.006; corners: [0.10,0.06, 0.59,0.085] } // its rails
         Lathe { profile: [0.30,0.034, 0.30,0.060, 0.14,0.060, 0.14,0.036] }
@@ -297,7 +296,7 @@ ModelScene {
             locked: true // a finger there has the carrier
             opens: carrier.held && carrier.In && spring.On; folds: true // by its spring
             position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "90,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Driven {
                 by: receiver.flipped && carrier.held && carrier.In && spring.On; material: "polymer"
                 position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "-179,0,0"
@@ -312,32 +311,32 @@ ModelScene {
         id: bolt
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.5,0,-1.0"; angles: "0,270,0"
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && boltPin.Off && striker.Off
     }
     BoltPin {
         id: boltPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.9,-0.1,-0.7"; angles: "0,0,90"
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && striker.Off && bolt.On
     }
     LooseFiringPin {
         id: striker
-        struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
+        struck: Way { from: "0.30,0,0"; to: "0.287,0,0" }
         handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.5,-0.11,-1.3"; allAngles: "0,270,0"; mass: 0.02
         home: "0.30,0,0"
         Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && strikerPin.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         TouchBox { position: "0.55,0,0"; size: "0.16,0.15,0.09" }
     }
     SlidingPart {
         id: strikerPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.9,-0.1,-1.2"; angles: "0,0,90"; mass: 0.01
         home: "0.495,0,0"
         Stretch { to: "0.495,0.26,0"; byItself: true }
@@ -349,13 +348,13 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "smoked"
-        parentObj: magHousing
+        fittedTo: magHousing
         position: "-0.3,0,-1.0"; mass: 0.15
         home: "0.24,0,-0.2"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; fitsWhen: magHousing.On
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
+        sounds: "polymerMagazine"
         Loft {
             oval: [0]; widths: [0.118]; round: 0.1
             top: [0.407,-0.072, 0.405,-0.170, 0.398,-0.297, 0.385,-0.424, 0.367,-0.550, 0.343,-0.676, 0.313,-0.800, 0.279,-0.923, 0.238,-1.044]
@@ -387,13 +386,12 @@ ModelScene {
 
     BoltCatch {
         id: boltCatch
-        magazine: magazine
         position: "0.47,0.03,-0.14"; slidesTo: "0.47,0.03,-0.10"
-        soundDown: "latchLight"; soundUp: "latchLight"
+        sounds: "latchLight"
         Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105] }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; from: "-0.224,0,0"; muzzle: "-2.55,0,0" }
     StanagFeed {
         id: feed

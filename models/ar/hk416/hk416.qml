@@ -27,11 +27,11 @@ Armalite {
         FoldingPart {
             id: frontSight
             startsOpen: true
-            position: "-1.31,0,0.125"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-1.31,0,0.125"; swings: [270,358]; angles: "0,358,0"
+            sounds: "latchLight"
             Driven { // the handguard presses it down as it passes, and its spring raises it again
                 by: handguard.Sliding && frontSight.Open; material: "anodised"
-                position: "-1.31,0,0.125"; fromAngle: "0,0,0"; toAngle: "0,-95,0"
+                position: "-1.31,0,0.125"; swings: [0,-95]
                 Lathe { axis: 0.285; profile: [-1.352,0.038, -1.352,0.049, -1.258,0.049, -1.258,0.038, -1.352,0.038] } // hood
                 Extrusion { width: 0.060; bevel: 0.012; round: 0.012; outline: [-1.352,0.10, -1.345,0.16, -1.340,0.245, -1.270,0.245, -1.262,0.16, -1.255,0.10] }
                 Extrusion { width: 0.012; bevel: 0.002; outline: [-1.305,0.23, -1.303,0.287, -1.291,0.287, -1.289,0.23] }
@@ -44,7 +44,7 @@ Armalite {
         Driven { // keeps the firing pin back until the hammer comes
             id: strikerLock
             by: hammer.pushed; led: [0,1, 0.12,0]
-            position: "0.425,0,-0.042"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.425,0,-0.042"; swings: [20,8]
             Extrusion { material: "parkerised"; width: 0.016; bevel: 0.002; round: 0.004; outline: [0.382,-0.050, 0.382,-0.014, 0.400,-0.014, 0.402,-0.034, 0.455,-0.036, 0.462,-0.050] }
         }
     ]
@@ -81,10 +81,10 @@ Armalite {
                 bottom: [1.30,-0.075, 1.42,-0.088, 1.60,-0.125, 1.86,-0.255, 1.97,-0.34]
                 holes: [[1.885,-0.245, 1.908,-0.255, 1.908,-0.185, 1.885,-0.175]]
             }
-            Lathe { middle: 0.066; axis: 0.022; bevel: 0.01; profile: [1.955,0, 1.955,0.052, 1.40,0.052, 1.36,0.036, 1.35,0]; bothSides: true }
+            Lathe { middle: 0.066; bothSides: true; axis: 0.022; bevel: 0.01; profile: [1.955,0, 1.955,0.052, 1.40,0.052, 1.36,0.036, 1.35,0] }
             Driven {
                 by: stock.held
-                position: "1.55,0,-0.14"; fromAngle: "0,270,0"; toAngle: "0,277,0"
+                position: "1.55,0,-0.14"; swings: [270,277]
                 Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015; outline: [1.37,-0.130, 1.37,-0.08, 1.56,-0.115, 1.58,-0.165, 1.48,-0.170] }
             }
             Driven { // in one of the tube's holes, or drawn out of it
@@ -97,13 +97,13 @@ Armalite {
 
     SlidingPart { // swings aside, then slides off the stock's rear
         id: stockButt
-        parentObj: stock
+        fittedTo: stock
         onlyForFiring: true; staysOn: true
         position: "3.0,0,0.6"; angles: "0,40,0"; mass: 0.06
         home: "2.0,0,0.07"; fromAngle: "0,180,0"; toAngle: "0,40,0"
         Stretch { name: "Open"; turnsTo: "0,150,0"; byItself: true }
         Stretch { to: "2.25,0,0.07" }
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
+        sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "rubber"; bevel: 0.03; oval: [0.6]; widths: [0.175, 0.18, 0.16]; top: [2.005,0.095, 2.035,-0.12, 2.01,-0.36]; bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.36] }
     }
 
@@ -114,7 +114,7 @@ Armalite {
         Stretch { to: "-1.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: handguardScrew.Out
         fitsWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off); closesWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Sheet { from: -0.09; to: -1.20; thickness: 0.014; round: 0.01; path: [0,0.135, 0.055,0.135, 0.125,0.07, 0.125,-0.07, 0.055,-0.135, -0.055,-0.135, -0.125,-0.07, -0.125,0.07, -0.055,0.135, 0,0.135] }
         // a rail on each of its four sides
         Block { width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.154]; count: 22; step: "-0.05,0,0" }
@@ -128,10 +128,10 @@ Armalite {
             id: handguardScrew; apart: 1
             locked: !handguard.On
             position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.06,-0.108"
-            byTap: true; time: 0.6; soundOff: "screwIn"; soundOn: "screwOut"
+            byTap: true; time: 0.6; sounds: "screw"
             Driven { // it turns out, and in
                 by: handguardScrew.at
-                position: "-0.17,0,-0.108"; fromAngle: "0,20,0"; toAngle: "0,740,0"
+                position: "-0.17,0,-0.108"; swings: [20,740]
                 Pin { material: "anodised"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
                 Block { material: "engraved"; width: 0.002; middle: -0.1255; bevel: 0; corners: [-0.186,-0.111, -0.154,-0.105] }
             }
@@ -143,11 +143,11 @@ Armalite {
         id: pistonRod; material: "steel"
         sprung: true
         position: "1.5,0,1.1"; allAngles: "0,90,0"; mass: 0.06
-        home: "0.10,0,0.088"; stroke: Segment { from: "0.10,0,0.088"; to: "0.157,0,0.088" }
+        home: "0.10,0,0.088"; stroke: Way { from: "0.10,0,0.088"; to: "0.157,0,0.088" }
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0] }
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.09; to: -0.33; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
@@ -158,12 +158,12 @@ Armalite {
         id: piston; material: "steel"
         sprung: true // by the rod behind it
         position: "2.1,0,0.8"; mass: 0.03
-        home: "-1.05,0,0.088"; stroke: Segment { from: "-1.05,0,0.088"; to: "-0.993,0,0.088" }
+        home: "-1.05,0,0.088"; stroke: Way { from: "-1.05,0,0.088"; to: "-0.993,0,0.088" }
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
         pushedHome: !pistonRod.Off
         thrownOffWhen: piston.On && !pistonRod.On && handguard.Off && bullet.flies // nothing holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.088; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0] }
         Lathe { axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
         TouchBox { position: "-1.03,0,0.088"; size: "0.22,0.1,0.1" }

@@ -16,7 +16,7 @@ ModelScene {
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // hinge of the lower receiver
         // rear sight between its wings
         Extrusion { width: 0.13; bevel: 0.01; round: 0.02; outline: [0.58,0.16, 0.62,0.20, 0.88,0.20, 0.92,0.16] }
-        Extrusion { width: 0.016; middle: 0.055; bevel: 0.005; round: 0.025; outline: [0.66,0.19, 0.68,0.285, 0.83,0.285, 0.87,0.19]; bothSides: true }
+        Extrusion { width: 0.016; middle: 0.055; bothSides: true; bevel: 0.005; round: 0.025; outline: [0.66,0.19, 0.68,0.285, 0.83,0.285, 0.87,0.19] }
         Block { width: 0.05; bevel: 0.006; round: 0.012; corners: [0.73,0.19, 0.79,0.25] }
         Lathe { axis: 0.262; profile: [0.75,0.007, 0.75,0.018, 0.77,0.018, 0.77,0.007, 0.75,0.007] }
         Pin { flutes: 14; x: 0.76; z: 0.235; radius: 0.028; from: -0.09; to: -0.062 }
@@ -29,7 +29,7 @@ ModelScene {
             Lathe { axis: 0.105; profile: [-1.48,0.025, -1.48,0.047, -1.665,0.047, -1.665,0.03] }
             Extrusion { width: 0.062; bevel: 0.014; round: 0.02; outline: [-1.50,0.0, -1.495,0.14, -1.52,0.155, -1.645,0.155, -1.665,0.14, -1.665,0.0] }
             Extrusion { width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.505,0.135, -1.54,0.195, -1.62,0.195, -1.65,0.135] }
-            Extrusion { width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.535,0.17, -1.550,0.235, -1.552,0.285, -1.564,0.298, -1.592,0.298, -1.604,0.285, -1.606,0.235, -1.625,0.17]; hole: [-1.562,0.218, -1.562,0.28, -1.594,0.28, -1.594,0.218]; bothSides: true }
+            Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.535,0.17, -1.550,0.235, -1.552,0.285, -1.564,0.298, -1.592,0.298, -1.604,0.285, -1.606,0.235, -1.625,0.17]; hole: [-1.562,0.218, -1.562,0.28, -1.594,0.28, -1.594,0.218] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-1.585,0.19, -1.584,0.272, -1.572,0.272, -1.571,0.19] }
             Block { width: 0.04; bevel: 0.006; corners: [-1.60,-0.09, -1.52,-0.05] } // bayonet lug
             Lathe { axis: 0.105; profile: [-1.48,0.025, -1.48,0.034, -1.28,0.034, -1.28,0.025] } // gas tube
@@ -55,12 +55,12 @@ ModelScene {
         locked: carrier.thrownBack || (lower.On && !carrier.Off && !carrier.handed) // only its handle reaches out
         handsTo: handle; handsWhen: carrier.handed && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-0.3,-0.07,1.15"; mass: 0.5
-        stroke: Segment { from: "0.5,0,0"; to: "1.0,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 800; driven: gasPort.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.held && handle.Off && recoil.Off }
         RearStop { at: 0.975; when: lower.On || !recoil.Off }
-        leaves: Segment { from: "1.0,0,0"; to: "2.1,0,0" }
+        leaves: Way { from: "1.0,0,0"; to: "2.1,0,0" }
         open: !lower.On && recoil.Off && handle.Off
         fits: carrierCover.On && (firingPin.On || firingPin.Off)
         soundFront: "soundForward"
@@ -74,7 +74,7 @@ ModelScene {
     }
     SlidingPart {
         id: handle; material: "parkerised"
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!recoil.Off || carrier.back < 0.99)
         position: "-2.75,-0.1,0.95"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
         home: "0.305,0,0.082"
@@ -88,7 +88,7 @@ ModelScene {
     }
     SlidingPart { // held, it comes out below, and frees the firing pin
         id: carrierCover; material: "steel"
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
         position: "-1.75,-0.07,0.78"; allAngles: "0,270,0"; mass: 0.08
         home: "0.25,0,-0.02"
@@ -100,7 +100,7 @@ ModelScene {
     }
     ArmaliteBolt {
         id: bolt
-        parentObj: carrier
+        fittedTo: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off
@@ -108,22 +108,22 @@ ModelScene {
     }
     CamPin {
         id: camPin
-        parentObj: bolt
+        fittedTo: bolt
         leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && firingPin.Off && carrierCover.Off && bolt.On
         position: "-1.5,-0.11,0.55"; angles: "0,90,0"
     }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier
+        fittedTo: carrier
         leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
         position: "-2.2,-0.12,0.6"; angles: "0,270,0"
     }
     RetainingPin {
         id: retainingPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "-2.2,-0.12,0.4"; angles: "0,0,90"; mass: 0.01
         fromAngle: "0,0,0"; toAngle: "0,0,90"
-        attachedBounds: Segment { from: "0.388,0,0"; to: "0.388,0.14,0" }
+        attachedBounds: Way { from: "0.388,0,0"; to: "0.388,0.14,0" }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.05,0, -0.05,0.006, 0.05,0.006, 0.05,0.011, 0.058,0.011, 0.058,0] }
     }
 
@@ -134,7 +134,7 @@ ModelScene {
         home: "0.96,0,0.095"
         Stretch { to: "1.75,0,0.095"; letGo: Stretch.Off }
         fitsWhen: !lower.On && carrier.In && handle.On
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
         Spring { from: 0.10; to: 0.955; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34; pressedBy: springEnd }
         Driven { id: springEnd; follows: springSeat; by: recoil.On && carrier.In; position: "0.10,0,0.095"; slidesTo: "0.60,0,0.095" }
@@ -154,7 +154,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.90,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         thrownOffWhen: gasPort.Sliding && gasPort.out > 0.5 && bullet.flies // half drawn, the gas blows it out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Rod { material: "steel"; axis: 0.105; from: -1.46; to: -1.66; radius: 0.024 }
         Lathe { axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.665,0, -1.665,0.036, -1.72,0.036, -1.725,0.028, -1.725,0] }
         Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.67,0.12, -1.67,0.16, -1.70,0.16, -1.705,0.12] }
@@ -173,7 +173,7 @@ ModelScene {
         closesWhen: (recoil.On || recoil.Off) && (carrier.In || carrier.Off); stopsAt: 9
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         fromAngle: "0,90,0"; toAngle: "0,130,0"
-        attachedBounds: Segment { from: "-0.01,0,-0.105"; to: "-0.13,0,-0.33" }
+        attachedBounds: Way { from: "-0.01,0,-0.105"; to: "-0.13,0,-0.33" }
         soundFallDown: "fallSteel"
         Extrusion { width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.057,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
         Extrusion { width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.057,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
@@ -205,7 +205,7 @@ ModelScene {
                 Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" },
                 Driven { // a ratchet on the hammer's axis counts a burst: one tooth a shot
                     by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]
-                    position: "0.49,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
+                    position: "0.49,0,-0.20"; swings: [20,200]
                     Pin { material: "steel"; x: 0.49; z: -0.20; flutes: 6; depth: 0.014; radius: 0.045; from: 0.028; to: 0.04 }
                 }
             ]
@@ -219,13 +219,12 @@ ModelScene {
             Notch { name: "Burst"; at: 135 }
             Notch { name: "Safe"; at: 225; when: selector.Safe || !hammer.Fallen }
             Notch { name: "Single"; at: 315 }
-            Extrusion { width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19]; bothSides: true }
+            Extrusion { width: 0.014; middle: -0.086; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19] }
             Pin { x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "0.452,-0.08,-0.225"; slidesTo: "0.452,-0.062,-0.225"
             Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; radius: 0.024; from: -0.098; to: -0.07 }
         }
@@ -233,8 +232,7 @@ ModelScene {
             id: boltCatch; material: "anodised"
             locked: !lower.On
             position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            magazine: magazine
-            soundDown: "latchLight"; soundUp: "latchLight"
+            sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.445,-0.075, 0.49,-0.075, 0.49,-0.185] }
             Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.105, 0.48,-0.083] }
         }
@@ -242,7 +240,7 @@ ModelScene {
             id: hingePin; apart: 1
             locked: lower.Sliding || lower.Off
             position: "-0.01,0,-0.105"; slidesTo: "-0.01,-0.10,-0.105"
-            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            byTap: true; sounds: "pin"
             Pin { material: "parkerised"; x: -0.01; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "-0.01,0.05,-0.105"; size: "0.07,0.28,0.07" }
         }
@@ -256,7 +254,7 @@ ModelScene {
                 locked: upper.flipped && lower.On // the table is in its way
                 handsTo: lower; handsWhen: !lower.On
                 position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"
-                soundOpen: "stockFold"; soundClose: "stockFold"
+                sounds: "stockFold"
                 Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
                 Loft {
                     material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.135, 0.13, 0.135, 0.145]
@@ -270,14 +268,14 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; tilts: 5; position: "1.5,0,-1.25"
-        parentObj: lower; feed: feed; latches: magazineCatch
+        fittedTo: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
 
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-2.47,0,0" }
+        barrel: Way { from: "-0.25,0,0"; to: "-2.47,0,0" }
         Bullet {}
     }
     StanagFeed { id: feed; takesRounds: lower.On }

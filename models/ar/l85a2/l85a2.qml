@@ -50,7 +50,7 @@ ModelScene {
             openApart: true
             blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPiston.Out || gasPort.Sliding || gasPort.Out
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            sounds: "latchHeavy"
             Loft { material: "olive"; bevel: 0.02; round: 0.05; oval: [0.6]; widest: 0.2; widths: [0.182, 0.19, 0.16]; top: [-1.035,0.165, -1.75,0.165, -2.05,0.145]; bottom: [-1.035,0.048, -2.05,0.048] }
             Block { material: "engraved"; width: 0.192; bevel: 0; round: 0.024; corners: [-1.29,0.068, -1.16,0.116]; count: 5; step: "-0.17,0,0" } // vents
         }
@@ -76,12 +76,12 @@ ModelScene {
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.28,0.41, -0.27,0.49, -0.25,0.49, -0.24,0.41] }
         Driven { // two screws hold it
             by: susat.held || susat.Off
-            position: "-0.60,-0.065,0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
+            position: "-0.60,-0.065,0.20"; swings: [20,200]
             Pin { material: "parkerised"; x: -0.60; z: 0.20; flutes: 10; depth: 0.003; radius: 0.022; from: -0.085; to: -0.05 }
         }
         Driven {
             by: susat.held || susat.Off
-            position: "-0.20,-0.065,0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
+            position: "-0.20,-0.065,0.20"; swings: [20,200]
             Pin { material: "parkerised"; x: -0.20; z: 0.20; flutes: 10; depth: 0.003; radius: 0.022; from: -0.085; to: -0.05 }
         }
         TouchBox { position: "-0.40,0,0.32"; size: "0.72,0.18,0.25" }
@@ -97,7 +97,7 @@ ModelScene {
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In); stopsAt: 6
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
         fromAngle: "0,90,0"; toAngle: "0,125,0"
-        attachedBounds: Segment { from: "-0.90,0,-0.12"; to: "-1.05,0,-0.32" }
+        attachedBounds: Way { from: "-0.90,0,-0.12"; to: "-1.05,0,-0.32" }
         soundFallDown: "fallSteel"
         Extrusion { width: 0.014; middle: -0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
         Extrusion { width: 0.014; middle: 0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
@@ -130,13 +130,12 @@ ModelScene {
             id: frontPin; apart: 1
             locked: !lower.On || rearPin.held
             position: "-0.90,0,-0.12"; slidesTo: "-0.90,-0.10,-0.12"
-            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            byTap: true; sounds: "pin"
             Pin { material: "parkerised"; x: -0.90; z: -0.12; profile: [-0.085,0, -0.085,0.02, 0.085,0.02, 0.085,0.028, 0.094,0.028, 0.094,0] }
             TouchBox { position: "-0.90,0.05,-0.12"; size: "0.08,0.30,0.08" }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "0.50,0.08,-0.225"; slidesTo: "0.50,0.065,-0.225"
             Block { material: "parkerised"; width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
         }
@@ -144,8 +143,7 @@ ModelScene {
             id: boltCatch; material: "parkerised"
             locked: !lower.On
             position: "0.46,0.080,-0.15"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            magazine: magazine
-            soundDown: "latchLight"; soundUp: "latchLight"
+            sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
             Block { width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.135, 0.48,-0.083] }
         }
@@ -170,7 +168,7 @@ ModelScene {
             id: safety
             locked: !lower.On
             position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"
-            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
+            byTap: true; sounds: "latchLight"
             Pin { material: "parkerised"; x: -0.66; z: -0.155; radius: 0.016; from: -0.085; to: 0.112 }
             Pin { material: "white"; x: -0.66; z: -0.155; radius: 0.0165; from: 0.098; to: 0.106 }
             TouchBox { position: "-0.66,0,-0.155"; size: "0.07,0.27,0.06" }
@@ -179,7 +177,7 @@ ModelScene {
             id: trigger
             locked: !lower.On || carrier.Off
             position: "-0.72,0,-0.13"
-            fromAngle: "0,200,0"; toAngle: "0,178,0"; blockedAngle: "0,197,0"; kick: 9
+            swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
             blocked: safety.On; pushed: hammer.Fallen
             soundPushed: ""
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012; outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335, -0.730,-0.275, -0.728,-0.20] }
@@ -194,7 +192,7 @@ ModelScene {
         }
         Driven { // the sear that it draws off the hammer
             by: trigger.pulled; material: "parkerised"
-            position: "0.595,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,18,0"
+            position: "0.595,0,-0.235"; swings: [40,18]
             TriggerNose {}
             Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
             Extrusion { width: 0.012; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245] }
@@ -205,7 +203,7 @@ ModelScene {
         id: rearPin; apart: 1
         locked: !lower.On || frontPin.held
         position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"
-        byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+        byTap: true; sounds: "pin"
         Driven {
             by: recoil.held || !recoil.On
             position: "1.07,0,-0.03"; slidesTo: "1.07,-0.05,-0.03"
@@ -226,23 +224,23 @@ ModelScene {
         locked: carrier.thrownBack
         handsTo: handle; handsWhen: carrier.handed && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-2.2,-0.07,1.15"; mass: 0.4
-        stroke: Segment { from: "0.5,0,0"; to: "1.0,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 700; driven: gasPort.On && gasPiston.On && gasPusher.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.held && handle.Off && recoil.Off }
         RearStop { at: 0.975; when: !recoil.Off }
-        leaves: Segment { from: "1.0,0,0"; to: "1.75,0,0" }
+        leaves: Way { from: "1.0,0,0"; to: "1.75,0,0" }
         open: !lower.On && recoil.Off && handle.Off
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
-        Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014]; bothSides: true } // bores of the rods
+        Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bothSides: true; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014] } // bores of the rods
         Block { material: "engraved"; width: 0.1205; bevel: 0; round: 0.01; corners: [0.385,0.055, 0.425,0.09] } // seat of the handle
     }
     SlidingPart { // bent like a comma: cases that hit it fly clear
         id: handle; material: "parkerised"
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!recoil.Off || carrier.back < 0.99)
         position: "-1.55,-0.1,1.3"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
         home: "0.405,0,0.072"
@@ -260,10 +258,10 @@ ModelScene {
         home: "1.10,0,0.075"
         Stretch { to: "2.0,0,0.075"; letGo: Stretch.Off }
         leavesWhen: !lower.On; fitsWhen: !lower.On && carrier.In && handle.On
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
         Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here
-        Lathe { axis: 0.075; middle: 0.042; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0]; bothSides: true }
+        Lathe { axis: 0.075; middle: 0.042; bothSides: true; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0] }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: 0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: -0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Driven { id: springEnd; by: carrier.back; when: recoil.On && carrier.In; position: "0.44,0,0.075"; slidesTo: "0.94,0,0.075" }
@@ -273,20 +271,20 @@ ModelScene {
 
     ArmaliteBolt {
         id: bolt
-        parentObj: carrier
+        fittedTo: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         position: "-1.2,-0.09,0.75"; angles: "0,270,0"
     }
-    CamPin { id: camPin; parentObj: bolt; position: "-1.65,-0.11,0.5"; angles: "0,90,0" }
+    CamPin { id: camPin; fittedTo: bolt; position: "-1.65,-0.11,0.5"; angles: "0,90,0" }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
         fitsWhen: carrier.Off && camPin.On && strikerPin.Off
         position: "-2.6,-0.12,0.6"; angles: "0,270,0"
     }
-    StrikerPin { id: strikerPin; parentObj: carrier; position: "-2.5,-0.12,0.85"; angles: "0,0,90" }
+    StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.5,-0.12,0.85"; angles: "0,0,90" }
 
     SlidingPart { // drawn back, and out from under the open cover
         id: gasPort
@@ -297,7 +295,7 @@ ModelScene {
         leavesWhen: gasTubeCover.Open && gasPiston.Off; fitsWhen: gasTubeCover.Open && gasPiston.Off
         pushedHome: !gasPiston.Off // each goes in before what comes after it
         thrownOffWhen: gasPort.Sliding && gasTubeCover.Open && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.15,0.018, -2.15,0] }
         TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }
     }
@@ -305,13 +303,13 @@ ModelScene {
         id: gasPiston; material: "steel"
         sprung: true; pushes: 0.11
         position: "2.4,0,-0.75"; mass: 0.03
-        home: "-1.85,0,0.105"; stroke: Segment { from: "-1.85,0,0.105"; to: "-1.793,0,0.105" }
+        home: "-1.85,0,0.105"; stroke: Way { from: "-1.85,0,0.105"; to: "-1.793,0,0.105" }
         Stretch { to: "-1.77,0,0.105"; drag: "0.03,0,0.06" }
         Stretch { name: "Out"; to: "-1.77,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && gasPusher.Off && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPusher.Off
         pushedHome: !gasPusher.Off
         thrownOffWhen: (gasPusher.Off || gasPusher.Sliding) && gasTubeCover.Open && gasPort.On && bullet.flies // nothing holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.105; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0] }
         Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.018,0,0" }
         TouchBox { position: "-1.86,0,0.105"; size: "0.20,0.1,0.1" }
@@ -320,12 +318,12 @@ ModelScene {
         id: gasPusher
         sprung: true; pushes: 0.11
         position: "2.0,0,-0.5"; mass: 0.06
-        home: "-1.0,0,0.105"; stroke: Segment { from: "-1.0,0,0.105"; to: "-0.943,0,0.105" }
+        home: "-1.0,0,0.105"; stroke: Way { from: "-1.0,0,0.105"; to: "-0.943,0,0.105" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.2,0,0.28"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && !gasPiston.Off && !gasPort.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.105; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0] }
         Spring { from: -0.88; to: -1.08; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16; pressedBy: pusherSpringEnd }
         Driven { id: pusherSpringEnd; by: gasPusher.driven; position: "-0.88,0,0.105"; slidesTo: "-0.937,0,0.105" }
@@ -334,7 +332,7 @@ ModelScene {
 
     StanagMagazine {
         id: magazine
-        parentObj: lower; feed: feed; latches: magazineCatch
+        fittedTo: lower; feed: feed; latches: magazineCatch
         position: "1.5,0,-1.25"; tilts: 5
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
@@ -348,10 +346,10 @@ ModelScene {
         Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.008 }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-2.65,0,0" }
+        barrel: Way { from: "-0.25,0,0"; to: "-2.65,0,0" }
         Bullet {}
     }
     StanagFeed { id: feed; takesRounds: lower.On }

@@ -14,7 +14,7 @@ Armalite {
             Block { width: 0.10; bevel: 0.02; round: 0.02; corners: [-0.95,-0.06, -0.9,0.06] }
             Block { width: 0.10; bevel: 0.02; round: 0.02; corners: [-1.115,-0.06, -1.055,0.06] }
             Extrusion { width: 0.05; bevel: 0.012; round: 0.012; outline: [-1.115,0.04, -1.075,0.15, -1.04,0.275, -0.965,0.275, -0.9,0.06, -0.9,0.04]; hole: [-1.05,0.085, -1.015,0.205, -0.99,0.205, -0.955,0.085] }
-            Extrusion { width: 0.014; middle: 0.028; bevel: 0.004; round: 0.012; outline: [-1.035,0.26, -1.032,0.325, -1.020,0.345, -0.990,0.345, -0.978,0.325, -0.975,0.26]; bothSides: true }
+            Extrusion { width: 0.014; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.012; outline: [-1.035,0.26, -1.032,0.325, -1.020,0.345, -0.990,0.345, -0.978,0.325, -0.975,0.26] }
             Block { width: 0.012; bevel: 0.002; corners: [-1.01,0.27, -0.998,0.325] }
             Extrusion { width: 0.05; bevel: 0.006; outline: [-1.115,-0.105, -1.115,-0.05, -1.06,-0.05, -1.065,-0.105] }
             Strip { width: 0.07; thickness: 0.014; round: 0.03; path: [-0.935,-0.055, -0.94,-0.13, -0.9,-0.13, -0.905,-0.055] } // sling loop
@@ -65,7 +65,7 @@ Armalite {
             Loft { bevel: 0.03; oval: [0.5]; widths: [0.15, 0.14, 0.12]; top: [2.0,0.095, 2.003,-0.56]; bottom: [1.95,0.095, 1.955,-0.48, 1.925,-0.575] } // butt plate
             Driven {
                 by: stock.held
-                position: "1.50,0,-0.12"; fromAngle: "0,270,0"; toAngle: "0,277,0"
+                position: "1.50,0,-0.12"; swings: [270,277]
                 Extrusion { material: "anodised"; width: 0.07; bevel: 0.01; round: 0.015; outline: [1.33,-0.175, 1.33,-0.12, 1.56,-0.105, 1.58,-0.135, 1.46,-0.165, 1.40,-0.18] }
             }
             Driven {
@@ -115,10 +115,10 @@ Armalite {
         Pin { flutes: 14; x: 0.73; z: 0.275; profile: [-0.075,0, -0.075,0.035, -0.035,0.035] } // windage
         Rod { axis: 0.36; flutes: 13; depth: 0.002; from: 0.765; to: 0.745; radius: 0.018 }
         latches: [ Detail {
-            position: "0.2,-0.08,0.155"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
+            position: "0.2,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
             Pin { material: "anodised"; flutes: 13; x: 0.2; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
         }, Detail {
-            position: "0.6,-0.08,0.155"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
+            position: "0.6,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
             Pin { material: "anodised"; flutes: 13; x: 0.6; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
         } ]
     }
@@ -135,10 +135,10 @@ Armalite {
         Block { width: 0.125; bevel: 0.01; corners: [0.23,0.128, 0.50,0.175] }
         Pin { flutes: 14; x: 0.36; z: 0.33; profile: [-0.125,0, -0.125,0.03, -0.07,0.03] }
         latches: [ Detail {
-            position: "0.3,-0.08,0.155"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
+            position: "0.3,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
             Pin { material: "anodised"; flutes: 13; x: 0.3; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
         }, Detail {
-            position: "0.43,-0.08,0.155"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
+            position: "0.43,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
             Pin { material: "anodised"; flutes: 13; x: 0.43; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
         } ]
     }

@@ -34,7 +34,7 @@ Ak74Action {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.046, -1.16,0.042, -1.16,0.034, -1.30,0.034, -1.30,0.0235] }
             // the block behind the handguard, with the cover's hinge
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.43,-0.03, -0.43,0.185, -0.40,0.205, -0.24,0.205, -0.19,0.18, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
-            Extrusion { width: 0.03; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19]; bothSides: true }
+            Extrusion { width: 0.03; middle: 0.055; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19] }
             Pin { x: -0.26; z: 0.225; radius: 0.013; length: 0.164 }
             // gas block
             Lathe { axis: 0.155; profile: [-0.90,0.04, -0.90,0.058, -0.98,0.058, -1.0,0.05, -1.0,0] }
@@ -48,7 +48,7 @@ Ak74Action {
                 top: [-1.09,0.185, -1.04,0.37, -0.93,0.415, -0.48,0.415, -0.36,0.36, -0.31,0.195]; bottom: [-1.09,0.16, -0.31,0.16]
                 hole: [-0.975,0.20, -0.945,0.32, -0.89,0.35, -0.52,0.35, -0.455,0.315, -0.43,0.20]
             }
-            Extrusion { width: 0.012; middle: 0.03; bevel: 0.004; round: 0.015; outline: [-1.0,0.39, -0.99,0.46, -0.955,0.46, -0.94,0.40]; bothSides: true } // front sight
+            Extrusion { width: 0.012; middle: 0.03; bothSides: true; bevel: 0.004; round: 0.015; outline: [-1.0,0.39, -0.99,0.46, -0.955,0.46, -0.94,0.40] } // front sight
             Block { width: 0.012; bevel: 0.002; corners: [-0.978,0.40, -0.968,0.455] }
             Extrusion { width: 0.07; bevel: 0.004; round: 0.01; outline: [-0.49,0.40, -0.485,0.455, -0.46,0.455, -0.45,0.40] }
         }
@@ -61,7 +61,7 @@ Ak74Action {
         locked: stock.Open && (!cover.Fitted || carrier.Leaving || carrier.AlmostOut)
         openApart: true
         position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,210"
-        soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+        sounds: "latchHeavy"
         Block { width: 0.17; bevel: 0.006; round: 0.02; corners: [1.082,-0.185, 1.10,0.235] }
         Loft { material: "rubber"; bevel: 0.03; round: 0.1; oval: [0.45]; widths: [0.165, 0.18, 0.165]; top: [1.19,0.245, 1.215,0.12, 1.215,-0.08, 1.185,-0.205]; bottom: [1.098,0.245, 1.098,-0.205] } // one pad, right behind the receiver
         Block { width: 0.045; middle: -0.09; bevel: 0.006; round: 0.012; corners: [1.08,-0.08, 1.14,0.025] } // its knuckle
@@ -81,7 +81,7 @@ Ak74Action {
         pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
         leavesWhen: !carrier.Back && stock.Open; closesWhen: spring.On && (gasTube.On || gasTube.Off)
         givesWay: 0.06
-        soundUnlock: "coverOff"; soundHome: "coverOn"
+        sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
         Loft { material: "polymer"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.17, 0.15]; top: [0.55,0.255, 0.78,0.285, 1.03,0.27]; bottom: [0.55,0.23, 0.78,0.23, 1.03,0.23] } // where the cheek rests
@@ -95,7 +95,7 @@ Ak74Action {
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
         leavesWhen: carrier.Off && cover.Open; fitsWhen: carrier.Off && cover.Open; latches: [gasTubeCatch]
         givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Lathe { axis: 0.155; profile: [-0.44,0.05, -0.44,0.062, -0.47,0.062, -0.47,0.05]; count: 2; step: "-0.40,0,0" }
     }
@@ -110,7 +110,7 @@ Ak74Action {
         Stretch { to: "-0.62,0,-0.42"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off && grip.Off; fitsWhen: launcher.Off && grip.Off
         givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.5]; widest: 0.6; widths: [0.175, 0.205, 0.185]; top: [-0.255,0.10, -0.55,0.11, -0.885,0.10]; bottom: [-0.255,-0.105, -0.55,-0.115, -0.885,-0.09] }
         Block { width: 0.21; bevel: 0.005; round: 0.01; corners: [-0.80,-0.03, -0.36,-0.012]; count: 3; step: "0,0,0.035" }
     }
@@ -137,7 +137,7 @@ Ak74Action {
         Stretch { to: "-0.85,0,-0.25"; letGo: Stretch.Stays }
         leavesWhen: launcher.handed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on
         givesWay: 0.2
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
             id: launcherLock
             locked: !launcher.On || grenade.Fired
@@ -161,7 +161,7 @@ Ak74Action {
             fires: launcherSelector.Launcher
             locked: !launcher.On || selector.held || launcherSelector.held
             blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
-            position: "-0.46,0,-0.22"; fromAngle: "0,187,0"; toAngle: "0,171,0"
+            position: "-0.46,0,-0.22"; swings: [187,171]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
         }
         Toggle { // which of the two it works
@@ -179,7 +179,7 @@ Ak74Action {
         Driven { // the launcher's hammer, cocked and dropped by a single pull
             id: launcherHammer
             by: launcherTrigger.pulled; led: [0,0, 0.95,1, 0.96,0]; when: launcherSelector.Launcher
-            position: "-0.52,0,-0.27"; fromAngle: "0,20,0"; toAngle: "0,60,0"
+            position: "-0.52,0,-0.27"; swings: [20,60]
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.535,-0.285, -0.60,-0.25, -0.59,-0.225, -0.51,-0.225, -0.50,-0.26] }
             Node { id: launcherHammerTail; position: "-0.51,0,-0.235" }
         }
@@ -209,8 +209,8 @@ Ak74Action {
             id: launcherSight
             locked: !optics.Off || !muzzlePiece.On; folds: !optics.Off || !muzzlePiece.On
             onlyForFiring: true
-            position: "-0.375,-0.118,-0.185"; fromAngle: "0,10,0"; toAngle: "0,95,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-0.375,-0.118,-0.185"; swings: [10,95]
+            sounds: "latchLight"
             Pin { x: -0.375; z: -0.185; bevel: 0.003; radius: 0.014; from: -0.127; to: -0.06 }
             Block { width: 0.012; middle: -0.118; bevel: 0.003; round: 0.01; corners: [-0.60,-0.205, -0.36,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
         }
@@ -219,13 +219,13 @@ Ak74Action {
         id: grenade; material: "aluminium"
         loaded: true
         locked: grenade.Loaded || grenade.flying
-        parentObj: launcher
+        fittedTo: launcher
         position: "1.9,-0.037,-0.75"; allAngles: "0,270,0"; mass: 0.2
         home: "-1.05,0,-0.25"
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]
         givesWay: 0.2
-        fireBounds: Segment { from: "-1.05,0,-0.25"; to: "-2.0,0,-0.25" }
+        fireBounds: Way { from: "-1.05,0,-0.25"; to: "-2.0,0,-0.25" }
         fireBox: fireBox
         soundHome: "soundClipIn2"; soundUnlock: "soundOut1"
         Lathe { axis: -0.25; profile: [-0.78,0, -0.78,0.055, -0.85,0.058, -0.85,0.1, -0.91,0.1] }
@@ -233,8 +233,8 @@ Ak74Action {
         Lathe { axis: -0.25; profile: [-1.17,0.1, -1.25,0.075, -1.28,0.05, -1.295,0.03, -1.295,0] }
     }
     Box { id: fireBox; size: "7.8,8,8" }
-    FlameEmmiter { id: launchFlame; soundDefault: "shotLauncher"; psDefault: Particles { size: 1.5; smoke: 2 } }
-    FlameEmmiter { id: explosion; soundDefault: "shotRocket"; psDefault: Particles { size: 4; smoke: 4 } }
+    Flash { id: launchFlame; soundDefault: "shotLauncher"; psDefault: Particles { size: 1.5; smoke: 2 } }
+    Flash { id: explosion; soundDefault: "shotRocket"; psDefault: Particles { size: 4; smoke: 4 } }
 
     // --- the rifle's own front, for whoever fires ---
 
@@ -246,7 +246,7 @@ Ak74Action {
         leavesWhen: muzzlePiece.Off && frontGrip.Off && silencer.Off
         fitsWhen: launcher.Off && handguard.On && muzzlePiece.Off && frontGrip.Off && silencer.Off
         givesWay: 0.2
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
+        sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }
         KalashnikovGrip { id: riflesGrip; x: -1.235; z: -0.045 }
@@ -260,7 +260,7 @@ Ak74Action {
             id: gripTrigger
             locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,184.5,0"
-            position: "-0.46,0,-0.10"; fromAngle: "0,187,0"; toAngle: "0,170,0"
+            position: "-0.46,0,-0.10"; swings: [187,170]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.495,-0.17, -0.42,-0.17, -0.425,-0.215, -0.44,-0.26, -0.475,-0.315, -0.503,-0.303, -0.478,-0.26, -0.475,-0.215] }
         }
     }
@@ -314,7 +314,7 @@ Ak74Action {
         Driven {
             id: opticsScrew
             by: optics.held
-            position: "-0.68,-0.06,0.415"; fromAngle: "0,10,0"; toAngle: "0,170,0"
+            position: "-0.68,-0.06,0.415"; swings: [10,170]
             Pin { x: -0.68; z: 0.415; flutes: 8; depth: 0.003; radius: 0.02; from: -0.075; to: -0.04 }
         }
     }
@@ -322,14 +322,14 @@ Ak74Action {
     // --- rounds ---
 
     Magazine9x39 { id: magazine; position: "0.9,-0.067,-0.8"; capacity: 20; feed: feed; latches: oc14.magCatch }
-    Ak74Bolt { id: bolt; parentObj: oc14.carrier; hammerFace: oc14.hammerFace; position: "1.1,-0.077,1.5" }
-    BulletPool { id: cases; maxRandomForce: 0.7 }
+    Ak74Bolt { id: bolt; fittedTo: oc14.carrier; hammerFace: oc14.hammerFace; position: "1.1,-0.077,1.5" }
+    Cases { maxRandomForce: 0.7 }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
+        barrel: Way { from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
         Bullet {}
     }
-    FlameEmmiter {
+    Flash {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}
@@ -338,8 +338,8 @@ Ak74Action {
     }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
+        feedPath: Way { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
+        chamberPath: Way { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 280
     }

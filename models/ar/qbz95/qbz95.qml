@@ -20,7 +20,7 @@ ModelScene {
                 bottom: [-0.58,-0.190, -0.09,-0.215, -0.04,-0.285, 0.47,-0.285, 0.62,-0.283, 0.78,-0.30, 0.95,-0.335, 1.12,-0.38, 1.29,-0.43]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
             }
-            Block { width: 0.018; middle: 0.092; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025]; bothSides: true } // the cover's edge laps over these
+            Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
             Extrusion { width: 0.222; bevel: 0.010; round: 0.03; outline: [0.60,-0.105, 0.62,-0.225, 0.78,-0.245, 0.95,-0.28, 1.12,-0.325, 1.23,-0.36, 1.23,-0.105] }
             Block { width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; corners: [-0.01,-0.08, 0.44,0.075] } // shuts the port on the side that does not throw
             Block { width: 0.226; bevel: 0.010; round: 0.012; corners: [-1.42,-0.145, -1.386,0.03]; count: 8; step: "0.065,0,0" } // ribs for the hand
@@ -32,7 +32,7 @@ ModelScene {
         Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1118; height: 0.026 }
         Node {
             id: rails // two light rails guide the action
-            Block { material: "blued"; width: 0.010; middle: 0.076; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035]; bothSides: true }
+            Block { material: "blued"; width: 0.010; middle: 0.076; bothSides: true; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035] }
         }
         Node {
             id: barrel; material: "anodised"
@@ -50,8 +50,7 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.465,0,-0.25"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.465,0,-0.25"; swings: [20,8]
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.45,-0.22, 0.445,-0.35, 0.465,-0.41, 0.51,-0.39, 0.49,-0.31, 0.505,-0.22] }
         }
         Toggle {
@@ -70,7 +69,7 @@ ModelScene {
             id: trigger
             locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,98.5,0"
-            position: "-0.72,0,0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "-0.72,0,0.02"; swings: [100,88]
             Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.17, -0.675,-0.26, -0.705,-0.375, -0.755,-0.385, -0.733,-0.29, -0.74,-0.19] }
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.087 } // draws the bar
         }
@@ -83,26 +82,26 @@ ModelScene {
         Driven {
             id: sear
             by: trigger.pulled
-            position: "1.08,0,-0.09"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+            position: "1.08,0,-0.09"; swings: [20,12]
             Driven { // gives way to the striker as that runs over it
                 by: hammer.pushed; led: [0.70,0, 0.76,1, 0.772,0]
-                position: "1.08,0,-0.09"; fromAngle: "0,0,0"; toAngle: "0,-7,0"
+                position: "1.08,0,-0.09"; swings: [0,-7]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.93,-0.10, 0.93,-0.055, 0.955,-0.05, 0.98,-0.075, 1.10,-0.08, 1.10,-0.105] }
             }
         }
         Driven { // keeps it after a single shot, until the trigger has been let go
             id: disconnector
             by: trigger.pulled; led: [0.35,0, 0.6,1]; when: selector.Single
-            position: "1.10,-0.03,-0.09"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            position: "1.10,-0.03,-0.09"; swings: [20,28]
             Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.96,-0.07, 0.96,-0.095, 1.10,-0.11, 1.115,-0.08] }
         }
         Driven { // keeps the striker until the bolt is shut
             id: searAuto
             by: carrier.back; led: [0,0, 0.02,1]
-            position: "1.20,0.03,-0.085"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            position: "1.20,0.03,-0.085"; swings: [20,28]
             Driven { // gives way, too
                 by: hammer.pushed; led: [0.83,0, 0.889,1, 0.9,0]
-                position: "1.20,0.03,-0.085"; fromAngle: "0,0,0"; toAngle: "0,-6,0"
+                position: "1.20,0.03,-0.085"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [1.04,-0.065, 1.04,-0.095, 1.20,-0.105, 1.215,-0.075] }
             }
         }
@@ -122,7 +121,7 @@ ModelScene {
             apart: 1
             locked: !cover.On
             position: "1.20,0,-0.10"; slidesTo: "1.20,0.10,-0.10"
-            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            byTap: true; sounds: "pin"
             Pin { x: 1.20; z: -0.10; profile: [-0.113,0, -0.113,0.018, 0.114,0.018, 0.114,0.026, 0.13,0.026, 0.13,0] }
             TouchBox { position: "1.20,0,-0.10"; size: "0.09,0.54,0.08" }
         }
@@ -138,13 +137,13 @@ ModelScene {
         leavesWhen: pinRear.Out && !carrier.thrownBack && !carrier.held
         fitsWhen: pinRear.Out && coverTop.On && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
         thrownOffWhen: pinRear.Out && carrier.thrownBack && carrier.back > 0.9
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        sounds: "cover"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; round: 0.05; bevel: 0.004; oval: [0.4]; widest: 0.1; widths: [0.212, 0.216]; top: [0.516,0.195, 0.66,0.197, 1.29,0.19]; bottom: [0.52,-0.058, 1.29,-0.058] }
         Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.20, 1.375,0.175]; bottom: [1.29,-0.435, 1.375,-0.415] }
         Driven { // the buffer gives way to the striker, and its pin to it
             id: buffer
             by: cover.On && carrier.In && carrier.back > 0.85
-            position: "1.25,0,-0.035"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "1.25,0,-0.035"; swings: [20,32]
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; round: 0.012; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045] }
         }
         Driven {
@@ -163,7 +162,7 @@ ModelScene {
         Stretch { to: "1.65,0,0"; letGo: Stretch.Stays }
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In && carrier.back < 0.9
         pushedHome: !cover.Off
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Lathe { profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
         Block { width: 0.14; bevel: 0.006; corners: [0.62,-0.05, 0.68,-0.01] } // runs on the rails; the sears catch it below
         Node { id: springSeat; position: "0.70,0,0" }
@@ -180,13 +179,13 @@ ModelScene {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack
         position: "-0.2,-0.07,0.95"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && cover.On
         RearStop { at: 0.60; when: selector.Safe && cover.On }
         RearStop { at: 0.60; when: cover.Off && !striker.Off } // which stands in its way
-        leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
+        leaves: Way { from: "0.92,0,0"; to: "2.0,0,0" }
         open: cover.Off && striker.Off; fits: bolt.On; thrownOut: true
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
         Node { // what sticks out is no part of its body, or it would lie askew
@@ -206,12 +205,11 @@ ModelScene {
         id: recoil
         pinned: cover.On
         handsTo: carrier; handsWhen: recoil.On && carrier.In && !cover.Off
-        parentObj: carrier
         position: "0.45,-0.1,1.25"; allAngles: "0,90,0"; mass: 0.05
         home: "0.30,0,0.09"
         Stretch { to: "1.10,0,0.09"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off || (cover.Off && striker.Off); fitsWhen: carrier.Off || (cover.Off && striker.Off)
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
         Driven {
             id: recoilEnd
@@ -224,14 +222,14 @@ ModelScene {
     CarrierBolt { // in the loose carrier it is turned once more, and drawn out
         id: bolt; material: "steel"
         led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
-        unlocks: Segment { from: "0.10,0,0"; to: "0.062,0,0" }
-        parentObj: carrier
+        unlocks: Way { from: "0.10,0,0"; to: "0.062,0,0" }
+        fittedTo: carrier
         position: "-0.9,-0.09,1.25"; angles: "0,270,0"; mass: 0.06
         home: "0.10,0,0"; fromAngle: "22,270,0"; toAngle: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
         Lathe { profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
         Pin { x: 0.22; z: 0; radius: 0.018; from: 0.02; to: 0.062 } // runs in the carrier's cam
@@ -256,14 +254,14 @@ ModelScene {
         Stretch { to: "-0.34,0,0.68"; letGo: Stretch.Stays }
         givesWay: 0.6
         leavesWhen: cover.Off; fitsWhen: cover.Off
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; round: 0.08; oval: [0.45]; widths: [0.15, 0.13, 0.125, 0.14, 0.208]
             top: [-1.54,0.145, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.515,0.20]; bottom: [-1.54,0.06, 0.515,0.09]
             holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
         }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
-        Extrusion { width: 0.013; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43]; bothSides: true } // front sight
+        Extrusion { width: 0.013; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43] } // front sight
         Extrusion { width: 0.010; bevel: 0.002; outline: [-0.972,0.43, -0.970,0.495, -0.960,0.495, -0.958,0.43] }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [-0.12,0.44, -0.11,0.50, -0.05,0.50, -0.02,0.44] } // rear sight
         Pin { x: -0.07; z: 0.465; flutes: 12; depth: 0.003; radius: 0.022; from: -0.068; to: -0.035 }
@@ -291,11 +289,11 @@ ModelScene {
         id: piston; material: "steel"
         sprung: true
         position: "-0.6,0,1.55"; allAngles: "0,90,0"; mass: 0.06
-        home: "-0.60,0,0.10"; stroke: Segment { from: "-0.60,0,0.10"; to: "-0.54,0,0.10" }
+        home: "-0.60,0,0.10"; stroke: Way { from: "-0.60,0,0.10"; to: "-0.54,0,0.10" }
         Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.thrownBack; fitsWhen: gasPort.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
         Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.36,0,0.1"; slidesTo: "-0.42,0,0.1" }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
@@ -310,7 +308,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.10,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: pinFront.Off; fitsWhen: pinFront.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Loft {
             round: 0.07; oval: [0.6]; widths: [0.16, 0.155, 0.16, 0.165]
             top: [-0.20,-0.185, -0.315,-0.285, -0.305,-0.41, -0.19,-0.745]; bottom: [-0.61,-0.18, -0.58,-0.33, -0.525,-0.45, -0.53,-0.52, -0.445,-0.795]
@@ -327,7 +325,7 @@ ModelScene {
         position: "-1.7,0,-0.7"; angles: "0,0,90"; mass: 0.02
         home: "-0.50,0,-0.155"; Stretch { to: "-0.50,0.32,-0.155"; byItself: true }
         fitsWhen: grip.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: -0.50; z: -0.155; profile: [-0.105,0, -0.105,0.018, 0.103,0.018, 0.105,0.027, 0.122,0.027, 0.122,0] }
         TouchBox { position: "-0.50,0,-0.155"; size: "0.08,0.29,0.08" }
     }
@@ -339,11 +337,11 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
+        sounds: "polymerMagazine"
         Loft { oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
         Strip { width: 0.130; thickness: 0.018; round: 0.3; path: [0.14,-0.40, 0.10,-0.62, 0.02,-0.82]; count: 3; step: "0.085,0,-0.018" }
         Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }
-        Extrusion { material: "blued"; width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; bothSides: true }
+        Extrusion { material: "blued"; width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] }
         stack: PressedStack {
             id: rounds
             byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
@@ -355,10 +353,10 @@ ModelScene {
     }
 
     RifleFlame { id: flame; muzzle: -2.35 }
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.211,0,0"; to: "-2.35,0,0" }
+        barrel: Way { from: "-0.211,0,0"; to: "-2.35,0,0" }
         Bullet {}
     }
     StanagFeed {

@@ -54,7 +54,7 @@ ModelScene {
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; letGo: Stretch.Stays }
         Stretch { to: "0.72,0,-0.42" }
         leavesWhen: lowerPin.Out; covers: true; fitsWhen: stockRoot.On || stockRoot.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Extrusion { width: 0.016; middle: -0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
         Extrusion { width: 0.016; middle: 0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.046,-0.383, 0.05,-0.34, 0.042,-0.18, 0.065,-0.15, 0.083,-0.383] }
@@ -90,14 +90,13 @@ ModelScene {
             Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen } // forward,
             Notch { name: "Single"; at: 180 } // up,
             Notch { name: "Auto"; at: 270 }   // back
-            Extrusion { material: "polymer"; width: 0.018; middle: -0.098; bevel: 0.006; round: 0.02; outline: [0.675,-0.20, 0.675,-0.15, 0.72,-0.15, 0.80,-0.163, 0.80,-0.187, 0.72,-0.20]; bothSides: true }
+            Extrusion { material: "polymer"; width: 0.018; middle: -0.098; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.675,-0.20, 0.675,-0.15, 0.72,-0.15, 0.80,-0.163, 0.80,-0.187, 0.72,-0.20] }
             Pin { material: "parkerised"; x: 0.70; z: -0.175; radius: 0.022; length: 0.19 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.197" }
         MagazineCatch {
             id: magazineCatch
             locked: !lower.On
-            magazine: magazine
             position: "0.465,-0.085,-0.215"; slidesTo: "0.465,-0.067,-0.215"
             Pin { material: "polymer"; flutes: 14; depth: 0.003; x: 0.465; z: -0.215; radius: 0.026; from: -0.102; to: -0.07 }
         }
@@ -110,8 +109,7 @@ ModelScene {
             id: boltCatch
             locked: !lower.On
             position: "0.46,0.082,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            magazine: magazine
-            soundDown: "latchLight"; soundUp: "latchLight"
+            sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.016; middle: 0.095; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }
             Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.075] }
         }
@@ -120,7 +118,7 @@ ModelScene {
         id: lowerPin
         apart: 1; locked: !lower.On
         position: "0.0,0,-0.125"; slidesTo: "0.0,-0.10,-0.125"
-        byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+        byTap: true; sounds: "pin"
         Pin { material: "parkerised"; x: 0.0; z: -0.125; profile: [-0.085,0, -0.085,0.02, 0.085,0.02, 0.085,0.028, 0.094,0.028, 0.094,0] }
         TouchBox { position: "0.0,0.05,-0.125"; size: "0.08,0.30,0.08" }
     }
@@ -141,7 +139,7 @@ ModelScene {
             blocked: upper.flipped // the table is in its way
             handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On // then the butt is carried as one piece
             position: "1.075,-0.07,0.05"; fromAngle: "0,0,182"; toAngle: "0,0,0"
-            soundOpen: "stockFold"; soundClose: "stockFold"
+            sounds: "stockFold"
             Node {
                 id: stockBody
                 Loft { // shaped like a boot: a level neck, and a step down to its foot
@@ -187,7 +185,7 @@ ModelScene {
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.13,0.17, 2.145,-0.12, 2.13,-0.39]; bottom: [2.095,0.175, 2.095,-0.12, 2.095,-0.40] }
                 Driven {
                     by: butt.held
-                    position: "1.90,0,-0.39"; fromAngle: "0,90,0"; toAngle: "0,97,0"
+                    position: "1.90,0,-0.39"; swings: [90,97]
                     Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; round: 0.012; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
                 }
             }
@@ -199,12 +197,12 @@ ModelScene {
         locked: carrier.thrownBack
         handsTo: handle; handsWhen: carrier.handed && handle.On && stockRoot.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-1.8,-0.07,0.75"; allAngles: "0,0,0"; mass: 0.45
-        stroke: Segment { from: "0.5,0,0"; to: "1.04,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "1.04,0,0" }
         rate: 600; driven: piston.On && gasKey.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.held && handle.Off && stockRoot.Off }
         RearStop { at: 0.97; when: !stockRoot.Off }
-        leaves: Segment { from: "1.04,0,0"; to: "1.75,0,0" }
+        leaves: Way { from: "1.04,0,0"; to: "1.75,0,0" }
         open: stockRoot.Off && handle.Off; thrownOut: true
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"
@@ -217,7 +215,7 @@ ModelScene {
     }
     ScarHandle {
         id: handle; material: "parkerised"
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!stockRoot.Off || carrier.back < 0.99)
         position: "-1.2,-0.1,0.45"; angles: "90,0,0"; mass: 0.05
         home: "-0.09,0,0.115"; fromAngle: "0,0,0"; toAngle: "90,0,0"
@@ -236,7 +234,7 @@ ModelScene {
         Stretch { to: "1.75,0,0.115"; letGo: Stretch.Off }
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.In && handle.On
         pushedOut: stockRoot.Off && carrier.back > 0.25
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
         Lathe { axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
         Spring { from: -0.02; to: 0.955; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36; pressedBy: springEnd }
@@ -246,20 +244,20 @@ ModelScene {
 
     ArmaliteBolt {
         id: bolt
-        parentObj: carrier
+        fittedTo: carrier
         led: [0,0, 0.074,1]; turns: [0,1, 0.074,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         position: "-0.75,-0.09,0.75"; angles: "0,270,0"
     }
-    CamPin { id: camPin; parentObj: bolt; position: "-0.5,-0.11,0.55"; angles: "0,90,0" }
+    CamPin { id: camPin; fittedTo: bolt; position: "-0.5,-0.11,0.55"; angles: "0,90,0" }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
         fitsWhen: carrier.Off && camPin.On && strikerPin.Off
         position: "-2.9,-0.12,0.6"; angles: "0,270,0"
     }
-    StrikerPin { id: strikerPin; parentObj: carrier; position: "-2.8,-0.12,0.85"; angles: "0,0,90" }
+    StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.8,-0.12,0.85"; angles: "0,0,90" }
 
     SlidingPart { // the gas regulator: a quarter turn, and it comes out of the gas block
         id: gasKey; material: "parkerised"
@@ -269,7 +267,7 @@ ModelScene {
         Stretch { to: "-1.46,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         fitsWhen: piston.On || piston.Off || piston.out < 0.2 // which it pushes home
         thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Rod { material: "steel"; axis: 0.105; from: -1.13; to: -1.24; radius: 0.024 }
         Lathe { axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.235,0, -1.235,0.036, -1.30,0.036, -1.305,0.028, -1.305,0] }
         Extrusion { width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.24,0.12, -1.24,0.165, -1.27,0.165, -1.275,0.12] }
@@ -284,12 +282,12 @@ ModelScene {
         id: piston; material: "steel"
         pushes: 0.106
         position: "1.75,0,1.25"; mass: 0.06
-        home: "-1.05,0,0.105"; stroke: Segment { from: "-1.05,0,0.105"; to: "-0.993,0,0.105" }
+        home: "-1.05,0,0.105"; stroke: Way { from: "-1.05,0,0.105"; to: "-0.993,0,0.105" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         thrownOffWhen: piston.Sliding && gasKey.Off && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.105; profile: [-0.185,0, -0.185,0.017, -0.25,0.017, -0.26,0.012, -0.98,0.012, -0.99,0.018, -1.05,0.018, -1.055,0.023, -1.125,0.023, -1.125,0] }
         Lathe { axis: 0.105; profile: [-1.065,0.022, -1.065,0.0245, -1.073,0.0245, -1.073,0.022]; count: 3; step: "-0.018,0,0" }
         Lathe { axis: 0.105; profile: [-0.45,0.011, -0.45,0.022, -0.46,0.022, -0.46,0.011] } // its spring stands between this and the receiver
@@ -301,14 +299,14 @@ ModelScene {
 
     StanagMagazine {
         id: magazine
-        parentObj: lower; feed: feed; latches: magazineCatch
+        fittedTo: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.44,0.77, 0.45,0]; followerByBolt: [0.75,1.2, 0.83,0]; followerByCarrier: [0.57,1.2, 0.58,0]
     }
 
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-1.99,0,0" }
+        barrel: Way { from: "-0.25,0,0"; to: "-1.99,0,0" }
         Bullet {}
     }
     StanagFeed { id: feed; takesRounds: lower.On }

@@ -78,7 +78,7 @@ Armalite {
             Driven {
                 id: stockLever
                 by: stock.held
-                position: "1.44,0,-0.11"; fromAngle: "0,270,0"; toAngle: "0,278,0"
+                position: "1.44,0,-0.11"; swings: [270,278]
                 Extrusion { material: "polymer"; width: 0.075; bevel: 0.01; round: 0.012; outline: [1.36,-0.145, 1.36,-0.09, 1.55,-0.09, 1.60,-0.125, 1.615,-0.165, 1.595,-0.175, 1.54,-0.145, 1.44,-0.13] }
             }
             Driven { // in one of the tube's holes, or lifted out
@@ -99,7 +99,7 @@ Armalite {
         Stretch { name: "Out"; to: "-2.05,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
         fitsWhen: silencer.Off && !piston.Out
         thrownOffWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off && bullet.flies // half drawn, the gas blows it out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.46; radius: 0.026 }
         Lathe { axis: 0.088; flutes: 10; depth: 0.005; profile: [-1.467,0, -1.467,0.043, -1.52,0.043, -1.53,0.034, -1.53,0] }
         Extrusion { width: 0.022; bevel: 0.004; round: 0.006; outline: [-1.478,0.11, -1.482,0.143, -1.505,0.143, -1.512,0.11] } // points to its setting
@@ -109,14 +109,14 @@ Armalite {
         id: piston; material: "steel"
         sprung: true
         position: "1.7,0,0.75"; mass: 0.08
-        home: "-1.20,0,0.088"; stroke: Segment { from: "-1.20,0,0.088"; to: "-1.143,0,0.088" }
+        home: "-1.20,0,0.088"; stroke: Way { from: "-1.20,0,0.088"; to: "-1.143,0,0.088" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.55,0,0.088"; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-2.55,0,0.088"; letGo: Stretch.Stays; when: silencer.Off }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off && silencer.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         thrownOffWhen: piston.Out && silencer.Off && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -1.17,0.012, -1.18,0.019, -1.24,0.019, -1.245,0.026, -1.325,0.026, -1.325,0] }
         Lathe { axis: 0.088; profile: [-1.255,0.025, -1.255,0.0275, -1.265,0.0275, -1.265,0.025]; count: 3; step: "-0.02,0,0" }
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver

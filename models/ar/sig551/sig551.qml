@@ -52,7 +52,7 @@ ModelScene {
         closesWhen: carrier.In || carrier.Off; stopsAt: 9
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         fromAngle: "0,90,0"; toAngle: "0,125,0"
-        attachedBounds: Segment { from: "-0.05,0,-0.11"; to: "-0.17,0,-0.33" }
+        attachedBounds: Way { from: "-0.05,0,-0.11"; to: "-0.17,0,-0.33" }
         soundFallDown: "fallSteel"
         Extrusion { width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
         Extrusion { width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
@@ -83,18 +83,18 @@ ModelScene {
         Driven { // a ratchet beside the trigger counts a burst: one tooth a shot
             id: ratchet
             by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]
-            position: "0.595,0,-0.235"; fromAngle: "0,20,0"; toAngle: "0,90,0"
+            position: "0.595,0,-0.235"; swings: [20,90]
             Pin { material: "steel"; x: 0.595; z: -0.235; flutes: 9; depth: 0.012; radius: 0.04; from: 0.03; to: 0.042 }
         }
         Driven { // and the trigger's pawl holds it until that is let go
             by: trigger.pulled; led: [0,0, 0.5,1]
-            position: "0.66,0.036,-0.20"; fromAngle: "0,90,0"; toAngle: "0,104,0"
+            position: "0.66,0.036,-0.20"; swings: [90,104]
             Extrusion { material: "steel"; width: 0.01; middle: 0.036; bevel: 0.002; outline: [0.675,-0.21, 0.63,-0.232, 0.632,-0.222, 0.65,-0.19, 0.675,-0.185] }
         }
         Driven { // the hammer swings this lever, and that takes the ratchet on
             id: chargeover
             by: hammer.pushed; led: [0,1, 0.6,0]
-            position: "0.52,0.036,-0.215"; fromAngle: "0,20,0"; toAngle: "0,34,0"
+            position: "0.52,0.036,-0.215"; swings: [20,34]
             Extrusion { material: "steel"; width: 0.010; middle: 0.036; bevel: 0.002; round: 0.006; outline: [0.505,-0.225, 0.51,-0.195, 0.575,-0.185, 0.60,-0.195, 0.57,-0.205] }
         }
         Toggle {
@@ -106,7 +106,7 @@ ModelScene {
             Notch { name: "Single"; at: 150 }
             Notch { name: "Burst"; at: 210 }
             Notch { name: "Auto"; at: 270 }
-            Extrusion { width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.795,-0.153, 0.795,-0.177, 0.715,-0.19]; bothSides: true }
+            Extrusion { width: 0.014; middle: -0.086; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.795,-0.153, 0.795,-0.177, 0.715,-0.19] }
             Pin { x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
         }
         SelectorDetent { tip: "0.70,0.05,-0.188" }
@@ -119,22 +119,20 @@ ModelScene {
             id: boltCatch; material: "parkerised"
             locked: !lower.On
             position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            magazine: magazine
-            soundDown: "latchLight"; soundUp: "latchLight"
+            sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
             Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.083] }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.475,0,-0.23"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "0.475,0,-0.23"; swings: [20,32]
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.455,-0.245, 0.46,-0.20, 0.485,-0.20, 0.495,-0.25, 0.485,-0.345, 0.465,-0.345] }
         }
         ReceiverPin {
             id: rearPin; apart: 1
             locked: !lower.On || frontPin.held || stock.Folded
             position: "0.90,0,-0.10"; slidesTo: "0.90,-0.10,-0.10"
-            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            byTap: true; sounds: "pin"
             Pin { material: "parkerised"; x: 0.90; z: -0.10; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "0.90,0.05,-0.10"; size: "0.07,0.28,0.07" }
         }
@@ -142,7 +140,7 @@ ModelScene {
             id: frontPin; apart: 1
             locked: lower.Sliding || lower.Off || rearPin.held
             position: "-0.05,0,-0.11"; slidesTo: "-0.05,-0.10,-0.11"
-            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            byTap: true; sounds: "pin"
             Pin { material: "parkerised"; x: -0.05; z: -0.11; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "-0.05,0.05,-0.11"; size: "0.07,0.28,0.07" }
         }
@@ -155,7 +153,7 @@ ModelScene {
                 handsTo: lower; handsWhen: !lower.On
                 locked: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
                 position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"
-                soundOpen: "stockFold"; soundClose: "stockFold"
+                sounds: "stockFold"
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 Driven {
                     id: stockLatch
@@ -177,11 +175,11 @@ ModelScene {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack
         position: "-1.7,-0.07,0.75"; mass: 0.35
-        stroke: Segment { from: "0.5,0,0"; to: "0.975,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 700; driven: gasCap.On && handle.On && piston.On
         sprung: (handle.On && piston.On) || (handle.held && handle.Off) // whoever brings the handle needs it at the front
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        leaves: Segment { from: "0.975,0,0"; to: "1.45,0,0" }
+        leaves: Way { from: "0.975,0,0"; to: "1.45,0,0" }
         open: !lower.On && handle.Off
         fits: bolt.On
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
@@ -192,7 +190,7 @@ ModelScene {
     }
     SlidingPart { // goes through carrier and piston rod, and so joins them
         id: handle
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (lower.On || carrier.back > 0.02)
         position: "-2.3,-0.1,0.4"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
         home: "0.085,0,0.088"
@@ -210,10 +208,10 @@ ModelScene {
     }
     TwoLugBolt {
         id: bolt
-        parentObj: carrier
+        fittedTo: carrier
         position: "-0.7,-0.09,0.75"; angles: "0,270,0"
         FiringPin { // which stays in it
-            layer: 0; position: "0.2,0,0"
+            position: "0.2,0,0"
             slidesTo: "0.187,0,0"
             Rod { material: "steel"; from: 0.43; to: 0.015; radius: 0.009 }
         }
@@ -226,7 +224,7 @@ ModelScene {
         Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && handle.Off
         pushedHome: !gasCap.Off // a little way out, it goes in before the cap
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"; soundFallDown: "fallSteelLight"
         Driven { // goes with the carrier as long as the handle joins them
             id: pistonRod
             follows: rodSeat; by: handle.On && carrier.In && piston.On
@@ -253,7 +251,7 @@ ModelScene {
         Stretch { to: "-1.8,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         fitsWhen: gasTube.On && (piston.Off || piston.out < 0.2)
         thrownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On && bullet.flies // half drawn, the gas blows it off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Rod { material: "steel"; axis: 0.115; from: -1.56; to: -1.64; radius: 0.022 }
         Lathe { axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.635,0, -1.635,0.04, -1.685,0.04, -1.695,0.03, -1.695,0] }
         Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.64,0.14, -1.64,0.18, -1.67,0.18, -1.675,0.14] }
@@ -266,7 +264,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && piston.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.625,0.032, -1.625,0.025, -0.13,0.025] }
         Block { width: 0.012; bevel: 0.002; corners: [-1.625,0.14, -1.59,0.158] }
         TouchBox { position: "-1.62,0,0.115"; size: "0.06,0.1,0.1" }
@@ -279,7 +277,7 @@ ModelScene {
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0.02,0,-0.04" }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off); pushedHome: !lower.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Loft { bevel: 0.008; round: 0.015; oval: [0.5]; widest: 0.3; widths: [0.178, 0.18, 0.15]; top: [-0.110,0.062, -1.452,0.062]; bottom: [-0.110,-0.115, -0.85,-0.115, -1.452,-0.075] }
         Block { width: 0.188; bevel: 0.006; round: 0.008; corners: [-0.24,-0.08, -0.22,0.03]; count: 19; step: "-0.055,0,0" }
     }
@@ -290,20 +288,20 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.95,0,0.22"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
         leavesWhen: handguardDown.Off; fitsWhen: handguardDown.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.6]; widest: 0.8; widths: [0.176, 0.175, 0.145]; top: [-0.110,0.17, -1.452,0.16]; bottom: [-0.110,0.030, -1.452,0.030] }
         Block { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; corners: [-0.32,0.08, -0.22,0.10]; count: 7; step: "-0.16,0,0" }
     }
 
     Magazine { // clear, so that one sees its rounds, with studs that join it to others
         id: magazine; material: "polymer"
-        parentObj: lower
+        fittedTo: lower
         position: "0.95,0,-1.25"; allAngles: "0,270,0"; mass: 0.12
         home: "0.06,0,-0.16"
         Stretch { name: "Rocked"; turnsTo: "0,282,0" }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
+        sounds: "polymerMagazine"
         Loft {
             material: "smoked"; oval: [0.2]; widths: [0.118]; round: 0.1
             top: [0.407,-0.072, 0.405,-0.167, 0.400,-0.272, 0.390,-0.378, 0.376,-0.483, 0.359,-0.587, 0.338,-0.691, 0.312,-0.794, 0.283,-0.895]
@@ -324,10 +322,10 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-1.97,0,0" }
+        barrel: Way { from: "-0.25,0,0"; to: "-1.97,0,0" }
         Bullet {}
     }
     StanagFeed { id: feed; takesRounds: lower.On }

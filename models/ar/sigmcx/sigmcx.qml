@@ -11,7 +11,7 @@ ModelScene {
         Block { width: 0.014; middle: -0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
         Block { width: 0.014; middle: 0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066] }
         Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.012; path: [-0.082,0.06, -0.068,0.10, -0.05,0.125, 0.05,0.125, 0.068,0.10, 0.082,0.06] }
-        Extrusion { width: 0.008; middle: -0.089; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045]; bothSides: true } // milled flats
+        Extrusion { width: 0.008; middle: -0.089; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045] } // milled flats
         Block { width: 0.106; bevel: 0.006; corners: [-0.08,0.13, -0.053,0.152]; count: 20; step: "0.05,0,0" } // rail
         CaseDeflector {}
         AssistHousing {}
@@ -65,7 +65,7 @@ ModelScene {
 
     SlidingPart { // slides down off its rail, while its catch is pressed
         id: stockBase; material: "anodised"
-        parentObj: lower
+        fittedTo: lower
         staysOn: true; leavesWhen: stock.at < 1.5
         handsTo: lower; handsWhen: !gun.firing // then it is only something to hold that by
         position: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
@@ -73,14 +73,14 @@ ModelScene {
         Stretch { to: "1.05,0,-0.32"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
-        Extrusion { width: 0.06; middle: 0.10; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095]; bothSides: true } // sleeves of its rails
+        Extrusion { width: 0.06; middle: 0.10; bothSides: true; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095] } // sleeves of its rails
         latches: [ Detail {
             position: "1.05,0,-0.14"; slidesTo: "1.05,0,-0.125"
             Block { material: "parkerised"; width: 0.05; bevel: 0.006; corners: [1.03,-0.15, 1.07,-0.10] }
         } ]
         Driven { // a screw that its catch turns
             by: stockBase.held || !stockBase.On
-            position: "1.05,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,90,0"
+            position: "1.05,0,-0.10"; swings: [0,90]
             Pin { material: "parkerised"; x: 1.05; z: -0.10; flutes: 6; depth: 0.004; radius: 0.018; length: 0.172 }
         }
         Driven { // the button that holds the rails, and its pin in one of their notches
@@ -95,7 +95,7 @@ ModelScene {
             position: "2.0,0,-0.05"; slidesTo: "1.46,0,-0.05"
             notches: [0, 0.18, 0.39, 1]; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-            Block { material: "anodised"; width: 0.034; middle: 0.103; bevel: 0.006; corners: [0.985,-0.08, 1.99,-0.02]; bothSides: true }
+            Block { material: "anodised"; width: 0.034; middle: 0.103; bothSides: true; bevel: 0.006; corners: [0.985,-0.08, 1.99,-0.02] }
             Block { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; corners: [1.42,-0.060, 1.45,-0.040]; count: 3; step: "0.15,0,0" } // their notches
             Loft { // a frame that one sees through
                 material: "polymer"; bevel: 0.02; round: 0.05; oval: [0.5]; widths: [0.27, 0.28, 0.19, 0.14]
@@ -115,7 +115,7 @@ ModelScene {
         Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
         Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Stays }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && (piston.On || piston.Off) && (gasKey.On || gasKey.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Sheet { material: "anodised"; from: -0.09; to: -1.50; thickness: 0.012; round: 0.012; path: [0,0.134, 0.05,0.134, 0.09,0.10, 0.09,-0.07, 0.05,-0.112, -0.05,-0.112, -0.09,-0.07, -0.09,0.10, -0.05,0.134, 0,0.134] }
         Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.152]; count: 28; step: "-0.05,0,0" }
         Lathe { material: "anodised"; profile: [-0.088,0.05, -0.088,0.088, -0.10,0.088, -0.10,0.05] }
@@ -133,13 +133,13 @@ ModelScene {
         locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.Closed)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"; tilted: "0,6,0"
-        stroke: Segment { from: "0.5,0,0"; to: "0.955,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; driven: piston.On && gasKey.On
         sprung: lower.Closed // even without its springs: left behind in there, it would hold the lower receiver shut for good
         FrontStop { at: 0.94; when: boltCatch.Up && lower.Closed }
         FrontStop { on: handlePulls; when: handle.held }
         RearStop { on: handlePushes; when: handle.held }
-        leaves: Segment { from: "0.955,0,0"; to: "1.43,0,0.02" }
+        leaves: Way { from: "0.955,0,0"; to: "1.43,0,0.02" }
         open: !lower.Closed && !lower.held
         fits: carrierCover.On && (recoil.On || recoil.Off) && !handle.Loose
         handleHook: handlePulls
@@ -151,7 +151,7 @@ ModelScene {
         Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" } // notches for the forward assist
         Driven { // blocks the firing pin until the hammer comes
             by: hammer.pushed; led: [0,1, 0.2,0]
-            position: "0.46,0.03,0.03"; fromAngle: "0,90,0"; toAngle: "0,104,0"
+            position: "0.46,0.03,0.03"; swings: [90,104]
             Extrusion { material: "steel"; width: 0.01; middle: 0.03; bevel: 0.002; outline: [0.40,-0.012, 0.40,0.012, 0.45,0.035, 0.47,0.035, 0.46,0.015, 0.415,-0.012] }
         }
         Driven { // the pin that keeps the firing pin in
@@ -165,27 +165,27 @@ ModelScene {
     }
     SlidingPart { // held, it swings down at its rear, and then off
         id: carrierCover; material: "parkerised"
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
         position: "-1.05,-0.07,0.42"; allAngles: "0,270,0"; mass: 0.08
         home: "0.10,0,-0.02"
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
         Stretch { to: "0.10,0,-0.26" }
         fitsWhen: carrier.Off && firingPin.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
         Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
     }
     SlidingPart { // both springs with their rods
         id: recoil
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
         position: "-2.1,-0.07,0.2"; allAngles: "0,270,0"; mass: 0.06
         home: "0.55,0,0.066"
         Stretch { to: "0.62,0,0.24"; turnsTo: "0,262,0" }
         fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
-        Rod { material: "steel"; axis: 0.066; middle: 0.045; from: 0.22; to: 0.21; radius: 0.011; bothSides: true }
+        sounds: "metal"
+        Rod { material: "steel"; axis: 0.066; middle: 0.045; bothSides: true; from: 0.22; to: 0.21; radius: 0.011 }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: 0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Driven { // stays against the lower receiver's end, as the carrier runs back under it; with that open, nothing presses it
@@ -193,7 +193,7 @@ ModelScene {
             by: carrier.back; when: lower.Closed && carrier.In
             position: "0.925,0,0.066"; slidesTo: "0.47,0,0.066"
             Block { width: 0.122; bevel: 0.005; round: 0.01; corners: [0.925,0.045, 0.94,0.086] }
-            Lathe { axis: 0.066; middle: 0.045; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0]; bothSides: true }
+            Lathe { axis: 0.066; middle: 0.045; bothSides: true; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0] }
         }
         TouchBox { position: "0.6,0,0.066"; size: "0.7,0.13,0.05" }
     }
@@ -204,13 +204,13 @@ ModelScene {
         locked: !carrier.Off && !handle.Off && carrier.held
         position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
         fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
-        attachedBounds: Segment { from: "0.955,0,0.1"; to: "0.5,0,0.1" }
-        preAttachedBounds: Segment { from: "1.33,0,0.1"; to: "0.955,0,0.1" }
+        attachedBounds: Way { from: "0.955,0,0.1"; to: "0.5,0,0.1" }
+        preAttachedBounds: Way { from: "1.33,0,0.1"; to: "0.955,0,0.1" }
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
         Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
         latch: Detail {
             position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
-            Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098]; bothSides: true }
+            Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bothSides: true; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
         }
         Node { id: handlePulls; position: "0.5,0,0" }
         Node { id: handlePushes; position: "1.0,0,0" }
@@ -219,7 +219,7 @@ ModelScene {
 
     ArmaliteBolt {
         id: bolt
-        parentObj: carrier
+        fittedTo: carrier
         led: [0,0, 0.088,1]; turns: [0,1, 0.088,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off
@@ -227,13 +227,13 @@ ModelScene {
     }
     CamPin {
         id: camPin
-        parentObj: bolt
+        fittedTo: bolt
         leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && firingPin.Off && carrierCover.Off && bolt.On
         position: "-1.45,-0.11,0.42"; angles: "0,90,0"
     }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier
+        fittedTo: carrier
         leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
         position: "-2.9,-0.12,0.6"; angles: "0,270,0"
         Spring { from: 0.32; to: 0.37; radius: 0.015; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
@@ -249,7 +249,7 @@ ModelScene {
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
         pushedHome: handguard.Sliding
         thrownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off && bullet.flies // half drawn, the gas blows it out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Rod { material: "steel"; axis: 0.088; from: -1.27; to: -1.38; radius: 0.024 }
         Lathe { axis: 0.088; flutes: 8; depth: 0.004; profile: [-1.382,0, -1.382,0.036, -1.425,0.036, -1.43,0.028, -1.43,0] }
         Block { width: 0.02; bevel: 0.004; round: 0.006; corners: [-1.415,0.10, -1.385,0.135] }
@@ -263,14 +263,14 @@ ModelScene {
     GasPiston {
         id: piston; material: "steel"
         position: "2.0,0,0.65"; mass: 0.06
-        home: "-1.20,0,0.088"; stroke: Segment { from: "-1.20,0,0.088"; to: "-1.15,0,0.088" }
+        home: "-1.20,0,0.088"; stroke: Way { from: "-1.20,0,0.088"; to: "-1.15,0,0.088" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-2.3,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && gasKey.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
         thrownOffWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.088; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.012, -1.13,0.012, -1.14,0.018, -1.19,0.018, -1.195,0.024, -1.265,0.024, -1.265,0] }
         Lathe { axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
         Lathe { axis: 0.088; profile: [-0.42,0.011, -0.42,0.023, -0.43,0.023, -0.43,0.011] } // its spring stands between this and the receiver
@@ -281,16 +281,16 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; position: "1.5,0,-1.25"
-        parentObj: lower; feed: feed; latches: lower.magazineCatch
+        fittedTo: lower; feed: feed; latches: lower.magazineCatch
         byCarrier: [0.52,0.77, 0.53,0]; followerByBolt: [0.89,1.2, 0.96,0]; followerByCarrier: [0.68,1.2, 0.69,0]
     }
     ArmaliteDustCover { id: dustCover }
     ForwardAssist { id: forwardAssist }
 
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-2.175,0,0" }
+        barrel: Way { from: "-0.25,0,0"; to: "-2.175,0,0" }
         Bullet {}
     }
     StanagFeed { id: feed; takesRounds: lower.Closed }

@@ -19,12 +19,12 @@ Vss {
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
             // front sight, on a casting that closes the handguard in front
             Loft { oval: [0.4]; widths: [0.125, 0.125, 0.105]; bevel: 0.010; round: 0.02; top: [-0.925,-0.035, -0.925,0.10, -0.895,0.178]; bottom: [-0.779,-0.035, -0.779,0.10, -0.779,0.178] }
-            Extrusion { width: 0.015; middle: 0.040; bevel: 0.005; round: 0.006; outline: [-0.782,0.165, -0.806,0.236, -0.812,0.246, -0.822,0.251, -0.862,0.251, -0.872,0.246, -0.877,0.236, -0.888,0.165]; bothSides: true } // ears
+            Extrusion { width: 0.015; middle: 0.040; bothSides: true; bevel: 0.005; round: 0.006; outline: [-0.782,0.165, -0.806,0.236, -0.812,0.246, -0.822,0.251, -0.862,0.251, -0.872,0.246, -0.877,0.236, -0.888,0.165] } // ears
             Block { material: "steel"; width: 0.014; bevel: 0.002; corners: [-0.851,0.16, -0.837,0.252] }
         },
         // rear sight, on a bridge over the breech
         Extrusion { width: 0.13; bevel: 0.008; round: 0.012; outline: [-0.255,0.08, -0.268,0.210, -0.262,0.228, -0.205,0.228, -0.203,0.08] },
-        Extrusion { width: 0.014; middle: 0.05; bevel: 0.004; round: 0.010; outline: [-0.300,0.205, -0.292,0.228, -0.268,0.262, -0.252,0.270, -0.222,0.270, -0.207,0.262, -0.196,0.228, -0.196,0.205]; bothSides: true }, // between its ears
+        Extrusion { width: 0.014; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.010; outline: [-0.300,0.205, -0.292,0.228, -0.268,0.262, -0.252,0.270, -0.222,0.270, -0.207,0.262, -0.196,0.228, -0.196,0.205] }, // between its ears
         Pin { material: "steel"; x: -0.240; z: 0.242; bevel: 0.003; radius: 0.010; length: 0.12 },
         Block { width: 0.07; bevel: 0.003; round: 0.004; corners: [-0.249,0.22, -0.231,0.284] }, // a leaf is flipped up
         Driven { // keeps the stock unfolded
@@ -52,7 +52,7 @@ Vss {
         Stretch { to: "-0.55,0,-0.55"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
         latches: [guardCatch]
         givesWay: 0.6
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Loft { oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.765,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.765,-0.096] } // the fore-end,
         Block { material: "engraved"; width: 0.146; bevel: 0; corners: [-0.755,0.080, -0.275,0.106] }                                          // a seam,
         Loft { oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.70,0.196, -0.765,0.176]; bottom: [-0.269,0.094, -0.765,0.094] } // and what covers the gas tube
@@ -68,8 +68,8 @@ Vss {
             id: grip; material: "polymer"
             onlyForFiring: true
             startsOpen: true; openApart: true
-            position: "-0.68,0,-0.125"; fromAngle: "0,276,0"; toAngle: "0,360,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-0.68,0,-0.125"; swings: [276,360]
+            sounds: "latchHeavy"
             Loft { oval: [0.8]; widths: [0.10, 0.125, 0.12]; round: 0.05; top: [-0.62,-0.125, -0.600,-0.30, -0.612,-0.48]; bottom: [-0.735,-0.125, -0.745,-0.30, -0.74,-0.48] }
             Loft { oval: [0.8]; widths: [0.132]; bevel: 0.006; top: [-0.603,-0.36, -0.606,-0.40]; bottom: [-0.749,-0.36, -0.749,-0.40]; count: 3; step: "0,0,0.05" } // ribs for the fingers
         }
@@ -97,7 +97,7 @@ Vss {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.75,0,0.02"; letGo: Stretch.Stays }
         thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
+        sounds: "screw"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.928,0.048, -0.928,0.09, -0.943,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
         Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.955,0.095, -0.955,0.104, -1.06,0.104, -1.06,0.095] }
         Node {

@@ -21,7 +21,7 @@ ModelScene {
             Block { width: 0.248; bevel: 0.007; round: 0.012; corners: [0.52,-0.034, 1.13,-0.008] } // a rib stiffens it
             Block { width: 0.212; bevel: 0.009; round: 0.01; corners: [-0.445,0.122, 1.24,0.142] } // where its halves are folded over each other
             // the magazine's well
-            Extrusion { width: 0.016; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.045,-0.12, -0.033,-0.33, 0.352,-0.33, 0.385,-0.12]; bothSides: true }
+            Extrusion { width: 0.016; middle: 0.085; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.045,-0.12, -0.033,-0.33, 0.352,-0.33, 0.385,-0.12] }
             Extrusion { width: 0.16; outline: [-0.031,-0.32, -0.043,-0.12, -0.025,-0.12, -0.013,-0.32] }
             Extrusion { width: 0.16; outline: [0.330,-0.32, 0.345,-0.12, 0.380,-0.12, 0.350,-0.32] }
             Extrusion { width: 0.186; bevel: 0.007; round: 0.012; outline: [-0.040,-0.335, -0.042,-0.300, 0.362,-0.300, 0.360,-0.335]; hole: [-0.013,-0.34, -0.013,-0.29, 0.33,-0.29, 0.33,-0.34] }
@@ -54,7 +54,6 @@ ModelScene {
         Node { id: port; position: "0.22,-0.10,0"; angles: "80,0,0" }
         MagazineCatch { // a button on the well
             id: magazineCatch
-            magazine: magazine
             position: "0.30,0.10,-0.20"; slidesTo: "0.30,0.085,-0.20"
             Pin { flutes: 14; depth: 0.003; x: 0.30; z: -0.20; bevel: 0.008; radius: 0.032; from: 0.07; to: 0.125 }
         }
@@ -63,7 +62,7 @@ ModelScene {
             opens: carrier.In && carrier.back > 0.12
             locked: carrier.thrownBack
             position: "0.20,-0.104,0.06"; fromAngle: "0,90,185"; toAngle: "0,90,30"; angles: "0,90,185"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Block { width: 0.010; middle: -0.105; bevel: 0.004; round: 0.01; corners: [0.02,-0.07, 0.38,0.06] }
             Block { width: 0.006; middle: -0.112; bevel: 0.003; round: 0.01; corners: [0.06,-0.045, 0.34,0.03] }
         }
@@ -77,7 +76,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Open; time: 0.4 }
         leavesWhen: stock.Off && !carrier.held; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
-        Extrusion { width: 0.014; middle: 0.081; bevel: 0.005; round: 0.02; outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115]; bothSides: true }
+        Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115] }
         Extrusion { width: 0.190; bevel: 0.010; round: 0.015; outline: [0.45,-0.222, 0.52,-0.232, 0.80,-0.232, 0.80,-0.205, 0.45,-0.195] } // pressed beads
         Block { width: 0.190; bevel: 0.010; round: 0.012; corners: [0.46,-0.15, 0.84,-0.128] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.405,-0.23, 0.405,-0.21, 0.66,-0.232, 0.66,-0.252, 0.52,-0.252] }
@@ -106,7 +105,7 @@ ModelScene {
         Slider { // pushed through from either side: automatic or, once pressed, single shots
             id: selector
             position: "1.08,0.02,-0.12"; slidesTo: "1.08,-0.02,-0.12"
-            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
+            byTap: true; sounds: "latchLight"
             Pin { x: 1.08; z: -0.12; bevel: 0.008; radius: 0.026; from: -0.11; to: 0.13 }
             TouchBox { position: "1.08,0.01,-0.12"; size: "0.09,0.30,0.09" }
         }
@@ -114,12 +113,12 @@ ModelScene {
             id: trigger
             locked: !lower.Fitted || safety.held
             blocked: safety.Safe || (!carrier.Closed && trigger.pulled < 0.2); blockedAngle: "0,98.5,0" // an open bolt keeps it from being pulled
-            position: "0.73,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.73,0,0.0"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.69,-0.16, 0.77,-0.16, 0.785,-0.24, 0.778,-0.31, 0.748,-0.395, 0.695,-0.405, 0.722,-0.32, 0.715,-0.24] }
         }
         Hammer {
             id: hammer; material: "steel"
-            layer: 0; position: "0.82,0,-0.12"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            layer: 0; position: "0.82,0,-0.12"; swings: [20,115]
             meets: lower.Fitted; strikes: lower.Fitted && bolt.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
@@ -133,25 +132,25 @@ ModelScene {
         Driven {
             id: frontSear; material: "steel"
             by: trigger.pulled
-            position: "0.74,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.74,0,-0.16"; swings: [30,24]
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.68,-0.165, 0.68,-0.135, 0.88,-0.12, 0.88,-0.15] }
             Pin { x: 0.74; z: -0.15; radius: 0.010; length: 0.144 }
         }
         Detail {
             id: backSear; material: "steel"
-            layer: 0; position: "0.99,0.03,-0.13"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            layer: 0; position: "0.99,0.03,-0.13"; swings: [20,28]
             Extrusion { width: 0.02; middle: 0.03; bevel: 0.003; outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10] }
             Pin { x: 0.99; z: -0.125; radius: 0.010; length: 0.144 }
         }
         Driven { // the carrier tips it just before it is home; a shot that throws that back only bends its head aside
             id: disconnector
             by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: !carrier.thrownBack
-            position: "0.99,-0.05,-0.125"; fromAngle: "0,20,0"; toAngle: "0,14,0"
+            position: "0.99,-0.05,-0.125"; swings: [20,14]
             Extrusion { material: "steel"; width: 0.016; middle: -0.05; bevel: 0.003; outline: [0.80,-0.092, 0.80,-0.068, 1.0,-0.105, 1.012,-0.125, 0.99,-0.142, 0.97,-0.130] }
             Driven {
                 id: disconnectorHead
                 by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: carrier.thrownBack
-                position: "0.81,-0.05,-0.08"; fromAngle: "0,40,0"; toAngle: "0,14,0"
+                position: "0.81,-0.05,-0.08"; swings: [40,14]
                 Extrusion { material: "steel"; width: 0.022; middle: -0.05; bevel: 0.003; outline: [0.825,-0.092, 0.80,-0.094, 0.75,-0.070, 0.745,-0.050, 0.765,-0.052, 0.825,-0.066] }
             }
             Driven { // the selector pushes it aside: then it lets no sear go
@@ -164,7 +163,7 @@ ModelScene {
         Driven { // lets the trigger move once the carrier has turned it; a pulled one holds it
             id: autoSear; material: "steel"
             by: carrier.back; led: [0,0, 0.05,1]; when: trigger.pulled < 0.2
-            position: "0.62,-0.03,-0.16"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.62,-0.03,-0.16"; swings: [20,8]
             Extrusion { width: 0.02; middle: -0.03; bevel: 0.003; outline: [0.60,-0.18, 0.59,-0.09, 0.615,-0.08, 0.64,-0.16, 0.72,-0.175, 0.72,-0.19] }
             Pin { x: 0.62; z: -0.165; radius: 0.010; length: 0.144 }
         }
@@ -178,7 +177,7 @@ ModelScene {
         leavesWhen: stockPin.Off && !carrier.thrownBack
         fitsWhen: stockPin.Off && lower.Fitted && (carrier.Off || carrier.back < 0.7) && !spring.Sliding; closesWhen: lower.Fitted && !carrier.Leaving && !carrier.AlmostOut
         thrownOffWhen: stockPin.Off && carrier.thrownBack && carrier.back > 0.9 // the carrier strikes it off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft { round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]; bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] } // a shoe that narrows down to the wood
         Loft { material: "wood"; round: 0.05; bevel: 0.004; oval: [0.5, 0.8, 0.75]; widths: [0.178, 0.178, 0.20]; top: [1.42,0.139, 1.62,0.108, 2.57,0.02]; bottom: [1.42,-0.150, 1.62,-0.215, 2.57,-0.575]
             hole: [2.205,-0.318, 2.213,-0.303, 2.230,-0.300, 2.378,-0.356, 2.396,-0.372, 2.398,-0.394, 2.388,-0.409, 2.370,-0.412, 2.222,-0.356, 2.206,-0.340] } // the sling goes through it
@@ -192,7 +191,7 @@ ModelScene {
         home: "1.29,0,-0.045"
         Stretch { to: "1.29,0.36,-0.045"; byItself: true }
         fitsWhen: stock.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: 1.29; z: -0.045; profile: [-0.115,0, -0.115,0.022, 0.112,0.022, 0.115,0.034, 0.14,0.034, 0.14,0] }
     }
 
@@ -203,7 +202,7 @@ ModelScene {
         Stretch { to: "1.85,0,0.05"; letGo: Stretch.Nearer }
         leavesWhen: stock.Off; fitsWhen: stock.Off && carrier.In
         thrownOffWhen: stock.Off && carrier.thrownBack && carrier.back > 0.25 && carrier.back < 0.9 // not by the shot that strikes the butt off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Driven { // without the butt nothing holds its rear end: the carrier pushes all of it back
             id: coil
             follows: springSeat; by: spring.On && carrier.In && stock.Off
@@ -235,13 +234,13 @@ ModelScene {
         id: carrier; material: "steel"
         locked: carrier.thrownBack
         position: "-0.6,-0.07,0.75"; allAngles: "0,90,0"; mass: 0.5
-        stroke: Segment { from: "0.40,0,0"; to: "0.84,0,0" }
+        stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprung: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.thrownBack }
-        leaves: Segment { from: "0.84,0,0"; to: "2.2,0,0" }
+        leaves: Way { from: "0.84,0,0"; to: "2.2,0,0" }
         open: stock.Off && spring.Off; fits: bolt.On
         thrownOut: true
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Lathe { axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
@@ -252,7 +251,7 @@ ModelScene {
         Extrusion { width: 0.026; middle: -0.05; bevel: 0.004; outline: [0.70,-0.045, 0.71,-0.062, 0.73,-0.062, 0.74,-0.045] } // tips the disconnector
         FiringPin { // passes the hammer's blow on to the bolt's
             id: striker
-            layer: 0; position: "0.80,0,0"; slidesTo: "0.785,0,0"
+            position: "0.80,0,0"; slidesTo: "0.785,0,0"
             Lathe { material: "steel"; profile: [0.615,0, 0.615,0.014, 0.64,0.014, 0.64,0.010, 0.80,0.010, 0.80,0] }
         }
         Node { id: springSeat; position: "0.74,0,0.05" }
@@ -260,7 +259,7 @@ ModelScene {
     CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
         id: bolt; material: "steel"
         led: [0,0, 0.12,1]; lockedAngle: "0,2.5,0"; turns: [0.04,1, 0.12,0]
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.3,-0.085,1.05"; allAngles: "0,270,0"; mass: 0.15
         home: "0.02,0,0"
         Stretch { name: "Unlocked"; to: "0.012,0,0"; byItself: true; time: 0.05 }
@@ -271,13 +270,13 @@ ModelScene {
         Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.80,0,0"; slidesTo: "0.785,0,0"
+            position: "0.80,0,0"; slidesTo: "0.785,0,0"
             Rod { material: "steel"; from: 0.40; to: 0.61; radius: 0.012 }
         }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            position: "0.14,0,0.04"; fromAngle: "0,90,0"; toAngle: "0,94,0"
+            position: "0.14,0,0.04"; swings: [90,94]
             Extrusion { width: 0.034; bevel: 0.003; outline: [-0.015,0.036, -0.015,0.052, 0.16,0.055, 0.16,0.04] }
         }
     }
@@ -288,13 +287,13 @@ ModelScene {
         home: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.24]; bottom: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.12] }
         Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.080,-0.360, 0.066,-0.487, 0.045,-0.620, 0.003,-0.776, -0.040,-0.920, -0.067,-1.009, -0.090,-1.080] }
         Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.155,-0.360, 0.141,-0.504, 0.120,-0.650, 0.079,-0.808, 0.035,-0.950, 0.006,-1.039, -0.020,-1.110] }
         Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.230,-0.360, 0.216,-0.515, 0.195,-0.670, 0.152,-0.834, 0.105,-0.980, 0.073,-1.074, 0.045,-1.150] }
         Extrusion { width: 0.145; bevel: 0.006; round: 0.008; outline: [0.115,-1.22, 0.105,-1.25, -0.20,-1.13, -0.19,-1.095] }
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.10,-0.08, 0.12,-0.04, 0.29,-0.04, 0.31,-0.08]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.10,-0.08, 0.12,-0.04, 0.29,-0.04, 0.31,-0.08] }
         stack: CartridgeStack {
             id: rounds
             position: "0.285,0,-0.075"
@@ -304,11 +303,11 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; from: "-0.165,0,0"; muzzle: "-2.10,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.285,0,-0.075"; ramp: "0.18,0,-0.045"; ejectsAt: 0.38
+        ramp: "0.18,0,-0.045"; ejectsAt: 0.38
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 685
     }

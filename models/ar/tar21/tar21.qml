@@ -58,7 +58,7 @@ ModelScene {
         }
         Node { // steel walls within the plastic
             id: receiver; material: "blued"
-            Block { width: 0.008; middle: 0.088; bevel: 0.002; corners: [-0.30,-0.10, 1.08,0.15]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]; bothSides: true }
+            Block { width: 0.008; middle: 0.088; bothSides: true; bevel: 0.002; corners: [-0.30,-0.10, 1.08,0.15]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
             Block { width: 0.17; bevel: 0.003; corners: [-0.30,0.145, 1.08,0.158] }
         }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-1.12,0.19, -1.10,0.245, 0.13,0.275, 0.17,0.25] } // rail
@@ -66,12 +66,12 @@ ModelScene {
         Node { id: port; position: "0.24,-0.13,0.01"; angles: "75,0,0" }
         component LowSight: FoldingPart { // folded, it lies in the rail
             startsOpen: true; onlyForFiring: true
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
         }
         LowSight {
             id: frontSight
             position: "-1.04,0,0.255"; fromAngle: "0,90,0"; toAngle: "0,2,0"; angles: "0,2,0"
-            Extrusion { material: "anodised"; width: 0.012; middle: 0.032; bevel: 0.004; round: 0.015; outline: [-1.10,0.25, -1.085,0.30, -1.062,0.352, -1.035,0.352, -1.01,0.30, -0.99,0.25]; bothSides: true }
+            Extrusion { material: "anodised"; width: 0.012; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.015; outline: [-1.10,0.25, -1.085,0.30, -1.062,0.352, -1.035,0.352, -1.01,0.30, -0.99,0.25] }
             Extrusion { material: "anodised"; width: 0.074; bevel: 0.006; round: 0.01; outline: [-1.075,0.25, -1.07,0.292, -1.02,0.292, -1.01,0.25] }
             Extrusion { material: "anodised"; width: 0.010; bevel: 0.002; outline: [-1.052,0.285, -1.050,0.345, -1.040,0.345, -1.038,0.285] }
             TouchBox { position: "-1.04,0,0.31"; size: "0.13,0.16,0.13" }
@@ -112,7 +112,7 @@ ModelScene {
             id: trigger
             locked: selector.held
             blocked: selector.Safe; blockedAngle: "0,98.5,0"
-            position: "-0.78,0,0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "-0.78,0,0.02"; swings: [100,88]
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.87,-0.18, -0.725,-0.18, -0.728,-0.25, -0.745,-0.33, -0.785,-0.43, -0.850,-0.435, -0.832,-0.38, -0.820,-0.32, -0.823,-0.26] }
         }
         Driven { // from the trigger past the magazine to the sear
@@ -123,7 +123,7 @@ ModelScene {
             Pin { x: 0.58; z: -0.165; radius: 0.018; from: 0.06; to: 0.105 } // its roller
         }
 
-        component TakedownPin: ReceiverPin { apart: 1; byTap: true; soundOff: "pinIn"; soundOn: "pinOut" }
+        component TakedownPin: ReceiverPin { apart: 1; byTap: true; sounds: "pin" }
         TakedownPin { // holds the lever of the bolt catch
             id: pinF
             locked: pinF.Out && !slideStopLever.On
@@ -147,8 +147,7 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.47,0,-0.30"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.47,0,-0.30"; swings: [20,8]
             Extrusion { material: "polymer"; width: 0.09; bevel: 0.010; round: 0.02; outline: [0.455,-0.27, 0.455,-0.42, 0.470,-0.475, 0.515,-0.462, 0.500,-0.38, 0.52,-0.27] }
         }
         Driven { // the plate that it draws out of the magazine
@@ -165,7 +164,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Open; time: 0.25; returns: carrier.Off || carrier.In || butt.out > 0.7 } // as far as the carrier that it meets
         leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.In
         pushedOut: pinR.Out && (carrier.thrownBack || charger.held) && carrier.back > 0.07
-        soundHome: "coverOn"; soundUnlock: "coverOff"
+        sounds: "cover"
         Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.272, 1.155,0.270]; bottom: [1.125,-0.555, 1.155,-0.580] }
         Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.275, 1.215,0.250]; bottom: [1.152,-0.585, 1.225,-0.615] }
         Block { width: 0.10; bevel: 0.006; corners: [1.08,0.07, 1.14,0.13] } // through it goes the pin
@@ -177,15 +176,14 @@ ModelScene {
         position: "0.6,0,-1.25"; mass: 0.03
         home: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Off }
         leavesWhen: pinF.Out; fitsWhen: pinF.Out && (hammerAssembly.On || hammerAssembly.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
         BoltCatch {
             id: slideStop
             handsTo: slideStopLever; handsWhen: pinF.Out || !slideStopLever.On
-            magazine: magazine
             position: "0.56,0.03,-0.15"; slidesTo: "0.56,0.03,-0.105"
-            soundDown: "latchLight"; soundUp: "latchLight"
+            sounds: "latchLight"
             Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.545,-0.24, 0.575,-0.11] }
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.530,-0.460, 0.515,-0.235, 0.62,-0.235, 0.612,-0.450] } // pressed behind the magazine, it lets the bolt go
         }
@@ -197,23 +195,23 @@ ModelScene {
         home: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.66"; letGo: Stretch.Stays }
         givesWay: 0.15
         leavesWhen: slideStopLever.Off && pinF.Out && pinC.Out; fitsWhen: slideStopLever.Off && pinF.Out && pinC.Out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Node {
             id: pack
-            Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28]; bothSides: true }
+            Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28] }
         }
         Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.63,-0.393, 0.63,-0.265, 0.985,-0.275, 0.985,-0.509, 0.86,-0.463, 0.74,-0.423] } // closes the butt below
         SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale_: 1.15; meets: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
             id: sear
             by: trigger.pulled; when: hammerAssembly.On
-            position: "0.70,0,-0.20"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.70,0,-0.20"; swings: [30,24]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.64,-0.205, 0.64,-0.175, 0.84,-0.16, 0.84,-0.19] }
         }
         Driven { // keeps it after a single shot, until the trigger has been let go
             id: disconnector
             by: trigger.pulled; led: [0.35,0, 0.65,1]; when: hammerAssembly.On && selector.Single
-            position: "0.74,0.036,-0.195"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "0.74,0.036,-0.195"; swings: [20,32]
             Extrusion { material: "steel"; width: 0.014; middle: 0.036; bevel: 0.003; outline: [0.715,-0.20, 0.715,-0.175, 0.83,-0.125, 0.85,-0.14, 0.81,-0.17, 0.76,-0.20] }
             Node { id: disconnectorTip; position: "0.80,0.036,-0.176" }
         }
@@ -221,7 +219,7 @@ ModelScene {
         Driven { // keeps the hammer until the bolt is shut
             id: searAuto
             by: carrier.back; led: [0,0, 0.02,1]
-            position: "0.84,-0.036,-0.15"; fromAngle: "0,20,0"; toAngle: "0,30,0"
+            position: "0.84,-0.036,-0.15"; swings: [20,30]
             Extrusion { material: "steel"; width: 0.014; middle: -0.036; bevel: 0.003; outline: [0.78,-0.115, 0.78,-0.155, 0.85,-0.18, 0.865,-0.13, 0.83,-0.115] }
         }
     }
@@ -230,14 +228,14 @@ ModelScene {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (!carrier.Off && butt.Fitted)
         position: "-0.6,-0.07,1.0"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 800; sprung: butt.Fitted || pinR.In
         FrontStop { on: hook; when: charger.held }
         FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
         RearStop { on: plate; when: butt.held } // closing, that pushes it home
-        leaves: Segment { from: "0.92,0,0"; to: "2.15,0,0" }
+        leaves: Way { from: "0.92,0,0"; to: "2.15,0,0" }
         open: butt.Open; fits: slideGuide.On; thrownOut: true
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
         Node { // the piston is one with it; what sticks out is no part of its body, or it would lie askew
@@ -249,13 +247,12 @@ ModelScene {
         id: slideGuide
         pinned: butt.Fitted
         handsTo: carrier; handsWhen: slideGuide.On && !carrier.Off
-        parentObj: carrier
         position: "0.95,-0.08,1.2"; allAngles: "0,90,0"; mass: 0.08
         home: "0.40,0,0.088"
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
         Stretch { to: "1.10,0,0.088"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }
         Driven { // the retainer, which goes along with the carrier
             id: recoil
@@ -269,25 +266,25 @@ ModelScene {
         id: bolt
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.2,-0.09,1.35"; angles: "0,270,0"
         leavesWhen: carrier.Off && slideGuide.Off; fitsWhen: carrier.Off && boltPin.Off && striker.On
     }
     BoltPin {
         id: boltPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "-0.5,-0.11,1.4"
         leavesWhen: carrier.Off && slideGuide.Off; fitsWhen: carrier.Off && slideGuide.Off && bolt.On
     }
     LooseFiringPin { // it comes out at the front, once the bolt is off
         id: striker
-        struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
-        parentObj: carrier
+        struck: Way { from: "0.30,0,0"; to: "0.287,0,0" }
+        fittedTo: carrier
         position: "0.2,-0.11,1.35"; allAngles: "0,270,0"; mass: 0.02
         home: "0.30,0,0"
         Stretch { to: "-0.40,0,0"; letGo: Stretch.Nearer } // half in, it would keep the bolt out
         leavesWhen: carrier.Off && bolt.Off; fitsWhen: carrier.Off && bolt.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.665,0.012, 0.665,0] }
         Spring { from: 0.35; to: 0.40; radius: 0.016; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
         Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; slidesTo: "0.363,0,0" }
@@ -312,21 +309,21 @@ ModelScene {
         Block { width: 0.10; bevel: 0.004; corners: [-0.632,0.335, -0.622,0.41] }
         Driven {
             by: optics.held
-            position: "-0.92,0.06,0.288"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            position: "-0.92,0.06,0.288"; swings: [0,170]
             Pin { x: -0.92; z: 0.288; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.085 }
         }
         Driven {
             by: optics.held
-            position: "-0.74,0.06,0.288"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            position: "-0.74,0.06,0.288"; swings: [0,170]
             Pin { x: -0.74; z: 0.288; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.085 }
         }
     }
 
     RifleFlame { id: flame; muzzle: -2.42 }
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.224,0,0"; to: "-2.42,0,0" }
+        barrel: Way { from: "-0.224,0,0"; to: "-2.42,0,0" }
         Bullet {}
     }
     StanagFeed {

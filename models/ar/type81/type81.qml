@@ -28,7 +28,7 @@ ModelScene {
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
         }
         Detail { // gives way to the cleaning rod's tail
@@ -49,7 +49,7 @@ ModelScene {
         Spring { from: 1.845; to: 1.65; axis: -0.29; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
         Detail { // the kit case's lid
             id: trapLid
-            position: "2.447,0,-0.22"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
+            position: "2.447,0,-0.22"; swings: [100,20]; angles: "0,100,0"
             Block { width: 0.13; bevel: 0.004; corners: [2.437,-0.36, 2.453,-0.22] }
         }
         HammerSpring { id: hammerSpring }
@@ -73,7 +73,7 @@ ModelScene {
         Driven { // its leaf rises with the gas tube's lever
             id: rearSight
             by: gasTubeLock.Open
-            position: "-0.43,0,0.245"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+            position: "-0.43,0,0.245"; swings: [20,12]
             TangentSight { hinge: -0.445; notch: -0.11; z: 0.226; rise: 0.022 }
         }
         Node {
@@ -94,23 +94,23 @@ ModelScene {
         }
         Driven { // a leaf that clicks into the selector's notches
             by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.975,0.055,-0.06"; fromAngle: "0,20,0"; toAngle: "0,26,0"
+            position: "0.975,0.055,-0.06"; swings: [20,26]
             Strip { material: "spring"; width: 0.016; middle: 0.055; thickness: 0.005; round: 0.01; path: [0.83,-0.045, 0.86,-0.052, 0.90,-0.046, 0.975,-0.06] }
         }
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
         Detail {
             id: autoSear
-            layer: 0; position: "0.545,0.064,-0.06"; fromAngle: "0,20,0"; toAngle: "0,5,0"
+            layer: 0; position: "0.545,0.064,-0.06"; swings: [20,5]
             Extrusion { material: "steel"; width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.53,-0.085, 0.565,-0.085, 0.565,0.0, 0.55,0.05, 0.53,0.04] }
         }
         Detail {
             id: backSear
-            layer: 0; position: "0.64,0.045,-0.07"; fromAngle: "0,180,0"; toAngle: "0,150,0"; angles: "0,180,0"
+            layer: 0; position: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"
             Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
         }
         BoltCatch { // behind the magazine: its last round raises it
             id: boltCatch
-            magazine: magazine; underCarrier: 0.25
+            underCarrier: 0.25
             position: "0.385,0.05,-0.06"; slidesTo: "0.385,0.05,0.0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24] }
             TouchBox { position: "0.385,0,-0.20"; size: "0.07,0.14,0.10" }
@@ -152,7 +152,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
         fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
         givesWay: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0; slotOf: "blued" }
     }
 
@@ -160,12 +160,12 @@ ModelScene {
         id: carrier; material: "steel"
         position: "0.3,0,1.27"; allAngles: "0,90,0"; mass: 0.45
         tilted: "0,82,0"
-        stroke: Segment { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
+        stroke: Way { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
         rate: [650, 700, 650, 1000][regulator.notch]; sprung: !spring.Loose; driven: piston.On && (regulator.Normal || regulator.Strong)
         FrontStop { at: 0.33; when: boltCatch.Up && bolt.On }
         FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: 0.0; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
-        leaves: Segment { from: "0.46,0,0.155"; to: "0.50,0,0.175"; then: "0.75,0,0.40" } // past the spring's end its rear turns up
+        leaves: Way { from: "0.46,0,0.155"; to: "0.50,0,0.175"; then: "0.75,0,0.40" } // past the spring's end its rear turns up
         open: spring.Loose; fits: !bolt.SlidingOut
         Extrusion { width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
         Lathe { axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here
@@ -181,13 +181,13 @@ ModelScene {
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
         id: bolt; material: "steel"
         led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
-        parentObj: carrier // whose axes it uses: there z points to the butt
+        fittedTo: carrier // whose axes it uses: there z points to the butt
         position: "0.62,0,1.2"; angles: "0,270,0"; mass: 0.1
         home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.02,0.042, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
         Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
         Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
@@ -199,7 +199,7 @@ ModelScene {
         }
         FiringPin {
             id: striker
-            layer: 0; position: "0.36,0,0.02"
+            position: "0.36,0,0.02"
             slidesTo: "0.34,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
         }
@@ -215,7 +215,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.55,0,0.195"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
         rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
@@ -238,7 +238,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Off }
         leavesWhen: gasTubeLock.Open; fitsWhen: piston.On || piston.Off
         givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
         Node {
             id: upperHandguard
@@ -259,13 +259,13 @@ ModelScene {
         id: piston
         sprung: true
         position: "-0.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.1
-        home: "-1.26,0,0.155"; stroke: Segment { from: "-1.26,0,0.155"; to: "-1.16,0,0.155" }
+        home: "-1.26,0,0.155"; stroke: Way { from: "-1.26,0,0.155"; to: "-1.16,0,0.155" }
         Stretch { name: "Drawn"; to: "-1.16,0,0.155" } // out of the gas block, against its spring
         Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off && gasRegulator.On
         givesWay: 0.55
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.155; profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0] }
         Spring { from: -0.27; to: -0.56; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15; pressedBy: pistonSpringEnd }
         Driven { // rests against the rear sight's block, while the piston runs back
@@ -282,7 +282,7 @@ ModelScene {
         home: "-1.34,0,0.155"; seat: 0.1
         Stretch { to: "-1.47,0,0.155"; letGo: Stretch.Stays }
         leavesWhen: piston.Off; fitsWhen: piston.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
         Toggle { // for the take-down; one hole, none, a larger hole
             id: regulator
@@ -319,7 +319,7 @@ ModelScene {
         id: trigger
         locked: selector.held
         position: "0.64,0,-0.07"
-        fromAngle: "0,187,0"; toAngle: "0,156,0"; blockedAngle: "0,182,0"
+        swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         KalashnikovTrigger {}
     }
@@ -340,15 +340,15 @@ ModelScene {
         home: "-0.5,0,-0.075"; seat: 0.1 // its tail
         Stretch { to: "-1.3,0,-0.072"; letGo: Stretch.Stays } // out of the gas block
         stop: rodStop; latches: [rodCatch]
-        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"
+        soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.075; profile: [-1.78,0, -1.78,0.014, -1.74,0.014, -1.735,0.009, -1.71,0.009, -1.705,0.013, -0.50,0.013, -0.50,0] }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.325,0,0.02" }
     MagazineFeed {
         id: feed
-        lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.30
+        ramp: "0.22,0,-0.025"; ejectsAt: 0.30
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 750
     }
@@ -356,7 +356,7 @@ ModelScene {
     Hammer {
         id: hammer
         layer: 0; position: "0.45,0,-0.07"
-        toAngle: "0,95,0"
+        swings: [0,95]
         strikes: bolt.On
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
         Sear { state: Hammer.UntilLocked; at: 86; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }

@@ -28,7 +28,7 @@ ModelScene {
         Node {
             id: breech
             Extrusion { width: 0.136; material: "steel"; outline: [-0.27,-0.125, -0.27,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.075, -0.02,-0.125] } // breech and feed ramp
-            Block { width: 0.03; middle: 0.053; material: "steel"; corners: [0.235,-0.085, 0.29,-0.035]; bothSides: true } // the shoulders that hold the locking piece
+            Block { width: 0.03; middle: 0.053; bothSides: true; material: "steel"; corners: [0.235,-0.085, 0.29,-0.035] } // the shoulders that hold the locking piece
             Block { width: 0.136; corners: [0.38,-0.13, 0.96,-0.115] } // floor
             Block { width: 0.136; corners: [0.945,-0.13, 0.98,0.05] }
         }
@@ -48,7 +48,7 @@ ModelScene {
             // front sight under its ring
             Lathe { axis: 0.02; profile: [-1.71,0.04, -1.715,0.06, -1.92,0.06, -1.925,0.04] }
             Loft { oval: [0.5]; widths: [0.11, 0.08]; round: 0.06; top: [-1.915,0.04, -1.895,0.12, -1.88,0.20]; bottom: [-1.72,0.04, -1.745,0.10, -1.785,0.20] }
-            Extrusion { width: 0.016; middle: 0.042; bevel: 0.005; round: 0.025; outline: [-1.885,0.17, -1.885,0.27, -1.865,0.292, -1.82,0.292, -1.785,0.26, -1.78,0.17]; bothSides: true } // ears
+            Extrusion { width: 0.016; middle: 0.042; bothSides: true; bevel: 0.005; round: 0.025; outline: [-1.885,0.17, -1.885,0.27, -1.865,0.292, -1.82,0.292, -1.785,0.26, -1.78,0.17] } // ears
             Block { width: 0.016; bevel: 0.002; corners: [-1.842,0.19, -1.824,0.272] }
         }
         Node {
@@ -64,25 +64,25 @@ ModelScene {
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.24] }
         }
         Trigger {
             id: trigger
             locked: selector.held
-            position: "0.60,0,-0.08"; fromAngle: "0,187,0"; toAngle: "0,160,0"; blockedAngle: "0,184,0"
+            position: "0.60,0,-0.08"; swings: [187,160]; blockedAngle: "0,184,0"
             blocked: selector.Safe; kick: 8
             Extrusion { width: 0.045; round: 0.02; outline: [0.50,-0.07, 0.66,-0.07, 0.66,-0.10, 0.63,-0.11, 0.615,-0.18, 0.57,-0.265, 0.54,-0.26, 0.575,-0.18, 0.57,-0.11, 0.50,-0.095] }
             Driven { // for single shots: it slips off the sear as soon as that has let go
                 id: leftLever
                 by: hammer.Disconnected || !selector.Single
-                position: "0.56,0.022,-0.08"; fromAngle: "0,10,0"; toAngle: "0,24,0"
+                position: "0.56,0.022,-0.08"; swings: [10,24]
                 Extrusion { material: "steel"; width: 0.012; middle: 0.022; bevel: 0.003; outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09] }
             }
             Driven { // for automatic fire
                 id: rightLever
                 by: selector.Auto
-                position: "0.56,-0.022,-0.08"; fromAngle: "0,30,0"; toAngle: "0,10,0"
+                position: "0.56,-0.022,-0.08"; swings: [30,10]
                 Extrusion { material: "steel"; width: 0.012; middle: -0.022; bevel: 0.003; outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09] }
             }
         }
@@ -103,10 +103,10 @@ ModelScene {
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.76,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+            position: "0.76,0,-0.05"; swings: [20,10]
             Driven { // gives way to the striker as that runs over it
                 by: hammer.pushed; led: [0.68,0, 0.735,1, 0.745,0]
-                position: "0.76,0,-0.05"; fromAngle: "0,0,0"; toAngle: "0,-7,0"
+                position: "0.76,0,-0.05"; swings: [0,-7]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.64,-0.085, 0.68,-0.03, 0.745,-0.03, 0.775,-0.075] }
                 Node { id: searFoot; position: "0.67,0,-0.083" }
             }
@@ -115,10 +115,10 @@ ModelScene {
         Driven { // the carrier trips it as it closes
             id: autoSear
             by: carrier.back; led: [0,1, 0.04,0]
-            position: "0.86,0.05,-0.05"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.86,0.05,-0.05"; swings: [20,8]
             Driven { // gives way, too
                 by: hammer.pushed; led: [0.77,0, 0.828,1, 0.838,0]
-                position: "0.86,0.05,-0.05"; fromAngle: "0,0,0"; toAngle: "0,-6,0"
+                position: "0.86,0.05,-0.05"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.004; outline: [0.72,-0.075, 0.73,-0.02, 0.76,-0.02, 0.88,-0.045, 0.88,-0.075] }
                 Node { id: autoSearFoot; position: "0.735,0.05,-0.074" }
             }
@@ -126,7 +126,7 @@ ModelScene {
         UprightCoil { position: "0.735,0.05,-0.074"; height: 0.04; pressedBy: autoSearFoot }
         BoltCatch { // behind the magazine: its last round raises it
             id: boltCatch
-            magazine: magazine; underCarrier: 0.25
+            underCarrier: 0.25
             position: "0.385,0.045,-0.06"; slidesTo: "0.385,0.045,0.0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24] }
             TouchBox { position: "0.385,0.045,-0.20"; size: "0.07,0.12,0.10" }
@@ -151,7 +151,7 @@ ModelScene {
         locked: gasPin.Out && !gasTube.On
         byTap: true; apart: 1
         position: "-0.255,0,0.145"; slidesTo: "-0.255,-0.05,0.145"
-        soundOn: "pinOut"; soundOff: "pinIn"
+        sounds: "pin"
         Pin { material: "steel"; x: -0.255; z: 0.145; profile: [-0.09,0, -0.09,0.018, 0.08,0.015, 0.08,0] }
         TouchBox { position: "-0.255,0,0.145"; size: "0.09,0.36,0.09" }
     }
@@ -163,7 +163,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-0.78,0,0.30"; letGo: Stretch.Off }
         leavesWhen: gasPin.Out; fitsWhen: piston.On || piston.Off
         givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "woodchip"; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.945,0.19]; bottom: [-0.295,0.098, -0.945,0.093] }
         Sheet { from: -0.945; to: -0.25; round: 0.03; thickness: 0.012; path: [-0.06,0.085, -0.06,0.15, -0.03,0.178, 0.03,0.178, 0.06,0.15, 0.06,0.085] }
     }
@@ -171,13 +171,13 @@ ModelScene {
         id: piston
         sprung: true
         position: "1.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.08
-        home: "-0.96,0,0.13"; stroke: Segment { from: "-0.96,0,0.13"; to: "-0.87,0,0.13" }
+        home: "-0.96,0,0.13"; stroke: Way { from: "-0.96,0,0.13"; to: "-0.87,0,0.13" }
         Stretch { name: "Drawn"; to: "-0.87,0,0.13" } // out of the gas block, against its spring
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && !carrier.thrownBack; fitsWhen: gasTube.Off
         givesWay: 0.55
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.13; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0] }
         Spring { from: -0.1; to: -0.35; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
         Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.1,0,0.13"; slidesTo: "-0.19,0,0.13" }
@@ -198,7 +198,7 @@ ModelScene {
         Block { material: "anodised"; width: 0.137; bevel: 0.004; round: 0.006; corners: [0.085,-0.145, 0.30,-0.13] }
         Loft { material: "anodised"; oval: [0.2]; widths: [0.139]; round: 1; bevel: 0.003; top: [0.342,-0.14, 0.338,-0.29, 0.260,-0.59, 0.118,-0.865]; bottom: [0.165,-0.14, 0.160,-0.28, 0.092,-0.535, -0.022,-0.760] } // wider behind the bullets' shoulders
         Loft { material: "anodised"; oval: [0.25]; widths: [0.14]; bevel: 0.008; top: [0.145,-0.855, 0.118,-0.905]; bottom: [-0.135,-0.68, -0.155,-0.725] } // its foot
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]; bothSides: true } // lips
+        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
         Block { width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
         stack: PressedStack {
@@ -217,15 +217,15 @@ ModelScene {
         id: carrier; material: "steel"
         position: "0.2,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
         tilted: "0,82,0"
-        stroke: Segment { from: "-0.02,0,0.14"; to: "0.53,0,0.14" }
+        stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14" }
         rate: 800; driven: piston.On; sprung: cover.On
         FrontStop { at: 0.40; when: boltCatch.Up && bolt.On && cover.On }
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
-        leaves: Segment { from: "0.53,0,0.14"; to: "0.57,0,0.155"; then: "0.75,0,0.40" }
+        leaves: Way { from: "0.53,0,0.14"; to: "0.57,0,0.155"; then: "0.75,0,0.40" }
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
         soundFallDown: "fallSteelHeavy"
         Block { material: "blued"; width: 0.164; bevel: 0.032; round: 0.008; corners: [-0.028,0.088, 0.420,0.208]; slots: [0.10,0.15, 0.10,0.15, 0.02] }
-        Extrusion { width: 0.018; middle: 0.055; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02]; bothSides: true } // its cheeks straddle the bolt
+        Extrusion { width: 0.018; middle: 0.055; bothSides: true; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02] } // its cheeks straddle the bolt
         Node { // what sticks out is no part of its body, or it would lie askew
             Extrusion { width: 0.11; middle: -0.12; bevel: 0.01; round: 0.015; outline: [0.02,0.095, 0.02,0.135, 0.07,0.14, 0.075,0.095] } // handle
             Extrusion { width: 0.045; middle: -0.165; bevel: 0.01; round: 0.015; outline: [0.015,0.08, 0.01,0.14, 0.075,0.155, 0.085,0.09] }
@@ -236,14 +236,14 @@ ModelScene {
     CarrierBolt { // it waits until the carrier has lifted the locking piece
         id: bolt; material: "steel"
         led: [0,1, 0.165,0]
-        parentObj: carrier
+        fittedTo: carrier
         position: "0.7,-0.05,1.2"; allAngles: "0,270,0"; mass: 0.12
         home: "-0.19,0,0.02"
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) // the striker's nose keeps it in,
         fitsWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) && lockingPiece.On // or out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
         Extrusion { width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
         Node { id: boltFace; position: "-0.10,0,0.02" }
@@ -254,7 +254,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.30,0,0.02"
+            position: "0.30,0,0.02"
             slidesTo: "0.28,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.30; radius: 0.008 }
         }
@@ -263,21 +263,21 @@ ModelScene {
     CarrierBolt { // two legs that stand against the receiver's shoulders
         id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,10,0"; turns: [0.05,1, 0.15,0]
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.4,-0.06,1.2"; allAngles: "0,270,0"; mass: 0.03
         home: "0.10,0,0.0"
         Stretch { to: "0.12,0,-0.16"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Extrusion { width: 0.086; bevel: 0.005; round: 0.006; outline: [0.085,-0.028, 0.085,0.0, 0.225,-0.005, 0.225,-0.04, 0.17,-0.045] }
-        Extrusion { width: 0.02; middle: 0.04; bevel: 0.003; outline: [0.17,-0.065, 0.17,-0.01, 0.225,-0.01, 0.225,-0.07]; bothSides: true }
+        Extrusion { width: 0.02; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.17,-0.065, 0.17,-0.01, 0.225,-0.01, 0.225,-0.07] }
         TouchBox { position: "0.15,0,-0.03"; size: "0.20,0.14,0.12" }
     }
 
     Vz58Striker {
         id: striker
         carrier: carrier
-        parentObj: carrier
+        fittedTo: carrier
         position: "2.2,-0.06,0.75"; mass: 0.05
         home: "0.30,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { name: "Drawn"; to: "0.84,0,0.02"; time: 0.3 } // as far as it runs; there it lets the bolt out
@@ -298,7 +298,7 @@ ModelScene {
         locked: coverPin.Out && !cover.On
         byTap: true; apart: 1
         position: "0.94,0,0.10"; slidesTo: "0.94,-0.05,0.10"
-        soundOn: "pinOut"; soundOff: "pinIn"
+        sounds: "pin"
         Pin { material: "steel"; x: 0.94; z: 0.10; profile: [-0.102,0, -0.102,0.02, 0.09,0.016, 0.09,0] }
         TouchBox { position: "0.94,0,0.10"; size: "0.09,0.36,0.09" }
     }
@@ -310,7 +310,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: coverPin.Out && carrier.Closed
         givesWay: 0.3
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.425; to: 0.97; round: 0.05; path: [-0.086,0.092, -0.086,0.165, -0.05,0.212, 0.05,0.212, 0.086,0.165, 0.086,0.092] }
         Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [0.95,0.085, 0.95,0.205, 1.0,0.165, 1.01,0.085] }
         Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } } // the post from which both springs start, in sight when the cover is glass
@@ -330,11 +330,11 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.05,0,0.02" }
     MagazineFeed {
         id: feed
-        lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.29
+        ramp: "0.22,0,-0.025"; ejectsAt: 0.29
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 715
     }

@@ -57,14 +57,14 @@ ModelScene {
         id: buffer
         carrier: carrier; lower: lower
         locked: !buffer.Off && lower.held
-        parentObj: lower
+        fittedTo: lower
         position: "2.5,-0.08,-0.75"; angles: "0,140,0"; mass: 0.15
         home: "0.905,0,0"; fromAngle: "0,180,0"; toAngle: "0,180,0"
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Off }
         leavesWhen: !lower.Closed; fitsWhen: !lower.Closed
-        pushed: Segment { from: "0.905,0,0"; to: "1.385,0,0" }
+        pushed: Way { from: "0.905,0,0"; to: "1.385,0,0" }
         latches: retainer; tubeBottom: tubeBottom; carrierRear: carrierRear
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "aluminium"; profile: [1.22,0, 1.22,0.043, 0.94,0.043, 0.94,0.0605, 0.91,0.0605, 0.905,0.05, 0.905,0] }
         Lathe { material: "rubber"; profile: [1.265,0, 1.265,0.03, 1.22,0.035] }
         Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
@@ -81,12 +81,12 @@ ModelScene {
         locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.Closed && buffer.On)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"; tilted: "0,6,0"
-        stroke: Segment { from: "0.5,0,0"; to: "0.975,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 800; sprung: lower.Closed // even without its buffer: left behind in there, it would hold the lower receiver shut for good
         FrontStop { at: 0.95; when: boltCatch.Up && lower.Closed }
         FrontStop { on: handlePulls; when: handle.held }
         RearStop { on: handlePushes; when: handle.held }
-        leaves: Segment { from: "0.975,0,0"; to: "1.43,0,0.02" }
+        leaves: Way { from: "0.975,0,0"; to: "1.43,0,0.02" }
         open: !lower.Closed && !lower.held
         fits: !handle.Loose // a firing pin half way in, or a bolt that nothing pins, would stick out
             && ((camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose))
@@ -108,8 +108,8 @@ ModelScene {
         locked: !carrier.Off && !handle.Off && carrier.held
         position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
         fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
-        attachedBounds: Segment { from: "0.975,0,0.1"; to: "0.5,0,0.1" }
-        preAttachedBounds: Segment { from: "1.33,0,0.1"; to: "0.975,0,0.1" }
+        attachedBounds: Way { from: "0.975,0,0.1"; to: "0.5,0,0.1" }
+        preAttachedBounds: Way { from: "1.33,0,0.1"; to: "0.975,0,0.1" }
         carrierPushes: carrierPushes; carrierPulls: carrierPulls
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
         Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
@@ -124,31 +124,31 @@ ModelScene {
 
     ArmaliteBolt {
         id: bolt
-        carrier: carrier; parentObj: carrier
+        carrier: carrier; fittedTo: carrier
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         position: "-1.0,-0.09,0.75"; angles: "0,270,0"
     }
-    CamPin { id: camPin; parentObj: bolt; position: "-1.45,-0.11,0.42"; angles: "0,90,0" }
-    ArmaliteFiringPin { id: firingPin; parentObj: carrier; hammerFace: lower.hammerFace; position: "-2.9,-0.12,0.6"; angles: "0,270,0" }
+    CamPin { id: camPin; fittedTo: bolt; position: "-1.45,-0.11,0.42"; angles: "0,90,0" }
+    ArmaliteFiringPin { id: firingPin; fittedTo: carrier; hammerFace: lower.hammerFace; position: "-2.9,-0.12,0.6"; angles: "0,270,0" }
     RetainingPin {
         id: retainingPin
         firingPin: firingPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "-2.9,-0.12,0.9"; angles: "0,0,90"; mass: 0.01
         fromAngle: "0,0,0"; toAngle: "0,0,90"
-        attachedBounds: Segment { from: "0.388,0,0"; to: "0.388,0.14,0" }
+        attachedBounds: Way { from: "0.388,0,0"; to: "0.388,0.14,0" }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
 
-    StanagMagazine { id: magazine; parentObj: lower; feed: feed; latches: lower.magazineCatch; reloadObject: ammoTray }
+    StanagMagazine { id: magazine; fittedTo: lower; feed: feed; latches: lower.magazineCatch; reloadObject: ammoTray }
 
     ArmaliteDustCover { id: dustCover }
     ForwardAssist { id: forwardAssist }
 
-    BulletPool { id: cases; port: port }
+    Cases { id: cases; port: port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: Qt.vector3d(armalite.muzzle, 0, 0) }
+        barrel: Way { from: "-0.25,0,0"; to: Qt.vector3d(armalite.muzzle, 0, 0) }
         flame: flame
         Bullet {}
     }

@@ -8,7 +8,7 @@ FoldingPart {
     property real rail: 0.152 // z on which it sits
     function at(pairs) { return pairs.map((v, i) => v + (i % 2 ? rail : along)) }
     startsOpen: true; onlyForFiring: true
-    position: Qt.vector3d(along, 0, rail + 0.01); fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
+    position: Qt.vector3d(along, 0, rail + 0.01); swings: [270,358]; angles: "0,358,0"
     soundOpen: "latchLight"; soundClose: "latchLight"
     Extrusion { width: 0.10; bevel: 0.01; round: 0.015; outline: sight.at([-0.033,0, -0.033,0.068, -0.018,0.098, 0.017,0.098, 0.032,0.068, 0.032,0]) }
     Lathe { axis: sight.rail + 0.133; profile: [-0.013,0.012, -0.013,0.044, 0.012,0.044, 0.012,0.012, -0.013,0.012].map((v, i) => i % 2 ? v : v + sight.along) }

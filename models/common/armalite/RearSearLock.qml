@@ -28,17 +28,17 @@ Driven { // by nothing: it stays where the housing has it
     Spring { from: 0.35; to: 0.43; axis: -0.085; radius: 0.012; wire: 0.004; turns: 7; pressedBy: sear }
     Detail { // only the closed and locked carrier holds it off the hammer
         id: autoSear
-        layer: 0; position: "0.03,-0.034,-0.145"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+        layer: 0; position: "0.03,-0.034,-0.145"; swings: [40,28]; angles: "0,40,0"
         Extrusion { material: "steel"; width: 0.012; middle: -0.034; bevel: 0.002; round: 0.006; outline: [0.02,-0.16, 0.005,-0.06, 0.02,-0.052, 0.045,-0.10, 0.10,-0.135, 0.10,-0.155] }
     }
     Detail {
         id: disconnector
-        layer: 0; position: "0.27,-0.02,-0.145"; fromAngle: "0,40,0"; toAngle: "0,52,0"; angles: "0,40,0"
+        layer: 0; position: "0.27,-0.02,-0.145"; swings: [40,52]; angles: "0,40,0"
         Extrusion { material: "steel"; width: 0.010; middle: -0.02; bevel: 0.002; round: 0.005; outline: [0.205,-0.118, 0.20,-0.102, 0.28,-0.125, 0.29,-0.155, 0.26,-0.155] }
     }
     Hammer {
         id: hammer
-        layer: 0; position: "0.06,0,-0.11"; fromAngle: "0,20,0"; toAngle: "0,112,0"
+        layer: 0; position: "0.06,0,-0.11"; swings: [20,112]
         carrier: lock.boltCarrier; fires: lock.feed
         cam: [0,20, 0.1,45, 0.2,62, 0.3,78, 0.4,92, 0.5,103, 0.62,109, 1,110]
         Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }

@@ -22,7 +22,7 @@ Magazine {
     Strip { width: 0.120; thickness: 0.030; round: 0; path: [0.240,-0.340, 0.240,-0.558, 0.239,-0.599, 0.237,-0.639, 0.233,-0.680, 0.227,-0.720, 0.220,-0.760, 0.211,-0.800, 0.201,-0.839] }
     Strip { width: 0.120; thickness: 0.030; round: 0; path: [0.150,-0.340, 0.150,-0.558, 0.149,-0.594, 0.147,-0.629, 0.144,-0.665, 0.139,-0.700, 0.133,-0.735, 0.126,-0.770, 0.117,-0.805] }
     Extrusion { width: 0.118; round: 0.008; outline: [0.344,-0.923, 0.336,-0.948, 0.030,-0.845, 0.038,-0.821] } // floor plate
-    Extrusion { width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; bothSides: true } // lips
+    Extrusion { width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] } // lips
     stack: PressedStack {
         id: rounds
         feed: magazine.feed; byBolt: magazine.byBolt; byCarrier: magazine.byCarrier; followerByBolt: magazine.followerByBolt; followerByCarrier: magazine.followerByCarrier

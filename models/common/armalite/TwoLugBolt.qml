@@ -12,7 +12,7 @@ CarrierBolt {
     home: "0.1,0,0"; fromAngle: "0,270,35"; toAngle: "0,270,35"
     Stretch { name: "SlidingOut"; to: "-0.25,0,0"; letGo: Stretch.Stays }
     leavesWhen: carrier.Off; fitsWhen: carrier.Off
-    unlocks: Segment { from: "0.1,0,0"; to: "0.06,0,0" }
+    unlocks: Way { from: "0.1,0,0"; to: "0.06,0,0" }
     soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
     Lathe { profile: [0.045,0.03, 0.045,0.036, 0.0,0.036, 0.0,0.026, 0.01,0.024] }
     Block { width: 0.036; bevel: 0.005; corners: [0.008,-0.049, 0.048,0.049] } // its lugs

@@ -8,7 +8,7 @@ CarrierBolt {
     readonly property alias extractor: extractor
     led: [0.07,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.08,0]; material: "steel"
     mass: 0.18
-    home: "0.03,0,0"; unlocks: Segment { from: "-0.48,0,0"; to: "0.03,0,0" }
+    home: "0.03,0,0"; unlocks: Way { from: "-0.48,0,0"; to: "0.03,0,0" }
     fromAngle: "0,0,0"; toAngle: "0,16,0"
     Stretch { name: "Tilted"; to: "-0.43,0,0.02"; turnsTo: "0,16,0"; letGo: Stretch.Nearer; drag: "0,0,0.12" } // out from under the sight
     Stretch { to: "-0.48,0,0.45"; letGo: Stretch.Stays }
@@ -28,7 +28,7 @@ CarrierBolt {
     Node { id: boltFace; position: "-0.50,0,0" }
     Detail {
         id: extractor
-        position: "-0.38,0,0.042"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        position: "-0.38,0,0.042"; swings: [0,5]
         Extrusion { width: 0.030; bevel: 0.003; outline: [-0.514,0.036, -0.514,0.052, -0.35,0.056, -0.35,0.042] }
     }
 }

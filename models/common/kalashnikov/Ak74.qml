@@ -15,10 +15,10 @@ Ak74Action {
 
     Ak74Magazine { id: magazine; of: ak74.magazineOf; feed: feed; latches: ak74.magCatch }
 
-    Ak74Bolt { id: bolt; carrier: ak74.carrier; parentObj: ak74.carrier; hammerFace: ak74.hammerFace }
+    Ak74Bolt { id: bolt; carrier: ak74.carrier; fittedTo: ak74.carrier; hammerFace: ak74.hammerFace }
 
-    BulletPool { id: cases; port: ak74.port; maxRandomForce: 0.7 }
-    FlameEmmiter {
+    Cases { id: cases; port: ak74.port; maxRandomForce: 0.7 }
+    Flash {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}
@@ -27,7 +27,7 @@ Ak74Action {
 
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02) }
+        barrel: Way { from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02) }
         flame: flame
         Bullet {}
     }
@@ -36,8 +36,8 @@ Ak74Action {
         id: feed
         extractor: bolt.extractor
         magazine: magazine; stack: magazine.rounds; carrier: ak74.carrier; bolt: bolt; boltFace: bolt.boltFace
-        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
+        feedPath: Way { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
+        chamberPath: Way { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 900
     }

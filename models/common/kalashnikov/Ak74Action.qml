@@ -58,7 +58,7 @@ ModelScene {
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
         }
         HammerSpring { id: hammerSpring }
@@ -72,12 +72,12 @@ ModelScene {
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
         Detail {
             id: autoSear
-            layer: 0; position: "0.545,0.064,-0.06"; fromAngle: "0,20,0"; toAngle: "0,5,0"
+            layer: 0; position: "0.545,0.064,-0.06"; swings: [20,5]
             Extrusion { material: "steel"; width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.53,-0.085, 0.565,-0.085, 0.565,0.0, 0.55,0.05, 0.53,0.04] }
         }
         Detail {
             id: backSear
-            layer: 0; position: "0.64,0.047,-0.07"; fromAngle: "0,180,0"; toAngle: "0,150,0"; angles: "0,180,0"
+            layer: 0; position: "0.64,0.047,-0.07"; swings: [180,150]; angles: "0,180,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.047; bevel: 0.003; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
         }
     }
@@ -86,11 +86,11 @@ ModelScene {
         id: carrier; material: "bright"
         position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.5
         tilted: "0,82,0"
-        stroke: Segment { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
+        stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 650; sprung: !spring.Loose
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
-        leaves: Segment { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
+        leaves: Way { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
         open: spring.Loose; jumpsOff: true // a shot without the spring
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
@@ -115,7 +115,7 @@ ModelScene {
         leavesWhen: !cover.Fitted && !carrier.Back; fitsWhen: !cover.Fitted && (carrier.Closed || carrier.Open)
         underCover: 0.17; underHand: 0.33
         rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
@@ -145,7 +145,7 @@ ModelScene {
         id: trigger
         locked: selector.held
         position: "0.64,0,-0.07"
-        fromAngle: "0,187,0"; toAngle: "0,156,0"; blockedAngle: "0,182,0"
+        swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         kick: 16
         KalashnikovTrigger { bullpup: action.bullpup }
@@ -154,7 +154,7 @@ ModelScene {
     Hammer {
         id: hammer
         layer: 0; position: "0.45,0,-0.07"
-        toAngle: "0,97.2,0"
+        swings: [0,97.2]
         carrier: carrier; fires: action.feed; slowed: slower.PressedBack && action.delays
         cam: [0.07,7.6, 0.2,42.6, 0.26,54.8, 0.3,70.3, 0.36,85.3, 0.46,97.2, 0.73,97.2, 0.75,96] // the carrier's underside; with the bolt home it rests on the firing pin
         Sear { state: Hammer.UntilLocked; at: 92; when: carrier.back > 0.15; part: autoSear; sound: "soundOnAutoCock" } // it has two steps:
@@ -170,11 +170,11 @@ ModelScene {
         id: slower
         hammer: hammer
         meetsFrom: 0.2; meetsTo: 0.64
-        layer: 0; position: "0.64,-0.052,-0.07"; fromAngle: "0,180,0"; toAngle: "0,165,0"
+        layer: 0; position: "0.64,-0.052,-0.07"; swings: [180,165]
         Extrusion { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; outline: [0.54,-0.055, 0.54,-0.03, 0.57,-0.02, 0.67,-0.04, 0.67,-0.095, 0.62,-0.095] }
         head: Detail {
             id: slowerHead
-            position: "0.56,-0.052,-0.03"; fromAngle: "0,20,0"; toAngle: "0,50,0"; angles: "0,20,0"
+            position: "0.56,-0.052,-0.03"; swings: [20,50]; angles: "0,20,0"
             Extrusion { material: "steel"; width: 0.016; middle: -0.052; bevel: 0.003; outline: [0.545,-0.04, 0.535,0.0, 0.555,0.01, 0.575,-0.03] }
         }
         spring: Detail {

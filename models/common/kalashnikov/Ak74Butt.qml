@@ -18,7 +18,7 @@ Detail {
     Spring { from: 1.725; to: 1.58; axis: -0.30; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     Detail { // the kit case's lid
         id: trapLid
-        position: "2.257,0,-0.23"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
+        position: "2.257,0,-0.23"; swings: [100,20]; angles: "0,100,0"
         Block { width: 0.12; bevel: 0.004; corners: [2.248,-0.37, 2.261,-0.23] }
     }
 }

@@ -25,7 +25,7 @@ Magazine {
     Loft { visible: box.ribbed; material: box.of; oval: [0.2]; widths: [0.147]; bevel: 0.008; top: [0.354,-0.168, 0.351,-0.217, 0.347,-0.266]; bottom: [0.025,-0.152, 0.022,-0.193, 0.019,-0.234] }
     Loft { material: box.of; oval: [0.2]; widths: [0.139, 0.142]; bevel: 0.004; top: [0.156,-0.959, 0.133,-1.006]; bottom: [-0.144,-0.816, -0.163,-0.855] } // its rim,
     Loft { oval: [0.2]; widths: [0.138]; bevel: 0.003; top: [0.133,-1.006, 0.124,-1.022]; bottom: [-0.163,-0.855, -0.170,-0.869] } // on which the floor plate is slid
-    Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]; bothSides: true } // lips
+    Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
     Block { width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook
     Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
     stack: PressedStack {

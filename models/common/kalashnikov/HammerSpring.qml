@@ -12,13 +12,13 @@ Detail {
     }
     Detail {
         id: loop; material: "spring"
-        position: "0.45,0,-0.07"; fromAngle: "0,5,0"; toAngle: "0,102,0"; angles: "0,5,0"
-        Strip { width: 0.008; middle: 0.035; thickness: 0.010; round: 0.01; path: [0.474,-0.085, 0.480,-0.05, 0.480,0.005]; bothSides: true }
+        position: "0.45,0,-0.07"; swings: [5,102]; angles: "0,5,0"
+        Strip { width: 0.008; middle: 0.035; bothSides: true; thickness: 0.010; round: 0.01; path: [0.474,-0.085, 0.480,-0.05, 0.480,0.005] }
         Pin { x: 0.480; z: 0.005; bevel: 0.002; radius: 0.005; length: 0.084 }
     }
     Driven {
         by: trigger.pulled
-        position: "0.45,0,-0.07"; fromAngle: "0,90,0"; toAngle: "0,85.8,0"
-        Strip { material: "spring"; width: 0.008; middle: 0.035; thickness: 0.010; round: 0.03; path: [0.45,-0.094, 0.50,-0.090, 0.60,-0.055, 0.69,-0.045]; bothSides: true }
+        position: "0.45,0,-0.07"; swings: [90,85.8]
+        Strip { material: "spring"; width: 0.008; middle: 0.035; bothSides: true; thickness: 0.010; round: 0.03; path: [0.45,-0.094, 0.50,-0.090, 0.60,-0.055, 0.69,-0.045] }
     }
 }

@@ -13,7 +13,7 @@ Magazine {
     Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
     givesWay: 0.75; reloadObject: ammoBox
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-    Extrusion { material: "blued"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.015, 0.33,-0.015, 0.35,-0.05]; bothSides: true } // lips
+    Extrusion { material: "blued"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.015, 0.33,-0.015, 0.35,-0.05] } // lips
     Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook
     Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.34,-0.11, 0.34,-0.075, 0.375,-0.075, 0.365,-0.11] } // under the catch
     readonly property real pitch: 0.028

@@ -35,14 +35,14 @@ ModelScene {
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.395,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.395,0,-0.09"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.07, 0.395,-0.14, 0.405,-0.21] }
         }
         Trigger {
             id: trigger
             locked: safety.held
             position: "0.56,0,-0.075"
-            fromAngle: "0,187,0"; toAngle: "0,162,0"; blockedAngle: "0,184,0"
+            swings: [187,162]; blockedAngle: "0,184,0"
             blocked: safety.Safe; kick: 8
             Extrusion { width: 0.045; round: 0.02; outline: [0.48,-0.06, 0.62,-0.06, 0.62,-0.09, 0.602,-0.115, 0.596,-0.155, 0.58,-0.20, 0.535,-0.248, 0.505,-0.237, 0.532,-0.195, 0.538,-0.15, 0.522,-0.105, 0.48,-0.085] }
         }
@@ -52,30 +52,30 @@ ModelScene {
             locked: selector.Off && hammer.Disconnected // a hammer that waits for the trigger keeps it to single shots
             byTap: true
             position: "0.68,0.02,-0.14"; slidesTo: "0.68,-0.02,-0.14"
-            soundOn: "latchLight"; soundOff: "latchLight"
+            sounds: "latchLight"
             Pin { x: 0.68; z: -0.133; bevel: 0.005; radius: 0.019; from: -0.058; to: 0.098 }
             TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }
         }
         Driven { // the trigger draws it down, and so does the hammer that passes over it
             by: hammer.pushed; led: [0.68,0, 0.74,1, 0.80,1, 0.83,0]
-            position: "0.70,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,14,0"
+            position: "0.70,0,-0.055"; swings: [20,14]
             Driven {
                 id: sear
                 by: trigger.pulled
-                position: "0.70,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+                position: "0.70,0,-0.055"; swings: [20,10]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.62,-0.085, 0.66,-0.035, 0.72,-0.035, 0.735,-0.075] }
             }
         }
         Driven { // for single shots, a pulled trigger raises it into the hammer's way
             id: disconnector
             by: trigger.pulled; led: [0,0, 0.6,1]; when: selector.Off
-            position: "0.60,0.04,-0.06"; fromAngle: "0,12,0"; toAngle: "0,0,0"
+            position: "0.60,0.04,-0.06"; swings: [12,0]
             Extrusion { material: "steel"; width: 0.014; middle: 0.04; bevel: 0.003; outline: [0.59,-0.085, 0.60,-0.03, 0.715,-0.02, 0.735,-0.005, 0.75,-0.02, 0.74,-0.05, 0.62,-0.085] }
         }
         Driven { // holds it until the bolt has closed
             id: autoSear
             by: carrier.back; led: [0.02,1, 0.15,0]
-            position: "0.86,-0.04,-0.06"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            position: "0.86,-0.04,-0.06"; swings: [0,12]
             Extrusion { material: "steel"; width: 0.014; middle: -0.04; bevel: 0.003; outline: [0.76,-0.05, 0.755,-0.02, 0.77,-0.005, 0.785,-0.02, 0.87,-0.035, 0.88,-0.085, 0.84,-0.085] }
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
@@ -101,7 +101,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-0.16,0,0.50"; letGo: Stretch.Off }
         leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: carrier.Closed && optics.Off; closesWhen: spring.On
         givesWay: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.20; to: 0.96; round: 0.05; path: [-0.088,0.14, -0.088,0.175, -0.055,0.215, 0.055,0.215, 0.088,0.175, 0.088,0.11] }
         Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] } // ahead of it cases fly out, below it runs the handle
         Block { width: 0.004; middle: -0.048; bevel: 0; corners: [0.34,0.075, 0.94,0.155] } // the dark behind the handle's slot
@@ -115,10 +115,10 @@ ModelScene {
         locked: cover.held
         position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
         tilted: "0,82,0"
-        stroke: Segment { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
+        stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
         rate: vss.rate; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) || fireSpring.held || striker.held // the hammer drives it, too; whoever takes these pushes it home
         RearStop { at: -0.56; when: safety.Safe } // the lever stands in the handle's way
-        leaves: Segment { from: "-0.10,0,0.145"; to: "-0.06,0,0.165"; then: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
+        leaves: Way { from: "-0.10,0,0.145"; to: "-0.06,0,0.165"; then: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
         open: spring.Off && fireSpring.Off && striker.Off && optics.Off; fits: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
@@ -135,13 +135,13 @@ ModelScene {
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
         id: bolt; material: "steel"
         carrier: carrier; led: [0,1, 0.178,0]; lockedAngle: "-35,0,0"; turns: [0.055,1, 0.178,0]
-        parentObj: carrier // whose axes it uses: there z points to the butt
+        fittedTo: carrier // whose axes it uses: there z points to the butt
         position: "0.62,-0.077,1.2"; angles: "0,270,0"; mass: 0.1
         home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Off }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.029, 0.32,0.029, 0.33,0.02, 0.33,0] }
         Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
         Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
@@ -153,7 +153,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.345,0,0.02"
+            position: "0.345,0,0.02"
             slidesTo: "0.325,0,0.02"
             hammerFace: hammerFace
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.345; radius: 0.008 }
@@ -169,7 +169,7 @@ ModelScene {
         Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
         pushedHome: spring.On // its end reaches down behind the hammer
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Lathe { axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // runs in the receiver's grooves; the sears catch it below
         Node { id: hammerFace; position: "0.345,0,0.02" }
@@ -186,7 +186,7 @@ ModelScene {
         leavesWhen: cover.Off && spring.Off && hammer.Fallen // a cocked one squeezes it tight
         fitsWhen: cover.Off && spring.Off && striker.On && carrier.Closed
         rod: fireRod; pusher: fireSpringSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.02; from: 0.55; to: 0.945; radius: 0.012 }
         Spring { from: 0.385; to: 0.935; axis: 0.02; radius: 0.020; wire: 0.008; turns: 26; pressedBy: fireRod }
         Detail {
@@ -209,7 +209,7 @@ ModelScene {
         leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && carrier.Closed
         underCover: 0.17; underHand: 0.33
         rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.145; from: 0.445; to: 0.93; radius: 0.014 }
         Spring { from: 0.07; to: 0.925; axis: 0.145; radius: 0.023; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
@@ -230,7 +230,7 @@ ModelScene {
         Stretch { to: "0.25,0,0.145"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
         pushedHome: !carrier.Off // whose rod runs into it
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Lathe { axis: 0.145; profile: [-0.24,0.038, -0.24,0.046, -0.66,0.046, -0.66,0.038] }
         Lathe { axis: 0.145; profile: [-0.25,0.046, -0.25,0.054, -0.29,0.054, -0.29,0.046] }
         Block { width: 0.03; bevel: 0.004; corners: [-0.29,0.185, -0.25,0.205] }
@@ -247,14 +247,14 @@ ModelScene {
         TouchBox { position: "0.54,0.105,-0.02"; size: "0.42,0.03,0.14" } // turned over, it is moved through the wall
     }
 
-    BulletPool { id: cases; port: port; maxRandomForce: 0.7 }
+    Cases { id: cases; port: port; maxRandomForce: 0.7 }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02) }
+        barrel: Way { from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02) }
         flame: flame
         Bullet {}
     }
-    FlameEmmiter {
+    Flash {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}

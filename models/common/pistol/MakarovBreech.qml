@@ -31,7 +31,7 @@ Driven { // by nothing: it stays where the slide has it
     }
     FiringPin { // with three flats, and no spring
         id: firingPin
-        layer: 0; position: "0.615,0,0"; slidesTo: "0.60,0,0"
+        position: "0.615,0,0"; slidesTo: "0.60,0,0"
         hammerFace: breech.hammerFace
         Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.605,0, 0.605,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
     }

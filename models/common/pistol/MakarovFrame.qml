@@ -40,7 +40,7 @@ Driven { // by nothing: it stays where the weapon has it
     }
     Trigger {
         id: trigger
-        position: "-0.02,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
+        position: "-0.02,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
         restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
         blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
         TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.402"; thickness: "0.09,0.052"; bend: 0.025; widths: [0.065] }
@@ -48,7 +48,7 @@ Driven { // by nothing: it stays where the weapon has it
     Driven { // an open slide presses it down, off the sear, until the trigger has been let go
         id: disconnector
         by: !trigger.connected
-        position: "0.02,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,42,0"
+        position: "0.02,0,-0.22"; swings: [40,42]
         Driven {
             id: triggerBar
             by: trigger.pulled
@@ -57,34 +57,34 @@ Driven { // by nothing: it stays where the weapon has it
             Driven { // cocks the hammer, then lifts the sear
                 id: cockingLever
                 by: trigger.pulled; led: [0,0, 0.76,0.7, 1,1]
-                position: "0.44,0,-0.232"; fromAngle: "0,40,0"; toAngle: "0,58,0"
+                position: "0.44,0,-0.232"; swings: [40,58]
                 Extrusion { material: "steel"; width: 0.016; middle: -0.065; bevel: 0.003; round: 0.01; outline: [0.425,-0.25, 0.42,-0.215, 0.50,-0.175, 0.535,-0.178, 0.53,-0.20, 0.455,-0.25] }
             }
         }
     }
     BoltCatch {
         id: stopLever
-        position: "0.02,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+        position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2
         carrier: lock.slide; magazine: lock.magazine; feed: lock.feed
-        soundUp: "latchLight"; soundDown: "latchLight"
+        sounds: "latchLight"
         Extrusion { width: 0.016; middle: 0.112; bevel: 0.004; round: 0.015; outline: [0.14,-0.205, 0.14,-0.165, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
         Block { width: 0.035; middle: 0.124; bevel: 0.007; round: 0.012; corners: [0.12,-0.21, 0.22,-0.165] }
         Marking { material: "engraved"; line: [0.135,-0.203, 0.135,-0.172]; thickness: 0.006; y: 0.1418; count: 6; step: "0.014,0,0" }
     }
     Detail {
         id: sear
-        layer: 0; position: "0.53,0,-0.235"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+        layer: 0; position: "0.53,0,-0.235"; swings: [32,40]; angles: "0,40,0"
         Driven { // rides on the hammer as that is drawn, and drops into its notch
             id: searNose
             by: hammer.pushed; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]
-            position: "0.53,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+            position: "0.53,0,-0.235"; swings: [40,36]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26] }
         }
     }
     Hammer {
         id: hammer
         locked: safety.Safe
-        position: "0.60,0,-0.195"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+        position: "0.60,0,-0.195"; swings: [40,100]; doubleAction: trigger
         lowered: safety.Safe; soundLowered: "soundDryFire"
         carrier: lock.slide; fires: lock.feed
         cam: [0,40, 0.35,100]
@@ -99,13 +99,13 @@ Driven { // by nothing: it stays where the weapon has it
     Driven { // a leaf, which works hammer, trigger bar and magazine catch
         id: mainspring
         by: hammer.pushed
-        position: "0.62,0,-0.95"; fromAngle: "0,40,0"; toAngle: "0,44,0"
+        position: "0.62,0,-0.95"; swings: [40,44]
         Strip { material: "spring"; width: 0.06; thickness: 0.012; round: 0.06; path: [0.625,-0.95, 0.575,-0.70, 0.545,-0.45, 0.575,-0.29, 0.612,-0.212] }
     }
     Driven { // its narrow limb
         id: triggerBarSpring
         by: trigger.pulled
-        position: "0.62,0,-0.95"; fromAngle: "0,40,0"; toAngle: "0,44,0"
+        position: "0.62,0,-0.95"; swings: [40,44]
         Strip { material: "spring"; width: 0.022; middle: -0.055; thickness: 0.012; round: 0.06; path: [0.622,-0.94, 0.55,-0.70, 0.495,-0.45, 0.455,-0.26] }
     }
 }

@@ -28,7 +28,7 @@ Magazine {
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
     Extrusion { width: wide; bevel: 0.025; round: 0.015; outline: [front + 0.1 * slope,-0.215, back + 0.1 * slope,-0.215, back + leaned,bottom, front + leaned,bottom] }
     Loft { widths: [Math.min(0.12, wide), wide - 0.004]; oval: [0.3]; top: [back,-0.115, back + 0.1 * slope,-0.22]; bottom: [front,-0.115, front + 0.1 * slope,-0.22] } // narrows to one column
-    Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; outline: [front + 0.13,-0.12, front + 0.16,-0.075, back - 0.01,-0.075, back,-0.12]; bothSides: true } // lips
+    Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; outline: [front + 0.13,-0.12, front + 0.16,-0.075, back - 0.01,-0.075, back,-0.12] } // lips
     Pin { material: "rubber"; x: back - 0.05 + 0.3 * slope; z: -0.415; profile: [-wide / 2 - 0.002,0, -wide / 2 - 0.002,0.014, wide / 2 + 0.002,0.014, wide / 2 + 0.002,0]; count: Math.min(5, (-0.33 - bottom) / 0.12); step: Qt.vector3d(0.12 * slope, 0, -0.12) } // through its holes the rounds can be counted
     stack: CartridgeStack {
         id: column

@@ -43,7 +43,7 @@ ModelScene {
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
             magazine: magazine
-            position: "0.66,0,-1.08"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            position: "0.66,0,-1.08"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.655,-1.28, 0.675,-1.26, 0.73,-1.28, 0.745,-1.345, 0.685,-1.352, 0.66,-1.32] }
             Block { width: 0.105; bevel: 0.002; corners: [0.695,-1.357, 0.702,-1.35]; count: 3; step: "0.013,0,0" }
         }
@@ -68,7 +68,7 @@ ModelScene {
             position: "0,0,-0.20"; slidesTo: "-0.01,0,-0.23"
             Trigger {
                 id: trigger
-                position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
+                position: "0.03,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
                 restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
                 locked: guard.Open
                 blocked: selector.Safe; disconnected: !slide.Closed && !slide.Off && !selector.Auto // one shot a pull
@@ -78,7 +78,7 @@ ModelScene {
         Driven { // an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
             by: !trigger.connected || (!slide.Closed && !slide.Off)
-            position: "0.02,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,42,0"
+            position: "0.02,0,-0.22"; swings: [40,42]
             Driven { // with the cocking lever at its end
                 id: triggerBar
                 by: trigger.pulled
@@ -88,27 +88,27 @@ ModelScene {
         }
         BoltCatch {
             id: stopLever
-            position: "0.02,0,-0.195"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.122; bevel: 0.004; round: 0.015; outline: [0.14,-0.215, 0.14,-0.175, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
             Block { width: 0.035; middle: 0.134; bevel: 0.007; round: 0.012; corners: [0.12,-0.22, 0.22,-0.175] }
             Block { width: 0.04; middle: 0.136; bevel: 0.002; corners: [0.13,-0.213, 0.136,-0.182]; count: 5; step: "0.017,0,0" }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.53,0,-0.235"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.53,0,-0.235"; swings: [32,40]; angles: "0,40,0"
             Driven { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose
                 by: hammer.pushed; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]
-                position: "0.53,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                position: "0.53,0,-0.235"; swings: [40,36]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26] }
             }
         }
         Hammer {
             id: hammer
             locked: selector.Safe
-            position: "0.62,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.62,0,-0.20"; swings: [40,100]; doubleAction: trigger
             lowered: selector.Safe; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
@@ -144,7 +144,7 @@ ModelScene {
         Driven { // carries the slide's blow to it
             id: retarderLever
             by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]
-            position: "0.40,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,54,0"
+            position: "0.40,0,-0.20"; swings: [40,54]
             Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; round: 0.01; outline: [0.385,-0.215, 0.39,-0.185, 0.44,-0.19, 0.53,-0.245, 0.525,-0.268, 0.44,-0.225] }
         }
         Node { position: "0.55,0,-0.52"; angles: "0,79,0"; Spring { from: 0; to: 0.55; radius: 0.03; wire: 0.012; turns: 17; pressedBy: retarder } }
@@ -156,7 +156,7 @@ ModelScene {
         home: "-0.50,0,0"
         Stretch { to: "-1.9,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && (stechkin.bare || onBarrel.On)
-        soundHome: "springIn"; soundUnlock: "springOut"
+        sounds: "spring"
         Driven {
             id: coilEnd
             follows: springSeat; by: !slide.Off
@@ -170,14 +170,14 @@ ModelScene {
         id: slide
         locked: slide.thrownBack
         position: "-0.7,0,1.35"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.4; rate: 750
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.05; when: stopLever.Up }
         RearStop { at: -0.3; when: selector.Safe }
         RearStop { at: 0.11; when: guard.Closed }
-        leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.65,0,0.1"; seat: 0.25 }
+        leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.65,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: !recoil.Sliding && (stechkin.bare || onBarrel.On); jumpsOff: true
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Extrusion { width: 0.026; middle: 0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -1.415,0.03] }
         Extrusion { width: 0.026; middle: -0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -1.415,0.03] }
         Sheet { from: -1.415; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.10, 0.04,0.099, 0.095,0.06, 0.10,0.02] }
@@ -192,7 +192,7 @@ ModelScene {
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.33,0.105, -1.315,0.14, -1.27,0.14, -1.24,0.105] }
         Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.27,0.10, 0.29,0.135, 0.47,0.145, 0.485,0.10] }
         Pin { flutes: 12; depth: 0.003; x: 0.36; z: 0.125; radius: 0.028; length: 0.16 }
-        Extrusion { width: 0.05; middle: 0.03; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135]; bothSides: true }
+        Extrusion { width: 0.05; middle: 0.03; bothSides: true; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.36,0,0" }
         Marking { text: "ПР"; x: 0.415; z: -0.125; y: 0.1135; height: 0.028 }
@@ -216,7 +216,7 @@ ModelScene {
             position: "0.635,0,0"; slidesTo: "0.622,0,0"
             FiringPin { // with three flats, and no spring
                 id: firingPin
-                layer: 0; position: "0.635,0,0"; slidesTo: "0.62,0,0"
+                position: "0.635,0,0"; slidesTo: "0.62,0,0"
                 hammerFace: hammerFace
                 Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.625,0, 0.625,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
             }
@@ -231,16 +231,16 @@ ModelScene {
         Extrusion { width: 0.23; bevel: 0.01; round: 0.01; outline: [0.29,-1.318, 0.655,-1.318, 0.66,-1.348, 0.275,-1.348] } // floor plate
     }
 
-    FlameEmmiter {
+    Flash {
         id: flame
         soundDefault: "shotPistol"
         psDefault: Particles { size: 0.6 }
         psSilencer: Particles { position: "-3.72,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases; port: port }
+    Cases { id: cases; port: port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.15,0,0"; to: "-1.41,0,0" }
+        barrel: Way { from: "-0.15,0,0"; to: "-1.41,0,0" }
         flame: flame
         Bullet {}
     }

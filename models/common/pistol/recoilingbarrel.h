@@ -1,5 +1,5 @@
 // A barrel that recoils in the frame, with the bolt in it. Locked, they go back together; then the bolt goes on alone. Off
-// the frame it takes the bolt along: `Carrier { parentObj: barrel }`, whose stroke is told as seen from the frame.
+// the frame it takes the bolt along: `Carrier { fittedTo: barrel }`, whose stroke is told as seen from the frame.
 #pragma once
 #include "models/common/carrier.h"
 #include "models/common/slidingpart.h"

@@ -36,7 +36,7 @@ Node {
         Stretch { id: track; to: Qt.vector3d(-0.62, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }
         closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
         drawnBy: cylinder; seat: 0.2
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
+        sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
         Lathe { material: swing.finish; axis: swing.axis; profile: [-0.17,0.030, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
         Extrusion { material: swing.finish; width: 0.083; middle: swing.side; bevel: 0.012; round: 0.02; outline: swing.yoke }
@@ -46,7 +46,7 @@ Node {
     }
     SlidingPart {
         id: ejector; material: "steel"
-        parentObj: crane; apart: "Fitted"
+        fittedTo: crane; apart: "Fitted"
         home: Qt.vector3d(0, 0, swing.axis); Stretch { name: "Pushed"; to: Qt.vector3d(0.33, 0, swing.axis); time: 0.12 }
         leavesWhen: crane.Off || (crane.Open && crane.out > 0.8) || crane.Sliding
         handsTo: crane; handsWhen: crane.Fitted
@@ -59,7 +59,7 @@ Node {
     }
     Cylinder {
         id: cylinder
-        parentObj: crane; apart: "Fitted"; chambers: rounds; grip: 0.22; mass: 0.3
+        fittedTo: crane; apart: "Fitted"; chambers: rounds; grip: 0.22; mass: 0.3
         home: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false // riveted on
         hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.Fitted; flung: -6
         turns: trigger.pulled < 0.1 // then its stop holds it

@@ -73,7 +73,7 @@ ModelScene {
             startsOpen: true; openApart: true
             opens: bipod.On && legs.folded > 0.6 // folded back, they leave no room below
             position: "-0.56,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Extrusion { width: 0.05; bevel: 0.010; round: 0.02; outline: [-0.61,0.095, -0.60,0.20, -0.575,0.30, -0.545,0.30, -0.52,0.20, -0.51,0.095] }
             Lathe { axis: 0.325; bevel: 0.005; profile: [-0.80,0, -0.80,0.034, -0.785,0.034, -0.785,0.018, -0.335,0.018, -0.335,0.034, -0.32,0.034, -0.32,0] }
             Lathe { material: "wood"; axis: 0.325; bevel: 0.015; profile: [-0.782,0, -0.782,0.046, -0.56,0.058, -0.338,0.046, -0.338,0] }
@@ -87,7 +87,7 @@ ModelScene {
         home: "-1.0,-0.06,-0.135"
         Stretch { name: "Unscrewing"; to: "-1.0,-0.22,-0.135"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
         fitsWhen: bipod.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"
+        sounds: "screw"
         Pin { x: -1.0; z: -0.135; profile: [0.06,0, 0.06,0.014, -0.065,0.014, -0.065,0.032, -0.09,0.032, -0.09,0] }
         Block { width: 0.018; middle: -0.10; bevel: 0.004; round: 0.01; corners: [-1.05,-0.147, -0.95,-0.123] }
     }
@@ -107,7 +107,7 @@ ModelScene {
         }
         Driven { // holds the folded legs
             by: legs.Folded && !legs.held
-            position: "-0.97,0,-0.125"; fromAngle: "0,-12,0"; toAngle: "0,0,0"
+            position: "-0.97,0,-0.125"; swings: [-12,0]
             Extrusion { width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.975,-0.135, -0.975,-0.115, -0.80,-0.115, -0.80,-0.175, -0.815,-0.175, -0.825,-0.135] }
         }
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-1.04,-0.17, -0.96,-0.085] }
@@ -115,8 +115,8 @@ ModelScene {
             id: legs
             startsOpen: true; openApart: true; opens: !bipod.On
             handsTo: bipod; handsWhen: bipodScrew.Off
-            position: "-1.0,0,-0.16"; fromAngle: "0,-84,0"; toAngle: "0,8,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-1.0,0,-0.16"; swings: [-84,8]
+            sounds: "latchHeavy"
             DetailIntersectCtrl { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
             Leg { angles: "14,-5,0" }
             Leg { angles: "-14,5,0" }
@@ -126,23 +126,23 @@ ModelScene {
     Trigger {
         id: trigger
         position: "1.22,0,-0.17"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        swings: [187,160]
         Extrusion { width: 0.035; round: 0.015; outline: [1.205,-0.16, 1.235,-0.16, 1.24,-0.21, 1.245,-0.245, 1.225,-0.305, 1.205,-0.30, 1.22,-0.245, 1.207,-0.21] }
         TouchBox { position: "1.225,0,-0.26"; size: "0.07,0.06,0.11" }
     }
     Driven {
         id: sear
         by: trigger.pulled
-        position: "1.02,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        position: "1.02,0,-0.15"; swings: [0,5]
         Driven { // fallen, the striker lies on it
             by: bolt.Closed && cocker.Fallen
-            position: "1.02,0,-0.15"; fromAngle: "0,-4,0"; toAngle: "0,0,0"
+            position: "1.02,0,-0.15"; swings: [-4,0]
             Extrusion { width: 0.035; bevel: 0.004; outline: [1.02,-0.165, 1.02,-0.14, 1.258,-0.134, 1.258,-0.095, 1.296,-0.095, 1.296,-0.16] }
         }
     }
     Driven { // the lever between them, with its spring
         by: trigger.pulled
-        position: "1.10,0,-0.18"; fromAngle: "0,0,0"; toAngle: "0,-9,0"
+        position: "1.10,0,-0.18"; swings: [0,-9]
         Extrusion { width: 0.022; bevel: 0.003; round: 0.01; outline: [1.09,-0.192, 1.09,-0.172, 1.23,-0.168, 1.23,-0.186] }
         Strip { material: "spring"; width: 0.018; thickness: 0.006; path: [1.05,-0.166, 1.12,-0.174, 1.20,-0.166] }
     }
@@ -159,11 +159,11 @@ ModelScene {
         id: bolt
         position: "-1.3,0,1.15"; angles: "270,0,0"; mass: 0.8
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.88,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
         rate: 120; opensItself: true
         lifts: !cocker.Safe
         pushedBack: cocker.Notched && bolt.back < 0.08
-        leaves: Segment { from: "0.88,0,0"; to: "1.50,0,0" }
+        leaves: Way { from: "0.88,0,0"; to: "1.50,0,0" }
         open: bolt.Loose || boltStop.pressed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
@@ -176,7 +176,7 @@ ModelScene {
         Node { id: boltFace; position: "0.25,0,0" }
         Detail {
             id: extractor
-            position: "0.36,0,0.058"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+            position: "0.36,0,0.058"; swings: [0,6]
             Extrusion { width: 0.034; bevel: 0.004; outline: [0.24,0.046, 0.24,0.066, 0.42,0.068, 0.42,0.056] }
         }
         Driven { // the ejector, which a round presses in
@@ -220,21 +220,21 @@ ModelScene {
 
     SlidingPart {
         id: striker
-        parentObj: cocker
+        fittedTo: cocker
         position: "-2.2,-0.12,-1.65"; mass: 0.12
         home: "0.40,0,0"
         Stretch { name: "Unscrewing"; to: "0.46,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "0.85,0,0" }
         fitsWhen: bolt.Off && firingPin.On
         handsTo: cocker; handsWhen: !bolt.Off
-        soundUnlock: "screwOut"; soundHome: "screwIn"
+        sounds: "screw"
         Lathe { bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.370,0.0, 1.370,0.060, 1.385,0.085, 1.430,0.098, 1.445,0.086, 1.420,0.064, 1.415,0.0] } // its hook
         Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [1.24,-0.090, 1.24,-0.03, 1.36,-0.03, 1.36,-0.07] }
     }
     SlidingPart {
         id: firingPin
-        parentObj: drawn
+        fittedTo: drawn
         position: "-3.1,-0.1,-1.2"; mass: 0.03
         home: "0.35,0,0"
         Stretch { to: "-0.10,0,0" }
@@ -245,7 +245,7 @@ ModelScene {
     }
     SlidingPart {
         id: pinSleeve
-        parentObj: sprungOut
+        fittedTo: sprungOut
         position: "-2.85,-0.1,-1.2"; mass: 0.03
         home: "0.45,0,0"
         Stretch { to: "-0.12,0,0" }
@@ -256,7 +256,7 @@ ModelScene {
     }
     SlidingPart {
         id: mainspring
-        parentObj: relaxed
+        fittedTo: relaxed
         position: "-1.8,-0.08,-1.75"; mass: 0.05
         home: "0.70,0,0"
         Stretch { to: "0.05,0,0" }
@@ -273,7 +273,7 @@ ModelScene {
     }
     SlidingPart {
         id: springTube
-        parentObj: relaxed
+        fittedTo: relaxed
         position: "-2.35,-0.1,-1.2"; mass: 0.05
         home: "0.75,0,0"
         Stretch { to: "0.0,0,0" }
@@ -283,7 +283,7 @@ ModelScene {
     }
     SlidingPart {
         id: clutch
-        parentObj: drawn
+        fittedTo: drawn
         position: "-1.5,-0.1,-1.2"; mass: 0.05
         home: "1.0,0,0"
         Stretch { to: "0.10,0,0" }
@@ -292,23 +292,23 @@ ModelScene {
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
 
-    BulletPool { id: cases }
-    FlameEmmiter {
+    Cases {}
+    Flash {
         id: flame
         soundDefault: "shotHeavyRifle"
         psDefault: Particles { size: 2.4 }
     }
-    FlameEmmiter { id: armour; soundDefault: "fallSteelHeavy" }
+    Flash { id: armour; soundDefault: "fallSteelHeavy" }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-4.35,0,0" }
+        barrel: Way { from: "-0.1,0,0"; to: "-4.35,0,0" }
         strikes: armour
         Bullet {}
     }
     MagazineFeed {
         id: feed
         magazine: trigger
-        lips: "0.815,0,-0.028"; ramp: "0.70,0,-0.015"; ejectsAt: 0.83
+        ramp: "0.70,0,-0.015"; ejectsAt: 0.83
         ejectAngle: "0,0,10"
         muzzleSpeed: 1010
     }

@@ -21,7 +21,7 @@ ModelScene {
         Marking { text: "№ 1873"; x: 1.02; z: -0.085; y: -0.0955; height: 0.026 }
         Node {
             id: magazineBox
-            Extrusion { width: 0.016; middle: 0.0865; bevel: 0.003; round: 0.01; outline: [0.0,-0.125, 0.0,-0.205, 0.70,-0.265, 0.70,-0.125]; bothSides: true }
+            Extrusion { width: 0.016; middle: 0.0865; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.0,-0.125, 0.0,-0.205, 0.70,-0.265, 0.70,-0.125] }
         }
         Node {
             id: stock
@@ -44,7 +44,7 @@ ModelScene {
             id: boltCatch
             lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips
             position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"
-            soundUp: "latchLight"; soundDown: "latchLight"
+            sounds: "latchLight"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075] }
         }
         Toggle { // it locks the hammer, and that only when it is cocked
@@ -62,17 +62,17 @@ ModelScene {
             id: trigger
             locked: safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "1.06,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "1.06,0,0.06"; swings: [100,88]
             Driven { // the disconnector slips off the sear with each shot
                 by: hammer.Disconnected || hammer.UntilLocked
-                position: "1.06,0,-0.185"; toAngle: "0,-24,0"
+                position: "1.06,0,-0.185"; swings: [0,-24]
                 Extrusion { material: "steel"; width: 0.02; middle: 0.032; bevel: 0.003; round: 0.006; outline: [1.05,-0.192, 1.045,-0.140, 1.075,-0.136, 1.078,-0.150, 1.064,-0.154, 1.07,-0.192] }
             }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.03,-0.15, 1.10,-0.15, 1.095,-0.21, 1.06,-0.295, 1.03,-0.285, 1.055,-0.21] }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.86,0,-0.115"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            layer: 0; position: "0.86,0,-0.115"; swings: [20,115]
             meets: true; strikes: bolt.On && barrel.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
@@ -82,12 +82,12 @@ ModelScene {
         }
         Driven { // the sear holds the hammer by its notch. The disconnector lets go of it with each shot, until the trigger is back
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
-            position: "1.00,0,-0.155"; fromAngle: "0,30,0"; toAngle: "0,16,0"
+            position: "1.00,0,-0.155"; swings: [30,16]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.886,-0.185, 0.886,-0.155, 0.905,-0.165, 0.98,-0.150, 1.08,-0.150, 1.08,-0.168, 0.98,-0.172] }
         }
         Driven { // the automatic sear: only the closed carrier takes it out of the hammer's way
             by: carrier.Closed
-            position: "0.76,0,-0.10"; fromAngle: "0,30,0"; toAngle: "0,50,0"
+            position: "0.76,0,-0.10"; swings: [30,50]
             Node { id: autoSearFoot; position: "0.85,0.045,-0.072" }
             Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.75,-0.115, 0.75,-0.085, 0.80,-0.060, 0.90,-0.050, 0.91,-0.066, 0.82,-0.080, 0.77,-0.115] }
         }
@@ -111,8 +111,8 @@ ModelScene {
         leavesWhen: magazineCover.Open; fitsWhen: magazineCover.Open
         pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
-        Extrusion { width: 0.010; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; bothSides: true; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
+        sounds: "steelMagazine"
+        Extrusion { width: 0.010; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
         Block { width: 0.136; bevel: 0.003; corners: [0.62,-0.38, 0.635,-0.07] }
         TouchBox { position: "0.50,0,-0.33"; size: "0.30,0.14,0.11" }
         stack: TopLoadedStack {
@@ -130,19 +130,19 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Open }
         closesWhen: clip.Off || clip.Fitted
         latches: [magazineCatch]
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
+        sounds: "latchHeavy"
         // a box, deep at the rear, whose walls go on from the receiver's
-        Extrusion { width: 0.014; middle: 0.0875; bevel: 0.004; round: 0.012; outline: [-0.01,-0.206, 0.70,-0.267, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240]; bothSides: true }
+        Extrusion { width: 0.014; middle: 0.0875; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.01,-0.206, 0.70,-0.267, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240] }
         Strip { width: 0.186; thickness: 0.018; round: 0.02; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
         Block { width: 0.17; bevel: 0.004; corners: [0.682,-0.45, 0.699,-0.27] }
         Driven { // the follower presses the rounds up,
             by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4
-            position: "0.04,0,-0.232"; fromAngle: "0,29,0"; toAngle: "0,59,0"
+            position: "0.04,0,-0.232"; swings: [29,59]
             Extrusion { material: "steel"; width: 0.045; bevel: 0.005; round: 0.01; outline: [0.02,-0.247, 0.02,-0.217, 0.44,-0.147, 0.56,-0.142, 0.54,-0.162, 0.44,-0.170] }
         }
         Driven { // this lever the follower,
             by: rounds.count; led: [0,0, 2,0.4, 3,0.68, 4,0.88, 5,1]; returnsIn: 0.4
-            position: "0.36,0,-0.345"; toAngle: "0,78,0"
+            position: "0.36,0,-0.345"; swings: [0,78]
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.006; outline: [0.352,-0.352, 0.365,-0.165, 0.38,-0.165, 0.368,-0.352] }
         }
         Driven { // and the spring the lever
@@ -154,7 +154,7 @@ ModelScene {
         Spring { position: "0.39,0,-0.358"; angles: "0,14,0"; from: 0; to: 0.26; radius: 0.014; wire: 0.005; turns: 16; pressedBy: followerPlunger }
         Detail {
             id: magazineCatch
-            position: "0.70,0,-0.30"; fromAngle: "0,40,0"; toAngle: "0,60,0"; angles: "0,60,0"
+            position: "0.70,0,-0.30"; swings: [40,60]; angles: "0,60,0"
             Extrusion { width: 0.045; bevel: 0.006; round: 0.012; outline: [0.685,-0.43, 0.685,-0.28, 0.715,-0.28, 0.725,-0.43] }
         }
     }
@@ -168,7 +168,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,70,0"; byItself: true; time: 0.12 }
         Stretch { to: "1.48,-0.30,0.065"; byItself: true; time: 0.18 }
         fitsWhen: cover.On
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Pin { x: 1.48; z: 0.065; bevel: 0.006; profile: [-0.118,0, -0.118,0.026, -0.10,0.026, -0.10,0.017, 0.112,0.017, 0.112,0] }
         Extrusion { width: 0.014; middle: -0.110; bevel: 0.004; round: 0.012; outline: [1.46,0.045, 1.46,0.085, 1.32,0.078, 1.31,0.062, 1.32,0.052] }
         TouchBox { position: "1.42,0,0.065"; size: "0.24,0.25,0.07" }
@@ -180,7 +180,7 @@ ModelScene {
         Stretch { name: "Raised"; turnsTo: "0,262,0"; drag: "0,0,0.14" } // its rear
         Stretch { to: "1.15,0,0.12"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && carrier.Closed; fitsWhen: coverLock.Off && carrier.In
-        givesWay: 0.95; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.95; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.70; to: 1.56; thickness: 0.014; round: 0.06; path: [-0.094,0.070, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.070] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [1.54,0.16, 1.65,0.145]; bottom: [1.54,0.070, 1.65,0.085] }
         Block { width: 0.006; middle: -0.080; bevel: 0; corners: [0.73,0.028, 1.54,0.11] } // behind the handle's track
@@ -196,13 +196,13 @@ ModelScene {
         id: carrier; material: "steel"
         locked: carrier.thrownBack
         position: "-1.2,0.05,1.45"; allAngles: "0,90,0"; mass: 0.9
-        stroke: Segment { from: "0.30,0,0"; to: "1.00,0,0" }
+        stroke: Way { from: "0.30,0,0"; to: "1.00,0,0" }
         rate: 220; driven: piston.On && pistonRod.On && gasTube.Fitted; sprung: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
-        leaves: Segment { from: "1.00,0,0"; to: "1.04,0,0.45" }
+        leaves: Way { from: "1.00,0,0"; to: "1.04,0,0.45" }
         open: cover.Off; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
         Pin { x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
         Node { id: springSeat; position: "0.50,0,0.10" }
@@ -210,7 +210,7 @@ ModelScene {
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
         id: bolt; material: "steel"
         led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
-        parentObj: carrier
+        fittedTo: carrier
         position: "0.3,0,1.45"; allAngles: "0,270,0"; mass: 0.5
         home: "0.02,0,0.0"
         Stretch { name: "Unlocked"; to: "0.015,0,0.0"; byItself: true; time: 0.05 }
@@ -227,7 +227,7 @@ ModelScene {
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            position: "0.16,0,0.046"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "0.16,0,0.046"; swings: [0,4]
             Extrusion { width: 0.038; bevel: 0.003; outline: [-0.018,0.044, -0.018,0.062, 0.18,0.066, 0.18,0.048] }
         }
     }
@@ -241,7 +241,7 @@ ModelScene {
         Stretch { to: "-0.08,0,-0.36"; byItself: true; time: 0.3 }
         fitsWhen: barrel.On
         latches: [pinCatch]
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [-0.10,-0.13, -0.06,0.02] }
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-0.13,-0.17, -0.03,-0.13] }
         TouchBox { position: "-0.08,0,-0.155"; size: "0.14,0.12,0.08" }
@@ -257,7 +257,7 @@ ModelScene {
         home: "-0.10,0,0"
         Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off; fitsWhen: barrelPin.Off
-        givesWay: 0.04; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        givesWay: 0.04; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.046, -0.005,0.074, -0.16,0.074, -0.17,0.096, -0.55,0.090, -0.62,0.072, -2.2,0.062, -3.86,0.050, -3.86,0.026] }
         // brake: a drum with slots to either side
         Lathe { profile: [-3.78,0.026, -3.78,0.056, -3.84,0.064, -3.86,0.086, -4.07,0.090, -4.10,0.080, -4.10,0.030] }
@@ -274,7 +274,7 @@ ModelScene {
             handsTo: barrel; handsWhen: barrelPin.Off
             startsOpen: true; openApart: true
             position: "-0.46,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]; hole: [-0.478,0.115, -0.45,0.185, -0.422,0.115] }
             Lathe { axis: 0.365; bevel: 0.004; profile: [-0.50,0.044, -0.50,0.056, -0.40,0.056, -0.40,0.044] }
@@ -283,7 +283,7 @@ ModelScene {
     }
     SlidingPart { // only with the gas tube off it can be drawn off the barrel
         id: bipod
-        parentObj: barrel; staysOn: true; onlyForFiring: true
+        fittedTo: barrel; staysOn: true; onlyForFiring: true
         position: "1.5,0,1.4"; mass: 1
         home: "-1.45,0,-0.06"
         Stretch { to: "-1.45,0,-0.40" }
@@ -299,21 +299,21 @@ ModelScene {
         }
         Driven { // holds the folded legs
             by: legs.Folded && !legs.held
-            position: "-1.48,0,-0.115"; fromAngle: "0,12,0"; toAngle: "0,0,0"
+            position: "-1.48,0,-0.115"; swings: [12,0]
             Extrusion { width: 0.05; bevel: 0.004; round: 0.01; outline: [-1.475,-0.125, -1.475,-0.105, -1.66,-0.105, -1.66,-0.185, -1.645,-0.185, -1.635,-0.125] }
         }
         Block { width: 0.08; bevel: 0.008; round: 0.012; corners: [-1.50,-0.16, -1.40,-0.07] }
         Detail {
             id: clampLock
-            position: "-1.45,-0.05,-0.09"; fromAngle: "0,0,0"; toAngle: "0,100,0"
+            position: "-1.45,-0.05,-0.09"; swings: [0,100]
             Extrusion { width: 0.016; middle: -0.052; bevel: 0.004; round: 0.01; outline: [-1.47,-0.105, -1.47,-0.075, -1.36,-0.08, -1.36,-0.10] }
         }
         FoldingPart {
             id: legs
             startsOpen: true; openApart: true; onlyForFiring: true; opens: !bipod.On
             handsTo: bipod; handsWhen: !bipod.On
-            position: "-1.45,0,-0.14"; fromAngle: "0,98,0"; toAngle: "0,8,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-1.45,0,-0.14"; swings: [98,8]
+            sounds: "latchHeavy"
             Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }
             DetailIntersectCtrl { position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
             Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,93,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
@@ -332,7 +332,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,80,0"; byItself: true; time: 0.12 }
         Stretch { to: "-2.00,-0.28,0.075"; byItself: true; time: 0.18 }
         fitsWhen: gasTube.Fitted
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Pin { x: -2.00; z: 0.075; bevel: 0.005; profile: [-0.078,0, -0.078,0.022, -0.064,0.022, -0.064,0.013, 0.070,0.013, 0.070,0] }
         Extrusion { width: 0.012; middle: -0.070; bevel: 0.004; round: 0.01; outline: [-2.02,0.06, -2.02,0.09, -1.88,0.085, -1.88,0.065] }
         TouchBox { position: "-1.96,0,0.075"; size: "0.20,0.17,0.06" }
@@ -358,7 +358,7 @@ ModelScene {
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
         locked: gasTube.Fitted && !gasTube.held; leavesWhen: gasPin.Off
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && barrel.On && gasPin.Off
-        givesWay: 0.25; soundHome: "coverOn"; soundUnlock: "coverOff"
+        givesWay: 0.25; sounds: "cover"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.30,0.095, -0.18,0.185] } // it hooks into the receiver
         Node { Pin { material: "engraved"; x: -1.60; z: 0.14; bevel: 0; radius: 0.012; length: 0.081; count: 4; step: "0.12,0,0" } }
@@ -367,11 +367,11 @@ ModelScene {
         id: piston
         sprung: true; pushes: 0.13
         position: "1.9,-0.1,0.65"; mass: 0.1
-        home: "-1.80,0,0.14"; stroke: Segment { from: "-1.80,0,0.14"; to: "-1.71,0,0.14" }
+        home: "-1.80,0,0.14"; stroke: Way { from: "-1.80,0,0.14"; to: "-1.71,0,0.14" }
         Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off; fitsWhen: gasKey.Off && barrel.On
         pushedHome: gasKey.held || !gasKey.Off // it closes the chamber before it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.14; profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0] }
         TouchBox { position: "-1.82,0,0.14"; size: "0.26,0.07,0.08" }
     }
@@ -379,11 +379,11 @@ ModelScene {
         id: pistonRod
         sprung: true; pushes: 0.13
         position: "0.4,-0.1,0.60"; mass: 0.2
-        home: "-1.00,0,0.14"; stroke: Segment { from: "-1.00,0,0.14"; to: "-0.91,0,0.14" }
+        home: "-1.00,0,0.14"; stroke: Way { from: "-1.00,0,0.14"; to: "-0.91,0,0.14" }
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off && !pusher.Off && barrel.On
         pushedHome: gasKey.held || !gasKey.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: 0.14; from: -1.56; to: -0.50; radius: 0.016 }
         TouchBox { position: "-1.03,0,0.14"; size: "1.0,0.06,0.08" }
     }
@@ -391,10 +391,10 @@ ModelScene {
         id: pusher
         sprung: true; pushes: 0.13
         position: "-0.5,-0.1,0.65"; mass: 0.15
-        home: "-0.25,0,0.14"; stroke: Segment { from: "-0.25,0,0.14"; to: "-0.16,0,0.14" }
+        home: "-0.25,0,0.14"; stroke: Way { from: "-0.25,0,0.14"; to: "-0.16,0,0.14" }
         Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off && pistonRod.Off; fitsWhen: gasTube.Off && pistonRod.Off && barrel.On; pushedHome: !pistonRod.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0] }
         Driven {
             id: pusherCoilEnd
@@ -407,16 +407,16 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases }
-    FlameEmmiter {
+    Cases {}
+    Flash {
         id: flame
         soundDefault: "shotHeavyRifle"
         psDefault: Particles { size: 2.2 }
     }
-    FlameEmmiter { id: armour; soundDefault: "fallSteelHeavy" }
+    Flash { id: armour; soundDefault: "fallSteelHeavy" }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.35,0,0"; to: "-4.10,0,0" }
+        barrel: Way { from: "-0.35,0,0"; to: "-4.10,0,0" }
         strikes: armour
         Bullet {}
     }
@@ -424,7 +424,7 @@ ModelScene {
         id: feed
         magazine: clip
         takesRounds: magazineCover.Fitted || rounds.full; fallsOut: barrel.Off
-        lips: "0.615,0,-0.085"; ramp: "0.45,0,-0.055"; ejectsAt: 0.62
+        ramp: "0.45,0,-0.055"; ejectsAt: 0.62
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 1010
     }

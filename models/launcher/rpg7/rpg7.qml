@@ -43,30 +43,30 @@ ModelScene {
         Marking { text: "РПГ-7В"; x: -0.92; z: 0.01; y: 0.1155; height: 0.045 }
         Marking { text: "ЛР 2384   1972"; x: -0.92; z: -0.045; y: 0.110; height: 0.028 }
         Node { id: muzzle; position: "-1.6,0,0"; angles: "0,270,0" } // the charge's sleeve flies along its z axis
-        FlameEmmiter {
+        Flash {
             id: flame; position: "-1.55,0,0"; soundDefault: "shotLauncher"; soundChamber: "soundMisFire"
             psDefault: Particles { position: "-1.6,0,0"; angles: "0,180,0"; size: 2.4 }
             psChamber: Particles { position: "3.25,0,0"; angles: "0,0,0"; size: 4.5 } // as much leaves behind
         }
-        FlameEmmiter { id: motor; position: "-4,0,0"; soundDefault: "shotRocket" }
-        FlameEmmiter { id: blast; position: "-4,0,0"; soundDefault: "shotHeavyRifle" }
-        FlameEmmiter { id: crater; position: "-4,0,0"; soundDefault: "shotLauncher" }
+        Flash { id: motor; position: "-4,0,0"; soundDefault: "shotRocket" }
+        Flash { id: blast; position: "-4,0,0"; soundDefault: "shotHeavyRifle" }
+        Flash { id: crater; position: "-4,0,0"; soundDefault: "shotLauncher" }
 
         FoldingPart { // both lie folded down on the tube
             id: sightFront
-            position: "-1.16,0,0.135"; fromAngle: "0,100,0"; toAngle: "0,10,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-1.16,0,0.135"; swings: [100,10]
+            sounds: "latchLight"
             Block { width: 0.07; bevel: 0.006; round: 0.01; corners: [-1.20,0.112, -1.12,0.160] }
             Extrusion { width: 0.026; bevel: 0.006; round: 0.01; outline: [-1.14,0.122, -1.14,0.156, -0.94,0.154, -0.94,0.124] }
             Block { width: 0.010; bevel: 0.001; corners: [-0.95,0.132, -0.87,0.142] }
-            Block { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.01; corners: [-1.00,0.118, -0.84,0.172]; bothSides: true }
+            Block { width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.01; corners: [-1.00,0.118, -0.84,0.172] }
         }
         FoldingPart {
             id: sightRear
-            position: "0,0,0.135"; fromAngle: "0,80,0"; toAngle: "0,170,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "0,0,0.135"; swings: [80,170]
+            sounds: "latchLight"
             Block { width: 0.08; bevel: 0.006; round: 0.01; corners: [-0.04,0.112, 0.04,0.160] }
-            Block { width: 0.014; middle: 0.034; bevel: 0.003; round: 0.008; corners: [-0.32,0.128, -0.02,0.152]; bothSides: true }
+            Block { width: 0.014; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.008; corners: [-0.32,0.128, -0.02,0.152] }
             Block { width: 0.084; bevel: 0.003; round: 0.006; corners: [-0.33,0.124, -0.30,0.154] }
             Block { width: 0.094; bevel: 0.004; round: 0.006; corners: [-0.19,0.120, -0.15,0.162] }
         }
@@ -101,7 +101,7 @@ ModelScene {
         home: "-0.23,0,-0.145"; seat: 0.12
         Stretch { to: "-0.23,0.30,-0.145"; byItself: true }
         fitsWhen: grip.Fitted
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: -0.23; z: -0.145; profile: [-0.105,0, -0.105,0.018, 0.100,0.018, 0.100,0.028, 0.130,0.028, 0.130,0] }
         TouchBox { position: "-0.23,0.08,-0.145"; size: "0.1,0.14,0.1" }
     }
@@ -122,13 +122,13 @@ ModelScene {
         Loft { material: "bakelite"; checkered: true; oval: [0.9]; widths: [0.13, 0.145, 0.14]; round: 0.15; top: [-0.18,-0.30, -0.19,-0.40, -0.09,-0.62, -0.03,-0.84]; bottom: [-0.40,-0.33, -0.38,-0.42, -0.30,-0.62, -0.25,-0.86] }
         Detail {
             id: mainspring
-            layer: 0; position: "-0.80,0,-0.31"; fromAngle: "0,20,0"; toAngle: "0,26,0"; angles: "0,40,0"
+            layer: 0; position: "-0.80,0,-0.31"; swings: [20,26]; angles: "0,40,0"
             Strip { material: "spring"; width: 0.04; thickness: 0.010; round: 0.02; path: [-0.50,-0.262, -0.80,-0.285, -0.80,-0.318, -0.45,-0.322] }
         }
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
             locked: !grip.On; meets: grip.Fitted // swung open, nothing is above it: it goes right back, into its notch
-            position: "-0.74,0,-0.245"; fromAngle: "0,20,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            position: "-0.74,0,-0.245"; swings: [20,40]; angles: "0,40,0"
             strikes: strikerCover.Fitted; springObj: mainspring
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.pulls }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195, -0.07,-0.225, -0.20,-0.265, -0.50,-0.255] }
@@ -137,7 +137,7 @@ ModelScene {
         Trigger {
             id: trigger
             handsTo: grip; handsWhen: !grip.On; blocked: safety.On; blockedAngle: "0,98,0"
-            position: "-0.50,0,-0.29"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            position: "-0.50,0,-0.29"; swings: [100,82]
             pushed: hammer.falls > 0; kick: 6; restsOnHammer: true // after a shot it hangs back a little, until the hammer is drawn
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [-0.535,-0.33, -0.455,-0.33, -0.47,-0.40, -0.505,-0.50, -0.54,-0.49, -0.515,-0.40] }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.52,-0.34, -0.52,-0.285, -0.42,-0.275, -0.42,-0.295, -0.47,-0.34] }
@@ -145,14 +145,14 @@ ModelScene {
         Driven { // holds the hammer by its notch
             id: sear
             by: trigger.pulled
-            position: "-0.36,0,-0.305"; fromAngle: "0,30,0"; toAngle: "0,20,0"; angles: "0,50,0"
+            position: "-0.36,0,-0.305"; swings: [30,20]; angles: "0,50,0"
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [-0.43,-0.305, -0.43,-0.285, -0.34,-0.275, -0.32,-0.255, -0.29,-0.255, -0.31,-0.315] }
         }
         Slider { // a button through the housing
             id: safety
             byTap: true; locked: !grip.On
             position: "-0.30,0.015,-0.305"; slidesTo: "-0.30,-0.015,-0.305"
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            sounds: "soundOnPosition"
             Pin { x: -0.30; z: -0.305; radius: 0.018; length: 0.2 }
             TouchBox { position: "-0.30,0.09,-0.305"; size: "0.08,0.06,0.07" }
         }
@@ -163,7 +163,7 @@ ModelScene {
     }
     SlidingPart { // the lock's other wall
         id: gripPlate
-        parentObj: grip
+        fittedTo: grip
         position: "1.6,-0.12,-1.3"; mass: 0.05
         home: "-0.50,0.06,-0.25"; seat: 0.2
         Stretch { to: "-0.50,0.22,-0.25"; byItself: true; time: 0.12 }
@@ -177,11 +177,11 @@ ModelScene {
         Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
     }
     component LikeScrew: PushPin { // any of them fits any hole
-        parentObj: grip
+        fittedTo: grip
         holes: [hole1, hole2, hole3, hole4]
         leavesWhen: grip.Off; fitsWhen: grip.Off
         mass: 0.01; seat: 0.08
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
     }
     LikeScrew {
         id: screw0; hole: hole1
@@ -219,7 +219,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-0.56,0,-0.20"; turnsTo: "0,0,530"; byItself: true; time: 0.4 }
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
         leavesWhen: grip.Off; fitsWhen: grip.Off; pushedHome: !grip.Off
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005; profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
         Driven { // the pin, driven up by the hammer
             id: striker
@@ -255,14 +255,14 @@ ModelScene {
     }
     SlidingPart { // charge and folded fins, screwed on before it is loaded
         id: tail; material: "steel"
-        parentObj: grenade
+        fittedTo: grenade
         staysOn: true; onlyForFiring: true; locked: tail.On && !grenade.Off
         position: "2.6,0.05,1.75"; mass: 0.2
         home: "-1.30,0,0"; toAngle: "170,0,0"; seat: 0.25
         Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Stays }
         fitsWhen: grenade.Off
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallPolymer"
+        sounds: "screw"; soundFallDown: "fallPolymer"
         Node { id: charge; Lathe { material: "wood"; profile: [-1.36,0.030, -1.36,0.092, -0.35,0.092, -0.34,0.085, -0.34,0.030] } }
         Rod { from: -1.34; to: -0.35; radius: 0.022 } // within it, round this tube, lie the fins
         component FoldedFin: Block { material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
@@ -272,7 +272,7 @@ ModelScene {
     }
     SlidingPart { // a cap protects the fuze; the key holds it on
         id: cap
-        parentObj: grenade
+        fittedTo: grenade
         staysOn: true; onlyForFiring: true
         position: "-4.0,0.05,1.3"; mass: 0.02
         home: "-4.12,0,0"
@@ -284,7 +284,7 @@ ModelScene {
     }
     SlidingPart { // drawn, it never goes in again
         id: key; material: "steel"
-        parentObj: grenade
+        fittedTo: grenade
         staysOn: true; onlyForFiring: true; locked: key.Off && !key.held
         position: "-3.6,0.05,1.2"; mass: 0.01
         home: "-4.10,0,0.06"
@@ -297,21 +297,21 @@ ModelScene {
             id: piece
             property real at: 0
             by: key.held
-            position: Qt.vector3d(-4.055 + at, 0, 0.163 - 0.12 * at); toAngle: "0,28,0"
+            position: Qt.vector3d(-4.055 + at, 0, 0.163 - 0.12 * at); swings: [0,28]
             Block { position: Qt.vector3d(piece.at, 0, -0.12 * piece.at); material: "steel"; width: 0.006; bevel: 0.001; round: 0.008; corners: [-4.06,0.15, -4.02,0.175]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }
         }
         ChainPiece { ChainPiece { at: 0.102; ChainPiece { at: 0.204 } } }
         TouchBox { position: "-4.10,0,0.12"; size: "0.16,0.14,0.14" }
     }
 
-    BulletPool {
+    Cases {
         id: sleeves
         port: muzzle; bulletCount: 4; flyOutForce: 9
         round: Component { BulletShell { bullet: Node {} Lathe { material: "wood"; profile: [0,0.080, 0,0.090, -0.35,0.090, -0.35,0.080] } } }
     }
     Rpg7Rocket {
         id: rocket
-        barrel: Segment { from: "0,0,0"; to: "-1.60,0,0" }
+        barrel: Way { from: "0,0,0"; to: "-1.60,0,0" }
         bare: cap.Off
         trail: Particles { position: "-0.25,0,0"; smoke: 0.4 }
         Node { // drawn as it lies in the tube
@@ -324,7 +324,7 @@ ModelScene {
             angles: Qt.vector3d(at, 0, 0)
             Driven {
                 by: rocket.flown; led: [1.7,0, 3.2,1]
-                position: "-1.25,0,0.025"; fromAngle: "0,0,0"; toAngle: "0,-75,0"
+                position: "-1.25,0,0.025"; swings: [0,-75]
                 Block { material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
             }
         }

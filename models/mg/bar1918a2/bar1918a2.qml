@@ -15,7 +15,7 @@ ModelScene {
             // front sight: a blade between two ears
             Lathe { profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.036] }
             Extrusion { width: 0.07; bevel: 0.010; round: 0.02; outline: [-2.675,0.03, -2.705,0.155, -2.785,0.155, -2.815,0.03] }
-            Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.03; outline: [-2.7,0.13, -2.695,0.235, -2.72,0.260, -2.765,0.260, -2.79,0.235, -2.785,0.13]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.03; outline: [-2.7,0.13, -2.695,0.235, -2.72,0.260, -2.765,0.260, -2.79,0.235, -2.785,0.13] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.73,0.14, -2.73,0.240, -2.755,0.240, -2.76,0.14] }
             Lathe { profile: [-2.805,0.036, -2.805,0.050, -2.940,0.050, -2.940,0.036] } // the flash hider's seat: it carries the bipod
         }
@@ -50,8 +50,8 @@ ModelScene {
             Block { width: 0.012; middle: 0.124; bevel: 0.004; round: 0.006; corners: [0.33,-0.095, 1.25,-0.080]; count: 2; step: "0,0,-0.085" } // between them runs the handle
             Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [-0.04,-0.255, 0.02,-0.225] }
             Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [0.53,-0.255, 0.60,-0.205] }
-            Extrusion { width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258]; bothSides: true } // steps of the milled block
-            Extrusion { width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.122; bothSides: true; bevel: 0.005; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258] } // steps of the milled block
+            Extrusion { width: 0.012; middle: 0.122; bothSides: true; bevel: 0.005; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025] }
         }
         Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
         Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
@@ -59,14 +59,14 @@ ModelScene {
         Marking { text: "M1918A2  CAL .30"; x: 0.26; z: -0.005; y: 0.122; height: 0.018 }
         // rear sight
         Extrusion { width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }
-        Extrusion { width: 0.014; middle: 0.062; bevel: 0.004; round: 0.02; outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12]; bothSides: true }
-        Block { width: 0.014; middle: 0.036; bevel: 0.003; corners: [1.256,0.15, 1.274,0.330]; bothSides: true }
+        Extrusion { width: 0.014; middle: 0.062; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12] }
+        Block { width: 0.014; middle: 0.036; bothSides: true; bevel: 0.003; corners: [1.256,0.15, 1.274,0.330] }
         Block { width: 0.086; bevel: 0.003; corners: [1.256,0.322, 1.274,0.336] }
         Block { width: 0.090; bevel: 0.004; round: 0.005; corners: [1.248,0.225, 1.282,0.262] } // its slide
         Pin { x: 1.27; z: 0.155; flutes: 14; depth: 0.003; radius: 0.026; from: -0.105; to: -0.070 }
         Node {
             id: frameInner
-            Block { material: "steel"; width: 0.014; middle: 0.098; bevel: 0.004; corners: [0.0,-0.105, 1.34,-0.085]; bothSides: true }
+            Block { material: "steel"; width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; corners: [0.0,-0.105, 1.34,-0.085] }
         }
         Node { id: bufferTube; Lathe { material: "steel"; axis: -0.15; profile: [1.48,0.03, 1.48,0.052, 2.02,0.052, 2.02,0] } } // in the butt
         Driven { // the buffer takes the slide's last bit of way
@@ -96,15 +96,15 @@ ModelScene {
         }
         FoldingPart { // the shoulder rest
             id: stockTail; material: "parkerised"
-            position: "2.875,0,-0.085"; fromAngle: "0,100,0"; toAngle: "0,10,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "2.875,0,-0.085"; swings: [100,10]
+            sounds: "latchLight"
             Extrusion { width: 0.19; bevel: 0.006; round: 0.01; outline: [2.862,-0.080, 2.872,-0.30, 2.868,-0.42, 2.890,-0.42, 2.895,-0.30, 2.888,-0.080] }
             Pin { x: 2.872; z: -0.085; radius: 0.018; length: 0.196 }
         }
         FoldingPart { // carries the gun at its balance
             id: handler; material: "parkerised"
             position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Lathe { profile: [-0.52,0.058, -0.52,0.076, -0.64,0.076, -0.64,0.058] }
             Extrusion { width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.54,0.06, -0.55,0.235, -0.61,0.300, -0.66,0.300, -0.66,0.270, -0.61,0.225, -0.61,0.06] }
             Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
@@ -130,14 +130,14 @@ ModelScene {
         home: "-2.97,0,0"; seat: 0.2
         Stretch { to: "-3.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: muzzle.Off; fitsWhen: muzzle.Off; pushedHome: !muzzle.Off
-        soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
         Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
         FoldingPart { // each leg folds back along the barrel by itself, held by its thumb screw
             id: bipodL
             startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
-            position: "-2.97,0.065,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.97,0.065,-0.09"; swings: [100,190]
+            sounds: "latchHeavy"
             BarLeg { side: 0.065 }
             Driven { // loosened as long as the leg swings
                 by: bipodL.held || (bipodL.open > 0.01 && bipodL.open < 0.99)
@@ -148,8 +148,8 @@ ModelScene {
         FoldingPart {
             id: bipodR
             startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
-            position: "-2.97,-0.065,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.97,-0.065,-0.09"; swings: [100,190]
+            sounds: "latchHeavy"
             BarLeg { side: -0.065 }
             Driven { // loosened as long as the leg swings
                 by: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99)
@@ -161,7 +161,7 @@ ModelScene {
     component ThumbScrew: Driven {
         id: screw
         property real side: 0
-        position: "-2.97,0,-0.09"; toAngle: "0,150,0"
+        position: "-2.97,0,-0.09"; swings: [0,150]
         Pin { material: "parkerised"; x: -2.97; z: -0.09; flutes: 4; depth: 0.008; profile: [screw.side - 0.03,0, screw.side - 0.03,0.034, screw.side + 0.03,0.034, screw.side + 0.03,0] }
     }
     component BarLeg: Extrusion {
@@ -180,7 +180,7 @@ ModelScene {
         home: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magBtn; fitsWhen: grip.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
+        sounds: "steelMagazine"; soundFallDown: "fallSheet"
         Block { width: 0.130; bevel: 0.014; round: 0.02; corners: [0.025,-0.775, 0.500,-0.080] }
         Block { width: 0.138; bevel: 0.008; round: 0.012; corners: [0.13,-0.755, 0.155,-0.32]; count: 2; step: "0.22,0,0" } // ribs
         Block { width: 0.140; round: 0.008; corners: [0.017,-0.788, 0.508,-0.768] }
@@ -220,7 +220,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.58,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: pinC.Off && mag.Off; fitsWhen: pinHammer.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
         Strip { width: 0.085; thickness: 0.022; round: 0.05; path: [0.545,-0.275, 0.552,-0.345, 0.580,-0.415, 0.640,-0.462, 0.730,-0.482, 0.94,-0.488, 1.06,-0.470, 1.135,-0.420, 1.175,-0.350, 1.215,-0.300, 1.26,-0.285] } // trigger guard
         Release { // in the guard's front: pressed, it lets the magazine go
@@ -232,7 +232,7 @@ ModelScene {
         }
         Trigger {
             id: trigger; material: "parkerised"
-            position: "0.95,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            position: "0.95,0,-0.10"; swings: [100,87]; blockedAngle: "0,99,0"
             blocked: selector.Safe; handsTo: grip; handsWhen: !grip.On || (pinC.Off && mag.Off)
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
@@ -261,10 +261,10 @@ ModelScene {
         Driven { // on slow fire it catches the slide again until the actuator is home
             id: sear
             by: trigger.pulled > 0.25 && (selector.Fast || actuator.Home)
-            position: "0.98,0,-0.245"; toAngle: "0,8,0"
+            position: "0.98,0,-0.245"; swings: [0,8]
             Driven { // the slide pushes it down on its way back over it
                 by: slide.back; led: [0.64,0, 0.67,1, 0.88,1, 0.895,0]; when: trigger.pulled < 0.25; material: "steel"
-                position: "0.98,0,-0.245"; toAngle: "0,8,0"
+                position: "0.98,0,-0.245"; swings: [0,8]
                 Node { id: searHook; position: "1.195,0,-0.255" }
                 Extrusion { width: 0.07; bevel: 0.004; outline: [0.87,-0.255, 0.87,-0.238, 1.15,-0.225, 1.175,-0.180, 1.215,-0.180, 1.215,-0.255] }
                 Pin { x: 0.98; z: -0.245; radius: 0.010; length: 0.08 }
@@ -276,7 +276,7 @@ ModelScene {
             position: "0.88,0,-0.285"; slidesTo: "0.88,0,-0.272"
             Driven {
                 by: selector.Slow && !actuator.Home
-                position: "0.88,0,-0.285"; toAngle: "0,-25,0"
+                position: "0.88,0,-0.285"; swings: [0,-25]
                 Block { material: "steel"; width: 0.05; bevel: 0.003; corners: [0.873,-0.288, 0.887,-0.257] }
             }
         }
@@ -308,7 +308,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off && slide.In; pushedHome: !bipod.Off
-        soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"
+        soundIn: "rodIn"; sounds: "latchLight"
         Lathe { material: "parkerised"; axis: -0.16; profile: [-0.38,0.045, -0.38,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.32,0.045] }
         Dial { // three holes, at first the middle one: the larger, the harder the slide is driven
             id: gasRegulator; material: "parkerised"
@@ -331,7 +331,7 @@ ModelScene {
         Stretch { to: "0.70,0,-0.66" }
         leavesWhen: grip.Off; fitsWhen: grip.Off && slide.In && slide.back < 0.1
         springEnd: freeEnd
-        soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"; sounds: "screw"; soundFallDown: "fallSteelLight"
         Lathe { axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
         Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-0.035,-0.225, -0.005,-0.16] }
         Detail {
@@ -359,24 +359,24 @@ ModelScene {
         id: slide; material: "steel"
         locked: slide.In && !slide.held && (grip.On || recoil.On || pinHammer.Sliding)
         position: "0.30,-0.05,1.40"; mass: 0.6
-        stroke: Segment { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
+        stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 650, 550][gasRegulator.setting]; changedRate: 375; changesRate: selector.Slow
         driven: gasTube.On; fires: feed
         sprung: recoil.On || recoil.held || (pinHammer.held && hammer.On) // the other hand brings it to where spring and pin go in
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && !actuator.Home)) } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
-        leaves: Segment { from: "0.50,0,-0.16"; to: "-0.85,0,-0.16"; seat: 0.3 }
+        leaves: Way { from: "0.50,0,-0.16"; to: "-0.85,0,-0.16"; seat: 0.3 }
         open: gasTube.Off && recoil.Off && hammer.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
-        Extrusion { width: 0.016; middle: 0.080; bevel: 0.005; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205]; bothSides: true } // its two arms reach round the magazine
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Extrusion { width: 0.016; middle: 0.080; bothSides: true; bevel: 0.005; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] } // its two arms reach round the magazine
         Extrusion { width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
         Lathe { axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040, -2.28,0] }
         Node { id: springSeat; position: "-1.30,0,-0.16" }
     }
     SlidingPart { // joins hammer and link to the slide
         id: pinHammer
-        parentObj: slide
+        fittedTo: slide
         position: "1.75,-0.12,0.60"; angles: "0,0,90"; mass: 0.02
         toAngle: "0,0,90"
         home: "0.59,0,-0.140"; seat: 0.12
@@ -388,12 +388,12 @@ ModelScene {
     }
     SlidingPart { // drives the striker home as the slide arrives
         id: hammer
-        parentObj: slide
+        fittedTo: slide
         position: "2.20,-0.09,0.60"; mass: 0.08
         home: "0.60,0,-0.10"; seat: 0.15
         Stretch { to: "0.60,0,-0.46" }
         leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.In && pinHammer.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        soundIn: "soundIn1"; sounds: "metal"
         Extrusion { material: "steel"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
     }
     CarrierBolt { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
@@ -401,17 +401,17 @@ ModelScene {
         led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
         position: "1.45,-0.07,1.72"; mass: 0.3
         allAngles: "0,20,0"
-        home: "0.02,0,0"; seat: 0.25; unlocks: Segment { from: "0.02,0,0"; to: "0.70,0,0" }
+        home: "0.02,0,0"; seat: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        soundIn: "soundIn1"; sounds: "metal"
         Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
         Rod { angles: "0,-3.5,0"; from: 0.0; to: 0.05; radius: 0.038 }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.12,0,0.041"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+            layer: 0; position: "0.12,0,0.041"; swings: [20,12]; angles: "0,20,0"
             Extrusion { angles: "0,-3.5,0"; material: "parkerised"; width: 0.03; bevel: 0.002; outline: [-0.010,0.026, -0.010,0.044, 0.12,0.048, 0.12,0.030] }
         }
         Driven { // the striker
@@ -423,26 +423,26 @@ ModelScene {
         Driven { // the lever that locks it, folded up as the slide runs home
             id: lever
             by: slide.back; led: [0,0, 0.14,1]
-            position: "0.54,0,0.043"; fromAngle: "0,20,0"; toAngle: "0,70,0"; angles: "0,20,0"
+            position: "0.54,0,0.043"; swings: [20,70]; angles: "0,20,0"
             Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.080; bevel: 0.006; round: 0.02; outline: [0.50,-0.02, 0.50,0.055, 0.72,0.080, 0.755,0.045, 0.58,-0.02] }
         }
         Driven { // and the link between it and the slide
             id: link
             by: slide.back; led: [0,0, 0.14,1]
-            position: "0.60,0,0.017"; fromAngle: "0,20,0"; toAngle: "0,60,0"; angles: "0,20,0"
+            position: "0.60,0,0.017"; swings: [20,60]; angles: "0,20,0"
             Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.040; bevel: 0.006; round: 0.016; outline: [0.58,0.01, 0.62,0.01, 0.64,-0.14, 0.59,-0.14] }
         }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases; flyOutForce: 4; maxRandomForce: 1 }
+    Cases { flyOutForce: 4; maxRandomForce: 1 }
     Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-3.20,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: pinHammer.On
         magazine: mag
-        lips: "0.475,0,-0.085"; ramp: "0.34,0,-0.060"; ejectsAt: 0.46
+        ramp: "0.34,0,-0.060"; ejectsAt: 0.46
         rampAngle: "0,8,0"; ejectAngle: "0,0,-20"
         muzzleSpeed: 860
     }

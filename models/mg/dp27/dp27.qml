@@ -19,7 +19,7 @@ ModelScene {
             // front sight on the shroud's end
             Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [-2.25,0.09, -2.24,0.24, -2.17,0.24, -2.13,0.09] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.215,0.23, -2.21,0.362, -2.20,0.362, -2.19,0.23] }
-            Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-2.24,0.22, -2.235,0.376, -2.175,0.376, -2.165,0.22]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.24,0.22, -2.235,0.376, -2.175,0.376, -2.165,0.22] }
         }
         Node {
             id: body
@@ -39,15 +39,15 @@ ModelScene {
         Marking { text: "№ 2417"; x: 0.26; z: -0.085; y: -0.1125; height: 0.030 }
         // rear sight behind the pan, with the pan's catch in its foot
         Extrusion { width: 0.13; bevel: 0.01; round: 0.015; outline: [0.62,0.10, 0.62,0.320, 0.70,0.335, 0.78,0.320, 0.92,0.260, 1.00,0.10] }
-        Extrusion { width: 0.020; middle: 0.055; bevel: 0.006; round: 0.03; outline: [0.64,0.29, 0.66,0.405, 0.78,0.405, 0.88,0.27]; bothSides: true }
+        Extrusion { width: 0.020; middle: 0.055; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.64,0.29, 0.66,0.405, 0.78,0.405, 0.88,0.27] }
         Extrusion { width: 0.060; bevel: 0.004; outline: [0.66,0.320, 0.66,0.340, 1.00,0.310, 1.00,0.293] }
         Extrusion { width: 0.070; bevel: 0.006; round: 0.01; outline: [0.955,0.285, 0.955,0.374, 0.985,0.374, 0.995,0.285] }
         Node {
             id: inside; material: "steel"
-            Block { width: 0.016; middle: 0.080; bevel: 0.004; corners: [-0.05,-0.090, 1.35,-0.070]; bothSides: true } // on which the carrier runs
-            Block { width: 0.020; middle: 0.078; bevel: 0.004; corners: [0.29,-0.03, 0.33,0.04]; bothSides: true } // the flaps stand against these shoulders
+            Block { width: 0.016; middle: 0.080; bothSides: true; bevel: 0.004; corners: [-0.05,-0.090, 1.35,-0.070] } // on which the carrier runs
+            Block { width: 0.020; middle: 0.078; bothSides: true; bevel: 0.004; corners: [0.29,-0.03, 0.33,0.04] } // the flaps stand against these shoulders
         }
-        FlameEmmiter {
+        Flash {
             id: flame; position: "-3.30,0,0"; soundDefault: "shotMachineGun"; soundMuzzle: "shotMachineGun"
             psDefault: Particles { position: "-3.05,0,0"; angles: "0,180,0"; size: 1.6 }
             psMuzzle: Particles { position: "-3.30,0,0"; angles: "0,180,0"; size: 0.9 }
@@ -58,12 +58,12 @@ ModelScene {
         Driven { // a lever beside the mouth, pressed by the carrier, turns the next round down to the bolt
             id: follower
             by: boltCarrier.back; led: [0.45,0, 0.9,1]
-            position: "0.55,0.07,0.10"; fromAngle: "0,20,0"; toAngle: "0,32,0"; angles: "0,20,0"
+            position: "0.55,0.07,0.10"; swings: [20,32]; angles: "0,20,0"
             Block { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.006; corners: [0.12,0.09, 0.56,0.115] }
         }
         Driven { // its spring
             by: boltCarrier.back; led: [0.45,0, 0.9,1]
-            position: "0.60,0.086,0.075"; toAngle: "0,9,0"
+            position: "0.60,0.086,0.075"; swings: [0,9]
             Extrusion { material: "spring"; width: 0.008; middle: 0.086; bevel: 0.001; round: 0.004; outline: [0.30,0.084, 0.30,0.090, 0.60,0.078, 0.60,0.070] }
         }
         Toggle { // slides over the mouth when no pan lies on it; the pan pushes it open
@@ -79,8 +79,7 @@ ModelScene {
         }
         MagazineCatch {
             id: magLock
-            magazine: magazine
-            position: "0.98,0,0.20"; fromAngle: "0,40,0"; toAngle: "0,32,0"; angles: "0,40,0"
+            position: "0.98,0,0.20"; swings: [40,32]; angles: "0,40,0"
             Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [0.90,0.16, 0.90,0.20, 1.08,0.19, 1.12,0.155, 1.06,0.15] }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.580,0.195, 0.580,0.222, 0.64,0.230, 0.64,0.195] }
         }
@@ -95,7 +94,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "95,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
         locked: barrel.On && !barrel.held; closesWhen: boltCarrier.back > 0.2 || gasTube.Off // further forward, the piston keeps it from turning
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "rodIn"
+        sounds: "latchHeavy"; soundIn: "rodIn"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
         Extrusion { width: 0.11; bevel: 0.02; round: 0.02; outline: [-2.30,-0.20, -2.30,0.045, -2.33,0.055, -2.43,0.055, -2.46,0.045, -2.46,-0.20] } // gas block
@@ -111,18 +110,18 @@ ModelScene {
     }
     MuzzleDevice { // a cone that hides the flash
         id: arrestor
-        parentObj: barrel
+        fittedTo: barrel
         position: "3.0,-0.05,1.35"; mass: 0.1
         home: "-3.10,0,0"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-3.40,0,0" }
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { profile: [-2.95,0.036, -2.95,0.058, -3.04,0.058, -3.05,0.050, -3.29,0.088, -3.30,0.082, -3.06,0.042] }
         Block { width: 0.125; bevel: 0.004; corners: [-3.025,-0.02, -2.965,0.02] }
     }
     SlidingPart {
         id: gasTube
-        parentObj: barrel
+        fittedTo: barrel
         position: "1.8,-0.08,1.75"; mass: 0.06
         home: "-2.38,0,-0.17"
         Stretch { to: "-2.72,0,-0.17" }
@@ -139,13 +138,13 @@ ModelScene {
     }
     SlidingPart {
         id: gasAdjustor
-        parentObj: barrel
+        fittedTo: barrel
         position: "2.6,-0.08,1.75"; mass: 0.03
         home: "-2.56,0,-0.17"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-2.64,0,-0.17"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-2.80,0,-0.17" }
         fitsWhen: gasTube.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { axis: -0.17; flutes: 6; depth: 0.004; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
     }
 
@@ -162,7 +161,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
             id: frame
-            Extrusion { width: 0.022; middle: 0.080; bevel: 0.006; round: 0.02; outline: [0.74,-0.20, 1.46,-0.16, 1.46,-0.28, 1.34,-0.32, 0.80,-0.30, 0.74,-0.27]; bothSides: true }
+            Extrusion { width: 0.022; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.74,-0.20, 1.46,-0.16, 1.46,-0.28, 1.34,-0.32, 0.80,-0.30, 0.74,-0.27] }
             Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.74,-0.30, 0.74,-0.27, 1.40,-0.30, 1.40,-0.33, 1.34,-0.335] }
             Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [1.42,-0.28, 1.42,0.06, 1.47,0.065, 1.56,0.03, 1.56,-0.26] } // closes the receiver; the wood sits on it
         }
@@ -178,33 +177,33 @@ ModelScene {
         Trigger {
             id: trigger
             handsTo: grip; handsWhen: !grip.On
-            position: "1.08,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"
+            position: "1.08,0,-0.10"; swings: [100,87]
             Extrusion { width: 0.055; bevel: 0.008; round: 0.02; outline: [1.030,-0.280, 1.046,-0.324, 1.058,-0.370, 1.057,-0.412, 1.044,-0.448, 1.025,-0.472, 1.028,-0.486, 1.043,-0.484, 1.072,-0.460, 1.096,-0.420, 1.108,-0.372, 1.116,-0.324, 1.130,-0.280] }
         }
         Driven { // a hand round the neck presses this safety in
             id: triggerLock
             by: trigger.held
-            position: "1.36,0,-0.31"; fromAngle: "0,40,0"; toAngle: "0,27,0"; angles: "0,40,0"
+            position: "1.36,0,-0.31"; swings: [40,27]; angles: "0,40,0"
             Extrusion { width: 0.045; bevel: 0.008; round: 0.018; outline: [1.20,-0.335, 1.20,-0.305, 1.40,-0.295, 1.56,-0.270, 1.70,-0.285, 1.71,-0.315, 1.64,-0.355, 1.50,-0.360, 1.38,-0.335] }
         }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "1.36,0,-0.25"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,50,0"
+            position: "1.36,0,-0.25"; swings: [30,22]; angles: "0,50,0"
             Driven { // the carrier runs over it, and it springs up behind
                 by: boltCarrier.back; led: [0.50,0, 0.56,1, 0.88,1, 0.90,0]; when: trigger.pulled < 0.3
-                position: "1.36,0,-0.25"; toAngle: "0,-6,0"
+                position: "1.36,0,-0.25"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [1.06,-0.27, 1.06,-0.225, 1.10,-0.225, 1.14,-0.25, 1.38,-0.24, 1.38,-0.275] }
             }
         }
         SlidingPart { // oil and tools behind a cap in the butt
             id: penal
-            staysOn: true; parentObj: grip
+            staysOn: true; fittedTo: grip
             position: "3.6,-0.08,-1.2"; mass: 0.08
             home: "2.90,0,-0.14"; toAngle: "170,0,0"
             Stretch { name: "Unscrewing"; to: "2.97,0,-0.14"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
             Stretch { to: "3.55,0,-0.14"; letGo: Stretch.Stays }
-            soundHome: "screwIn"; soundUnlock: "screwOut"
+            sounds: "screw"
             Lathe { material: "steel"; axis: -0.14; profile: [2.55,0, 2.55,0.052, 3.02,0.052, 3.03,0.050, 3.03,0] }
             Lathe { axis: -0.14; flutes: 20; profile: [3.04,0, 3.04,0.064, 3.075,0.064, 3.085,0.055, 3.085,0] }
         }
@@ -216,7 +215,7 @@ ModelScene {
         home: "0.80,0,-0.225"; seat: 0.12
         Stretch { name: "Unscrewing"; to: "0.80,-0.26,-0.225"; turnsTo: "0,360,0"; byItself: true }
         fitsWhen: grip.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         ScrewHead { x: 0.80; z: -0.225; wall: -0.118; r: 0.034; shank: 0.242 } // its end shows on the left
         TouchBox { position: "0.80,0,-0.225"; size: "0.1,0.32,0.1" }
     }
@@ -227,12 +226,12 @@ ModelScene {
         id: boltCarrier; material: "steel"
         locked: boltCarrier.thrownBack
         position: "-1.2,-0.05,0.95"; mass: 0.8
-        stroke: Segment { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
+        stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 420, 300][gas.setting]; driven: piston.On && gasTube.On && !barrel.Off; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed
         FrontStop { at: 1.00; when: grip.On && fixatorLever.Locked && trigger.pulled < 0.25 } // the sear; without its spring a finger eases the carrier over it
-        leaves: Segment { from: "1.08,0,-0.17"; to: "2.20,0,-0.17"; seat: 0.4 }
+        leaves: Way { from: "1.08,0,-0.17"; to: "2.20,0,-0.17"; seat: 0.4 }
         open: grip.Off && fixatorLever.Open; fits: bolt.On && piston.On && recoil.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
         Block { width: 0.04; bevel: 0.005; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
         Lathe { axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
@@ -242,8 +241,8 @@ ModelScene {
 
     CarrierBolt {
         id: bolt; material: "steel"
-        led: [0,0, 0.1,1]; unlocks: Segment { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
-        parentObj: boltCarrier
+        led: [0,0, 0.1,1]; unlocks: Way { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
+        fittedTo: boltCarrier
         position: "-1.3,-0.05,1.65"; angles: "90,0,0"; mass: 0.3
         toAngle: "90,0,0"
         home: "0.172,0,0"; seat: 0.2; givesWay: 0.35
@@ -256,13 +255,13 @@ ModelScene {
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.16,0,-0.04"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,20,0"
+            layer: 0; position: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"
             Extrusion { width: 0.03; bevel: 0.002; outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
         }
     }
     Dp27Flap { // the firing pin, coming home, drives them apart into the receiver's sides
         id: boltLockerL; other: boltLockerR
-        parentObj: bolt
+        fittedTo: bolt
         position: "-2.2,-0.05,1.45"; angles: "90,0,0"; mass: 0.03
         toAngle: "90,0,0"
         home: "0.30,0.06,0"; seat: 0.1
@@ -279,7 +278,7 @@ ModelScene {
     }
     Dp27Flap {
         id: boltLockerR; other: boltLockerL
-        parentObj: bolt
+        fittedTo: bolt
         position: "-2.2,-0.05,1.80"; angles: "90,0,0"; mass: 0.03
         toAngle: "90,0,0"
         home: "0.30,-0.06,0"; seat: 0.1
@@ -296,7 +295,7 @@ ModelScene {
     }
     SlidingPart {
         id: firepin
-        parentObj: bolt
+        fittedTo: bolt
         position: "-2.9,-0.05,1.6"; mass: 0.03
         home: "0.45,0,0"; seat: 0.12
         Stretch { to: "0.95,0,0" }
@@ -311,19 +310,19 @@ ModelScene {
 
     SlidingPart {
         id: piston
-        parentObj: boltCarrier
+        fittedTo: boltCarrier
         position: "1.7,-0.05,0.85"; mass: 0.05
         home: "-2.05,0,-0.17"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-2.12,0,-0.17"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-2.35,0,-0.17" }
         leavesWhen: boltCarrier.Off; fitsWhen: boltCarrier.Off && recoil.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { material: "steel"; axis: -0.17; profile: [-1.94,0.026, -1.94,0.042, -1.98,0.042, -1.99,0.032, -2.10,0.032, -2.11,0.040, -2.24,0.040, -2.25,0.034, -2.25,0.022, -2.18,0.018] }
         Node { id: pistonSeat; position: "-1.94,0,-0.17" }
     }
     StayingPart { // it lies round the rod, between the piston and the bush
         id: recoil
-        parentObj: boltCarrier; pinned: fixatorLever.Locked
+        pinned: fixatorLever.Locked
         position: "-2.7,-0.05,0.75"; mass: 0.08
         home: "-0.50,0,-0.17"
         Stretch { to: "-2.0,0,-0.17" }
@@ -338,7 +337,7 @@ ModelScene {
     }
     StayingPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
         id: boltCarrierFixator
-        parentObj: boltCarrier; pinned: fixatorLever.Locked
+        pinned: fixatorLever.Locked
         position: "-3.6,-0.05,0.95"; mass: 0.04
         home: "-0.25,0,-0.17"
         Stretch { to: "-0.9,0,-0.17" }
@@ -421,8 +420,8 @@ ModelScene {
         FoldingPart {
             id: bipodR
             locked: bipod.Off; startsOpen: true; openApart: false
-            position: "-2.00,-0.05,-0.30"; fromAngle: "0,95,0"; toAngle: "0,10,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.00,-0.05,-0.30"; swings: [95,10]
+            sounds: "latchHeavy"
             Block { width: 0.045; middle: -0.05; bevel: 0.008; round: 0.02; corners: [-2.03,-0.42, -1.97,-0.28] }
             Node {
                 angles: "-14,0,0"; position: "0,-0.05,-0.30"
@@ -433,8 +432,8 @@ ModelScene {
         FoldingPart {
             id: bipodL
             locked: bipod.Off; startsOpen: true; openApart: false
-            position: "-2.00,0.05,-0.30"; fromAngle: "0,95,0"; toAngle: "0,10,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.00,0.05,-0.30"; swings: [95,10]
+            sounds: "latchHeavy"
             Block { width: 0.045; middle: 0.05; bevel: 0.008; round: 0.02; corners: [-2.03,-0.42, -1.97,-0.28] }
             Node {
                 angles: "14,0,0"; position: "0,0.05,-0.30"
@@ -445,19 +444,19 @@ ModelScene {
         Driven { // holds the folded legs together
             id: legFixator
             by: bipodL.Folded && bipodR.Folded
-            position: "-1.94,-0.08,-0.285"; fromAngle: "0,20,0"; toAngle: "0,70,0"; angles: "0,20,0"
+            position: "-1.94,-0.08,-0.285"; swings: [20,70]; angles: "0,20,0"
             Block { width: 0.012; middle: -0.085; bevel: 0.003; round: 0.008; corners: [-1.95,-0.30, -1.84,-0.27] }
         }
     }
     SlidingPart {
         id: bipodLock
-        parentObj: bipod
+        fittedTo: bipod
         position: "-1.7,-0.12,-1.35"; angles: "0,0,90"; mass: 0.03
         toAngle: "0,0,90"
         home: "-2.00,0,0.0"; seat: 0.12
         Stretch { name: "Unscrewing"; to: "-2.00,-0.22,0.0"; turnsTo: "0,360,0"; byItself: true }
         fitsWhen: bipod.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, 0.145,0.012, 0.145,0] }
         Block { width: 0.014; middle: -0.155; bevel: 0.004; round: 0.012; corners: [-2.06,-0.014, -1.94,0.014] }
         TouchBox { position: "-2.00,-0.01,0.0"; size: "0.14,0.36,0.12" }
@@ -465,16 +464,16 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; flyOutForce: 2.5; maxRandomForce: 1 }
+    Cases { flyOutForce: 2.5; maxRandomForce: 1 }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-3.30,0,0" }
+        barrel: Way { from: "-0.30,0,0"; to: "-3.30,0,0" }
         Bullet {}
     }
     MagazineFeed {
         id: feed
         fallsOut: !barrel.On
-        lips: "0.50,0,0.215"; ramp: "0.40,0,0.13"; ejectsAt: 0.48
+        ramp: "0.40,0,0.13"; ejectsAt: 0.48
         rampAngle: "0,-12,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 850
     }

@@ -19,7 +19,7 @@ ModelScene {
             // front sight on the clamp
             Extrusion { width: 0.07; bevel: 0.008; outline: [-2.49,0.19, -2.48,0.225, -2.40,0.225, -2.39,0.19] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.455,0.22, -2.45,0.315, -2.435,0.315, -2.42,0.22] }
-            Extrusion { width: 0.012; middle: 0.032; bevel: 0.004; round: 0.02; outline: [-2.48,0.21, -2.475,0.33, -2.41,0.33, -2.40,0.21]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.48,0.21, -2.475,0.33, -2.41,0.33, -2.40,0.21] }
         }
         Node {
             id: barrel
@@ -40,7 +40,7 @@ ModelScene {
         Marking { text: "LEWIS AUTOMATIC"; x: 0.24; z: 0.095; y: -0.1075; height: 0.026 }
         Marking { text: "MACHINE GUN · B.S.A."; x: 0.84; z: -0.030; y: -0.1075; height: 0.026 }
         Marking { text: "PATENTED · No. 36517"; x: 0.84; z: -0.190; y: -0.1075; height: 0.022 }
-        FlameEmmiter { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
+        Flash { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
         Node { id: port; position: "0.32,-0.08,0.01"; angles: "45,0,0" } // cases fly along its z axis
         Driven { // swings in behind the bolt, and the case runs against it
             id: ejector
@@ -50,7 +50,7 @@ ModelScene {
         }
         Driven { // holds the folded legs together
             by: bipodL.Folded && bipodR.Folded
-            position: "-2.36,0,-0.30"; fromAngle: "0,0,0"; toAngle: "0,-80,0"
+            position: "-2.36,0,-0.30"; swings: [0,-80]
             Block { width: 0.085; bevel: 0.004; round: 0.008; corners: [-2.375,-0.315, -2.25,-0.295] }
         }
         Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
@@ -60,7 +60,7 @@ ModelScene {
             id: safetyR
             locked: safetyR.Off && charger.On && !charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
             position: "0.96,-0.112,-0.185"; slidesTo: "0.96,-0.112,-0.125"
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            sounds: "soundOnPosition"
             Block { width: 0.014; middle: -0.113; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
             Block { width: 0.030; middle: -0.118; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
             TouchBox { position: "0.96,-0.12,-0.20"; size: "0.30,0.04,0.08" }
@@ -69,7 +69,7 @@ ModelScene {
             id: safetyL
             locked: safetyL.Off && charger.On && charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
             position: "0.96,0.112,-0.185"; slidesTo: "0.96,0.112,-0.125"
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            sounds: "soundOnPosition"
             Block { width: 0.014; middle: 0.113; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
             Block { width: 0.030; middle: 0.118; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
             TouchBox { position: "0.96,0.12,-0.20"; size: "0.30,0.04,0.08" }
@@ -127,13 +127,13 @@ ModelScene {
     }
     SlidingPart { // the oil brush is screwed into the butt
         id: tassel; material: "brass"
-        parentObj: stock
+        fittedTo: stock
         staysOn: true; onlyForFiring: true
         position: "-2.9,-0.05,-0.8"; mass: 0.03
         home: "2.80,0,-0.20"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "2.86,0,-0.20"; turnsTo: "170,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; letGo: Stretch.Stays }
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
         Lathe { axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
         Rod { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; from: 2.44; to: 2.63; radius: 0.024 } // bristles
@@ -153,16 +153,16 @@ ModelScene {
         Trigger {
             id: trigger
             locked: !grip.On; handsTo: grip; handsWhen: stock.Off && trigger.pulled > 0.95
-            position: "1.13,0,-0.14"; fromAngle: "0,100,0"; toAngle: "0,84,0"
+            position: "1.13,0,-0.14"; swings: [100,84]
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.080,-0.300, 1.094,-0.344, 1.105,-0.390, 1.104,-0.432, 1.093,-0.468, 1.076,-0.492, 1.078,-0.506, 1.092,-0.504, 1.118,-0.480, 1.139,-0.440, 1.150,-0.392, 1.157,-0.344, 1.170,-0.300] }
         }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "1.38,0,-0.27"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            position: "1.38,0,-0.27"; swings: [30,22]; angles: "0,30,0"
             Driven { // the rod runs over it, and it springs up behind
                 by: slide.back; led: [0.48,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.24
-                position: "1.38,0,-0.27"; toAngle: "0,-6,0"
+                position: "1.38,0,-0.27"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.02,-0.28, 1.02,-0.235, 1.06,-0.235, 1.10,-0.26, 1.38,-0.255, 1.38,-0.285] }
             }
         }
@@ -184,14 +184,14 @@ ModelScene {
         Driven { // wheel and spring wind up as the rod runs back
             id: ratchet
             by: slide.back; when: recoilCase.On
-            position: "0.72,0,-0.385"; fromAngle: "0,10,0"; toAngle: "0,370,0"; angles: "0,30,0"
+            position: "0.72,0,-0.385"; swings: [10,370]; angles: "0,30,0"
             Pin { material: "steel"; x: 0.72; z: -0.385; flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02] }
             Strip { material: "spring"; width: 0.07; middle: 0.05; thickness: 0.006; round: 0.3; path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
         }
         LewisPawl {
             id: ratchetLock
             lifted: grip.On || !recoilCase.On; soundTooth: "screwClick"
-            position: "0.90,0,-0.34"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,60,0"
+            position: "0.90,0,-0.34"; swings: [40,28]; angles: "0,60,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.855,-0.375, 0.87,-0.345, 0.92,-0.32, 0.92,-0.35] }
         }
     }
@@ -200,7 +200,7 @@ ModelScene {
 
     CarrierBolt { // the rod's post turns it out of its lugs, and takes it along
         id: bolt; material: "steel"
-        led: [0,0, 0.10,0, 1,1]; unlocks: Segment { from: "0,0,0"; to: "0.72,0,0" }
+        led: [0,0, 0.10,0, 1,1]; unlocks: Way { from: "0,0,0"; to: "0.72,0,0" }
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
         position: "-0.1,-0.05,1.10"; mass: 0.3
         home: "0.72,0,0"; seat: 0.2
@@ -224,23 +224,23 @@ ModelScene {
         id: slide; material: "steel"
         locked: slide.thrownBack || (!slide.Off && grip.On && stock.On && !slide.handed)
         position: "0.9,-0.05,1.45"; mass: 0.7
-        stroke: Segment { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
+        stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 480][gasReg.setting]; sprung: recoilCase.On; fires: feed
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft)) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         FrontStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 } // here the handle goes in and out
         RearStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 }
         RearStop { at: 0.32; when: charger.On && ((safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft)) }
-        leaves: Segment { from: "1.10,0,-0.17"; to: "2.10,0,-0.17"; seat: 0.3 }
+        leaves: Way { from: "1.10,0,-0.17"; to: "2.10,0,-0.17"; seat: 0.3 }
         open: stock.Off && charger.Off && grip.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01; outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
         Extrusion { width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
         Lathe { axis: -0.17; profile: [0.05,0.024, -2.10,0.024, -2.10,0.036, -2.24,0.036, -2.24,0] }
     }
     LewisCharger {
         id: charger
-        parentObj: slide
+        fittedTo: slide
         position: "-2.3,-0.08,1.2"; mass: 0.04
         home: "0.53,0,-0.12"; seat: 0.2
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true }
@@ -262,7 +262,7 @@ ModelScene {
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
         // the sight's leaf stands up between its springs
         Extrusion { width: 0.11; bevel: 0.008; round: 0.01; outline: [1.02,0.16, 1.03,0.195, 1.44,0.195, 1.46,0.16] }
-        Extrusion { width: 0.016; middle: 0.050; bevel: 0.004; round: 0.012; outline: [1.06,0.18, 1.06,0.46, 1.09,0.46, 1.10,0.18]; bothSides: true }
+        Extrusion { width: 0.016; middle: 0.050; bothSides: true; bevel: 0.004; round: 0.012; outline: [1.06,0.18, 1.06,0.46, 1.09,0.46, 1.10,0.18] }
         Block { width: 0.11; bevel: 0.004; round: 0.01; corners: [1.055,0.44, 1.095,0.475] }
         Block { width: 0.13; bevel: 0.006; round: 0.01; corners: [1.045,0.27, 1.105,0.32] }
         Driven { // swings aside as the rod runs back, and turns the pan by a rib
@@ -334,8 +334,8 @@ ModelScene {
     FoldingPart {
         id: bipodR
         startsOpen: true; onlyForFiring: true
-        position: "-2.44,-0.03,-0.33"; fromAngle: "0,100,0"; toAngle: "0,20,0"
-        soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+        position: "-2.44,-0.03,-0.33"; swings: [100,20]
+        sounds: "latchHeavy"
         Block { width: 0.05; middle: -0.03; bevel: 0.01; round: 0.02; corners: [-2.48,-0.37, -2.40,-0.30] }
         Node {
             angles: "-14,0,0"; position: "0,-0.03,-0.33"
@@ -346,8 +346,8 @@ ModelScene {
     FoldingPart {
         id: bipodL
         startsOpen: true; onlyForFiring: true
-        position: "-2.44,0.03,-0.33"; fromAngle: "0,100,0"; toAngle: "0,20,0"
-        soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+        position: "-2.44,0.03,-0.33"; swings: [100,20]
+        sounds: "latchHeavy"
         Block { width: 0.05; middle: 0.03; bevel: 0.01; round: 0.02; corners: [-2.48,-0.37, -2.40,-0.30] }
         Node {
             angles: "14,0,0"; position: "0,0.03,-0.33"
@@ -358,16 +358,16 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; flyOutForce: 2.5; maxRandomForce: 1 }
+    Cases { flyOutForce: 2.5; maxRandomForce: 1 }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-3.40,0,0" }
+        barrel: Way { from: "-0.30,0,0"; to: "-3.40,0,0" }
         Bullet {}
     }
     MagazineFeed {
         id: feed
         takesRounds: topCover.On
-        lips: "0.50,0,0.250"; ramp: "0.40,0,0.13"; ejectsAt: 0.46
+        ramp: "0.40,0,0.13"; ejectsAt: 0.46
         rampAngle: "0,-12,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 745
     }

@@ -31,17 +31,17 @@ ModelScene {
             Pin { x: 1.20; z: -0.04; bevel: 0.005; radius: 0.012; length: 0.254; count: 2; step: "0.08,0,0" }
         }
         Block { width: 0.045; middle: 0.140; bevel: 0.01; round: 0.02; corners: [-0.02,-0.20, 0.44,-0.04] } // on the left, the magazine's well
-        Extrusion { width: 0.05; middle: 0.085; bevel: 0.01; round: 0.02; outline: [-0.10,0.07, -0.10,0.14, -0.06,0.16, 0.0,0.16, 0.03,0.07]; bothSides: true } // ears of the cover's hinge
+        Extrusion { width: 0.05; middle: 0.085; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.10,0.07, -0.10,0.14, -0.06,0.16, 0.0,0.16, 0.03,0.07] } // ears of the cover's hinge
         Node {
             id: frameInner
-            Block { material: "steel"; width: 0.016; middle: 0.098; bevel: 0.004; corners: [-0.06,-0.085, 1.32,-0.065]; bothSides: true }
+            Block { material: "steel"; width: 0.016; middle: 0.098; bothSides: true; bevel: 0.004; corners: [-0.06,-0.085, 1.32,-0.065] }
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "parkerised"
             opens: slide.On && piston.back > 0.3 && piston.back < 0.9; openApart: true
             locked: piston.thrownBack
             position: "0.26,-0.124,-0.040"; fromAngle: "70,0,0"; toAngle: "230,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Block { width: 0.012; middle: -0.127; bevel: 0.003; round: 0.01; corners: [0.080,-0.040, 0.440,0.068] }
             Block { width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; corners: [0.12,-0.010, 0.40,0.040] }
             Rod { axis: -0.045; middle: -0.126; from: 0.08; to: 0.44; radius: 0.010 }
@@ -59,7 +59,7 @@ ModelScene {
         byTap: true; apart: 1
         position: Qt.vector3d(pin.x, 0, pin.z)
         slidesTo: Qt.vector3d(pin.x, -0.13, pin.z)
-        soundOn: "pinOut"; soundOff: "pinIn"
+        sounds: "pin"
         Pin { material: "parkerised"; x: pin.x; z: pin.z; profile: [-0.135,0, -0.135,0.030, -0.122,0.030, -0.118,0.018, 0.125,0.018, 0.125,0] }
         TouchBox { position: Qt.vector3d(pin.x, -0.01, pin.z); size: Qt.vector3d(0.08, 0.56, 0.08) } // also reached from the other side
     }
@@ -95,8 +95,8 @@ ModelScene {
         }
         FoldingPart { // the shoulder rest
             id: stockTail; material: "parkerised"
-            position: "2.54,0,0.070"; fromAngle: "0,160,0"; toAngle: "0,330,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "2.54,0,0.070"; swings: [160,330]
+            sounds: "latchLight"
             Block { width: 0.16; bevel: 0.005; round: 0.01; corners: [2.26,0.060, 2.54,0.076] }
             Pin { x: 2.54; z: 0.068; radius: 0.016; length: 0.18 }
         }
@@ -110,8 +110,8 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.70,0,-0.52"; letGo: Stretch.Stays }
         leavesWhen: gripPin.On && stock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
-        Extrusion { width: 0.012; middle: 0.095; bevel: 0.005; round: 0.02; outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20]; bothSides: true }
+        sounds: "metal"
+        Extrusion { width: 0.012; middle: 0.095; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20] }
         Extrusion { width: 0.19; bevel: 0.006; outline: [0.98,-0.315, 0.98,-0.295, 1.34,-0.290, 1.34,-0.308] }
         Strip { width: 0.075; thickness: 0.025; round: 0.07; path: [0.715,-0.27, 0.745,-0.465, 0.99,-0.478, 1.11,-0.40] }
         Loft {
@@ -120,16 +120,16 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            position: "0.91,0,-0.03"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            position: "0.91,0,-0.03"; swings: [100,87]; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
             Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.860,-0.265, 0.876,-0.302, 0.888,-0.342, 0.887,-0.377, 0.874,-0.408, 0.855,-0.428, 0.858,-0.440, 0.873,-0.438, 0.902,-0.418, 0.926,-0.384, 0.938,-0.343, 0.946,-0.302, 0.960,-0.265] }
         }
         Driven { // the sear
             by: trigger.pulled
-            position: "1.22,0,-0.24"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            position: "1.22,0,-0.24"; swings: [30,22]; angles: "0,30,0"
             Driven { // the rod runs over it, and it springs up behind
                 by: piston.back; led: [0.46,0, 0.50,1, 0.84,1, 0.86,0]; when: trigger.pulled < 0.3
-                position: "1.22,0,-0.24"; toAngle: "0,-6,0"
+                position: "1.22,0,-0.24"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
             }
         }
@@ -142,7 +142,7 @@ ModelScene {
         Spring { from: 1.10; to: 1.16; axis: -0.245; radius: 0.012; wire: 0.005; turns: 6; pressedBy: searPlunger }
         Driven { // and the lock that trips it, and slips off once it has
             by: trigger.pulled; led: [0,0, 0.73,1, 0.76,0.3, 1,0.45]
-            position: "0.94,0,-0.27"; fromAngle: "0,30,0"; toAngle: "0,45,0"; angles: "0,30,0"
+            position: "0.94,0,-0.27"; swings: [30,45]; angles: "0,30,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [0.91,-0.28, 0.91,-0.255, 1.06,-0.25, 1.06,-0.27] }
         }
         Slider { // a button across the housing
@@ -150,7 +150,7 @@ ModelScene {
             byTap: true; locked: !grip.On || (safety.Off && trigger.pulled > 0.1)
             position: "1.05,-0.015,-0.265"
             slidesTo: "1.05,0.015,-0.265"
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            sounds: "soundOnPosition"
             Pin { material: "parkerised"; x: 1.05; z: -0.265; radius: 0.020; from: -0.125; to: 0.105 }
             TouchBox { position: "1.05,0,-0.265"; size: "0.08,0.27,0.06" }
         }
@@ -163,7 +163,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: handguardPin.On && bipodLatch.Off
-        soundIn: "stockPolymer"; soundHome: "latchLight"; soundUnlock: "latchLight"
+        soundIn: "stockPolymer"; sounds: "latchLight"
         Loft {
             widths: [0.24, 0.26, 0.26, 0.25]; oval: [0.25, 0.3]; round: 0.08; bevel: 0.02
             top: [-0.355,-0.035, -1.44,-0.035]; bottom: [-0.355,-0.27, -0.52,-0.325, -1.26,-0.325, -1.44,-0.275]
@@ -179,14 +179,14 @@ ModelScene {
         Stretch { to: "-2.00,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off && gasTube.Off && bipodLatch.Off; fitsWhen: barrel.Off && gasTube.Off
         pushedHome: !barrel.Off // by the gas block
-        soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: -0.15; profile: [-1.45,0.058, -1.45,0.082, -1.68,0.082, -1.68,0.058] }
         Extrusion { width: 0.19; bevel: 0.02; round: 0.02; outline: [-1.67,-0.275, -1.66,-0.20, -1.56,-0.20, -1.55,-0.275] }
         FoldingPart { // both legs swing on it, and rest under the handguard
             id: legs
             startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
-            position: "-1.62,0,-0.235"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-1.62,0,-0.235"; swings: [100,190]
+            sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.30, -1.66,-0.22, -1.58,-0.22, -1.57,-0.30] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: legs.Open && receiver.flipped
@@ -233,35 +233,35 @@ ModelScene {
         id: piston; material: "steel"
         locked: piston.In && !piston.held && cover.Fitted && spring.On
         position: "-3.1,-0.05,1.15"; mass: 0.4
-        stroke: Segment { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
+        stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [800, 1000][gas.setting]; changedRate: 960; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed; meetsBarrel: barrel.On
         FrontStop { at: 1.08; when: grip.On && trigger.pulled < 0.25 } // three notches for the sear
         FrontStop { at: 1.11; when: grip.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.14; when: grip.On && trigger.pulled < 0.25 }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.On && grip.On } // it cannot be cocked on safe
-        leaves: Segment { from: "1.17,0,-0.15"; to: "2.40,0,-0.15"; seat: 0.25 }
+        leaves: Way { from: "1.17,0,-0.15"; to: "2.40,0,-0.15"; seat: 0.25 }
         open: !stock.On && spring.Off; fits: slide.On && slidePin.Off && bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [0.10,-0.195, 0.10,-0.105, 0.62,-0.105, 0.66,-0.12, 0.66,-0.195] }
         Lathe { axis: -0.15; profile: [0.12,0.026, -1.42,0.026, -1.44,0.040, -1.48,0.040, -1.485,0.034, -1.50,0.034, -1.505,0.040, -1.55,0.040, -1.55,0] }
         Node { id: springSeat; position: "0.25,0,-0.15" }
     }
     SlidingPart { // carries the bolt; lifted off the rod once its pin is out
         id: slide; material: "steel"
-        parentObj: piston
+        fittedTo: piston
         position: "-2.0,-0.07,1.68"; mass: 0.2
         home: "0.45,0,-0.02"; seat: 0.2
         Stretch { to: "0.45,0,0.30" }
         leavesWhen: piston.Off && slidePin.On; fitsWhen: piston.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        soundIn: "soundIn1"; sounds: "metal"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.015; outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100] }
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.46,0.055, 0.47,0.092, 0.55,0.092, 0.56,0.055] } // drives the feed lever
         Slider { // holds it on the rod. On: out
             id: slidePin
             byTap: true; apart: 1; locked: !piston.Off || !slide.On
             position: "0.50,0,-0.085"; slidesTo: "0.50,-0.09,-0.085"
-            soundOn: "pinOut"; soundOff: "pinIn"
+            sounds: "pin"
             Pin { material: "parkerised"; x: 0.50; z: -0.085; profile: [-0.072,0, -0.072,0.024, -0.064,0.024, -0.060,0.015, 0.062,0.015, 0.062,0] }
             TouchBox { position: "0.50,-0.01,-0.085"; size: "0.09,0.18,0.08" }
         }
@@ -269,19 +269,19 @@ ModelScene {
     CarrierBolt { // the slide's cam track turns its lugs out of the barrel before it takes it along
         id: bolt; material: "steel"
         led: [0,0, 0.16,1]; lockedAngle: "35,0,0"; turns: [0.03,1, 0.16,0]
-        parentObj: slide
+        fittedTo: slide
         position: "-2.9,-0.09,1.68"; mass: 0.08
-        home: "0.05,0,0"; seat: 0.15; unlocks: Segment { from: "0.15,0,0"; to: "0.05,0,0" }
+        home: "0.05,0,0"; seat: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
         Stretch { to: "-0.30,0,0" }
         leavesWhen: slide.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.004; profile: [0.0,0.0, 0.0,0.028, 0.05,0.030, 0.06,0.040, 0.46,0.040, 0.48,0.025, 0.48,0] }
         Lathe { flutes: 7; depth: 0.014; profile: [0.008,0.028, 0.008,0.054, 0.055,0.054, 0.055,0.028] } // lugs
         Block { width: 0.022; bevel: 0.003; round: 0.006; corners: [0.30,0.03, 0.37,0.068] } // runs in the cam track
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.10,0,0.024"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+            layer: 0; position: "0.10,0,0.024"; swings: [20,12]; angles: "0,20,0"
             Extrusion { material: "parkerised"; width: 0.024; bevel: 0.002; outline: [-0.009,0.020, -0.009,0.036, 0.10,0.036, 0.10,0.022] }
         }
         Driven { // the ejector
@@ -323,7 +323,7 @@ ModelScene {
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "parkerised"
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
-        position: "-0.04,0,0.12"; fromAngle: "0,200,0"; toAngle: "0,140,0"
+        position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.075; middle: 0.09; bevel: 0.004; corners: [0.0,0.085, 0.54,0.099] } // between its two halves the rounds drop
         Block { width: 0.075; middle: -0.075; bevel: 0.004; corners: [0.0,0.085, 0.54,0.099] }
@@ -357,7 +357,7 @@ ModelScene {
         Pin { x: -0.04; z: 0.12; radius: 0.018; length: 0.25 }
         // rear sight
         Extrusion { width: 0.13; bevel: 0.01; round: 0.015; outline: [0.64,0.20, 0.66,0.256, 0.84,0.256, 0.90,0.19] }
-        Extrusion { width: 0.014; middle: 0.046; bevel: 0.004; round: 0.03; outline: [0.70,0.245, 0.725,0.345, 0.785,0.345, 0.82,0.245]; bothSides: true }
+        Extrusion { width: 0.014; middle: 0.046; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.70,0.245, 0.725,0.345, 0.785,0.345, 0.82,0.245] }
         Block { width: 0.06; bevel: 0.004; round: 0.01; corners: [0.75,0.245, 0.77,0.33] }
         Pin { x: 0.84; z: 0.235; flutes: 14; depth: 0.003; radius: 0.030; from: -0.105; to: -0.068 }
         Driven { // swings with the rod
@@ -392,7 +392,7 @@ ModelScene {
         leavesWhen: belt.Stowed; fitsWhen: magazine.Off
         feedPath: overTray
         led: [0.16,0, 0.87,1]; links: links; stack: rounds; end: belt
-        soundIn: "magazineInPolymer"; soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundOut: "magazineOutPolymer"
+        soundIn: "magazineInPolymer"; sounds: "polymerMagazine"; soundOut: "magazineOutPolymer"
         Block { width: 0.41; middle: 0.03; bevel: 0.025; round: 0.05; corners: [-0.05,-0.90, 0.49,-0.33] }
         Block { width: 0.43; middle: 0.03; bevel: 0.014; round: 0.03; corners: [-0.065,-0.385, 0.505,-0.275] } // its lid snaps over the rim
         Block { width: 0.424; middle: 0.03; bevel: 0.010; round: 0.02; corners: [0.0,-0.85, 0.035,-0.47]; count: 4; step: "0.135,0,0" } // ribs
@@ -430,7 +430,7 @@ ModelScene {
         extra: true; feed: feed
         position: "-1.75,0,-1.2"
         fitsWhen: box.Off
-        feedPath: Segment { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
+        feedPath: Way { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
     }
 
     // --- barrel and gas ---
@@ -442,21 +442,21 @@ ModelScene {
         Stretch { to: "-0.80,0,0"; letGo: Stretch.Stays }
         leavesWhen: piston.Off || piston.Back; latches: [barrelLock, barrelHand]
         thrownOffWhen: barrel.Sliding && piston.In && piston.Closed && piston.strikes // the bolt runs against it
-        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.026, -0.005,0.058, -0.34,0.058, -0.35,0.064, -0.46,0.064, -0.48,0.054, -1.70,0.044, -2.34,0.038, -2.34,0.014] }
         Lathe { flutes: 5; depth: 0.012; profile: [-2.30,0.040, -2.30,0.050, -2.37,0.050, -2.56,0.054, -2.60,0.048, -2.60,0.020] }
         Lathe { bevel: 0.006; profile: [-1.745,0.040, -1.745,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator
         Extrusion { width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.750,-0.12, -1.765,-0.075, -1.755,-0.03, -1.865,-0.03, -1.855,-0.075, -1.870,-0.12] }
         Lathe { axis: -0.15; bevel: 0.006; profile: [-1.72,0.044, -1.72,0.064, -1.895,0.064, -1.895,0.044] }
         Extrusion { width: 0.055; bevel: 0.010; round: 0.02; outline: [-1.755,0.04, -1.775,0.10, -1.780,0.190, -1.835,0.190, -1.840,0.10, -1.860,0.04] } // front sight
-        Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.012; outline: [-1.780,0.17, -1.775,0.24, -1.785,0.295, -1.800,0.310, -1.820,0.310, -1.835,0.295, -1.842,0.24, -1.836,0.17]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.012; outline: [-1.780,0.17, -1.775,0.24, -1.785,0.295, -1.800,0.310, -1.820,0.310, -1.835,0.295, -1.842,0.24, -1.836,0.17] }
         Block { width: 0.012; bevel: 0.002; corners: [-1.815,0.18, -1.803,0.29] }
         Detail {
             id: barrelLock
-            position: "-0.38,0.06,0.02"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
+            position: "-0.38,0.06,0.02"; swings: [190,215]; angles: "0,190,0"
             Driven { // the open cover lets it rise
                 by: cover.Open
-                position: "-0.38,0.06,0.02"; toAngle: "0,10,0"
+                position: "-0.38,0.06,0.02"; swings: [0,10]
                 Extrusion { material: "parkerised"; width: 0.03; middle: 0.075; bevel: 0.006; round: 0.01; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
             }
         }
@@ -470,7 +470,7 @@ ModelScene {
     }
     SlidingPart { // the heat shield over the barrel
         id: barrelCover
-        parentObj: barrel
+        fittedTo: barrel
         position: "1.35,-0.06,1.72"; allAngles: "0,200,0"; mass: 0.08
         home: "-0.56,0,0.05"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1 } // unhooked at its rear
@@ -481,7 +481,7 @@ ModelScene {
     }
     SlidingPart { // the regulator's plug, drawn back out of the gas block
         id: gasRegulator
-        parentObj: barrel
+        fittedTo: barrel
         position: "2.75,-0.10,0.62"; mass: 0.04
         home: "-1.80,0,-0.15"
         Stretch { to: "-1.50,0,-0.15" }
@@ -491,14 +491,14 @@ ModelScene {
     }
     SlidingPart {
         id: gasCollar
-        parentObj: barrel
+        fittedTo: barrel
         position: "3.30,-0.08,0.62"; angles: "10,0,0"; mass: 0.04
         fromAngle: "10,0,0"; toAngle: "100,0,0"
         home: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-2.20,0,-0.15"; time: 0.05 }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { material: "parkerised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
         Dial { // on the gun a touch gives it more gas, or less
             id: gas; material: "parkerised"
@@ -517,14 +517,14 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "70,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-1.80,0,-0.15" }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off && bipod.On
-        soundIn: "rodIn"; soundHome: "screwIn"; soundUnlock: "screwOut"
+        soundIn: "rodIn"; sounds: "screw"
         Lathe { material: "parkerised"; axis: -0.15; profile: [-0.32,0.042, -0.32,0.060, -0.40,0.060, -0.40,0.054, -1.70,0.054, -1.70,0.042] }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases; flyOutForce: 3; maxRandomForce: 1 }
-    BulletPool {
+    Cases { id: cases; flyOutForce: 3; maxRandomForce: 1 }
+    Cases {
         id: links
         port: linkPort; flyOutForce: 3; maxRandomForce: 0.7
         round: Component { SpentLinks { radius: 0.024; pitch: 0.062 } }
@@ -534,8 +534,8 @@ ModelScene {
         id: feed
         takesRounds: magazine.On || (belt.Laid && cover.Fitted); fallsOut: !barrel.On
         magazine: box; stack: rounds
-        feedPath: Segment { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.37,0,0" }
+        feedPath: Way { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
+        chamberPath: Way { from: "0,0,0"; to: "0.37,0,0" }
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
         pool: cases; muzzleSpeed: 900
     }

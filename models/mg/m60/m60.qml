@@ -18,7 +18,7 @@ ModelScene {
         Node {
             id: walls
             Extrusion { width: 0.23; bevel: 0.02; round: 0.02; outline: [-0.44,-0.245, -0.44,0.04, -0.40,0.080, -0.34,0.100, -0.10,0.100, -0.10,-0.245] } // trunnion
-            Extrusion { width: 0.05; middle: 0.10; bevel: 0.01; round: 0.02; outline: [-0.14,0.09, -0.13,0.175, -0.09,0.20, -0.03,0.20, 0.02,0.09]; bothSides: true } // ears of the cover's hinge
+            Extrusion { width: 0.05; middle: 0.10; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.14,0.09, -0.13,0.175, -0.09,0.20, -0.03,0.20, 0.02,0.09] } // ears of the cover's hinge
             Extrusion { width: 0.016; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257] }
             Extrusion { // on the right: ejection port and the slot of the cocking handle
                 width: 0.016; middle: -0.116; bevel: 0.005; round: 0.012
@@ -33,20 +33,20 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02; outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] } // hanger of the belt's bag
         // the rear sight stands ahead of the cover, its leaf folded forward
         Loft { widths: [0.17, 0.15]; bevel: 0.010; round: 0.015; top: [-0.455,0.070, -0.452,0.125, -0.435,0.150, -0.26,0.152, -0.225,0.115]; bottom: [-0.455,0.055, -0.225,0.055] }
-        Extrusion { width: 0.014; middle: 0.062; bevel: 0.004; round: 0.008; outline: [-0.225,0.145, -0.460,0.145, -0.475,0.160, -0.460,0.176, -0.240,0.186, -0.222,0.175]; bothSides: true }
+        Extrusion { width: 0.014; middle: 0.062; bothSides: true; bevel: 0.004; round: 0.008; outline: [-0.225,0.145, -0.460,0.145, -0.475,0.160, -0.460,0.176, -0.240,0.186, -0.222,0.175] }
         Extrusion { width: 0.13; bevel: 0.004; round: 0.006; outline: [-0.455,0.146, -0.475,0.152, -0.475,0.168, -0.455,0.176] }
         Block { width: 0.11; bevel: 0.006; round: 0.008; corners: [-0.395,0.146, -0.34,0.192] } // its slide
         Pin { x: -0.258; z: 0.172; flutes: 12; profile: [-0.115,0, -0.115,0.030, -0.075,0.030, -0.075,0.012, 0.08,0.012, 0.08,0] }
         Node {
             id: frameInner; material: "steel"
-            Block { width: 0.016; middle: 0.10; bevel: 0.004; corners: [-0.06,-0.095, 1.14,-0.07]; bothSides: true } // on which rod and bolt run
+            Block { width: 0.016; middle: 0.10; bothSides: true; bevel: 0.004; corners: [-0.06,-0.095, 1.14,-0.07] } // on which rod and bolt run
             Lathe { bevel: 0.005; profile: [-0.01,0.075, -0.01,0.098, -0.10,0.098, -0.10,0.075] } // into which the bolt's lugs turn
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "parkerised"
             opens: slide.In && slide.back > 0.3 && slide.back < 0.9; openApart: true; locked: slide.thrownBack
             position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
             Block { width: 0.012; middle: -0.132; bevel: 0.003; round: 0.012; corners: [0.08,0.005, 0.48,0.060] }
             Rod { axis: -0.038; middle: -0.128; from: 0.03; to: 0.53; radius: 0.011 }
@@ -56,8 +56,8 @@ ModelScene {
             locked: !barrel.On || (slide.In && !slide.Back)
             folds: barrel.Sliding && barrel.out < 0.08
             openApart: true
-            position: "-0.30,-0.13,-0.06"; fromAngle: "0,190,0"; toAngle: "0,100,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-0.30,-0.13,-0.06"; swings: [190,100]
+            sounds: "latchHeavy"
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
             Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015; outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
             Block { width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; corners: [-0.10,-0.085, -0.03,-0.035] } // bent out for the thumb
@@ -80,8 +80,8 @@ ModelScene {
         home: "1.175,0,0.04"; seat: 0.2
         Stretch { to: "1.175,0,0.36"; time: 0.1 }
         leavesWhen: !cover.Fitted && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
-        soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"
-        Block { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.01; corners: [1.15,-0.20, 1.20,0.125]; bothSides: true } // inside the receiver
+        soundIn: "soundIn1"; sounds: "latchLight"
+        Block { width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; round: 0.01; corners: [1.15,-0.20, 1.20,0.125] } // inside the receiver
         Block { width: 0.24; bevel: 0.005; round: 0.008; corners: [1.145,0.100, 1.205,0.122] }
         TouchBox { position: "1.175,0,0.10"; size: "0.10,0.30,0.08" }
     }
@@ -106,15 +106,15 @@ ModelScene {
         FoldingPart { // the shoulder rest on its top
             id: shoulderRest; material: "parkerised"
             locked: shoulderRest.Folded && !stock.On
-            position: "2.36,0,0.085"; fromAngle: "0,160,0"; toAngle: "0,330,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "2.36,0,0.085"; swings: [160,330]
+            sounds: "latchLight"
             Extrusion { width: 0.20; bevel: 0.005; round: 0.01; outline: [2.03,0.098, 2.03,0.113, 2.36,0.105, 2.36,0.088] }
             Pin { x: 2.36; z: 0.093; radius: 0.018; length: 0.22 }
         }
     }
     SlidingPart { // lifted out of its seat in the butt, then drawn forward
         id: buffer
-        parentObj: stock
+        fittedTo: stock
         position: "-2.1,-0.09,-1.5"; mass: 0.3
         home: "1.60,0,-0.17"; seat: 0.2
         Stretch { name: "Lifted"; to: "1.60,0,-0.145"; time: 0.1 }
@@ -140,7 +140,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,185,0"; time: 0.1 }
         Stretch { to: "1.36,-0.13,-0.315" }
         fitsWhen: gripPin.On
-        soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"
+        soundIn: "soundIn1"; sounds: "latchLight"
         Extrusion { width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012; outline: [0.79,-0.335, 0.79,-0.295, 0.88,-0.295, 0.92,-0.305, 1.14,-0.303, 1.16,-0.315, 1.14,-0.327, 0.92,-0.325, 0.88,-0.335] }
         TouchBox { position: "0.86,-0.14,-0.315"; size: "0.18,0.05,0.07" }
     }
@@ -161,8 +161,8 @@ ModelScene {
         home: "1.10,0,-0.30"; seat: 0.25
         Stretch { to: "1.10,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245]; bothSides: true } // housing
+        sounds: "metal"; soundFallDown: "fallPolymer"
+        Extrusion { width: 0.012; middle: 0.096; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245] } // housing
         Block { width: 0.19; bevel: 0.006; corners: [1.06,-0.370, 1.43,-0.350] }
         Strip { width: 0.075; thickness: 0.022; round: 0.06; path: [0.800,-0.330, 0.815,-0.43, 0.845,-0.505, 0.900,-0.538, 1.10,-0.550, 1.22,-0.505] } // trigger guard
         Loft {
@@ -172,17 +172,17 @@ ModelScene {
         Pin { x: 1.35; z: -0.64; bevel: 0.004; radius: 0.020; length: 0.18 }
         Trigger {
             id: trigger
-            position: "1.01,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            position: "1.01,0,-0.10"; swings: [100,87]; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.950,-0.340, 0.968,-0.381, 0.981,-0.423, 0.980,-0.462, 0.965,-0.495, 0.944,-0.518, 0.948,-0.531, 0.964,-0.529, 0.996,-0.507, 1.023,-0.470, 1.036,-0.425, 1.045,-0.381, 1.060,-0.340] }
         }
         Driven { // the sear
             id: sear
             by: trigger.pulled
-            position: "1.32,0,-0.31"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            position: "1.32,0,-0.31"; swings: [30,22]; angles: "0,30,0"
             Driven { // the rod, too, pushes it down as it comes over
                 by: slide.back; led: [0.52,0, 0.57,1, 0.85,1, 0.88,0, 0.91,0.6, 0.94,0]
-                position: "1.32,0,-0.31"; fromAngle: "0,330,0"; toAngle: "0,324,0"
+                position: "1.32,0,-0.31"; swings: [330,324]
                 Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [1.06,-0.33, 1.05,-0.255, 1.09,-0.255, 1.12,-0.30, 1.35,-0.295, 1.35,-0.335] }
             }
         }
@@ -226,15 +226,15 @@ ModelScene {
         id: slide; material: "steel"
         locked: slide.In && !slide.held && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.6
-        stroke: Segment { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
+        stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
         rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: feed; meetsBarrel: barrel.On && barrelLock.Folded
         FrontStop { at: 1.24; when: grip.On && trigger.pulled < 0.25 } // two notches for the sear
         FrontStop { at: 1.28; when: grip.On && trigger.pulled < 0.25 }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.96; when: safety.On && grip.On } // it cannot be cocked on safe
-        leaves: Segment { from: "1.32,0,-0.17"; to: "2.80,0,-0.17"; seat: 0.25 }
+        leaves: Way { from: "1.32,0,-0.17"; to: "2.80,0,-0.17"; seat: 0.25 }
         open: stock.Off && spring.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
         Lathe { axis: -0.17; profile: [0.10,0.032, -1.22,0.032, -1.24,0.040, -1.28,0.040, -1.28,0] }
         Pin { x: 0.38; z: -0.04; radius: 0.026; length: 0.1 } // the roller that drives the bolt
@@ -244,18 +244,18 @@ ModelScene {
     CarrierBolt { // the rod's roller turns its lugs out of the barrel's socket before it takes it along
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "50,0,0"; turns: [0.03,1, 0.14,0]
-        parentObj: slide
+        fittedTo: slide
         position: "-1.9,-0.07,1.72"; mass: 0.3
-        home: "0.20,0,0"; seat: 0.2; unlocks: Segment { from: "0.30,0,0"; to: "0.20,0,0" }
+        home: "0.20,0,0"; seat: 0.2; unlocks: Way { from: "0.30,0,0"; to: "0.20,0,0" }
         Stretch { to: "0.20,0,0.36" }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.034, 0.10,0.036, 0.11,0.058, 0.66,0.058, 0.68,0.045, 0.68,0] }
         Block { width: 0.055; bevel: 0.006; corners: [0.012,-0.072, 0.085,0.072] } // two lugs
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.12,0.0,0.03"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+            layer: 0; position: "0.12,0.0,0.03"; swings: [20,12]; angles: "0,20,0"
             Extrusion { material: "parkerised"; width: 0.03; bevel: 0.002; outline: [-0.010,0.026, -0.010,0.045, 0.12,0.045, 0.12,0.028] }
         }
         Driven { // the ejector
@@ -301,7 +301,7 @@ ModelScene {
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "parkerised"
         locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6; openApart: true
-        position: "-0.06,0,0.15"; fromAngle: "0,200,0"; toAngle: "0,140,0"
+        position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.075; middle: 0.10; bevel: 0.004; corners: [-0.02,0.098, 0.66,0.114] } // between its two halves the rounds drop
         Block { width: 0.075; middle: -0.085; bevel: 0.004; corners: [-0.02,0.098, 0.66,0.114] }
@@ -352,7 +352,7 @@ ModelScene {
         }
         Detail {
             id: coverLatch; material: "parkerised"
-            position: "1.12,-0.115,0.165"; fromAngle: "0,200,0"; toAngle: "0,250,0"; angles: "0,200,0"
+            position: "1.12,-0.115,0.165"; swings: [200,250]; angles: "0,200,0"
             Pin { x: 1.12; z: 0.165; radius: 0.028; from: -0.10; to: -0.145 }
             Extrusion { width: 0.018; middle: -0.138; bevel: 0.005; round: 0.012; outline: [1.095,0.145, 1.095,0.185, 0.93,0.18, 0.92,0.165, 0.93,0.15] }
         }
@@ -388,7 +388,7 @@ ModelScene {
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.Open; fitsWhen: handguard.On // over it the handguard no longer goes on
         thrownOffWhen: slide.strikes // the bolt runs against it
-        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
         Lathe { profile: [-2.77,0.043, -2.77,0.052, -2.83,0.052, -2.84,0.046, -3.10,0.047, -3.12,0.044, -3.12,0.024] } // flash hider
         Block { material: "engraved"; angles: "18,0,0"; width: 0.096; bevel: 0.001; round: 0.006; corners: [-3.09,-0.008, -2.86,0.008] } // its long slots
@@ -411,8 +411,8 @@ ModelScene {
         FoldingPart { // each leg folds back along the gas cylinder by itself
             id: leftLeg
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-            position: "-2.68,0.09,-0.065"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.68,0.09,-0.065"; swings: [100,190]
+            sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.045; middle: 0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: leftLeg.Open && receiver.flipped
@@ -423,8 +423,8 @@ ModelScene {
         FoldingPart {
             id: rightLeg
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-            position: "-2.68,-0.09,-0.065"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.68,-0.09,-0.065"; swings: [100,190]
+            sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.045; middle: -0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
             Driven {
                 by: rightLeg.Open && !receiver.flipped
@@ -436,7 +436,7 @@ ModelScene {
             id: carryHandle; material: "parkerised"
             handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-0.52,0,0"; fromAngle: "100,0,0"; toAngle: "175,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Lathe { profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }
             Extrusion { width: 0.045; bevel: 0.012; round: 0.03; outline: [-0.49,0.08, -0.50,0.27, -0.56,0.335, -0.60,0.335, -0.60,0.30, -0.55,0.25, -0.545,0.08] }
             Lathe { material: "polymer"; axis: 0.318; bevel: 0.012; profile: [-0.57,0, -0.57,0.038, -0.62,0.046, -1.06,0.046, -1.10,0.038, -1.10,0] }
@@ -444,10 +444,10 @@ ModelScene {
     }
     GasPiston { // a short one: it starts the rod on its way, and that carries it home
         id: piston
-        parentObj: barrel
+        fittedTo: barrel
         pushes: 0.12
         position: "1.3,-0.08,0.45"; mass: 0.05
-        home: "-1.60,0,-0.17"; stroke: Segment { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
+        home: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: gasCap.Off
         thrownOffWhen: gasCap.Off && bullet.flies // nothing ahead of it holds it
@@ -456,14 +456,14 @@ ModelScene {
     }
     SlidingPart {
         id: gasCap; material: "parkerised"
-        parentObj: barrel
+        fittedTo: barrel
         position: "2.6,-0.08,0.45"; angles: "10,0,0"; mass: 0.06
         fromAngle: "10,0,0"; toAngle: "340,0,0"
         home: "-2.20,0,-0.17"
         Stretch { name: "Unscrewing"; to: "-2.26,0,-0.17"; turnsTo: "340,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.44,0,-0.17"; time: 0.05 }
         fitsWhen: !piston.Sliding
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { axis: -0.17; profile: [-2.13,0.05, -2.13,0.078, -2.17,0.078, -2.17,0.05] }
         Lathe { axis: -0.17; flutes: 6; depth: 0.008; profile: [-2.16,0.045, -2.16,0.076, -2.25,0.076, -2.27,0.05, -2.27,0] }
     }
@@ -473,21 +473,21 @@ ModelScene {
         home: "-0.95,0,-0.13"; seat: 0.25
         Stretch { to: "-1.55,0,-0.13"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off; latches: handguardLatch
-        soundIn: "stockPolymer"; soundHome: "latchLight"; soundUnlock: "latchLight"
+        soundIn: "stockPolymer"; sounds: "latchLight"
         Sheet { from: -0.445; to: -1.42; thickness: 0.03; round: 0.06; path: [-0.112,0.035, -0.120,-0.06, -0.118,-0.24, -0.08,-0.295, 0.08,-0.295, 0.118,-0.24, 0.120,-0.06, 0.112,0.035] }
         Block { width: 0.282; bevel: 0.008; round: 0.008; corners: [-1.36,-0.225, -0.50,-0.205]; count: 6; step: "0,0,0.038" } // ribs
         Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.40,-0.30, -1.40,-0.25, -1.50,-0.25, -1.49,-0.28] }
         Detail {
             id: handguardLatch
-            position: "-0.55,0,-0.31"; fromAngle: "0,190,0"; toAngle: "0,200,0"; angles: "0,190,0"
+            position: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"
             Block { material: "parkerised"; width: 0.05; bevel: 0.004; round: 0.01; corners: [-0.62,-0.325, -0.46,-0.305] }
         }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases; flyOutForce: 5; maxRandomForce: 1 }
-    BulletPool {
+    Cases { id: cases; flyOutForce: 5; maxRandomForce: 1 }
+    Cases {
         id: links
         port: linkPort; flyOutForce: 3
         round: Component { SpentLinks { radius: 0.03; pitch: 0.0715 } }
@@ -497,7 +497,7 @@ ModelScene {
         id: feed
         takesRounds: tray.Folded; fallsOut: !barrel.On
         magazine: belt
-        lips: "0.45,0,0.135"; ramp: "0.36,0,0.115"; ejectsAt: 0.46
+        ramp: "0.36,0,0.115"; ejectsAt: 0.46
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
         pool: cases; muzzleSpeed: 850
     }

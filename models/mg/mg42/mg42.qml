@@ -54,7 +54,7 @@ ModelScene {
         }
         Node {
             id: frameInner
-            Block { material: "steel"; width: 0.014; middle: 0.102; bevel: 0.004; corners: [-0.10,-0.020, 1.66,0.004]; bothSides: true }
+            Block { material: "steel"; width: 0.014; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-0.10,-0.020, 1.66,0.004] }
         }
         Marking { text: "MG42"; x: 1.30; z: 0.037; y: -0.1325; height: 0.024 }
         Marking { text: "cra"; x: 1.48; z: 0.037; y: -0.1325; height: 0.020 }
@@ -63,16 +63,16 @@ ModelScene {
         FoldingPart { // the front sight
             id: sightFront; material: "parkerised"
             startsOpen: true; openApart: true
-            position: "-2.45,0,0.128"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-2.45,0,0.128"; swings: [100,190]
+            sounds: "latchLight"
             Extrusion { width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.12, -2.425,0.18, -2.475,0.18, -2.49,0.12] }
             Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.17, -2.445,0.295, -2.465,0.295, -2.475,0.17] }
         }
         Extrusion { width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.122,0.115, -0.135,0.165, -0.54,0.165, -0.60,0.150, -0.64,0.115] }
         FoldingPart { // the rear sight's leaf
             id: sightRear; material: "parkerised"
-            position: "-0.20,0,0.16"; fromAngle: "0,200,0"; toAngle: "0,290,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-0.20,0,0.16"; swings: [200,290]
+            sounds: "latchLight"
             Block { width: 0.060; bevel: 0.004; round: 0.008; corners: [-0.58,0.162, -0.18,0.18] }
             Block { width: 0.085; bevel: 0.006; round: 0.008; corners: [-0.36,0.158, -0.30,0.192] }
             Extrusion { width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.17, -0.560,0.225, -0.585,0.225, -0.585,0.17] }
@@ -81,7 +81,7 @@ ModelScene {
             id: barrelDoor; material: "parkerised"
             locked: (barrel.On && slide.In && !slide.Back) || (!barrel.On && !barrel.Off); openApart: true // nor does it shut on a barrel that is half out
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
             Driven { // its latch
@@ -94,7 +94,7 @@ ModelScene {
         }
         Detail { // a spring that snaps into the flash hider's knurl
             id: flashHiderCatch
-            position: "-2.50,0,0.125"; fromAngle: "0,190,0"; toAngle: "0,200,0"; angles: "0,190,0"
+            position: "-2.50,0,0.125"; swings: [190,200]; angles: "0,190,0"
             Extrusion { material: "parkerised"; width: 0.030; bevel: 0.003; round: 0.006; outline: [-2.49,0.122, -2.49,0.134, -2.56,0.136, -2.655,0.118, -2.675,0.104, -2.66,0.100, -2.56,0.122] }
         }
         Node { id: port; position: "0.42,-0.02,-0.12"; angles: "155,0,0" }
@@ -120,13 +120,13 @@ ModelScene {
         }
         Detail {
             id: bufferCatch
-            position: "1.78,0,-0.14"; fromAngle: "0,190,0"; toAngle: "0,172,0"; angles: "0,190,0"
+            position: "1.78,0,-0.14"; swings: [190,172]; angles: "0,190,0"
             Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] }
         }
     }
     SlidingPart {
         id: stock; material: "parkerised"
-        parentObj: buffer
+        fittedTo: buffer
         position: "-2.2,-0.05,-0.75"; mass: 0.7
         home: "1.85,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
@@ -148,7 +148,7 @@ ModelScene {
     }
     RodSpring {
         id: recoil
-        parentObj: buffer
+        fittedTo: buffer
         position: "-3.3,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
         home: "1.60,0,0"; seat: 0.2
         Stretch { to: "0.90,0,0" }
@@ -185,8 +185,8 @@ ModelScene {
         home: "0.88,0,-0.18"; seat: 0.25
         Stretch { to: "0.86,0,-0.5"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // swings down about its front edge
         leavesWhen: gripPin.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165]; bothSides: true }
+        sounds: "metal"; soundFallDown: "fallPolymer"
+        Extrusion { width: 0.012; middle: 0.096; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
         Block { width: 0.19; bevel: 0.006; corners: [1.12,-0.252, 1.55,-0.234] }
         Strip { width: 0.065; thickness: 0.022; round: 0.07; path: [0.895,-0.215, 0.925,-0.405, 1.16,-0.425, 1.29,-0.365] }
         Loft {
@@ -200,22 +200,22 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.1615; bevel: 0; round: 0.002; outline: [1.300,-0.44, 1.470,-0.4, 1.472,-0.406, 1.302,-0.446]; count: 5; step: "0.014,0,-0.040" } // grooves
         Trigger {
             id: trigger
-            position: "1.09,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            position: "1.09,0,0.0"; swings: [100,87]; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
             Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.040,-0.210, 1.056,-0.248, 1.068,-0.289, 1.067,-0.326, 1.054,-0.357, 1.035,-0.378, 1.038,-0.390, 1.053,-0.389, 1.082,-0.368, 1.106,-0.333, 1.118,-0.290, 1.126,-0.248, 1.140,-0.210] }
         }
         Driven { // the sear
             by: trigger.pulled
-            position: "1.42,0,-0.19"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            position: "1.42,0,-0.19"; swings: [30,22]; angles: "0,30,0"
             Driven { // the bolt carrier runs over it, and it springs up behind
                 by: slide.back; led: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.3
-                position: "1.42,0,-0.19"; toAngle: "0,-6,0"
+                position: "1.42,0,-0.19"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
             }
         }
         Driven { // and what trips it
             by: trigger.pulled
-            position: "1.12,0,-0.21"; fromAngle: "0,30,0"; toAngle: "0,45,0"; angles: "0,30,0"
+            position: "1.12,0,-0.21"; swings: [30,45]; angles: "0,30,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] }
         }
         Slider { // a button through the grip: it blocks the sear only when that holds the bolt
@@ -223,7 +223,7 @@ ModelScene {
             byTap: true; locked: !grip.On || (safety.Off && !slide.Back)
             position: "1.36,-0.015,-0.285"
             slidesTo: "1.36,0.015,-0.285"
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            sounds: "soundOnPosition"
             Pin { material: "parkerised"; x: 1.36; z: -0.285; radius: 0.024; from: -0.110; to: 0.085 }
             TouchBox { position: "1.36,0,-0.285"; size: "0.08,0.24,0.07" }
         }
@@ -254,15 +254,15 @@ ModelScene {
         id: slide; material: "steel"
         locked: slide.In && !slide.held && cover.On && buffer.On
         position: "-3.0,-0.05,1.42"; mass: 0.6
-        stroke: Segment { from: "0.60,0,0"; to: "1.40,0,0" }
+        stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
         sprung: recoil.On && buffer.On; fires: feed; meetsBarrel: barrel.On && barrelDoor.Folded
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.On && grip.On }
-        leaves: Segment { from: "1.40,0,0"; to: "2.55,0,0"; seat: 0.25 }
+        leaves: Way { from: "1.40,0,0"; to: "2.55,0,0"; seat: 0.25 }
         open: buffer.Off; fits: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
         Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
@@ -271,20 +271,20 @@ ModelScene {
     CarrierBolt { // two rollers lock it to the barrel; both run back a little together before they are pressed in
         id: bolt; material: "steel"
         led: [0.06,0, 0.15,1]
-        parentObj: slide
+        fittedTo: slide
         position: "-2.0,-0.07,1.72"; mass: 0.25
-        home: "0.05,0,0"; seat: 0.2; unlocks: Segment { from: "0.10,0,0"; to: "0.05,0,0" }
+        home: "0.05,0,0"; seat: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
         toAngle: "90,0,0"; angles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.35,0,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        soundIn: "soundIn1"; sounds: "metal"
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.12,0,-0.036"; fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
+            layer: 0; position: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"
             Extrusion { material: "parkerised"; width: 0.04; bevel: 0.002; outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
         }
         Driven { // rollers: out into the barrel's lugs, or in
@@ -319,7 +319,7 @@ ModelScene {
     }
     SlidingPart { // its spring presses the bolt forward, and so the rollers apart
         id: boltPusher
-        parentObj: slide
+        fittedTo: slide
         position: "-1.2,-0.09,1.40"; mass: 0.1
         home: "0.42,0,0"; seat: 0.15
         Stretch { to: "-0.10,0,0" }
@@ -438,7 +438,7 @@ ModelScene {
         Stretch { name: "SwungOut"; to: "-0.05,-0.09,0"; turnsTo: "0,0,-5"; letGo: Stretch.Stays }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
         leavesWhen: barrelDoor.Open && (slide.Off || slide.Back); fitsWhen: barrelDoor.Open && !barrelBushing.Off
-        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        soundIn: "rodIn"; sounds: "latchHeavy"
         TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
         Driven { // locked to the bolt, it recoils with that for the first bit
             id: barrelTube; material: "parkerised"
@@ -480,14 +480,14 @@ ModelScene {
         position: "2.35,-0.08,-0.35"; mass: 0.6
         home: "-2.21,0,-0.125"; seat: 0.25
         Stretch { to: "-2.21,0,-0.44"; letGo: Stretch.Stays }
-        soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }
         FoldingPart {
             id: bipodHead
             startsOpen: true; openApart: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
             opens: rearMount.Filled; blocked: rearMount.Filled // there the belt is in its way
-            position: "-2.21,0,-0.195"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.21,0,-0.195"; swings: [100,190]
+            sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: bipodHead.Open && receiver.flipped
@@ -504,8 +504,8 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; flyOutForce: 3; maxRandomForce: 1 }
-    BulletPool { // the empty belt falls in one piece
+    Cases { id: cases; flyOutForce: 3; maxRandomForce: 1 }
+    Cases { // the empty belt falls in one piece
         id: spentBelts
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
         round: Component { SpentLinks { radius: 0.030; pitch: 0.0735; count: 22 } }
@@ -516,7 +516,7 @@ ModelScene {
         takesRounds: tray.On
         fallsOut: !barrel.On || barrelDoor.Open
         magazine: belt
-        lips: "0.45,0,0.135"; ramp: "0.36,0,0.115"; ejectsAt: 0.50
+        ramp: "0.36,0,0.115"; ejectsAt: 0.50
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; muzzleSpeed: 750
     }

@@ -31,11 +31,11 @@ ModelScene {
             Pin { x: -0.36; z: -0.18; bevel: 0.005; radius: 0.016; length: 0.26; count: 5; step: "0.12,0,0" }
             Pin { x: 1.20; z: -0.19; bevel: 0.005; radius: 0.013; length: 0.26; count: 2; step: "0.08,0,0" }
         }
-        Extrusion { width: 0.05; middle: 0.090; bevel: 0.01; round: 0.02; outline: [-0.50,0.06, -0.49,0.17, -0.45,0.195, -0.40,0.195, -0.36,0.06]; bothSides: true } // ears of the cover's hinge
+        Extrusion { width: 0.05; middle: 0.090; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.50,0.06, -0.49,0.17, -0.45,0.195, -0.40,0.195, -0.36,0.06] } // ears of the cover's hinge
         Lathe { axis: -0.15; profile: [-0.46,0.045, -0.46,0.070, -0.52,0.070, -0.53,0.060, -1.76,0.060, -1.76,0.045] } // gas tube
         Node {
             id: frameInner
-            Block { material: "steel"; width: 0.014; middle: 0.102; bevel: 0.004; corners: [-0.02,-0.085, 1.30,-0.062]; bothSides: true }
+            Block { material: "steel"; width: 0.014; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-0.02,-0.085, 1.30,-0.062] }
             Block { width: 0.16; bevel: 0.005; round: 0.01; corners: [1.24,-0.21, 1.31,-0.10] }
         }
         Marking { text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
@@ -58,12 +58,12 @@ ModelScene {
         FoldingPart { // a door in the butt plate, over the cleaning kit
             id: shoulder
             locked: shoulder.Open && kitCase.Sliding; openApart: true
-            position: "2.758,0,-0.385"; fromAngle: "0,190,0"; toAngle: "0,330,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "2.758,0,-0.385"; swings: [190,330]
+            sounds: "latchLight"
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; round: 0.015; outline: [2.740,-0.395, 2.768,-0.395, 2.772,-0.245, 2.785,-0.225, 2.745,-0.225] }
             TouchBox { position: "2.765,0,-0.31"; size: "0.07,0.16,0.17" }
         }
-        Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; fromAngle: "0,190,0"; toAngle: "0,200,0"; Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
+        Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; swings: [190,200]; Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
         Detail {
             id: kitSpring
             layer: 0; position: "2.42,0,-0.30"
@@ -71,16 +71,16 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            position: "0.96,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            position: "0.96,0,-0.02"; swings: [100,87]; blockedAngle: "0,99,0"
             blocked: safety.On
             Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.91,-0.23, 1.015,-0.23, 1.005,-0.28, 0.992,-0.325, 0.965,-0.37, 0.93,-0.402, 0.905,-0.39, 0.932,-0.355, 0.943,-0.31, 0.935,-0.26] }
         }
         Driven { // the sear
             by: trigger.pulled
-            position: "1.18,0,-0.20"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            position: "1.18,0,-0.20"; swings: [30,22]; angles: "0,30,0"
             Driven { // the carrier runs over it, and it springs up behind
                 by: slide.back; led: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.3
-                position: "1.18,0,-0.20"; toAngle: "0,-6,0"
+                position: "1.18,0,-0.20"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
             }
         }
@@ -111,7 +111,7 @@ ModelScene {
                 id: ramrodLock
                 byTap: true; apart: 1; locked: !bipod.Open
                 position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.15"
-                soundOn: "latchLight"; soundOff: "latchLight"
+                sounds: "latchLight"
                 Block { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; corners: [-1.71,-1.23, -1.62,-1.17] }
                 TouchBox { position: "-1.665,0,-1.20"; size: "0.12,0.30,0.09" }
             }
@@ -149,7 +149,7 @@ ModelScene {
         home: "2.58,0,0.03"; seat: 0.15
         Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
         Stretch { to: "2.58,0,0.34"; letGo: Stretch.Stays }
-        soundIn: "screwIn"; soundHome: "screwIn"; soundUnlock: "screwOut"
+        soundIn: "screwIn"; sounds: "screw"
         Loft { checkered: true; widths: [0.080]; oval: [1]; bevel: 0.006; top: [2.620,0.044, 2.620,0.010]; bottom: [2.540,0.044, 2.540,0.010] }
         Loft { widths: [0.050]; oval: [1]; bevel: 0.004; top: [2.605,0.012, 2.605,-0.05]; bottom: [2.555,0.012, 2.555,-0.05] }
         Loft { material: "polymer"; checkered: true; widths: [0.044]; oval: [1]; bevel: 0.010; top: [2.602,-0.05, 2.602,-0.20]; bottom: [2.558,-0.05, 2.558,-0.20] } // bristles
@@ -157,7 +157,7 @@ ModelScene {
     }
     SlidingPart { // three pieces screwed together: laid down, they part
         id: ramrod
-        parentObj: bipod
+        fittedTo: bipod
         position: "2.65,-0.10,-1.1"; angles: "0,300,0"; mass: 0.1
         fromAngle: "0,90,0"; toAngle: "0,300,0"
         home: "-1.665,-0.095,-0.80"; seat: 0.2
@@ -204,18 +204,18 @@ ModelScene {
         locked: slide.In && !slide.held && cover.Fitted
         position: "-3.0,-0.05,1.25"; mass: 0.5
         tilted: "0,-8,0"
-        stroke: Segment { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
+        stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
         rate: [810, 650, 490][gasKey.setting]; sprung: recoil.On || trigger.pulled > 0.5; fires: feed; meetsBarrel: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.On } // it cannot be cocked on safe
-        leaves: Segment { from: "1.37,0,-0.15"; to: "1.50,0,0.02"; then: "2.90,0,0.22"; seat: 0.25 }
+        leaves: Way { from: "1.37,0,-0.15"; to: "1.50,0,0.02"; then: "2.90,0,0.22"; seat: 0.25 }
         open: cover.Open && recoil.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         Driven { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
             by: slide.Leaving || (slide.AlmostOut && slide.off < 0.4)
-            position: "0.12,0,-0.15"; toAngle: "0,8,0"
+            position: "0.12,0,-0.15"; swings: [0,8]
             Lathe { material: "steel"; axis: -0.15; profile: [0.12,0.026, -1.40,0.026, -1.42,0.044, -1.46,0.044, -1.47,0.036, -1.49,0.036, -1.50,0.044, -1.56,0.044, -1.56,0] }
         }
         Node { // the claw reaches forward over the bolt to the belt
@@ -226,19 +226,19 @@ ModelScene {
     CarrierBolt { // the carrier's cam turns its lugs out of the barrel before it takes it along
         id: bolt; material: "steel"
         led: [0,0, 0.12,1]; lockedAngle: "40,0,0"; turns: [0.03,1, 0.12,0]
-        parentObj: slide
+        fittedTo: slide
         position: "-1.95,-0.07,1.75"; mass: 0.2
-        home: "0.10,0,0"; seat: 0.2; unlocks: Segment { from: "0.20,0,0"; to: "0.10,0,0" }
+        home: "0.10,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
         Stretch { to: "-0.30,0,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.040, 0.09,0.042, 0.10,0.050, 0.40,0.050, 0.42,0.032, 0.42,0] }
         Block { width: 0.055; bevel: 0.006; corners: [0.015,-0.074, 0.085,0.074] } // two lugs
         Block { width: 0.026; bevel: 0.004; round: 0.008; corners: [0.26,-0.085, 0.33,-0.04] } // runs in the cam
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.12,0,0.034"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+            layer: 0; position: "0.12,0,0.034"; swings: [20,12]; angles: "0,20,0"
             Extrusion { width: 0.03; bevel: 0.002; outline: [-0.010,0.030, -0.010,0.048, 0.12,0.050, 0.12,0.032] }
         }
         Driven { // the striker slides out of a bolt that is laid down, and is back in as soon as one takes that up
@@ -275,7 +275,7 @@ ModelScene {
         id: tray; material: "anodised"
         locked: cover.Fitted || belt.Laid || !inserter.Empty || feed.AtLips || (tray.Open && barrelLock.On)
         folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6); openApart: true
-        position: "-0.43,0,0.15"; fromAngle: "0,200,0"; toAngle: "0,140,0"
+        position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.245; bevel: 0.004; round: 0.01; corners: [-0.46,0.088, 0.18,0.106] } // on which the belt lies
         Block { width: 0.075; middle: 0.085; bevel: 0.004; corners: [0.17,0.088, 0.78,0.102] } // between its two arms the rounds drop
@@ -318,7 +318,7 @@ ModelScene {
         Extrusion { width: 0.085; bevel: 0.004; round: 0.01; outline: [0.915,0.265, 0.92,0.332, 0.945,0.332, 0.95,0.265] }
         Driven { // presses the drawn round down before the bolt
             by: inserter.Drawn && slide.back; led: [0.6,0, 0.97,1]
-            position: "0.20,0,0.22"; fromAngle: "0,160,0"; toAngle: "0,172,0"
+            position: "0.20,0,0.22"; swings: [160,172]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.008; outline: [0.18,0.20, 0.18,0.225, 0.60,0.180, 0.62,0.160, 0.58,0.162] }
         }
         Driven { // the pawls hold the belt
@@ -344,7 +344,7 @@ ModelScene {
         gripsWhen: belt.Laid && tray.Folded; holds: cover.Fitted
         locked: !cover.Open
         position: "0.63,0,0.065"; slidesTo: "0.63,0,0.24"
-        way: Segment { from: "0.05,0,0.14"; to: "0.63,0,0.135"; then: "0.63,0,0.065" }
+        way: Way { from: "0.05,0,0.14"; to: "0.63,0,0.135"; then: "0.63,0,0.065" }
         CartridgeStack { id: waitingRound; position: "0.63,0,0.065"; capacity: 1; pitch: 0.07 }
         Node { id: drawnRound; position: "0.05,0,0.14"; Cartridge {} }
         TouchBox { position: "0.45,0,0.10"; size: "0.36,0.10,0.10" }
@@ -357,7 +357,7 @@ ModelScene {
         Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
         leavesWhen: belt.Stowed; latches: boxLatch
         led: [0.17,0, 0.70,1]; links: spentBelts; stack: rounds; end: belt
-        soundIn: "magazineInSteel"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Block { width: 0.40; bevel: 0.025; round: 0.035; corners: [-0.42,-0.93, 0.13,-0.255] }
         Block { width: 0.412; bevel: 0.010; round: 0.02; corners: [-0.335,-0.87, -0.295,-0.52]; count: 3; step: "0.17,0,0" } // ribs
         Block { width: 0.415; bevel: 0.012; round: 0.02; corners: [-0.43,-0.30, 0.14,-0.25] } // lid
@@ -369,7 +369,7 @@ ModelScene {
         Block { width: 0.07; middle: -0.236; bevel: 0.003; corners: [-0.36,-0.264, 0.065,-0.252] }
         Detail {
             id: boxLatch
-            position: "0.10,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
+            position: "0.10,0,-0.24"; swings: [190,215]; angles: "0,190,0"
             Extrusion { material: "anodised"; width: 0.07; bevel: 0.005; round: 0.01; outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
         }
         BeltEnd {
@@ -401,7 +401,7 @@ ModelScene {
         id: barrelLock
         byTap: true; apart: 1; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
         position: "-0.30,0,0.075"; slidesTo: "-0.30,-0.07,0.075"
-        soundOn: "latchHeavy"; soundOff: "latchHeavy"
+        sounds: "latchHeavy"
         Block { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; corners: [-0.36,0.055, -0.24,0.098] }
         TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }
     }
@@ -411,7 +411,7 @@ ModelScene {
         home: "-0.30,0,0"; seat: 0.25
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.On; fitsWhen: barrelLock.On
-        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
         Lathe { bevel: 0.006; profile: [-1.800,0.040, -1.800,0.064, -1.945,0.064, -1.945,0.040] } // gas block: a ring about the barrel, one for the regulator
         Extrusion { width: 0.075; bevel: 0.015; round: 0.02; outline: [-1.805,-0.12, -1.825,-0.075, -1.810,-0.03, -1.935,-0.03, -1.920,-0.075, -1.940,-0.12] }
@@ -431,7 +431,7 @@ ModelScene {
             id: barrelHand; material: "anodised"
             handsTo: barrel; handsWhen: !barrel.On || barrelLock.On
             opens: !barrel.On || barrel.held; folds: barrelLock.On
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             position: "-0.66,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
             Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
             Extrusion { width: 0.030; bevel: 0.010; round: 0.03; outline: [-0.62,0.06, -0.63,0.225, -0.69,0.285, -0.76,0.285, -0.76,0.255, -0.70,0.215, -0.69,0.06] }
@@ -441,7 +441,7 @@ ModelScene {
     MuzzleDevice {
         id: flashHider
         staysOn: true; onlyForFiring: true
-        parentObj: barrel
+        fittedTo: barrel
         position: "3.3,-0.08,0.55"; mass: 0.1
         home: "-2.84,0,0"
         Stretch { name: "OnThread"; to: "-2.92,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
@@ -451,8 +451,8 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; flyOutForce: 2; maxRandomForce: 1 }
-    BulletPool { // the empty belt falls in one piece
+    Cases { id: cases; flyOutForce: 2; maxRandomForce: 1 }
+    Cases { // the empty belt falls in one piece
         id: spentBelts
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
         round: Component { SpentLinks { radius: 0.031; pitch: 0.083; count: 22 } }

@@ -23,7 +23,7 @@ ModelScene {
         // front sight: a post between two ears
         Lathe { profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
         Extrusion { width: 0.06; bevel: 0.012; round: 0.03; outline: [-2.365,0.03, -2.385,0.08, -2.397,0.165, -2.447,0.165, -2.457,0.08, -2.478,0.03] }
-        Extrusion { width: 0.012; middle: 0.042; bevel: 0.004; round: 0.02; outline: [-2.397,0.14, -2.390,0.21, -2.396,0.255, -2.409,0.272, -2.435,0.272, -2.448,0.255, -2.455,0.21, -2.448,0.14]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.042; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.397,0.14, -2.390,0.21, -2.396,0.255, -2.409,0.272, -2.435,0.272, -2.448,0.255, -2.455,0.21, -2.448,0.14] }
         Block { width: 0.012; bevel: 0.002; corners: [-2.428,0.15, -2.416,0.258] }
         Node { // handguard: two wooden halves, riveted on
             id: handguard
@@ -51,8 +51,8 @@ ModelScene {
         Marking { text: "ВЛ 1953"; x: 0.95; z: -0.135; y: -0.109; height: 0.020 }
         Node {
             id: frameInner; material: "steel"
-            Block { width: 0.014; middle: 0.086; bevel: 0.004; corners: [-0.04,-0.085, 1.18,-0.065]; bothSides: true }
-            Block { width: 0.03; middle: 0.078; bevel: 0.004; corners: [0.30,-0.04, 0.40,0.05]; bothSides: true } // the flaps lock against these shoulders
+            Block { width: 0.014; middle: 0.086; bothSides: true; bevel: 0.004; corners: [-0.04,-0.085, 1.18,-0.065] }
+            Block { width: 0.03; middle: 0.078; bothSides: true; bevel: 0.004; corners: [0.30,-0.04, 0.40,0.05] } // the flaps lock against these shoulders
         }
         Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-1.82,-0.252, -1.79,-0.17] } // holds the cleaning rod
         Dial { // lets more gas through, or less
@@ -67,8 +67,8 @@ ModelScene {
         FoldingPart { // lies back along the barrel
             id: bipod
             startsOpen: true; onlyForFiring: true
-            position: "-2.27,0,-0.05"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.27,0,-0.05"; swings: [100,190]
+            sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: bipod.Open && receiver.flipped
@@ -85,14 +85,14 @@ ModelScene {
             id: feedDoorL
             startsOpen: true; opens: belt.Laid || cover.Open; openApart: true
             position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Block { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
         FoldingPart { // and goes out on the right
             id: feedDoorR
             startsOpen: true; opens: belt.Laid || cover.Open; openApart: true
             position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Block { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
         Node { id: port; position: "0.26,-0.02,-0.20"; angles: "155,0,0" } // cases fall out below
@@ -115,7 +115,7 @@ ModelScene {
         id: pin
         byTap: true; apart: 1; locked: pin.On && !stock.On
         position: "1.08,0,-0.03"; slidesTo: "1.08,-0.12,-0.03"
-        soundOn: "pinOut"; soundOff: "pinIn"
+        sounds: "pin"
         Pin { material: "anodised"; x: 1.08; z: -0.03; profile: [-0.122,0, -0.122,0.030, -0.110,0.030, -0.106,0.018, 0.112,0.018, 0.112,0] }
         TouchBox { position: "1.08,0,-0.03"; size: "0.09,0.54,0.09" }
     }
@@ -152,16 +152,16 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            position: "0.83,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            position: "0.83,0,-0.02"; swings: [100,87]; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: stock; handsWhen: !stock.On
             Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.78,-0.24, 0.885,-0.24, 0.875,-0.29, 0.862,-0.335, 0.835,-0.38, 0.8,-0.412, 0.775,-0.4, 0.802,-0.365, 0.813,-0.32, 0.805,-0.27] }
         }
         Driven { // the sear: the trigger draws it down
             by: trigger.pulled
-            position: "1.14,0,-0.22"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            position: "1.14,0,-0.22"; swings: [30,22]; angles: "0,30,0"
             Driven { // the slide runs over it, and it springs up behind
                 by: slide.back; led: [0.42,0, 0.48,1, 0.86,1, 0.88,0]; when: trigger.pulled < 0.3
-                position: "1.14,0,-0.22"; toAngle: "0,-6,0"
+                position: "1.14,0,-0.22"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
             }
         }
@@ -179,13 +179,13 @@ ModelScene {
     }
     RodSpring { // in the butt: its plate is pressed in and turned before it comes out
         id: recoil
-        parentObj: stock
+        fittedTo: stock
         position: "-3.45,-0.09,0.20"; allAngles: "0,270,0"; mass: 0.15
         home: "2.53,0,-0.13"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13" }
         springEnd: freeEnd
-        soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"; sounds: "screw"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: -0.13; from: 1.45; to: 2.50; radius: 0.012 }
         TouchBox { position: "2.57,0,-0.13"; size: "0.09,0.20,0.19" }
         Lathe { material: "anodised"; axis: -0.13; flutes: 2; depth: 0.010; profile: [2.50,0.03, 2.50,0.050, 2.572,0.050, 2.572,0] }
@@ -224,14 +224,14 @@ ModelScene {
         id: slide; material: "steel"
         locked: slide.In && !slide.held && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.5
-        stroke: Segment { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
+        stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
         rate: [560, 700, 850][gasReg.setting]; sprung: recoil.On && stock.On; fires: feed
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.On && stock.On } // it cannot be cocked on safe
-        leaves: Segment { from: "1.13,0,-0.13"; to: "2.30,0,-0.13"; seat: 0.25 }
+        leaves: Way { from: "1.13,0,-0.13"; to: "2.30,0,-0.13"; seat: 0.25 }
         open: stock.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
         Lathe { axis: -0.13; profile: [0.08,0.026, -1.52,0.026, -1.54,0.042, -1.66,0.042, -1.67,0.034, -1.69,0.034, -1.70,0.042, -1.72,0.042, -1.72,0] }
         Lathe { axis: -0.13; profile: [0.61,0.028, 1.20,0.022, 1.235,0.022, 1.235,0] } // presses the spring in the butt
@@ -240,12 +240,12 @@ ModelScene {
     CarrierBolt { // its striker, fixed to the slide, spreads the flaps as it runs on; drawn back, it lets them in again
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]
-        parentObj: slide
+        fittedTo: slide
         position: "-2.0,-0.07,1.70"; mass: 0.2
-        home: "0.12,0,0"; seat: 0.2; unlocks: Segment { from: "0.20,0,0"; to: "0.12,0,0" }
+        home: "0.12,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.12,0,0" }
         Stretch { to: "0.12,0,0.32" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltLocks.On
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        soundIn: "soundIn1"; sounds: "metal"
         Extrusion { width: 0.10; bevel: 0.010; round: 0.01; outline: [0.03,-0.052, 0.03,0.050, 0.56,0.050, 0.58,0.02, 0.58,-0.052] }
         Rod { from: 0.0; to: 0.05; radius: 0.034 }
         Extrusion { width: 0.028; bevel: 0.004; outline: [0.0,0.03, 0.0,0.092, 0.05,0.092, 0.12,0.05] } // takes the round out of its link
@@ -253,7 +253,7 @@ ModelScene {
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.12,0,0.030"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+            layer: 0; position: "0.12,0,0.030"; swings: [20,12]; angles: "0,20,0"
             Extrusion { width: 0.03; bevel: 0.002; outline: [-0.010,0.024, -0.010,0.042, 0.12,0.046, 0.12,0.028] }
         }
         Driven { // the striker, carried by the slide
@@ -264,12 +264,12 @@ ModelScene {
     }
     SlidingPart { // the two flaps come off as a pair
         id: boltLocks
-        parentObj: bolt
+        fittedTo: bolt
         position: "-2.9,-0.09,1.70"; mass: 0.04
         home: "0.30,0,-0.005"; seat: 0.15
         Stretch { to: "0.30,0,-0.22" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        soundIn: "soundIn1"; sounds: "metal"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
         Driven {
             by: slide.back; led: [0.03,1, 0.13,0]
@@ -288,7 +288,7 @@ ModelScene {
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
-        position: "-0.04,0,0.12"; fromAngle: "0,200,0"; toAngle: "0,140,0"
+        position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097] }
         Block { width: 0.065; middle: -0.07; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097] }
@@ -348,7 +348,7 @@ ModelScene {
         Stretch { to: "0.34,0,-0.62"; time: 0.15 }
         leavesWhen: belt.Stowed; latches: magLatch
         led: [0.14,0, 0.87,1]; links: spentBelts; end: belt
-        soundIn: "drumIn"; soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
+        soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Lathe { axis: -0.60; bevel: 0.014; profile: [0.035,0, 0.035,0.375, 0.045,0.400, 0.395,0.400, 0.405,0.375, 0.405,0] }
         Lathe { axis: -0.60; bevel: 0.006; profile: [0.10,0.39, 0.10,0.408, 0.125,0.408, 0.125,0.39] }
         Lathe { axis: -0.60; bevel: 0.006; profile: [0.315,0.39, 0.315,0.408, 0.34,0.408, 0.34,0.39] }
@@ -360,7 +360,7 @@ ModelScene {
         Pin { material: "anodised"; x: 0.07; z: -0.545; radius: 0.016; from: -0.425; to: -0.38; count: 2; step: "0.30,0,0" }
         Detail {
             id: magLatch
-            position: "0.40,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
+            position: "0.40,0,-0.24"; swings: [190,215]; angles: "0,190,0"
             Extrusion { material: "parkerised"; width: 0.07; bevel: 0.005; round: 0.01; outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
         }
         Driven { // a flap over the mouth, which the belt holds open
@@ -392,8 +392,8 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; flyOutForce: 2.5; maxRandomForce: 1 }
-    BulletPool { // the empty belt falls in one piece
+    Cases { id: cases; flyOutForce: 2.5; maxRandomForce: 1 }
+    Cases { // the empty belt falls in one piece
         id: spentBelts
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
         round: Component { SpentLinks { radius: 0.0285; pitch: 0.065; count: 25 } }
@@ -403,7 +403,7 @@ ModelScene {
         id: feed
         takesRounds: belt.Laid && cover.Fitted
         magazine: mag
-        lips: "0.36,0,0.11"; ramp: "0.29,0,0.095"; ejectsAt: 0.36
+        ramp: "0.29,0,0.095"; ejectsAt: 0.36
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; muzzleSpeed: 750
     }

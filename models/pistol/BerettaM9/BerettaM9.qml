@@ -10,7 +10,7 @@ ModelScene {
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "anodised"; width: 0.024; middle: 0.112; bevel: 0.006; round: 0.05; bothSides: true
+            material: "anodised"; width: 0.024; middle: 0.112; bothSides: true; bevel: 0.006; round: 0.05
             outline: [-1.02,-0.19, -1.02,-0.18, -1.02,-0.1205, -1.02,-0.1125, -1.01,-0.1125, 0.70,-0.1125, 0.775,-0.122, 0.814,-0.145, 0.808,-0.172, 0.770,-0.207, 0.715,-0.247, 0.672,-0.297, 0.62,-0.34, 0.26,-0.58, 0.175,-0.52, 0.150,-0.42, 0.125,-0.34, 0.095,-0.275, 0.05,-0.245, -0.36,-0.238, -0.95,-0.203]
         }
         Sheet { material: "anodised"; from: -1.015; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.095,-0.205, 0.095,-0.205, 0.112,-0.14] } // dust cover
@@ -53,20 +53,19 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "0.17,0.1,-0.43"; slidesTo: "0.17,0.075,-0.43"
             Pin { flutes: 18; depth: 0.003; x: 0.17; z: -0.43; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.042, 0.155,0.042, 0.155,0] }
         }
         Trigger { // on safe it moves, but no longer reaches hammer and sear
             id: trigger
-            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
+            position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             disconnected: slide.In && (!slide.Closed || safety.Safe); resets: 0.7
             TriggerBlade { root: "0.018,-0.15"; tip: "-0.075,-0.452" }
         }
         Driven { // running slide and safety press it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "0.03,0,-0.2"; toAngle: "0,2.5,0"
+            position: "0.03,0,-0.2"; swings: [0,2.5]
             Driven { // on the right, outside
                 id: triggerBar
                 by: trigger.pulled
@@ -76,7 +75,7 @@ ModelScene {
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.1,0,-0.235"; toAngle: "0,2.5,0"
+            position: "0.1,0,-0.235"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.1, -0.235, 0.3, -0.247, 0.42, -0.225]; position: "0,-0.128,0" }
         }
         Toggle { // its half-round axle keeps the slide on until it is turned down
@@ -98,9 +97,8 @@ ModelScene {
         }
         BoltCatch {
             id: stopLever
-            position: "-0.02,0,-0.155"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.02,0,-0.155"; swings: [40,32]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.024; middle: 0.137; bevel: 0.006; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
             Block { width: 0.03; middle: 0.137; bevel: 0.002; corners: [0.145,-0.167, 0.15,-0.135]; count: 6; step: "0.0155,0,0" }
             Block { width: 0.08; middle: 0.095; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts
@@ -108,18 +106,18 @@ ModelScene {
         Driven { // lifts the block out of the firing pin's way
             id: pinLever
             by: trigger.onSear; led: [0.7,0, 1,1]
-            position: "0.46,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,50,0"
+            position: "0.46,0,-0.17"; swings: [40,50]
             Extrusion { material: "steel"; width: 0.014; middle: -0.075; bevel: 0.003; round: 0.01; outline: [0.28,-0.12, 0.3,-0.09, 0.473,-0.15, 0.491,-0.19, 0.44,-0.185] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.632,0,-0.26"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.632,0,-0.26"; swings: [27,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.575,-0.320, 0.619,-0.240, 0.682,-0.151, 0.704,-0.159, 0.657,-0.260, 0.621,-0.330] }
         }
         Hammer {
             id: hammer
             locked: !slide.Off && slide.back > 0.15 // under the slide
-            position: "0.735,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.735,0,-0.16"; swings: [40,100]; doubleAction: trigger
             lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear; drawnBy: trigger }
@@ -154,12 +152,12 @@ ModelScene {
         locked: slide.thrownBack
         readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.480 + 0.0185 * i,-0.09, 0.480 + 0.0185 * i,0.018, 0.0105])) // where fingers draw it back
         position: "-0.9,0,1.3"; mass: 0.36
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
-        leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: takedownLever.Open && !slide.thrownBack; fits: barrel.On && !recoil.Tilted && !recoil.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         // side walls, the left one with the stop's notch below; its top is open as far as the barrel goes
         Extrusion {
             width: 0.028; middle: 0.107; bevel: 0.007; round: 0.012
@@ -175,7 +173,7 @@ ModelScene {
         // sights
         Extrusion { width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
         Extrusion { width: 0.16; bevel: 0.006; round: 0.004; outline: [0.33,0.104, 0.35,0.134, 0.445,0.134, 0.45,0.112] }
-        Extrusion { width: 0.052; middle: 0.05; bevel: 0.004; outline: [0.338,0.116, 0.365,0.153, 0.443,0.153, 0.443,0.116]; bothSides: true }
+        Extrusion { width: 0.052; middle: 0.05; bothSides: true; bevel: 0.004; outline: [0.338,0.116, 0.365,0.153, 0.443,0.153, 0.443,0.116] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.12,0,-0.145" }
         Marking { line: [0.385,0.045, 0.391,0.045]; thickness: 0.02; y: 0.1215; material: "red" } // seen when it is ready to fire
@@ -190,7 +188,7 @@ ModelScene {
                 Rod { material: "steel"; from: 0.682; to: 0.464; radius: 0.018 }
             }
             Pin { x: 0.53; z: 0.035; radius: 0.036; length: 0.27 }
-            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; bothSides: true; outline: [0.565,0.02, 0.56,0.065, 0.5,0.085, 0.38,0.1, 0.375,0.065, 0.49,0.01, 0.54,0] }
+            Extrusion { width: 0.024; middle: 0.135; bothSides: true; bevel: 0.007; round: 0.02; outline: [0.565,0.02, 0.56,0.065, 0.5,0.085, 0.38,0.1, 0.375,0.065, 0.49,0.01, 0.54,0] }
             Extrusion { width: 0.31; bevel: 0.002; outline: [0.395,0.07, 0.4,0.092, 0.407,0.091, 0.402,0.068]; count: 4; step: "0.019,0,-0.004" }
         }
         Driven { // on safe it presses the trigger bar down
@@ -201,7 +199,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.71,0,0"; slidesTo: "0.695,0,0"
+            position: "0.71,0,0"; slidesTo: "0.695,0,0"
             Lathe { material: "steel"; profile: [0.462,0, 0.462,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -222,7 +220,6 @@ ModelScene {
 
     StayingPart { // goes straight back with the slide until its block lets go
         id: barrel
-        parentObj: slide
         lockedFor: 0.09
         position: "0.3,0,1.35"; mass: 0.14
         home: "-1.15,0,0"
@@ -230,13 +227,13 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.42,0.068, -0.40,0.091, -0.02,0.091, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         Driven { // its wings lock into the slide's walls; the frame presses it down out of them
             id: lockingBlock; material: "steel"
             by: slide.back; led: [0.02,0, 0.18,1]
-            position: "-0.32,0,-0.08"; fromAngle: "0,0,0"; toAngle: "0,-12,0"
+            position: "-0.32,0,-0.08"; swings: [0,-12]
             Extrusion { width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13] }
             Extrusion { width: 0.20; bevel: 0.005; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
         }
@@ -250,13 +247,12 @@ ModelScene {
 
     StayingPart { // with its spring
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.36,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.35,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "-0.05,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.36,0, -0.36,0.042, -0.385,0.042, -0.385,0.021, -1.07,0.021, -1.085,0.014, -1.085,0] }
         Driven {
             id: coilEnd
@@ -273,11 +269,11 @@ ModelScene {
         Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.265,-1.13, 0.69,-1.13, 0.695,-1.165, 0.27,-1.165] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.25,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }

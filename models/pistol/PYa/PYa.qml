@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.024; middle: 0.113; bevel: 0.006; round: 0.05; bothSides: true
+            width: 0.024; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.05
             outline: [-0.84,-0.234, -0.84,-0.21, -0.84,-0.1295, -0.84,-0.1215, -0.83,-0.1215, 0.69,-0.1215, 0.758,-0.1235, 0.783,-0.130, 0.797,-0.142, 0.803,-0.158, 0.800,-0.175, 0.787,-0.196, 0.765,-0.219, 0.737,-0.245, 0.707,-0.277, 0.675,-0.32, 0.60,-0.36, 0.26,-0.58, 0.17,-0.50, 0.150,-0.42, 0.125,-0.335, 0.095,-0.27, 0.05,-0.240, -0.40,-0.236, -0.83,-0.234]
         }
         Sheet { from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
@@ -41,21 +41,20 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "0.16,0.1,-0.40"; slidesTo: "0.16,0.075,-0.40"
             Pin { x: 0.16; z: -0.40; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.036, 0.150,0.036, 0.155,0.031, 0.155,0] }
             Marking { material: "engraved"; line: [0.137,-0.418, 0.183,-0.418]; thickness: 0.005; y: 0.1555; count: 4; step: "0,0,0.012" }
         }
         Trigger {
             id: trigger
-            position: "0.03,0,-0.175"; fromAngle: "0,70,0"; toAngle: "0,46,0"; blockedAngle: "0,67,0"; kick: 11
+            position: "0.03,0,-0.175"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off; resets: 0.7
             TriggerBlade { root: "0.012,-0.150"; tip: "-0.088,-0.430"; thickness: "0.132,0.066"; bend: 0.045 }
         }
         Driven { // the running slide presses it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "0.03,0,-0.19"; toAngle: "0,2.5,0"
+            position: "0.03,0,-0.19"; swings: [0,2.5]
             Driven { // draws the sear
                 id: triggerBar
                 by: trigger.pulled
@@ -65,7 +64,7 @@ ModelScene {
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.13,0,-0.235"; toAngle: "0,2.5,0"
+            position: "0.13,0,-0.235"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
         }
         Toggle { // on both sides
@@ -74,8 +73,8 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (slide.back < 0.03 || slide.Off) && !trigger.pulls }
             Pin { x: 0.65; z: -0.175; radius: 0.024; length: 0.312 }
-            Extrusion { width: 0.018; middle: 0.144; bevel: 0.005; round: 0.02; bothSides: true; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
-            Extrusion { width: 0.03; middle: 0.156; bevel: 0.006; round: 0.012; bothSides: true; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
+            Extrusion { width: 0.018; middle: 0.144; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
+            Extrusion { width: 0.03; middle: 0.156; bothSides: true; bevel: 0.006; round: 0.012; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
             Block { width: 0.346; bevel: 0.002; corners: [0.473,-0.172, 0.478,-0.152]; count: 5; step: "0.014,0,0" }
         }
         Driven { // clicks into its axle at either end
@@ -87,13 +86,13 @@ ModelScene {
         Spring { from: 0.595; to: 0.54; axis: -0.178; middle: 0.08; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
         Detail {
             id: sear
-            layer: 0; position: "0.626,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.626,0,-0.25"; swings: [27,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.570,-0.310, 0.611,-0.230, 0.685,-0.140, 0.707,-0.148, 0.651,-0.250, 0.615,-0.320] }
         }
         Hammer {
             id: hammer
             blocked: safety.Safe
-            position: "0.735,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.735,0,-0.145"; swings: [40,100]; doubleAction: trigger
             strikes: !slideStop.Off // without it the slide is not locked
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
@@ -125,15 +124,14 @@ ModelScene {
         home: "-0.16,0,-0.185"
         Stretch { to: "-0.16,0.30,-0.185"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.off < 0.08) // its pin takes the slide home
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: -0.16; z: -0.185; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.158,0.022, 0.158,0] }
         TouchBox { position: "-0.17,0.10,-0.185"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever; material: "anodised"
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.16,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.16,0,-0.185"; swings: [40,30]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.02; middle: 0.145; bevel: 0.005; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, -0.10,-0.144, 0.0,-0.140, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
             Extrusion { width: 0.024; middle: 0.158; bevel: 0.006; round: 0.012; outline: [0.02,-0.190, 0.02,-0.138, 0.098,-0.136, 0.098,-0.187] }
             Block { width: 0.028; middle: 0.158; bevel: 0.002; corners: [0.032,-0.182, 0.037,-0.145]; count: 4; step: "0.015,0,0" }
@@ -146,13 +144,13 @@ ModelScene {
         readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.455 + 0.024 * i,-0.095, 0.470 + 0.024 * i,0.004, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.94,0,1.3"; mass: 0.45
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
-        leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
+        leaves: Way { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off; fits: barrel.On && recoil.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's notch below; they reach back beside the hammer. Above a step the slide is narrower
         Extrusion { width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
         Extrusion { width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, -0.34,0.018, -0.34,-0.02, -0.01,-0.02, -0.01,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12]; slots: slide.grooves }
@@ -167,12 +165,12 @@ ModelScene {
         // sights
         Extrusion { width: 0.03; bevel: 0.004; outline: [-1.085,0.128, -1.065,0.172, -1.0,0.172, -0.985,0.128] }
         Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.47,0.128, 0.5,0.153, 0.61,0.153, 0.61,0.128] }
-        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.485,0.134, 0.53,0.174, 0.608,0.174, 0.608,0.134]; bothSides: true }
+        Extrusion { width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.485,0.134, 0.53,0.174, 0.608,0.174, 0.608,0.134] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.15" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.71,0,0"; slidesTo: "0.695,0,0"
+            position: "0.71,0,0"; slidesTo: "0.695,0,0"
             Lathe { material: "steel"; profile: [0.7,0, 0.7,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -181,14 +179,13 @@ ModelScene {
 
     StayingPart {
         id: barrel; material: "steel"
-        parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: !slideStop.Off
         position: "0.42,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off } // the spring pushes it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && recoil.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { profile: [-1.163,0.045, -1.163,0.060, -1.155,0.067, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }
         Extrusion { width: 0.155; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.115, 0.0,0.115, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.15, -0.245,-0.22, -0.05,-0.22, -0.03,-0.15, -0.04,-0.06]; slots: [-0.18,-0.185, -0.09,-0.165, 0.055] } // along the slot the slide stop's pin draws it down
@@ -196,12 +193,11 @@ ModelScene {
 
     StayingPart { // with its spring; the barrel lies on it
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.15"
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off && barrel.Off; fitsWhen: slide.Off && barrel.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.15; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.95,0.021, -0.965,0.014, -0.965,0] }
         Driven {
             id: coilEnd
@@ -218,11 +214,11 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.192, 0.795,-1.192, 0.798,-1.222, 0.262,-1.222] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.163,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 450
     }

@@ -56,7 +56,7 @@ Stechkin {
         position: "0.2,0,-2.05"; mass: 0.2
         home: "0.75,0,-0.85"
         Stretch { to: "0.91,0,-1.65"; letGo: Stretch.Stays }
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
+        sounds: "latchHeavy"
         leavesWhen: silencer.Off || !silencer.hangs // what carries it stays on
         Extrusion { width: 0.15; bevel: 0.014; round: 0.025; outline: [0.605,-0.43, 0.655,-0.90, 0.695,-1.20, 0.775,-1.20, 0.785,-1.05, 0.745,-0.60, 0.72,-0.43] }
         Strip { width: 0.058; thickness: 0.052; round: 0.14; path: [0.70,-0.52, 0.95,-0.455, 3.56,-0.36, 3.69,-1.30, 3.52,-1.27, 3.24,-0.76, 1.0,-0.76, 0.74,-0.90] }

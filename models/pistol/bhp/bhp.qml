@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety, slide stop and magazine catch
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.024; middle: 0.104; bevel: 0.006; round: 0.06; bothSides: true
+            width: 0.024; middle: 0.104; bothSides: true; bevel: 0.006; round: 0.06
             outline: [-0.865,-0.185, -0.865,-0.175, -0.865,-0.123, -0.865,-0.115, -0.855,-0.115, 0.62,-0.115, 0.675,-0.127, 0.702,-0.150, 0.694,-0.180, 0.655,-0.220, 0.62,-0.265, 0.56,-0.31, 0.26,-0.57, 0.165,-0.50, 0.145,-0.42, 0.125,-0.335, 0.09,-0.265, 0.035,-0.230, -0.36,-0.222, -0.84,-0.208]
         }
         Sheet { from: -0.86; to: -0.07; thickness: 0.02; round: 0.07; path: [-0.104,-0.14, -0.09,-0.215, 0.09,-0.215, 0.104,-0.14] } // dust cover
@@ -47,14 +47,13 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "0.15,0.1,-0.41"; slidesTo: "0.15,0.075,-0.41"
             Pin { x: 0.15; z: -0.41; bevel: 0.004; profile: [-0.12,0, -0.12,0.026, 0.06,0.026, 0.06,0.037, 0.142,0.037, 0.142,0] }
             Pin { checkered: true; x: 0.15; z: -0.41; bevel: 0.003; radius: 0.030; from: 0.10; to: 0.145 }
         }
         Trigger { // without slide or magazine it moves, but no longer reaches the sear
             id: trigger
-            position: "0.03,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,56,0"; blockedAngle: "0,68,0"
+            position: "0.03,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"
             blocked: !slide.Off && (safety.Safe || hammer.HalfCocked); disconnected: !slide.Closed || !magazine.On; resets: 0.3
             TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.085,0.052"; widths: [0.065] }
         }
@@ -77,34 +76,34 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
-            Extrusion { width: 0.018; middle: 0.124; bevel: 0.005; round: 0.02; bothSides: true; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
-            Extrusion { width: 0.028; middle: 0.137; bevel: 0.006; round: 0.015; bothSides: true; outline: [0.447,-0.167, 0.447,-0.134, 0.505,-0.134, 0.505,-0.168] }
+            Extrusion { width: 0.018; middle: 0.124; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
+            Extrusion { width: 0.028; middle: 0.137; bothSides: true; bevel: 0.006; round: 0.015; outline: [0.447,-0.167, 0.447,-0.134, 0.505,-0.134, 0.505,-0.168] }
             Block { width: 0.032; middle: 0.137; bevel: 0.002; corners: [0.457,-0.161, 0.462,-0.14]; count: 4; step: "0.012,0,0" }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.56,0,-0.255"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.56,0,-0.255"; swings: [27,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.530,-0.310, 0.540,-0.230, 0.571,-0.146, 0.593,-0.154, 0.585,-0.255, 0.580,-0.320] }
         }
         Driven { // sends the sear home
             by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02
-            position: "0.640,0,-0.60"; toAngle: "0,3,0"
+            position: "0.640,0,-0.60"; swings: [0,3]
             Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.05; path: [0.640,-0.60, 0.620,-0.46, 0.590,-0.31] }
         }
         Driven { // and the trigger
             by: trigger.pulled
-            position: "0.10,0,-0.15"; toAngle: "0,-8,0"
+            position: "0.10,0,-0.15"; swings: [0,-8]
             Strip { material: "spring"; width: 0.02; thickness: 0.007; round: 0.03; path: [0.10,-0.15, 0.115,-0.21, 0.085,-0.28]; position: "0,0.045,0" }
         }
         Driven { // keeps the slide stop down
             by: stopLever.Up
-            position: "0.03,0,-0.165"; toAngle: "0,8,0"
+            position: "0.03,0,-0.165"; swings: [0,8]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
         }
         Hammer {
             id: hammer
             blocked: safety.Safe
-            position: "0.635,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"
+            position: "0.635,0,-0.145"; swings: [40,100]
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
@@ -139,15 +138,14 @@ ModelScene {
         home: "-0.17,0,-0.18"
         Stretch { to: "-0.17,0.28,-0.18"; turnsTo: "0,18,0"; byItself: true } // turned up past its catch
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: -0.17; z: -0.18; profile: [-0.12,0, -0.12,0.02, 0.10,0.022, 0.14,0.028, 0.14,0] }
         TouchBox { position: "-0.18,0.09,-0.18"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.17,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.17,0,-0.18"; swings: [40,30]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
             Extrusion { width: 0.03; middle: 0.14; bevel: 0.006; round: 0.015; outline: [0.085,-0.166, 0.085,-0.126, 0.162,-0.126, 0.162,-0.162] }
             Block { width: 0.034; middle: 0.14; bevel: 0.002; corners: [0.096,-0.159, 0.101,-0.132]; count: 5; step: "0.012,0,0" }
@@ -159,14 +157,14 @@ ModelScene {
         id: slide
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.36
-        stroke: Segment { from: "-0.3,0,0"; to: "0.21,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.21,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: secondNotch; when: safety.Safe && slide.Back }
         RearStop { at: -0.292; when: safety.Safe }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && !recoil.Lifted && !recoil.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         // side walls, the left one with the notches of stop and safety below; the round top
         Extrusion {
             width: 0.026; middle: 0.099; bevel: 0.007; round: 0.006
@@ -186,7 +184,7 @@ ModelScene {
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.12,0.095, -1.10,0.13, -1.05,0.148, -1.0,0.13, -0.98,0.095] }
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.39,0.10, 0.415,0.130, 0.505,0.130, 0.515,0.10] }
-        Extrusion { width: 0.048; middle: 0.042; bevel: 0.004; outline: [0.400,0.110, 0.430,0.148, 0.503,0.148, 0.503,0.110]; bothSides: true }
+        Extrusion { width: 0.048; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.400,0.110, 0.430,0.148, 0.503,0.148, 0.503,0.110] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Driven { // over the magazine to the sear: so the trigger needs the slide in its place
@@ -197,7 +195,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.61,0,0"; slidesTo: "0.595,0,0"
+            position: "0.61,0,0"; slidesTo: "0.595,0,0"
             Lathe { material: "steel"; profile: [0.584,0, 0.584,0.018, 0.48,0.018, 0.48,0.026, 0.45,0.026, 0.45,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -206,7 +204,6 @@ ModelScene {
 
     StayingPart {
         id: barrel; material: "steel"
-        parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: slide.In
         position: "0.2,0,1.35"; mass: 0.12
         home: "-1.1,0,0"
@@ -214,7 +211,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { profile: [-1.18,0.045, -1.18,0.058, -1.17,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084, -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
         Block { width: 0.09; bevel: 0.006; corners: [-0.05,0.04, 0.0,0.088] } // hood
         Extrusion { width: 0.08; bevel: 0.006; round: 0.01; outline: [-0.29,-0.06, -0.285,-0.13, -0.235,-0.215, -0.20,-0.215, -0.205,-0.16, -0.15,-0.145, -0.10,-0.16, -0.07,-0.21, -0.03,-0.21, -0.04,-0.06] } // the cam, open below
@@ -222,13 +219,12 @@ ModelScene {
 
     StayingPart { // with its spring
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { name: "Lifted"; to: "-0.29,0,-0.21" }
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.042, -0.305,0.042, -0.305,0.021, -0.80,0.021, -0.815,0.014, -0.815,0] }
         Pin { x: -0.25; z: -0.145; radius: 0.032; length: 0.08 } // its head holds the slide stop's pin
         Driven { // fingers that hold the loose spring press it together
@@ -256,11 +252,11 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.18,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 400
     }

@@ -19,7 +19,7 @@ ModelScene {
                 Extrusion { width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
             }
             // square, open above for the rounds and the cases
-            Extrusion { width: 0.028; middle: 0.092; bevel: 0.006; outline: [-0.36,-0.10, -0.36,0.06, -0.33,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10]; bothSides: true }
+            Extrusion { width: 0.028; middle: 0.092; bothSides: true; bevel: 0.006; outline: [-0.36,-0.10, -0.36,0.06, -0.33,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10] }
             Extrusion { width: 0.20; bevel: 0.008; outline: [-0.358,-0.10, -0.358,0.06, -0.33,0.095, -0.01,0.095, -0.01,-0.10] }
             Extrusion { width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
             Block { width: 0.208; bevel: 0.003; corners: [0.0,0.0, 0.44,0.012] }
@@ -47,14 +47,14 @@ ModelScene {
         latches: [gripLock]
         leavesWhen: hammer.Cocked && !hammer.held && bolt.Closed
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Extrusion { // its side walls, down to the floor of the magazine, milled out between ribs
-            width: 0.024; middle: 0.108; bevel: 0.005; round: 0.02; bothSides: true
+            width: 0.024; middle: 0.108; bothSides: true; bevel: 0.005; round: 0.02
             outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.20,-0.055, 1.265,-0.062, 1.31,-0.083, 1.337,-0.115, 1.345,-0.155, 1.335,-0.19, 1.315,-0.22, 1.30,-0.25, 0.96,-0.25, 0.89,-0.215, 0.47,-0.215, 0.425,-0.25, 0.412,-0.66, 0.385,-0.70]
             holes: [[0.03,-0.155, 0.03,-0.10, 0.38,-0.10, 0.38,-0.155], [0.50,-0.185, 0.50,-0.095, 1.02,-0.095, 1.02,-0.185], [0.045,-0.635, 0.045,-0.21, 0.365,-0.21, 0.365,-0.635]]
         }
-        Block { width: 0.010; middle: 0.107; bevel: 0.001; corners: [0.01,-0.66, 0.40,-0.09]; bothSides: true }
-        Block { width: 0.010; middle: 0.107; bevel: 0.001; corners: [0.48,-0.20, 1.04,-0.08]; bothSides: true }
+        Block { width: 0.010; middle: 0.107; bothSides: true; bevel: 0.001; corners: [0.01,-0.66, 0.40,-0.09] }
+        Block { width: 0.010; middle: 0.107; bothSides: true; bevel: 0.001; corners: [0.48,-0.20, 1.04,-0.08] }
         Strip { width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
         Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
         Strip { width: 0.216; thickness: 0.024; round: 0.04; path: [1.25,-0.073, 1.30,-0.092, 1.325,-0.12, 1.333,-0.155, 1.324,-0.185, 1.305,-0.213, 1.27,-0.24] }
@@ -84,23 +84,23 @@ ModelScene {
         Trigger {
             id: trigger
             handsTo: grip; handsWhen: !grip.On
-            position: "0.77,0,-0.11"; fromAngle: "0,70,0"; toAngle: "0,55,0"; blockedAngle: "0,67,0"
+            position: "0.77,0,-0.11"; swings: [70,55]; blockedAngle: "0,67,0"
             blocked: !safety.Fire; disconnected: !bolt.Closed && !bolt.Off
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.5]; top: [0.8,-0.18, 0.775,-0.27, 0.76,-0.34, 0.73,-0.4, 0.685,-0.45, 0.645,-0.47]; bottom: [0.71,-0.18, 0.69,-0.27, 0.69,-0.33, 0.67,-0.385, 0.64,-0.43, 0.62,-0.445] }
         }
         Driven { // a leaf that takes the trigger home
             id: triggerSpring
             by: trigger.pulled
-            position: "1.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,46,0"
+            position: "1.02,0,-0.20"; swings: [40,46]
             Strip { material: "spring"; width: 0.035; thickness: 0.010; round: 0.04; path: [1.03,-0.205, 0.92,-0.185, 0.80,-0.150] }
         }
         Detail { // below the hammer: pressed up, it lets the frame go
             id: gripLock
-            layer: 0; position: "1.30,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+            layer: 0; position: "1.30,0,-0.17"; swings: [40,28]; angles: "0,40,0"
             Release { // with the hammer down it gives no more than a hair
                 id: heldLatch
                 locked: !grip.On || hammer.Cocked
-                position: "1.30,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,38,0"
+                position: "1.30,0,-0.17"; swings: [40,38]
                 soundPressed: "latchLight"
                 Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012; outline: [1.22,-0.20, 1.22,-0.14, 1.30,-0.112, 1.365,-0.118, 1.38,-0.15, 1.35,-0.16, 1.32,-0.20] }
             }
@@ -127,14 +127,14 @@ ModelScene {
 
     SlidingPart { // the magazine's floor, with follower and spring: the rest of it is the frame
         id: magazine
-        parentObj: grip
+        fittedTo: grip
         position: "-1.5,0,-0.75"; mass: 0.04; seat: 0.2
         home: "0.17,0,-0.69"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.12,0,-0.69"; letGo: Stretch.Nearer }
         Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Stays }
         latches: [magazineCatch]
         leavesWhen: !grip.Sliding; fitsWhen: grip.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Extrusion { material: "rustblue"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.035,-0.718, 0.003,-0.693, 0.41,-0.693, 0.385,-0.718] }
         Driven { // relaxed, the spring holds it a little above the floor
             id: followerFrame
@@ -154,13 +154,13 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (!grip.On && !innerBlock.Off)
         position: "-1.2,0,1.30"; mass: 0.15
-        stroke: Segment { from: "0,0,0"; to: "0.49,0,0" }
+        stroke: Way { from: "0,0,0"; to: "0.49,0,0" }
         rate: 900; sprung: recoilSpring.On && boltLock.On
         FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.AtLips } // the follower stands in its way
         FrontStop { at: 0.445; when: !clip.Off }                                              // or a clip
-        leaves: Segment { from: "0.49,0,0"; to: "1.8,0,0" }
+        leaves: Way { from: "0.49,0,0"; to: "1.8,0,0" }
         open: boltLock.Off
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Block { width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
         Extrusion { width: 0.25; bevel: 0.012; round: 0.01; outline: [1.075,-0.045, 1.075,0.075, 1.165,0.085, 1.165,-0.045] } // ears
         Block { width: 0.258; bevel: 0.003; corners: [1.085,-0.04, 1.093,0.074]; count: 4; step: "0.02,0,0" }
@@ -171,7 +171,7 @@ ModelScene {
             position: "0.28,0,0.065"; fromAngle: "0,1.5,0"
             Detail { // and snaps over it as it comes past
                 id: claw
-                position: "0.28,0,0.065"; toAngle: "0,4,0"
+                position: "0.28,0,0.065"; swings: [0,4]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.052, -0.03,0.072, 0.28,0.072, 0.28,0.055] }
             }
         }
@@ -183,18 +183,18 @@ ModelScene {
         home: "0.72,0,-0.12"
         Stretch { to: "0.72,0,-0.48"; turnsTo: "0,-12,0" }
         leavesWhen: innerBlock.Off; fitsWhen: innerBlock.Off && grip.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Pin { material: "steel"; x: 0.84; z: -0.145; radius: 0.02; length: 0.12 }
         Driven { // once the barrel has recoiled
             id: lockTeeth
             by: bolt.back; when: !breechLock.Off; led: [0.05,0, 0.1,1]
-            position: "0.84,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,34,0"
+            position: "0.84,0,-0.145"; swings: [40,34]
             Extrusion { material: "steel"; width: 0.10; bevel: 0.005; round: 0.008; outline: [0.58,-0.17, 0.58,-0.095, 0.62,-0.07, 0.66,-0.07, 0.67,-0.095, 0.75,-0.095, 0.76,-0.07, 0.80,-0.07, 0.82,-0.10, 0.88,-0.14, 0.86,-0.18, 0.70,-0.15] }
         }
         Driven { // hangs from the lock's rear and takes the mainspring along: the barrel recoils against that, too
             id: shackle
             by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]
-            position: "0.84,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,22,0"
+            position: "0.84,0,-0.145"; swings: [40,22]
             Extrusion { material: "steel"; width: 0.12; bevel: 0.004; round: 0.012; outline: [0.815,-0.165, 0.815,-0.125, 0.865,-0.125, 0.89,-0.20, 0.85,-0.215] }
         }
         Driven { // drawn back with the lock, it parts sear and trigger
@@ -212,15 +212,15 @@ ModelScene {
         home: "1.05,0,-0.15"
         Stretch { to: "1.05,0,-0.60"; letGo: Stretch.Nearer }
         leavesWhen: grip.Off; fitsWhen: grip.Off && breechLock.On && boltLock.On && firingPin.On && bolt.Closed && clip.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
         Detail {
             id: sear
-            layer: 0; position: "1.05,0,-0.16"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "1.05,0,-0.16"; swings: [32,40]; angles: "0,40,0"
             Driven { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose
                 by: hammer.pushed; led: [0.15,0, 0.3,0.7, 0.75,1, 0.79,0]
-                position: "1.05,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                position: "1.05,0,-0.16"; swings: [40,36]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.90,-0.185, 0.90,-0.165, 1.04,-0.14, 1.14,-0.125, 1.155,-0.145, 1.06,-0.175] }
             }
             Node { id: searTip; position: "0.915,0,-0.165" }
@@ -229,7 +229,7 @@ ModelScene {
         Hammer {
             id: hammer; material: "rustblue"
             locked: !innerBlock.On || !grip.On
-            position: "1.22,0,-0.115"; fromAngle: "0,40,0"; toAngle: "0,108,0"
+            position: "1.22,0,-0.115"; swings: [40,108]
             strikes: safety.Fire && firingPin.On; meets: innerBlock.On
             cam: [0,40, 0.4,108]
             Sear { state: Hammer.Cocked; at: 94; when: !trigger.pulls || !grip.On; part: sear }
@@ -262,13 +262,13 @@ ModelScene {
 
     SlidingPart { // pressed in and turned, it leaves the bolt
         id: firingPin
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.75,0,1.20"; mass: 0.02; seat: 0.2
         home: "1.16,0,0"
         Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; drag: "0.1,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.9,0,0"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: innerBlock.Off && grip.Off; fitsWhen: innerBlock.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Driven { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
             id: needle; material: "steel"
             by: hammer.pushed; when: innerBlock.On; led: [0,1, 0.05,0]
@@ -282,19 +282,19 @@ ModelScene {
 
     SlidingPart { // a key through bolt and receiver, on which the recoil spring leans
         id: boltLock
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.75,0,0.85"; angles: "90,0,0"; mass: 0.02; seat: 0.3
         home: "0.56,0,0.0"
         Stretch { to: "0.56,0.42,0.0"; byItself: true }
         leavesWhen: firingPin.Off && innerBlock.Off && grip.Off; fitsWhen: firingPin.Off && bolt.In
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Block { material: "steel"; width: 0.22; bevel: 0.006; round: 0.008; corners: [0.525,-0.018, 0.595,0.023] }
         TouchBox { position: "0.56,0,0.0"; size: "0.16,0.28,0.30" } // also where it has slipped into the receiver
     }
 
     SlidingPart { // in the bolt, in front of the key
         id: recoilSpring
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.4,0,0.95"; mass: 0.01; seat: 0.25
         home: "0.80,0,-0.04"
         Stretch { to: "1.4,0,-0.04"; letGo: Stretch.Stays }
@@ -319,17 +319,17 @@ ModelScene {
         pitch: 0.1; capacity: 10
         column: Node { position: "0.38,0,0.0" }
         Block { width: 0.10; bevel: 0.002; corners: [0.38,-0.05, 0.395,0.98] }
-        Block { width: 0.008; middle: 0.052; bevel: 0.001; corners: [0.355,-0.05, 0.395,0.98]; bothSides: true }
+        Block { width: 0.008; middle: 0.052; bothSides: true; bevel: 0.001; corners: [0.355,-0.05, 0.395,0.98] }
     }
     LooseRounds { magazine: rounds; top: "0.38,0,-0.135"; first: "2.5,0,-0.2"; next: "0,0,-0.2"; way: "0,0,0.35" }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.9; from: "-0.2,0,0"; muzzle: "-1.40,0,0" }
     MagazineFeed {
         id: feed
         extractor: claw
         takesRounds: grip.On
-        lips: "0.38,0,-0.135"; ramp: "0.26,0,-0.07"; ejectsAt: 0.42
+        ramp: "0.26,0,-0.07"; ejectsAt: 0.42
         rampAngle: "0,10,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 440
     }

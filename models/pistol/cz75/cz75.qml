@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety, slide stop and magazine catch
         // two side walls, whose upper edges hold the slide, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.022; middle: 0.112; bevel: 0.006; round: 0.06; bothSides: true
+            width: 0.022; middle: 0.112; bothSides: true; bevel: 0.006; round: 0.06
             outline: [-0.945,-0.203, -0.945,-0.193, -0.945,-0.083, -0.945,-0.075, -0.935,-0.075, 0.69,-0.075, 0.755,-0.082, 0.805,-0.100, 0.824,-0.127, 0.808,-0.160, 0.760,-0.197, 0.705,-0.242, 0.665,-0.295, 0.62,-0.34, 0.28,-0.60, 0.185,-0.52, 0.160,-0.42, 0.130,-0.335, 0.095,-0.27, 0.045,-0.230, -0.20,-0.221, -0.45,-0.213, -0.935,-0.203]
         }
         Sheet { from: -0.94; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.10,-0.206, 0.10,-0.206, 0.112,-0.14] } // dust cover
@@ -48,20 +48,19 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "0.155,0.1,-0.43"; slidesTo: "0.155,0.075,-0.43"
             Pin { flutes: 18; depth: 0.003; x: 0.155; z: -0.43; profile: [-0.13,0, -0.13,0.026, 0.06,0.026, 0.06,0.038, 0.15,0.038, 0.15,0] }
         }
         Trigger {
             id: trigger
-            position: "0.03,0,-0.165"; fromAngle: "0,70,0"; toAngle: "0,46,0"; blockedAngle: "0,67,0"; kick: 11
+            position: "0.03,0,-0.165"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: slide.Open || slide.Back; resets: 0.7
             TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.10,0.064"; widths: [0.07] }
         }
         Driven { // the running slide presses it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "0.03,0,-0.19"; toAngle: "0,2.5,0"
+            position: "0.03,0,-0.19"; swings: [0,2.5]
             Driven { // draws the sear
                 id: triggerBar
                 by: trigger.pulled
@@ -71,7 +70,7 @@ ModelScene {
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.13,0,-0.235"; toAngle: "0,2.5,0"
+            position: "0.13,0,-0.235"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
         }
         Toggle {
@@ -93,18 +92,18 @@ ModelScene {
         Spring { from: 0.587; to: 0.53; axis: -0.115; middle: 0.075; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
         Detail {
             id: sear
-            layer: 0; position: "0.622,0,-0.23"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.622,0,-0.23"; swings: [27,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.573,-0.290, 0.605,-0.210, 0.659,-0.154, 0.681,-0.162, 0.647,-0.230, 0.619,-0.300] }
         }
         Driven { // keeps the slide stop down
             by: stopLever.Up
-            position: "0.03,0,-0.165"; toAngle: "0,8,0"
+            position: "0.03,0,-0.165"; swings: [0,8]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
         }
         Hammer {
             id: hammer
             blocked: safety.Safe
-            position: "0.725,0,-0.125"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.725,0,-0.125"; swings: [40,100]; doubleAction: trigger
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
@@ -139,15 +138,14 @@ ModelScene {
         home: "-0.17,0,-0.175"
         Stretch { to: "-0.17,0.30,-0.175"; byItself: true }
         leavesWhen: (slide.Closed || slide.Open) && safety.Fire; fitsWhen: slide.In || slide.Leaving
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
         TouchBox { position: "-0.18,0.10,-0.175"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.17,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.17,0,-0.175"; swings: [40,30]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
             Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.015; outline: [0.08,-0.148, 0.08,-0.111, 0.18,-0.109, 0.18,-0.141] }
             Block { width: 0.034; middle: 0.149; bevel: 0.002; corners: [0.092,-0.140, 0.097,-0.116]; count: 6; step: "0.014,0,0.0005" }
@@ -159,15 +157,15 @@ ModelScene {
         id: slide
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.4
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }
-        leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && !recoil.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         // side walls down to the rails, with the stop's two notches below on the left; a narrower round top
         Extrusion {
             width: 0.03; middle: 0.084; bevel: 0.007
@@ -186,12 +184,12 @@ ModelScene {
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.12,0.12, -1.11,0.16, -1.07,0.175, -1.02,0.17, -0.99,0.12] }
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.47,0.12, 0.495,0.15, 0.585,0.15, 0.595,0.12] }
-        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.48,0.13, 0.51,0.17, 0.583,0.17, 0.583,0.13]; bothSides: true }
+        Extrusion { width: 0.05; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.48,0.13, 0.51,0.17, 0.583,0.17, 0.583,0.13] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.10,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.7,0,0"; slidesTo: "0.685,0,0"
+            position: "0.7,0,0"; slidesTo: "0.685,0,0"
             Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.53,0.018, 0.53,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -206,14 +204,13 @@ ModelScene {
 
     StayingPart {
         id: barrel; material: "steel"
-        parentObj: slide
         lockedFor: 0.07; unlocked: "0,1.3,0"; pinned: slide.In
         position: "0.42,0,1.35"; mass: 0.12
         home: "-1.1,0,0"
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { profile: [-1.2,0.045, -1.2,0.06, -1.19,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.02,0.078, -0.02,0.05] }
         // the chamber's round top fills the ejection port; in front of it two ribs lock into the slide
         Lathe { axis: 0.022; profile: [-0.48,0.05, -0.48,0.092, -0.44,0.092, -0.44,0.074, -0.405,0.074, -0.405,0.092, -0.365,0.092, -0.365,0.074, -0.332,0.074, -0.332,0.094, -0.006,0.094, -0.006,0.06] }
@@ -223,12 +220,11 @@ ModelScene {
 
     StayingPart { // with its spring
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off
@@ -255,11 +251,11 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.2,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 400
     }

@@ -10,7 +10,7 @@ ModelScene {
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are takedown lever, slide stop and safety
         // two side walls, and what closes them in front and below
         Extrusion {
-            width: 0.03; middle: 0.125; bevel: 0.008; round: 0.02; bothSides: true
+            width: 0.03; middle: 0.125; bothSides: true; bevel: 0.008; round: 0.02
             outline: [-1.36,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.0,-0.37, -0.40,-0.37, -1.31,-0.35, -1.355,-0.315]
         }
         Loft { // a short, massive tang, curved down into the grip
@@ -50,19 +50,18 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "0.20,0.12,-0.52"; slidesTo: "0.20,0.09,-0.52"
             Pin { flutes: 18; depth: 0.003; x: 0.20; z: -0.52; profile: [-0.13,0, -0.13,0.03, 0.06,0.03, 0.06,0.045, 0.168,0.045, 0.168,0] }
         }
         Trigger { // on its half cock the hammer holds it
             id: trigger
-            position: "0.03,0,-0.275"; fromAngle: "0,70,0"; toAngle: "0,53,0"; blockedAngle: "0,67,0"
+            position: "0.03,0,-0.275"; swings: [70,53]; blockedAngle: "0,67,0"
             blocked: hammer.HalfCocked; disconnected: safety.Safe || (!slide.Closed && !slide.Off)
             TriggerBlade { root: "0.02,-0.26"; tip: "-0.068,-0.585"; thickness: "0.115,0.066"; widths: [0.085] }
         }
         Driven { // running slide and safety press it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "0.03,0,-0.3"; toAngle: "0,2.5,0"
+            position: "0.03,0,-0.3"; swings: [0,2.5]
             Driven { // draws the sear; slide and safety push it off that
                 id: triggerBar
                 by: trigger.pulled
@@ -72,22 +71,22 @@ ModelScene {
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.1,0,-0.31"; toAngle: "0,2.5,0"
+            position: "0.1,0,-0.31"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.1, -0.31, 0.35, -0.32, 0.55, -0.298]; position: "0,-0.1,0" }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.78,0,-0.28"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.78,0,-0.28"; swings: [32,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [0.72,-0.30, 0.735,-0.27, 0.83,-0.245, 0.85,-0.262, 0.82,-0.295, 0.78,-0.32] }
         }
         Driven { // sends the sear home
             by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02
-            position: "0.74,0,-0.40"; toAngle: "0,4,0"
+            position: "0.74,0,-0.40"; swings: [0,4]
             Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.03; path: [0.74,-0.40, 0.755,-0.345, 0.785,-0.318] }
         }
         Detail {
             id: strut
-            layer: 0; position: "0.79,0,-0.60"; fromAngle: "0,40,0"; toAngle: "0,36,0"; angles: "0,40,0"
+            layer: 0; position: "0.79,0,-0.60"; swings: [40,36]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.775,-0.60, 0.83,-0.36, 0.90,-0.25, 0.94,-0.26, 0.865,-0.37, 0.81,-0.60] }
         }
         Driven { // the strut's collar presses on the mainspring
@@ -118,9 +117,8 @@ ModelScene {
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: slideStop
             bySweep: true
-            position: "-0.16,0,-0.265"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.16,0,-0.265"; swings: [40,32]; underCarrier: 0.2
+            sounds: "latchLight"
             Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
             Extrusion { width: 0.02; middle: 0.15; bevel: 0.005; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
             Block { width: 0.045; middle: 0.165; bevel: 0.008; round: 0.012; corners: [0.06,-0.255, 0.23,-0.208] }
@@ -129,7 +127,7 @@ ModelScene {
         Hammer {
             id: hammer
             locked: slide.back > 0.2 && !slide.Off
-            position: "0.95,0,-0.245"; fromAngle: "0,40,0"; toAngle: "0,104,0"; springObj: strut
+            position: "0.95,0,-0.245"; swings: [40,104]; springObj: strut
             strikes: safety.Fire && barrel.On
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
@@ -150,7 +148,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "-0.80,0,0.42"; turnsTo: "0,4,0"; when: feed.Empty && barrel.held; letGo: Stretch.Stays }
         pushedOut: slideLock.Open && !slideLock.held
         leavesWhen: slideLock.Open; fitsWhen: slideLock.Open && !slide.Off && !slide.AlmostOut && feed.Empty; closesWhen: slideLock.held || slideLock.Closed
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
         Node { // its roof: seen from the muzzle, a triangle with its top cut off
             id: roof
@@ -170,12 +168,12 @@ ModelScene {
         id: slide; material: "anodised"
         locked: slide.thrownBack || (!barrel.On && !barrel.Off)
         position: "-1.0,0,-1.05"; mass: 0.65
-        stroke: Segment { from: "-0.3,0,0"; to: "0.24,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.24,0,0" }
         sprung: recoil.On; rate: 500
         FrontStop { at: 0.17; when: slideStop.Up }
-        leaves: Segment { from: "-0.3,0,0"; to: "-0.4,0,0"; then: "-1.1,0,0" }
+        leaves: Way { from: "-0.3,0,0"; to: "-0.4,0,0"; then: "-1.1,0,0" }
         open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Extrusion { material: "blued"
             width: 0.03; middle: 0.13; bevel: 0.006; round: 0.006
             outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.055,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
@@ -188,7 +186,7 @@ ModelScene {
         Block { material: "steel"; width: 0.16; bevel: 0.004; corners: [0.44,-0.10, 0.95,0.09] }
         Extrusion { width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.755,0.012, 0.771,0.012, 0.736,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
         Extrusion { width: 0.19; bevel: 0.008; round: 0.006; outline: [0.74,0.158, 0.77,0.203, 0.90,0.203, 0.905,0.158] } // rear sight
-        Extrusion { width: 0.065; middle: 0.058; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170]; bothSides: true }
+        Extrusion { width: 0.065; middle: 0.058; bothSides: true; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.925,0,-0.145" }
         Driven { // the running slide turns its lugs out of the barrel before it takes it along
@@ -212,7 +210,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.6,0,0"; slidesTo: "0.585,0,0"
+            position: "0.6,0,0"; slidesTo: "0.585,0,0"
             Lathe { material: "steel"; profile: [1.027,0, 1.027,0.022, 0.80,0.022, 0.80,0.03, 0.76,0.03, 0.76,0.016, 0.08,0.016, 0.06,0.007, 0.012,0.007, 0.012,0] }
         }
         Spring { from: 0.76; to: 0.52; radius: 0.028; wire: 0.008; turns: 11; pressedBy: firingPin }
@@ -223,8 +221,8 @@ ModelScene {
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 30 }
             Pin { x: 0.66; z: -0.02; radius: 0.035; length: 0.34 }
-            Extrusion { width: 0.026; middle: 0.162; bevel: 0.006; round: 0.015; bothSides: true; outline: [0.70,-0.055, 0.70,0.015, 0.62,0.015, 0.50,0.0, 0.50,-0.035, 0.62,-0.055] }
-            Extrusion { width: 0.045; middle: 0.172; bevel: 0.006; round: 0.01; bothSides: true; outline: [0.58,-0.04, 0.58,0.005, 0.49,0.0, 0.49,-0.035] }
+            Extrusion { width: 0.026; middle: 0.162; bothSides: true; bevel: 0.006; round: 0.015; outline: [0.70,-0.055, 0.70,0.015, 0.62,0.015, 0.50,0.0, 0.50,-0.035, 0.62,-0.055] }
+            Extrusion { width: 0.045; middle: 0.172; bothSides: true; bevel: 0.006; round: 0.01; outline: [0.58,-0.04, 0.58,0.005, 0.49,0.0, 0.49,-0.035] }
             TouchBox { position: "0.58,0,-0.02"; size: "0.24,0.40,0.11" }
         }
         Marking { material: "red"; line: [0.545,-0.09, 0.545,-0.11]; y: 0.1455 }
@@ -232,7 +230,7 @@ ModelScene {
 
     SlidingPart { // the gases that the barrel sends forward come back onto it, and so throw the slide back
         id: piston
-        parentObj: slide
+        fittedTo: slide
         position: "-1.9,0,0.55"; mass: 0.02
         home: "-1.0,0,-0.145"
         Stretch { to: "-1.25,0,-0.145"; letGo: Stretch.Stays }
@@ -243,15 +241,14 @@ ModelScene {
 
     StayingPart { // two springs on two rods
         id: recoil; material: "steel"
-        parentObj: slide
         position: "-1.7,0,0.95"; mass: 0.08
         home: "-0.20,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; letGo: Stretch.Off } // its springs push it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && !piston.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Block { width: 0.20; bevel: 0.006; corners: [-0.20,-0.20, -0.155,-0.10] }
-        Lathe { axis: -0.145; middle: 0.065; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0]; bothSides: true }
+        Lathe { axis: -0.145; middle: 0.065; bothSides: true; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0] }
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off
@@ -269,12 +266,12 @@ ModelScene {
         Extrusion { width: 0.28; bevel: 0.012; round: 0.02; outline: [0.312,-1.25, 0.935,-1.25, 0.942,-1.298, 0.312,-1.298] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotHeavyRifle"; flash: 1.4; from: "-0.3,0,0"; muzzle: "-1.52,0,0" }
     MagazineFeed {
         id: feed
         bolt: slide
-        lips: "0.52,0,-0.17"; ramp: "0.36,0,-0.10"; ejectsAt: 0.46
+        ramp: "0.36,0,-0.10"; ejectsAt: 0.46
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 450
         fallsOut: barrel.Off

@@ -10,11 +10,11 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, and what closes them in front and below
         Extrusion {
-            width: 0.026; middle: 0.116; bevel: 0.01; round: 0.012; bothSides: true
+            width: 0.026; middle: 0.116; bothSides: true; bevel: 0.01; round: 0.012
             outline: [-0.98,-0.117, 0.68,-0.117, 0.60,-0.16, 0.40,-0.25, -0.43,-0.25, -0.5,-0.273, -0.56,-0.276, -0.56,-0.247, -0.612,-0.247, -0.612,-0.276, -0.66,-0.276, -0.66,-0.247, -0.712,-0.247, -0.712,-0.276, -0.76,-0.276, -0.76,-0.247, -0.812,-0.247, -0.812,-0.276, -0.86,-0.276, -0.86,-0.247, -0.912,-0.247, -0.912,-0.276, -0.928,-0.276, -0.953,-0.271, -0.967,-0.261, -0.974,-0.246, -0.978,-0.226]
         }
         Sheet { from: -0.97; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.116,-0.15, -0.11,-0.205, 0.11,-0.205, 0.116,-0.15] } // dust cover
-        Block { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; bothSides: true; corners: [-0.75,-0.129, 0.6,-0.105] } // the slide runs on them
+        Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.129, 0.6,-0.105] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, three across its foot
         Extrusion { width: 0.25; bevel: 0.003; outline: [-0.968,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.273, -0.56,-0.276, -0.56,-0.247, -0.612,-0.247, -0.612,-0.276, -0.66,-0.276, -0.66,-0.247, -0.712,-0.247, -0.712,-0.276, -0.76,-0.276, -0.76,-0.247, -0.812,-0.247, -0.812,-0.276, -0.86,-0.276, -0.86,-0.247, -0.912,-0.247, -0.912,-0.276, -0.928,-0.276, -0.953,-0.271, -0.967,-0.261, -0.974,-0.246] }
         Extrusion { material: "engraved"; width: 0.2585; bevel: 0; outline: [-0.978,-0.237, -0.978,-0.228, -0.52,-0.228, -0.515,-0.232, -0.52,-0.237] }
@@ -44,7 +44,6 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch; material: "polymer"
-            magazine: magazine
             position: "0.125,0.1,-0.40"; slidesTo: "0.125,0.075,-0.40"
             Extrusion { width: 0.07; middle: 0.125; bevel: 0.006; round: 0.015; outline: [0.09,-0.435, 0.09,-0.365, 0.16,-0.365, 0.17,-0.435] }
             Block { width: 0.086; middle: 0.125; bevel: 0.003; corners: [0.105,-0.425, 0.112,-0.375]; count: 4; step: "0.014,0,0" }
@@ -55,8 +54,8 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 62 }
             Pin { material: "polymer"; x: -0.07; z: -0.175; radius: 0.040; length: 0.332 }
-            Extrusion { width: 0.022; middle: 0.148; bevel: 0.007; round: 0.03; bothSides: true; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
-            Extrusion { width: 0.045; middle: 0.162; bevel: 0.008; round: 0.015; bothSides: true; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
+            Extrusion { width: 0.022; middle: 0.148; bothSides: true; bevel: 0.007; round: 0.03; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
+            Extrusion { width: 0.045; middle: 0.162; bothSides: true; bevel: 0.008; round: 0.015; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
             Block { width: 0.375; bevel: 0.002; corners: [-0.245,-0.205, -0.238,-0.163]; count: 5; step: "0.015,0,0" }
         }
         Driven { // clicks into its disc at either end
@@ -68,13 +67,13 @@ ModelScene {
         Spring { from: -0.138; to: -0.19; axis: -0.18; middle: 0.08; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
         Trigger { // without its magazine it no longer reaches the sear
             id: trigger
-            position: "-0.02,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,56,0"; blockedAngle: "0,68,0"
+            position: "-0.02,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"
             blocked: safety.Safe; disconnected: (!slide.Closed && !slide.Off) || !magazine.On; resets: 0.5
             Loft { material: "polymer"; widths: [0.075]; oval: [0.5]; top: [0.015,-0.138, 0.021,-0.188, 0.022,-0.236, 0.017,-0.283, 0.006,-0.328, -0.009,-0.371, -0.03,-0.411, -0.054,-0.449, -0.083,-0.484, -0.091,-0.49, -0.102,-0.492, -0.111,-0.491, -0.119,-0.487]; bottom: [-0.085,-0.17, -0.075,-0.207, -0.07,-0.244, -0.069,-0.28, -0.072,-0.316, -0.08,-0.35, -0.092,-0.384, -0.109,-0.417, -0.13,-0.45, -0.134,-0.46, -0.132,-0.47, -0.127,-0.479, -0.122,-0.485] }
         }
         Driven { // running slide and missing magazine press it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "-0.02,0,-0.2"; toAngle: "0,2.5,0"
+            position: "-0.02,0,-0.2"; swings: [0,2.5]
             Driven { // past the magazine to the sear
                 id: triggerBar
                 by: trigger.pulled
@@ -84,7 +83,7 @@ ModelScene {
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.08,0,-0.235"; toAngle: "0,2.5,0"
+            position: "0.08,0,-0.235"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.08, -0.235, 0.28, -0.245, 0.4, -0.228]; position: "0,-0.098,0" }
         }
         Toggle { // drawn back, it turns the locking piece out of the slide's way; the slide drawn back sends it home again
@@ -100,11 +99,11 @@ ModelScene {
         }
         Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone. So it does with the lever
             by: takedownLever.at
-            position: "-0.28,0,-0.235"; toAngle: "0,40,0"
+            position: "-0.28,0,-0.235"; swings: [0,40]
             Driven {
                 id: lockingPiece; material: "steel"
                 by: slide.back; led: [0,0, 0.12,1]; when: takedownLever.Closed
-                position: "-0.28,0,-0.235"; toAngle: "0,40,0"
+                position: "-0.28,0,-0.235"; swings: [0,40]
                 Pin { x: -0.28; z: -0.235; radius: 0.018; length: 0.19 }
                 Extrusion { width: 0.09; bevel: 0.004; round: 0.01; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255] }
             }
@@ -118,27 +117,26 @@ ModelScene {
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
-            position: "0.06,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "0.06,0,-0.165"; swings: [40,32]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.018; middle: 0.137; bevel: 0.005; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
             Extrusion { width: 0.045; middle: 0.152; bevel: 0.008; round: 0.012; outline: [0.28,-0.185, 0.28,-0.14, 0.40,-0.142, 0.40,-0.185] }
             Block { width: 0.05; middle: 0.154; bevel: 0.002; corners: [0.295,-0.178, 0.302,-0.146]; count: 5; step: "0.018,0,0" }
         }
         Driven { // keeps it down
             by: stopLever.Up
-            position: "-0.02,0,-0.19"; toAngle: "0,-6,0"
+            position: "-0.02,0,-0.19"; swings: [0,-6]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172]; position: "0,0.095,0" }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.565,0,-0.265"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.565,0,-0.265"; swings: [32,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.55,-0.325, 0.56,-0.245, 0.605,-0.20, 0.62,-0.215, 0.595,-0.265, 0.59,-0.335] }
         }
         Hammer { // under the slide, where no thumb reaches it
             id: hammer
             locked: !slide.Off; waitsCocked: true
-            position: "0.665,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,88,0"
+            position: "0.665,0,-0.165"; swings: [40,88]
             cam: [0,40, 0.3,88]
             Sear { state: Hammer.Cocked; at: 78; when: !trigger.pulls; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
@@ -159,12 +157,12 @@ ModelScene {
         id: slide; material: "polymer"
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.30
-        stroke: Segment { from: "-0.3,0,0"; to: "0.23,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.23,0,0" }
         sprung: barrel.On
         FrontStop { at: 0.18; when: stopLever.Up }
-        leaves: Segment { from: "-0.28,0,0"; to: "-0.60,0,0"; then: "-1.05,0,0.23" } // forward out of its rails, then off them
+        leaves: Way { from: "-0.28,0,0"; to: "-0.60,0,0"; then: "-1.05,0,0.23" } // forward out of its rails, then off them
         open: takedownLever.Open; fits: barrel.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"; soundFallDown: "fallSteel"
         Extrusion {
             width: 0.030; middle: 0.111; bevel: 0.008; round: 0.012
             outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.187,0.012, -1.16,0.022, 0.835,0.022, 0.862,0.010, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
@@ -182,12 +180,12 @@ ModelScene {
         // sights, with white dots
         Extrusion { width: 0.035; bevel: 0.004; outline: [-1.14,0.135, -1.125,0.192, -1.06,0.192, -0.98,0.135] }
         Extrusion { material: "blued"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.60,0.135, 0.63,0.168, 0.755,0.168, 0.765,0.135] }
-        Extrusion { material: "blued"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.625,0.150, 0.665,0.196, 0.752,0.196, 0.752,0.150]; bothSides: true }
+        Extrusion { material: "blued"; width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.625,0.150, 0.665,0.196, 0.752,0.196, 0.752,0.150] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.64,0,0"; slidesTo: "0.625,0,0"
+            position: "0.64,0,0"; slidesTo: "0.625,0,0"
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Driven { // blocks the firing pin until the trigger lifts it
@@ -207,7 +205,6 @@ ModelScene {
 
     StayingPart { // goes a little way back with the slide, which only then leaves it behind: so the pressure has time to fall
         id: barrel
-        parentObj: slide
         lockedFor: 0.03
         position: "0.42,0,1.35"; mass: 0.12
         home: "-1.15,0,0"
@@ -215,7 +212,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }
         Block { width: 0.172; bevel: 0.008; corners: [-0.50,-0.05, -0.02,0.09] }
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.42,-0.04, -0.41,-0.14, -0.36,-0.20, -0.24,-0.20, -0.20,-0.13, -0.05,-0.10, -0.03,-0.04] } // rests on the locking piece
@@ -235,11 +232,11 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.298, 0.288]; oval: [0.48]; bevel: 0.012; top: [0.746,-1.147, 0.756,-1.206]; bottom: [0.221,-1.147, 0.226,-1.206] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.9; from: "-0.3,0,0"; muzzle: "-1.22,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.49,0,-0.10"; ramp: "0.37,0,-0.065"; ejectsAt: 0.46
+        ramp: "0.37,0,-0.065"; ejectsAt: 0.46
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 650
     }

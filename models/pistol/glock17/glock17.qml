@@ -10,11 +10,11 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; bothSides: true
+            width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.012
             outline: [-0.985,-0.115, 0.66,-0.115, 0.700,-0.1165, 0.718,-0.121, 0.729,-0.129, 0.733,-0.142, 0.728,-0.160, 0.68,-0.215, 0.40,-0.25, -0.42,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237, -0.982,-0.217]
         }
         Sheet { from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
-        Block { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; bothSides: true; corners: [-0.75,-0.119, 0.6,-0.095] } // the slide runs on them
+        Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.119, 0.6,-0.095] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, one across its foot
         Extrusion { width: 0.246; bevel: 0.003; outline: [-0.972,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237] }
         Extrusion { material: "engraved"; width: 0.2545; bevel: 0; outline: [-0.982,-0.228, -0.982,-0.219, -0.52,-0.219, -0.515,-0.223, -0.52,-0.228] }
@@ -45,27 +45,26 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch; material: "polymer"
-            magazine: magazine
             position: "0.165,0.1,-0.40"; slidesTo: "0.165,0.075,-0.40"
             Extrusion { width: 0.06; middle: 0.12; bevel: 0.006; round: 0.01; outline: [0.135,-0.44, 0.12,-0.36, 0.185,-0.36, 0.20,-0.44] }
             Extrusion { width: 0.078; middle: 0.12; bevel: 0.003; outline: [0.145,-0.43, 0.135,-0.37, 0.142,-0.37, 0.152,-0.43]; count: 4; step: "0.013,0,0" }
         }
         Trigger { // without a cocked striker it stays back
             id: trigger
-            position: "-0.02,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,50,0"; kick: 12
+            position: "-0.02,0,-0.19"; swings: [70,50]; kick: 12
             pushed: striker.Fallen
             disconnected: !slide.Closed && !slide.Off; resets: 0.6
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.017,-0.143, 0.02,-0.19, 0.018,-0.236, 0.012,-0.281, 0,-0.323, -0.015,-0.364, -0.035,-0.402, -0.059,-0.437, -0.087,-0.47, -0.095,-0.477, -0.106,-0.479, -0.116,-0.477, -0.123,-0.473]; bottom: [-0.085,-0.17, -0.077,-0.206, -0.074,-0.241, -0.074,-0.275, -0.079,-0.308, -0.087,-0.341, -0.099,-0.373, -0.115,-0.404, -0.135,-0.435, -0.139,-0.445, -0.137,-0.456, -0.132,-0.465, -0.127,-0.471] }
             Driven { // in its face: unless a finger presses it in, the trigger cannot move
                 id: triggerLock
                 by: trigger.held
-                position: "-0.05,0,-0.22"; fromAngle: "0,47,0"; toAngle: "0,40,0"
+                position: "-0.05,0,-0.22"; swings: [47,40]
                 Loft { material: "polymer"; widths: [0.022]; oval: [0.5]; top: [-0.034,-0.256, -0.034,-0.273, -0.037,-0.303, -0.046,-0.342, -0.06,-0.381, -0.076,-0.413, -0.087,-0.43]; bottom: [-0.074,-0.249, -0.086,-0.263, -0.093,-0.292, -0.103,-0.331, -0.117,-0.37, -0.13,-0.403, -0.127,-0.423] }
             }
         }
         Driven { // at the end of its way the connector's slope draws it down, off the striker
             by: trigger.onSear; led: [0.7,0, 1,1]; returnsIn: 0.02
-            position: "0,0,-0.2"; toAngle: "0,3,0"
+            position: "0,0,-0.2"; swings: [0,3]
             Driven { // its cross at the rear holds the striker
                 id: triggerBar; material: "steel"
                 by: trigger.pulled
@@ -91,9 +90,8 @@ ModelScene {
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
-            position: "-0.02,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.02,0,-0.175"; swings: [40,32]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.012; middle: 0.131; bevel: 0.004; round: 0.012; outline: [0.10,-0.165, 0.10,-0.143, 0.26,-0.140, 0.26,-0.168] } // the rest of it lies within the frame
             Block { width: 0.030; middle: 0.140; bevel: 0.006; round: 0.01; corners: [0.185,-0.172, 0.27,-0.14] }
             TouchBox { position: "0.22,0.13,-0.16"; size: "0.15,0.06,0.09" }
@@ -105,12 +103,12 @@ ModelScene {
         locked: slide.thrownBack
         readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.49 + 0.026 * i,-0.093, 0.49 + 0.026 * i,0.099, 0.012])) // where fingers draw it back
         position: "-0.9,0,1.3"; mass: 0.36
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
-        leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Extrusion {
             width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
             outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.114, 0.725,0.114, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]; slots: slide.grooves
@@ -130,7 +128,7 @@ ModelScene {
         // sights: a dot in front, a white frame round the notch
         Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.06,0.137, -1.05,0.180, -0.985,0.180, -0.965,0.137] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.55,0.137, 0.575,0.162, 0.665,0.162, 0.67,0.137] }
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.56,0.142, 0.59,0.182, 0.664,0.182, 0.664,0.142]; bothSides: true }
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.56,0.142, 0.59,0.182, 0.664,0.182, 0.664,0.142] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
@@ -159,7 +157,6 @@ ModelScene {
 
     StayingPart {
         id: barrel
-        parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"
         position: "0.45,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
@@ -167,7 +164,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { profile: [-1.14,0.045, -1.14,0.06, -1.13,0.067, -0.35,0.067, -0.35,0.05] }
         Extrusion { width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.124, 0.0,0.124, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
@@ -175,13 +172,12 @@ ModelScene {
 
     StayingPart { // with its spring
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven {
             id: coilEnd
@@ -198,11 +194,11 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.30, 0.288]; oval: [0.45]; bevel: 0.014; top: [0.872,-1.147, 0.878,-1.204]; bottom: [0.382,-1.147, 0.384,-1.204] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.14,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 375
     }

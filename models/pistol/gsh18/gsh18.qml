@@ -10,7 +10,7 @@ ModelScene {
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; bothSides: true
+            width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.02
             outline: [-0.797,-0.117, 0.65,-0.117, 0.60,-0.14, 0.40,-0.235, -0.42,-0.237, -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
         }
         Sheet { from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.219, 0.112,-0.219, 0.114,-0.15] } // dust cover
@@ -36,7 +36,6 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch; material: "polymer"
-            magazine: magazine
             position: "0.155,0.1,-0.39"; slidesTo: "0.155,0.075,-0.39"
             Block { width: 0.322; bevel: 0.008; round: 0.03; corners: [0.115,-0.425, 0.195,-0.355] }
             Block { width: 0.332; bevel: 0.003; corners: [0.128,-0.418, 0.135,-0.362]; count: 4; step: "0.015,0,0" }
@@ -50,7 +49,7 @@ ModelScene {
             Driven { // in its face: unless a finger presses it in, the trigger cannot move
                 id: triggerSafety
                 by: trigger.held || trigger.pulled > 0.05
-                position: "-0.06,0,-0.23"; fromAngle: "0,48,0"; toAngle: "0,40,0"
+                position: "-0.06,0,-0.23"; swings: [48,40]
                 Loft { widths: [0.026]; oval: [0.5]; top: [-0.035,-0.279, -0.033,-0.293, -0.032,-0.318, -0.035,-0.352, -0.044,-0.387, -0.056,-0.416, -0.064,-0.431]; bottom: [-0.075,-0.276, -0.085,-0.289, -0.089,-0.314, -0.093,-0.349, -0.102,-0.383, -0.111,-0.412, -0.104,-0.429] }
             }
         }
@@ -62,7 +61,7 @@ ModelScene {
         }
         Detail {
             id: sear
-            layer: 0; position: "0.59,0,-0.175"; fromAngle: "0,30,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.59,0,-0.175"; swings: [30,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.003; round: 0.006; outline: [0.53,-0.15, 0.535,-0.075, 0.56,-0.08, 0.57,-0.135, 0.62,-0.155, 0.62,-0.195, 0.57,-0.195] }
         }
         Toggle { // the slide presses it down as soon as it leaves: then the trigger no longer reaches the sear
@@ -89,16 +88,15 @@ ModelScene {
         Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; drag: "0,0,-0.2"; letGo: Stretch.Nearer }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; drag: "0,0,-0.25"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: !slide.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
+        sounds: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.10; z: -0.185; profile: [-0.135,0, -0.135,0.024, 0.12,0.024, 0.155,0.036, 0.155,0] }
         TouchBox { position: "-0.10,0.10,-0.185"; size: "0.12,0.14,0.12" }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
             bySweep: true
-            position: "-0.10,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.10,0,-0.185"; swings: [40,32]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.135; bevel: 0.004; round: 0.015; outline: [-0.14,-0.21, -0.14,-0.16, 0.0,-0.142, 0.155,-0.138, 0.155,-0.176, 0.02,-0.185, -0.08,-0.215] }
             Extrusion { width: 0.036; middle: 0.147; bevel: 0.006; round: 0.01; outline: [0.055,-0.184, 0.055,-0.136, 0.165,-0.134, 0.165,-0.182] }
             Block { width: 0.04; middle: 0.15; bevel: 0.002; corners: [0.067,-0.176, 0.074,-0.142]; count: 6; step: "0.016,0,0" }
@@ -110,19 +108,19 @@ ModelScene {
         id: slide; material: "anodised"
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.30
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         RearStop { at: -0.3; when: !slideStop.On && !slideStop.Off } // half in, its axis goes through the closed slide
-        leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
+        leaves: Way { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Extrusion {
             width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
             outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, 0.66,0.01, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
         Extrusion { width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
-        Block { width: 0.010; middle: 0.095; bevel: 0.001; bothSides: true; corners: [-0.60,-0.121, 0.58,-0.109] } // hooked under the frame's rails
+        Block { width: 0.010; middle: 0.095; bothSides: true; bevel: 0.001; corners: [-0.60,-0.121, 0.58,-0.109] } // hooked under the frame's rails
         // a step along each side, and the narrower top
         Sheet { from: -0.97; to: 0.66; thickness: 0.024; round: 0.015; path: [0,0.112, 0.07,0.112, 0.094,0.085, 0.096,0.018, 0.116,0.006] }
         Sheet { from: -0.97; to: -0.34; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
@@ -137,7 +135,7 @@ ModelScene {
         // sights
         Extrusion { width: 0.034; bevel: 0.004; outline: [-0.91,0.12, -0.90,0.166, -0.83,0.166, -0.80,0.12] }
         Extrusion { width: 0.15; bevel: 0.006; round: 0.004; outline: [0.48,0.12, 0.52,0.148, 0.625,0.148, 0.63,0.12] }
-        Extrusion { width: 0.048; middle: 0.049; bevel: 0.004; outline: [0.505,0.125, 0.55,0.169, 0.622,0.169, 0.622,0.125]; bothSides: true }
+        Extrusion { width: 0.048; middle: 0.049; bothSides: true; bevel: 0.004; outline: [0.505,0.125, 0.55,0.169, 0.622,0.169, 0.622,0.125] }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the recoil spring stays in the slide as its guide is taken out, and stretches
             id: springEnd
@@ -155,7 +153,6 @@ ModelScene {
 
     StayingPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
         id: barrel; material: "steel"
-        parentObj: slide
         lockedFor: 0.08; unlocked: "18,0,0"
         position: "0.45,0,1.35"; mass: 0.12
         home: "-0.95,0,0"
@@ -163,7 +160,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoilGuide.Off && firingPin.Off; fitsWhen: slide.Off && !bolt.On; closesWhen: bolt.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
         Lathe { profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
         Block { width: 0.05; bevel: 0.005; corners: [-0.86,-0.075, -0.80,0.075] }
@@ -176,14 +173,14 @@ ModelScene {
 
     SlidingPart { // tipped down and drawn forward, it drops out of the slide
         id: bolt
-        parentObj: slide
+        fittedTo: slide
         position: "1.95,0,1.25"; mass: 0.08
         home: "0.30,0,0"
         Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0" }
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
         fitsWhen: slide.Off && (barrel.Pulled || barrel.Off); closesWhen: barrel.Pulled
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
         Extrusion { material: "anodised"; width: 0.154; bevel: 0.012; round: 0.012; outline: [0.64,0.091, 0.68,0.089, 0.703,0.076, 0.716,0.052, 0.72,0.02, 0.72,-0.06, 0.712,-0.085, 0.69,-0.101, 0.64,-0.101] } // looks out behind
         TouchBox { position: "0.33,0,-0.01"; size: "0.66,0.28,0.22" }
@@ -192,7 +189,7 @@ ModelScene {
 
     SlidingPart { // with its spring. Its end looks out of the bolt when it is cocked
         id: firingPin
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.35,0,0.95"; mass: 0.02
         home: "0.50,0,0"
         Stretch { to: "0.50,0,-0.45" }
@@ -217,7 +214,6 @@ ModelScene {
 
     StayingPart { // held by the slide stop's axis
         id: recoilGuide
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.02
         home: "-0.26,0,-0.165"
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
@@ -235,12 +231,12 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.306, 0.296]; oval: [0.45]; bevel: 0.01; top: [0.726,-1.137, 0.735,-1.186]; bottom: [0.278,-1.137, 0.280,-1.186] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.06,0,0" }
     MagazineFeed {
         id: feed
         bolt: slide
-        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 535
     }

@@ -10,13 +10,13 @@ ModelScene {
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            width: 0.022; middle: 0.10; bevel: 0.008; round: 0.035; bothSides: true
+            width: 0.022; middle: 0.10; bothSides: true; bevel: 0.008; round: 0.035
             outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13, 0.885,-0.165, 0.80,-0.20, 0.715,-0.25, 0.655,-0.32, 0.635,-0.40, 0.650,-0.52, 0.705,-0.69, 0.783,-0.87, 0.858,-1.05, 0.90,-1.17, 0.47,-1.17, 0.395,-0.99, 0.31,-0.79, 0.225,-0.58, 0.155,-0.42, 0.115,-0.31, 0.07,-0.235, 0.01,-0.195]
         }
         Extrusion { width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
         Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.406,-0.99, 0.481,-1.17] } // front strap
         Strip { width: 0.20; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.847,-1.05, 0.889,-1.17] } // back strap
-        Extrusion { width: 0.016; middle: 0.117; bevel: 0.005; bothSides: true; outline: [-0.10,-0.113, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.113] } // on these rails runs the barrel
+        Extrusion { width: 0.016; middle: 0.117; bothSides: true; bevel: 0.005; outline: [-0.10,-0.113, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.113] } // on these rails runs the barrel
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
         Pin { x: -0.005; z: -0.145; radius: 0.015; length: 0.228 }
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] } // lanyard ring
@@ -40,7 +40,6 @@ ModelScene {
 
         MagazineCatch { // it holds the trigger guard, too
             id: magazineCatch; material: "rustblue"
-            magazine: magazine
             handsTo: triggerGuard; handsWhen: magazine.Off && triggerGuard.On
             position: "0.16,0.1,-0.40"; slidesTo: "0.16,0.07,-0.40"
             Pin { x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.036, 0.14,0.036, 0.14,0] }
@@ -50,31 +49,31 @@ ModelScene {
         Trigger { // short of firing without a magazine
             id: trigger
             locked: !triggerGuard.On
-            position: "-0.005,0,-0.145"; fromAngle: "0,70,0"; toAngle: "0,53,0"; blockedAngle: "0,66,0"
+            position: "-0.005,0,-0.145"; swings: [70,53]; blockedAngle: "0,66,0"
             blocked: safety.Safe || !magazine.On; disconnected: !bolt.Closed && !bolt.Off
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.5]; top: [0.045,-0.13, 0.008,-0.22, 0.0,-0.30, -0.02,-0.37, -0.06,-0.43, -0.095,-0.455]; bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
         }
         Detail { // on the left: it holds the striker, until the trigger turns it down
             id: triggerBar
-            layer: 0; position: "0.25,0,-0.12"; fromAngle: "0,44,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.25,0,-0.12"; swings: [44,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.082; bevel: 0.003; round: 0.012; outline: [-0.03,-0.16, -0.03,-0.125, 0.25,-0.10, 0.56,-0.095, 0.57,-0.06, 0.60,-0.06, 0.60,-0.13, 0.25,-0.135] }
         }
         Driven {
             id: disconnector
             by: !trigger.connected
-            position: "0.02,0.06,-0.12"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "0.02,0.06,-0.12"; swings: [40,52]
             Extrusion { material: "steel"; width: 0.014; middle: 0.06; bevel: 0.003; round: 0.01; outline: [0.0,-0.14, 0.0,-0.10, 0.12,-0.095, 0.13,-0.115, 0.05,-0.14] }
         }
         Driven { // pushed up by the magazine, it frees the trigger
             id: magazineSafety
             by: magazine.On
-            position: "0.115,0,-0.30"; fromAngle: "0,52,0"; toAngle: "0,40,0"
+            position: "0.115,0,-0.30"; swings: [52,40]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; round: 0.01; outline: [0.10,-0.32, 0.095,-0.20, 0.115,-0.19, 0.125,-0.32] }
         }
         Driven { // a leaf in the front strap: it brakes the magazine
             id: brakeSpring
             by: magazine.On
-            position: "0.36,0,-0.80"; fromAngle: "0,52,0"; toAngle: "0,40,0"
+            position: "0.36,0,-0.80"; swings: [52,40]
             Strip { material: "steel"; width: 0.05; thickness: 0.01; round: 0.05; path: [0.345,-0.80, 0.395,-0.92, 0.46,-1.03, 0.455,-1.07] }
         }
         Toggle { // half a turn
@@ -90,8 +89,7 @@ ModelScene {
         BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in
             id: follower
             layer: 0; position: "0.30,0,-0.16"; slidesFrom: "0.30,0,-0.20"; slidesTo: "0.30,0,-0.16"
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            sounds: "latchLight"
         }
     }
 
@@ -102,7 +100,7 @@ ModelScene {
         Stretch { to: "-0.09,0,-0.62"; letGo: Stretch.Stays }
         latches: [magazineCatch]
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Extrusion { // a flat bow, whose ends lie against frame and front strap
             width: 0.105; bevel: 0.01; round: 0.015
             outline: [-0.315,-0.185, -0.322,-0.25, -0.318,-0.32, -0.300,-0.385, -0.266,-0.440, -0.216,-0.483, -0.155,-0.511, -0.085,-0.524, -0.01,-0.522, 0.06,-0.508, 0.125,-0.485, 0.180,-0.455, 0.140,-0.32, 0.135,-0.305, 0.112,-0.305, 0.112,-0.35, 0.103,-0.395, 0.080,-0.430, 0.04,-0.461, -0.01,-0.480, -0.07,-0.486, -0.13,-0.476, -0.185,-0.452, -0.230,-0.413, -0.260,-0.365, -0.276,-0.31, -0.279,-0.25, -0.272,-0.20, -0.24,-0.195, -0.25,-0.185]
@@ -121,7 +119,7 @@ ModelScene {
         Stretch { to: "-0.35,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
         fitsWhen: bolt.In && slideLock.On && recoilL.On && recoilR.On && magazine.Off && triggerGuard.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.122, -0.02,0.122, -0.02,0.043] }
         Extrusion { width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
         Extrusion { width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
@@ -133,24 +131,24 @@ ModelScene {
             Sheet { from: 0.45; to: 0.82; thickness: 0.02; round: 0; path: [0.113,-0.085, 0.113,0.0, 0.110,0.030, 0.099,0.057, 0.080,0.081, 0.058,0.098, 0.030,0.110, 0,0.114, -0.030,0.110, -0.058,0.098, -0.080,0.081, -0.099,0.057, -0.110,0.030, -0.113,0.0, -0.113,-0.085] }
         }
         Extrusion { width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
-        Extrusion { width: 0.045; middle: 0.04; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145]; bothSides: true }
+        Extrusion { width: 0.045; middle: 0.04; bothSides: true; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145] }
         Block { width: 0.06; bevel: 0.005; corners: [-0.16,-0.16, -0.10,-0.10] } // lug
         TouchBox { position: "-0.70,0,0"; size: "0.95,0.20,0.20" }
     }
 
     Carrier { // locked to the barrel until that has recoiled
         id: bolt; material: "steel"
-        parentObj: barrel
+        fittedTo: barrel
         locked: bolt.thrownBack || barrel.Forward || barrel.Sliding
         position: "0.9,0,1.20"; mass: 0.12
-        stroke: Segment { from: "0,0,0"; to: "0.46,0,0" }
+        stroke: Way { from: "0,0,0"; to: "0.46,0,0" }
         rate: 700; sprung: (recoilL.On || recoilR.On) && !barrel.Off
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
         FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.held && triggerGuard.out < 0.2) || (slideCap.held && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
-        leaves: Segment { from: "0.46,0,0"; to: "1.3,0,0" }
+        leaves: Way { from: "0.46,0,0"; to: "1.3,0,0" }
         open: barrel.Off; fits: barrel.Off
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
         Block { width: 0.05; bevel: 0.005; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
         Node { id: boltFace; position: "0,0,0" }
@@ -161,7 +159,7 @@ ModelScene {
             position: "0.22,0,0.088"; fromAngle: "0,4,0"
             Detail { // and snaps over it as it comes past
                 id: claw
-                position: "0.22,0,0.088"; toAngle: "0,4,0"
+                position: "0.22,0,0.088"; swings: [0,4]
                 Block { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; corners: [-0.03,0.08, 0.22,0.10] }
             }
         }
@@ -169,17 +167,17 @@ ModelScene {
 
     SlidingPart { // pushed up by the frame, it joins bolt and barrel; in the recoiled barrel it falls
         id: slideLock
-        parentObj: barrel
+        fittedTo: barrel
         position: "0.50,0,1.50"; mass: 0.02; seat: 0.2
         home: "0.36,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "0,-35,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0" }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Driven {
             id: lockingBlock
             by: barrel.back; led: [0.5,0, 1,1]
-            position: "0.42,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            position: "0.42,0,-0.13"; swings: [40,28]
             Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.28,-0.175, 0.28,-0.10, 0.31,-0.085, 0.36,-0.085, 0.38,-0.11, 0.45,-0.115, 0.45,-0.165] }
             Node { id: blockHeel; position: "0.435,0,-0.115" }
         }
@@ -190,7 +188,7 @@ ModelScene {
 
     SlidingPart { // one on either side of the bolt
         id: recoilL
-        parentObj: barrel
+        fittedTo: barrel
         position: "1.12,0,1.50"; mass: 0.01; seat: 0.2
         home: "0.45,0.095,0.0"
         Stretch { to: "0.95,0.095,0.0"; letGo: Stretch.Stays }
@@ -206,7 +204,7 @@ ModelScene {
     }
     SlidingPart {
         id: recoilR
-        parentObj: barrel
+        fittedTo: barrel
         position: "1.86,0,1.50"; mass: 0.01; seat: 0.2
         home: "0.45,-0.095,0.0"
         Stretch { to: "0.95,-0.095,0.0"; letGo: Stretch.Stays }
@@ -223,7 +221,7 @@ ModelScene {
 
     SlidingPart { // runs in the bolt
         id: striker
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.55,0,0.92"; mass: 0.02; seat: 0.2
         home: "0.45,0,0"
         Stretch { to: "1.05,0,0"; letGo: Stretch.Stays }
@@ -245,7 +243,7 @@ ModelScene {
 
     SlidingPart { // guides the striker's spring
         id: strikerExt
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.55,0,0.70"; mass: 0.01; seat: 0.2
         home: "0.80,0,0"
         Stretch { to: "1.25,0,0"; letGo: Stretch.Stays }
@@ -263,13 +261,13 @@ ModelScene {
 
     SlidingPart { // the knob by which the bolt is drawn. With the weapon empty, and held, it unscrews
         id: slideCap; material: "rustblue"
-        parentObj: bolt
+        fittedTo: bolt
         handsTo: bolt; handsWhen: slideCap.On && !(magazine.Off && feed.Empty)
         position: "2.10,0,1.18"; mass: 0.03; seat: 0.22
         home: "0.90,0,0"; toAngle: "0,0,0"
         Stretch { to: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && strikerExt.On && striker.On && barrel.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
         Lathe { flutes: 44; depth: 0.0035; profile: [0.90,0.09, 0.90,0.119, 0.903,0.122, 0.942,0.122, 0.945,0.119, 0.945,0.09]; count: 3; step: "0.058,0,0" } // three knurled rings
     }
@@ -282,13 +280,13 @@ ModelScene {
         Loft { material: "spring"; widths: [0.21, 0.20]; oval: [0.35]; bevel: 0.012; top: [0.897,-1.173, 0.916,-1.222]; bottom: [0.462,-1.173, 0.470,-1.222] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.7; from: "-0.2,0,0"; muzzle: "-1.21,0,0" }
     MagazineFeed {
         id: feed
         extractor: claw
         takesRounds: !barrel.Off; fallsOut: barrel.Off
-        lips: "0.40,0,-0.11"; ramp: "0.26,0,-0.06"; ejectsAt: 0.38
+        ramp: "0.26,0,-0.06"; ejectsAt: 0.38
         rampAngle: "0,10,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 290
     }

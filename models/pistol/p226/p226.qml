@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are all its levers
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "anodised"; width: 0.024; middle: 0.114; bevel: 0.006; round: 0.05; bothSides: true
+            material: "anodised"; width: 0.024; middle: 0.114; bothSides: true; bevel: 0.006; round: 0.05
             outline: [-0.91,-0.237, -0.91,-0.205, -0.91,-0.1245, -0.91,-0.1165, -0.9,-0.1165, 0.69,-0.1165, 0.735,-0.1180, 0.761,-0.124, 0.779,-0.136, 0.788,-0.153, 0.788,-0.172, 0.780,-0.192, 0.762,-0.216, 0.735,-0.243, 0.705,-0.275, 0.675,-0.315, 0.60,-0.36, 0.26,-0.58, 0.185,-0.52, 0.155,-0.42, 0.13,-0.34, 0.10,-0.28, 0.05,-0.254, -0.36,-0.25, -0.80,-0.240]
         }
         Sheet { material: "anodised"; from: -0.905; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.114,-0.15, -0.10,-0.222, 0.10,-0.222, 0.114,-0.15] } // dust cover
@@ -43,21 +43,20 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "0.165,0.1,-0.43"; slidesTo: "0.165,0.075,-0.43"
             Pin { x: 0.165; z: -0.43; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.040, 0.150,0.040, 0.155,0.035, 0.155,0] }
             Marking { material: "engraved"; line: [0.138,-0.448, 0.192,-0.448]; thickness: 0.005; y: 0.1555; count: 4; step: "0,0,0.012" }
         }
         Trigger {
             id: trigger
-            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
+            position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             disconnected: !slide.Closed && !slide.Off; resets: 0.7
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.068"; bend: 0.05; widths: [0.078] }
         }
         Driven { // the running slide presses it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "0.03,0,-0.2"; toAngle: "0,2.5,0"
+            position: "0.03,0,-0.2"; swings: [0,2.5]
             Driven { // on the right, outside: it draws the hammer back, and lifts the sear
                 id: triggerBar
                 by: trigger.pulled
@@ -67,7 +66,7 @@ ModelScene {
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.1,0,-0.25"; toAngle: "0,2.5,0"
+            position: "0.1,0,-0.25"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.1, -0.25, 0.3, -0.262, 0.42, -0.245]; position: "0,-0.13,0" }
         }
         Toggle { // turned down, it lets the slide off; whoever takes it draws the slide back as far as it needs
@@ -83,7 +82,7 @@ ModelScene {
         }
         Driven { // a leg of its spring turns with it
             by: takedownLever.at
-            position: "-0.31,0,-0.165"; toAngle: "0,24,0"
+            position: "-0.31,0,-0.165"; swings: [0,24]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225]; position: "0,0.06,0" }
         }
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
@@ -98,9 +97,8 @@ ModelScene {
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
-            position: "0.10,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "0.10,0,-0.165"; swings: [40,32]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.022; middle: 0.138; bevel: 0.006; round: 0.012; outline: [0.07,-0.182, 0.07,-0.142, 0.30,-0.138, 0.42,-0.134, 0.43,-0.158, 0.42,-0.180, 0.32,-0.178, 0.26,-0.170] }
             Extrusion { width: 0.050; middle: 0.148; bevel: 0.010; round: 0.014; outline: [0.325,-0.190, 0.318,-0.134, 0.435,-0.128, 0.442,-0.150, 0.435,-0.190] } // for the thumb
             Extrusion { width: 0.055; middle: 0.149; bevel: 0.003; outline: [0.337,-0.181, 0.335,-0.142, 0.343,-0.142, 0.345,-0.181]; count: 5; step: "0.019,0,0.0005" }
@@ -109,17 +107,17 @@ ModelScene {
         Driven { // lifts the block out of the firing pin's way
             id: pinLever
             by: trigger.onSear; led: [0.6,0, 0.95,1]
-            position: "0.597,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,51,0"
+            position: "0.597,0,-0.17"; swings: [40,51]
             Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.4,-0.1, 0.43,-0.08, 0.615,-0.15, 0.62,-0.185, 0.558,-0.185, 0.42,-0.115] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.62,0,-0.265"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.62,0,-0.265"; swings: [27,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.563,-0.325, 0.607,-0.245, 0.675,-0.160, 0.697,-0.168, 0.645,-0.265, 0.608,-0.335] }
         }
         Hammer {
             id: hammer
-            position: "0.725,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.725,0,-0.165"; swings: [40,100]; doubleAction: trigger
             lever: decocker.at; leverLifts: 0.3 // it comes down onto the decocker, and with that to its notch
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; lifts: true; part: sear; drawnBy: trigger } // off the firing pin again
@@ -151,13 +149,13 @@ ModelScene {
         readonly property var grooves: [].concat(...Array.from({length: 8}, (_, i) => [0.450 + 0.0285 * i,-0.095, 0.450 + 0.0285 * i,0.030, 0.0155])) // where fingers draw it back
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.42
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: takedownLever.Open; fits: barrel.On && recoil.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         // side walls, the left one with the stop's notch below; the folded, rounded top
         Extrusion {
             width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
@@ -175,12 +173,12 @@ ModelScene {
         // sights, with a bar below and a dot above it
         Extrusion { width: 0.035; bevel: 0.004; outline: [-1.06,0.148, -1.05,0.196, -0.98,0.196, -0.955,0.148] }
         Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.5,0.148, 0.515,0.174, 0.615,0.174, 0.62,0.148] }
-        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.505,0.152, 0.525,0.198, 0.615,0.198, 0.615,0.152]; bothSides: true }
+        Extrusion { width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.505,0.152, 0.525,0.198, 0.615,0.198, 0.615,0.152] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.7,0,0"; slidesTo: "0.685,0,0"
+            position: "0.7,0,0"; slidesTo: "0.685,0,0"
             Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -195,7 +193,6 @@ ModelScene {
 
     StayingPart {
         id: barrel; material: "steel"
-        parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"
         position: "0.42,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
@@ -203,7 +200,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { profile: [-1.148,0.045, -1.148,0.06, -1.138,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
         Extrusion { width: 0.15; bevel: 0.01; outline: [-0.34,-0.07, -0.34,0.128, 0.0,0.128, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.215, -0.10,-0.215, -0.12,-0.17, -0.05,-0.14, -0.03,-0.06] } // the cam that draws it down
@@ -211,13 +208,12 @@ ModelScene {
 
     StayingPart { // with its spring, a strand of several wires
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven {
             id: coilEnd
@@ -234,11 +230,11 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.186, 0.783,-1.186, 0.786,-1.218, 0.264,-1.218] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.13,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 400
     }

@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, and what closes them in front and below
         Extrusion {
-            width: 0.026; middle: 0.116; bevel: 0.008; round: 0.012; bothSides: true
+            width: 0.026; middle: 0.116; bothSides: true; bevel: 0.008; round: 0.012
             outline: [-1.035,-0.124, 0.67,-0.124, 0.60,-0.15, 0.40,-0.25, -0.41,-0.25, -0.48,-0.267, -0.672,-0.27, -0.672,-0.241, -0.725,-0.241, -0.725,-0.27, -0.772,-0.27, -0.772,-0.241, -0.825,-0.241, -0.825,-0.27, -0.872,-0.27, -0.872,-0.241, -0.925,-0.241, -0.925,-0.27, -0.982,-0.27, -1.007,-0.265, -1.021,-0.255, -1.028,-0.24, -1.032,-0.22]
         }
         Sheet { from: -1.03; to: -0.42; thickness: 0.026; round: 0.03; path: [-0.116,-0.15, -0.11,-0.198, 0.11,-0.198, 0.116,-0.15] } // dust cover
@@ -41,7 +41,6 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch; material: "polymer"
-            magazine: magazine
             position: "0.16,0.1,-0.42"; slidesTo: "0.16,0.075,-0.42"
             Extrusion { width: 0.07; middle: 0.138; bevel: 0.006; round: 0.035; outline: [0.098,-0.385, 0.200,-0.368, 0.190,-0.472] }
             Block { width: 0.076; middle: 0.143; bevel: 0.003; corners: [0.14,-0.395, 0.175,-0.39]; count: 3; step: "0.006,0,-0.014" }
@@ -50,13 +49,13 @@ ModelScene {
 
     SlidingPart { // turned down, it lets the slide off, and a cocked striker down; with the slide off it can be drawn out
         id: takedownLever
-        parentObj: frame
+        fittedTo: frame
         position: "-1.55,0,-0.25"; mass: 0.02; seat: 0.2
         home: "-0.34,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Nearer; returns: slide.In }
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; drag: "0,0,-0.3"; byItself: true; when: slide.Off }
         leavesWhen: !magazine.On; fitsWhen: slide.Off && unit.On
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"
+        sounds: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.34; z: -0.185; profile: [-0.14,0, -0.14,0.03, 0.13,0.03, 0.155,0.04, 0.155,0] }
         Extrusion { width: 0.022; middle: 0.145; bevel: 0.006; round: 0.015; outline: [-0.38,-0.21, -0.38,-0.16, -0.20,-0.165, -0.185,-0.185, -0.20,-0.205] }
         Block { width: 0.034; middle: 0.15; bevel: 0.002; corners: [-0.235,-0.203, -0.227,-0.168]; count: 3; step: "0.013,0,0" }
@@ -65,7 +64,7 @@ ModelScene {
 
     SlidingPart { // trigger, sear, safety and slide stop in one steel housing: this is the weapon, all else can be changed
         id: unit; material: "steel"
-        parentObj: frame
+        fittedTo: frame
         position: "1.5,0,0.95"; mass: 0.09
         home: "0.30,0,-0.15"
         Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0"; letGo: Stretch.Stays }
@@ -73,7 +72,7 @@ ModelScene {
         leavesWhen: takedownLever.Off && !magazine.On; fitsWhen: !magazine.On && slide.Off
         soundFallDown: "fallSteel"
         Extrusion { // its walls, with the four rails on which the slide runs
-            width: 0.014; middle: 0.088; bevel: 0.003; round: 0.012; bothSides: true
+            width: 0.014; middle: 0.088; bothSides: true; bevel: 0.003; round: 0.012
             outline: [-0.36,-0.22, -0.36,-0.15, -0.28,-0.13, -0.20,-0.095, -0.06,-0.095, -0.04,-0.13, 0.44,-0.13, 0.46,-0.095, 0.62,-0.095, 0.64,-0.12, 0.64,-0.21, 0.50,-0.235, 0.12,-0.21, -0.06,-0.235]
             holes: [[-0.11,-0.20, -0.11,-0.17, -0.08,-0.17, -0.08,-0.20], [0.10,-0.185, 0.10,-0.155, 0.24,-0.155, 0.24,-0.185]]
         }
@@ -87,14 +86,14 @@ ModelScene {
         Trigger { // on safe its bar does not reach the sear. Out of its seat, whoever takes trigger or levers moves the unit
             id: trigger
             handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
-            position: "-0.02,0,-0.17"; fromAngle: "0,70,0"; toAngle: "0,54,0"; kick: 12
+            position: "-0.02,0,-0.17"; swings: [70,54]; kick: 12
             pushed: striker.Fallen
             disconnected: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.6
             TriggerBlade { root: "-0.032,-0.150"; tip: "-0.104,-0.445"; thickness: "0.118,0.078"; bend: 0.035; widths: [0.09] }
         }
         Driven { // slide and safety press it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "-0.02,0,-0.2"; toAngle: "0,2.5,0"
+            position: "-0.02,0,-0.2"; swings: [0,2.5]
             Driven { // on the right, along the housing: it turns the sear, until the slide presses it down
                 id: triggerBar
                 by: trigger.pulled
@@ -104,13 +103,13 @@ ModelScene {
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.08,0,-0.205"; toAngle: "0,2.5,0"
+            position: "0.08,0,-0.205"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.08, -0.205, 0.25, -0.215, 0.4, -0.192]; position: "0,-0.105,0" }
         }
         Driven { // swings up to the striker's block
             id: blockLever
             by: trigger.onSear; led: [0.3,0, 0.95,1]
-            position: "0.44,0.03,-0.15"; fromAngle: "0,0,0"; toAngle: "0,14,0"
+            position: "0.44,0.03,-0.15"; swings: [0,14]
             Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.36,-0.135, 0.365,-0.085, 0.39,-0.085, 0.40,-0.125, 0.46,-0.13, 0.46,-0.165, 0.39,-0.16] }
         }
         Driven { // the slide presses the bar off the sear by it
@@ -133,7 +132,7 @@ ModelScene {
         }
         Detail {
             id: sear
-            layer: 0; position: "0.60,0,-0.18"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.60,0,-0.18"; swings: [32,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.12; bevel: 0.003; round: 0.006; outline: [0.535,-0.15, 0.535,-0.08, 0.56,-0.085, 0.57,-0.135, 0.62,-0.16, 0.62,-0.195, 0.57,-0.195] }
         }
         Toggle { // for either thumb: up is safe
@@ -143,17 +142,16 @@ ModelScene {
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 78 }
             Pin { x: 0.62; z: -0.175; radius: 0.022; length: 0.29 }
-            Extrusion { width: 0.02; middle: 0.143; bevel: 0.005; round: 0.015; bothSides: true; outline: [0.65,-0.195, 0.65,-0.155, 0.48,-0.15, 0.40,-0.155, 0.40,-0.185, 0.48,-0.19] }
-            Extrusion { width: 0.045; middle: 0.158; bevel: 0.006; round: 0.01; bothSides: true; outline: [0.53,-0.185, 0.53,-0.155, 0.40,-0.152, 0.40,-0.182] }
+            Extrusion { width: 0.02; middle: 0.143; bothSides: true; bevel: 0.005; round: 0.015; outline: [0.65,-0.195, 0.65,-0.155, 0.48,-0.15, 0.40,-0.155, 0.40,-0.185, 0.48,-0.19] }
+            Extrusion { width: 0.045; middle: 0.158; bothSides: true; bevel: 0.006; round: 0.01; outline: [0.53,-0.185, 0.53,-0.155, 0.40,-0.152, 0.40,-0.182] }
             Block { width: 0.05; middle: 0.16; bevel: 0.002; corners: [0.415,-0.18, 0.422,-0.155]; count: 6; step: "0.018,0,0" }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
             bySweep: true
-            position: "-0.04,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.04,0,-0.175"; swings: [40,32]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.137; bevel: 0.004; round: 0.012; outline: [-0.07,-0.20, -0.07,-0.145, 0.10,-0.138, 0.30,-0.138, 0.31,-0.165, 0.10,-0.175] }
             Block { width: 0.036; middle: 0.148; bevel: 0.006; round: 0.01; corners: [0.17,-0.178, 0.31,-0.136] }
             Block { width: 0.04; middle: 0.151; bevel: 0.002; corners: [0.185,-0.172, 0.192,-0.142]; count: 6; step: "0.019,0,0" }
@@ -166,13 +164,13 @@ ModelScene {
         readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021, -0.974].map(x => [x - 0.018,-0.092, x + 0.018,0.052, 0.022])) // broad and slanted, where fingers draw it back, and in front
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.40
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.1,0,0" }
+        leaves: Way { from: "-0.28,0,0"; to: "-1.1,0,0" }
         open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Extrusion { // tall, with flat sides
             width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
             outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.078, 0.725,0.078, 0.735,0.0, 0.725,-0.125, -0.10,-0.125, -0.105,-0.092, -0.16,-0.092, -0.165,-0.125]; slots: slide.grooves
@@ -196,7 +194,7 @@ ModelScene {
         Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.010; round: 0.003; path: [-0.096,0.118, -0.0637,0.1675, 0.0637,0.1675, 0.096,0.118] }
         Sheet { from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.1265, -0.0645,0.169, 0.0645,0.169, 0.092,0.1265] }
         Extrusion { width: 0.18; bevel: 0.006; round: 0.004; outline: [0.53,0.163, 0.56,0.190, 0.66,0.190, 0.665,0.163] }
-        Extrusion { width: 0.055; middle: 0.055; bevel: 0.004; outline: [0.545,0.170, 0.585,0.213, 0.658,0.213, 0.658,0.170]; bothSides: true }
+        Extrusion { width: 0.055; middle: 0.055; bothSides: true; bevel: 0.004; outline: [0.545,0.170, 0.585,0.213, 0.658,0.213, 0.658,0.170] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         Hammer { // cocked by the slide alone
@@ -224,7 +222,7 @@ ModelScene {
         Driven { // behind the port: a round in the chamber raises it
             id: indicator
             by: feed.Chambered && slide.Closed
-            position: "0.15,0,0.14"; fromAngle: "0,0,0"; toAngle: "0,7,0"
+            position: "0.15,0,0.14"; swings: [0,7]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.0,0.12, 0.0,0.160, 0.15,0.160, 0.15,0.13] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032; metal: "steel" }
@@ -232,7 +230,6 @@ ModelScene {
 
     StayingPart {
         id: barrel
-        parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"
         position: "0.45,0,1.35"; mass: 0.11
         home: "-1.10,0,0"
@@ -240,7 +237,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { profile: [-1.20,0.045, -1.20,0.06, -1.19,0.067, -0.35,0.067, -0.35,0.05] }
         Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.133, 0.0,0.133, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
@@ -248,13 +245,12 @@ ModelScene {
 
     StayingPart { // with its spring
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Driven { // the takedown lever's axle presses it forward
             id: guideRod
             by: takedownLever.Open && slide.In
@@ -277,11 +273,11 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; bevel: 0.012; top: [0.782,-1.147, 0.792,-1.206]; bottom: [0.284,-1.147, 0.286,-1.206] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.20,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 400
     }

@@ -10,7 +10,7 @@ ModelScene {
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            width: 0.024; middle: 0.112; bevel: 0.008; round: 0.2; bothSides: true
+            width: 0.024; middle: 0.112; bothSides: true; bevel: 0.008; round: 0.2
             outline: [-0.62,-0.222, -0.655,-0.212, -0.672,-0.185, -0.675,-0.13, -0.672,-0.115, -0.65,-0.115, 0.67,-0.115, 0.68,-0.115, 0.740,-0.116, 0.750,-0.117, 0.759,-0.117, 0.768,-0.119, 0.776,-0.122, 0.783,-0.125, 0.790,-0.130, 0.796,-0.136, 0.801,-0.143, 0.804,-0.150, 0.806,-0.157, 0.807,-0.165, 0.806,-0.172, 0.804,-0.180, 0.800,-0.187, 0.796,-0.194, 0.790,-0.201, 0.783,-0.207, 0.775,-0.213, 0.765,-0.220, 0.754,-0.228, 0.744,-0.236, 0.733,-0.246, 0.722,-0.257, 0.712,-0.268, 0.702,-0.281, 0.692,-0.295, 0.683,-0.310, 0.676,-0.325, 0.669,-0.342, 0.664,-0.358, 0.660,-0.375, 0.657,-0.392, 0.655,-0.410, 0.656,-0.430, 0.658,-0.450, 0.661,-0.470, 0.700,-0.620, 0.735,-0.780, 0.757,-0.950, 0.776,-1.130, 0.775,-1.135, 0.345,-1.135, 0.34,-1.13, 0.275,-0.86, 0.215,-0.65, 0.165,-0.44, 0.145,-0.3, 0.1,-0.24, 0.02,-0.226, -0.32,-0.225]
         }
         Sheet { from: -0.67; to: -0.28; thickness: 0.022; round: 0.04; path: [-0.112,-0.13, -0.10,-0.212, 0.10,-0.212, 0.112,-0.13] }
@@ -23,7 +23,7 @@ ModelScene {
         Driven { // lies low while the slide passes over it
             id: ejector
             by: slide.off; led: [0,0, 0.1,1, 0.5,1, 0.7,0]
-            position: "0.597,0.055,-0.15"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            position: "0.597,0.055,-0.15"; swings: [40,30]
             Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.4,-0.16, 0.4,-0.035, 0.44,-0.035, 0.61,-0.1, 0.61,-0.16] }
         }
         Marking { material: "spring"; text: "P.38"; x: -0.12; z: -0.18; y: 0.1245; height: 0.034 }
@@ -59,14 +59,13 @@ ModelScene {
 
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
-            magazine: magazine
-            position: "0.72,0,-0.88"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            position: "0.72,0,-0.88"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.735,-1.09, 0.75,-1.07, 0.795,-1.085, 0.815,-1.15, 0.77,-1.17, 0.745,-1.13] }
             Extrusion { width: 0.105; bevel: 0.002; outline: [0.795,-1.09, 0.803,-1.094, 0.805,-1.102, 0.797,-1.10]; count: 4; step: "0.0036,0,-0.014" }
         }
         Trigger { // on safe it moves, but not all the way, and no longer reaches hammer and sear
             id: trigger
-            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
+            position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             disconnected: slide.In && (!slide.Closed || safety.Safe)
             blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
@@ -75,7 +74,7 @@ ModelScene {
         Driven { // on the right, outside: an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
             by: !trigger.connected && !safety.Safe
-            position: "0.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,42,0"
+            position: "0.02,0,-0.20"; swings: [40,42]
             Driven {
                 id: triggerBar
                 by: trigger.pulled
@@ -86,19 +85,19 @@ ModelScene {
         Driven { // a leaf under it, which presses it up again
             id: triggerBarSpring
             by: !trigger.connected && !safety.Safe
-            position: "0.18,-0.09,-0.30"; fromAngle: "0,40,0"; toAngle: "0,43,0"
+            position: "0.18,-0.09,-0.30"; swings: [40,43]
             Strip { material: "spring"; width: 0.018; middle: -0.09; thickness: 0.010; round: 0.04; path: [0.19,-0.31, 0.28,-0.285, 0.38,-0.235, 0.47,-0.205] }
         }
         Driven { // raises the firing pin's lock as the trigger comes back
             id: lockLifter
             by: trigger.pulled > 0.7 && trigger.connected
-            position: "0.65,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,50,0"
+            position: "0.65,0,-0.17"; swings: [40,50]
             Extrusion { material: "steel"; width: 0.016; middle: -0.06; bevel: 0.003; round: 0.008; outline: [0.46,-0.135, 0.46,-0.11, 0.535,-0.115, 0.665,-0.155, 0.66,-0.185, 0.63,-0.18] }
         }
         Driven { // keeps a lowered hammer off the firing pin
             id: hammerLock
             by: hammer.pushed; led: [0.1,0, 0.4,1]
-            position: "0.63,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            position: "0.63,0,-0.20"; swings: [40,30]
             Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.615,-0.21, 0.635,-0.14, 0.68,-0.125, 0.685,-0.145, 0.655,-0.16, 0.644,-0.215] }
         }
         Toggle { // turned down, it lets the slide off
@@ -120,20 +119,19 @@ ModelScene {
         Spring { from: -0.515; to: -0.43; axis: -0.17; middle: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: takedownPlunger }
         BoltCatch {
             id: stopLever
-            position: "0.0,0,-0.155"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "0.0,0,-0.155"; swings: [40,32]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.018; middle: 0.134; bevel: 0.005; round: 0.015; outline: [0.08,-0.175, 0.08,-0.13, 0.22,-0.128, 0.36,-0.132, 0.36,-0.165, 0.22,-0.168] }
             Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.24,-0.175, 0.24,-0.13, 0.37,-0.132, 0.37,-0.175] }
             Block { width: 0.045; middle: 0.15; bevel: 0.002; corners: [0.255,-0.168, 0.262,-0.137]; count: 5; step: "0.02,0,0" }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.636,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.636,0,-0.25"; swings: [27,40]; angles: "0,40,0"
             Driven { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose
                 by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.75,1, 0.8,0]
-                position: "0.636,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                position: "0.636,0,-0.25"; swings: [40,36]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.580,-0.310, 0.621,-0.230, 0.678,-0.158, 0.700,-0.166, 0.661,-0.250, 0.625,-0.320] }
             }
             Node { id: searTail; position: "0.592,0.04,-0.300" }
@@ -142,7 +140,7 @@ ModelScene {
         Hammer {
             id: hammer
             locked: slide.held
-            position: "0.725,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.725,0,-0.16"; swings: [40,100]; doubleAction: trigger
             lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear }
@@ -158,7 +156,7 @@ ModelScene {
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
                 id: hammerLever
                 by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]
-                position: "0.71,0.03,-0.12"; fromAngle: "0,40,0"; toAngle: "0,60,0"
+                position: "0.71,0.03,-0.12"; swings: [40,60]
                 Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.685,-0.195, 0.692,-0.115, 0.72,-0.11, 0.72,-0.135, 0.705,-0.2] }
             }
             Pin { material: "steel"; x: 0.7545; z: -0.1548; radius: 0.009; length: 0.088 }
@@ -182,12 +180,12 @@ ModelScene {
         id: slide
         locked: slide.thrownBack || hammer.held || takedownLever.held
         position: "-0.9,0,1.3"; mass: 0.36
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.held && slide.In }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.3,0,0" }
+        leaves: Way { from: "-0.28,0,0"; to: "-1.3,0,0" }
         open: takedownLever.Open && magazine.Off; fits: barrel.On && lockingBlock.Locked // the ejector would meet the magazine
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         // side walls, the left one with the stop's notch below; open above the barrel
         Extrusion {
             width: 0.028; middle: 0.107; bevel: 0.007; round: 0.01
@@ -225,7 +223,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.7,0,0"; slidesTo: "0.685,0,0"
+            position: "0.7,0,0"; slidesTo: "0.685,0,0"
             Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
             Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
@@ -240,7 +238,6 @@ ModelScene {
 
     StayingPart { // goes straight back with the slide until its block lets go, and comes off with it
         id: barrel
-        parentObj: slide
         lockedFor: 0.08
         position: "0.3,0,1.4"; mass: 0.2
         home: "-1.1,0,0"
@@ -270,7 +267,7 @@ ModelScene {
             Driven { // a leaf that lifts it again
                 id: blockSpring
                 by: slide.back; led: [0.02,0, 0.18,1]
-                position: "-0.10,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"
+                position: "-0.10,0,-0.175"; swings: [40,32]
                 Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.04; path: [-0.09,-0.175, -0.20,-0.185, -0.33,-0.155] }
             }
             Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings
@@ -286,12 +283,12 @@ ModelScene {
         Extrusion { width: 0.18; bevel: 0.01; round: 0.01; outline: [0.325,-1.138, 0.715,-1.138, 0.72,-1.168, 0.315,-1.168] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.25,0,0" }
     MagazineFeed {
         id: feed
         extractor: extractor.claw
-        lips: "0.40,0,-0.10"; ramp: "0.28,0,-0.065"; ejectsAt: 0.34
+        ramp: "0.28,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,-20"
         muzzleSpeed: 350
     }

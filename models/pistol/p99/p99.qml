@@ -10,11 +10,11 @@ ModelScene {
         position: "0.25,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; bothSides: true
+            width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.012
             outline: [-0.925,-0.117, 0.61,-0.117, 0.55,-0.15, 0.38,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
         }
         Sheet { from: -0.892; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
-        Block { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; bothSides: true; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
+        Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, one across its foot
         Extrusion { width: 0.246; bevel: 0.003; outline: [-0.911,-0.19, -0.4,-0.19, -0.4,-0.243, -0.46,-0.246, -0.56,-0.258, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232] }
         Extrusion { material: "engraved"; width: 0.2545; bevel: 0; outline: [-0.921,-0.226, -0.921,-0.217, -0.55,-0.217, -0.545,-0.221, -0.55,-0.226] }
@@ -49,22 +49,21 @@ ModelScene {
 
         MagazineCatch { // a lever in the guard's corner, for either hand
             id: magazineCatch
-            magazine: magazine
-            position: "0.14,0,-0.37"; fromAngle: "0,40,0"; toAngle: "0,32,0"
+            position: "0.14,0,-0.37"; swings: [40,32]
             Extrusion { material: "polymer"; width: 0.21; bevel: 0.010; round: 0.012; outline: [-0.055,-0.560, -0.060,-0.515, -0.035,-0.500, 0.03,-0.478, 0.09,-0.440, 0.15,-0.385, 0.165,-0.44, 0.11,-0.495, 0.04,-0.535] }
             Extrusion { material: "engraved"; width: 0.2115; bevel: 0; outline: [-0.042,-0.545, -0.046,-0.516, -0.040,-0.514, -0.036,-0.543]; count: 5; step: "0.016,0,0.006" }
             TouchBox { position: "0.03,0,-0.475"; size: "0.15,0.30,0.08" }
         }
         Trigger { // a cocked striker takes up half its way
             id: trigger
-            position: "-0.02,0,-0.14"; fromAngle: "0,70,0"; toAngle: "0,49,0"; kick: 9
+            position: "-0.02,0,-0.14"; swings: [70,49]; kick: 9
             restsOnHammer: true; pushed: striker.Cocked
             disconnected: !slide.Closed && !slide.Off; resets: 0.6
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.017,-0.145, 0.019,-0.192, 0.016,-0.239, 0.008,-0.283, -0.005,-0.325, -0.023,-0.365, -0.045,-0.402, -0.071,-0.436, -0.101,-0.467, -0.109,-0.473, -0.12,-0.474, -0.129,-0.472, -0.136,-0.468]; bottom: [-0.085,-0.17, -0.078,-0.206, -0.075,-0.241, -0.076,-0.275, -0.082,-0.308, -0.091,-0.34, -0.105,-0.371, -0.123,-0.401, -0.145,-0.43, -0.149,-0.439, -0.148,-0.45, -0.144,-0.459, -0.139,-0.465] }
         }
         Driven { // the running slide presses it off the sear's lever, until the trigger is let go
             by: !trigger.connected
-            position: "0,0,-0.2"; toAngle: "0,2.5,0"
+            position: "0,0,-0.2"; swings: [0,2.5]
             Driven { // takes the striker along until it slips off it, and turns the sear's lever
                 id: triggerBar; material: "steel"
                 by: trigger.pulled
@@ -77,12 +76,12 @@ ModelScene {
         Driven { // the trigger bar turns it, or the decocker: it then draws the sear down
             id: searLever
             by: trigger.pulls || decocker.Pressed
-            position: "0.50,0.05,-0.21"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            position: "0.50,0.05,-0.21"; swings: [0,12]
             Extrusion { material: "steel"; width: 0.016; middle: 0.05; bevel: 0.003; round: 0.006; outline: [0.47,-0.235, 0.48,-0.15, 0.505,-0.145, 0.52,-0.185, 0.62,-0.175, 0.62,-0.20, 0.53,-0.225] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.64,0,-0.16"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.64,0,-0.16"; swings: [32,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.535,-0.14, 0.535,-0.075, 0.56,-0.08, 0.57,-0.125, 0.655,-0.145, 0.655,-0.18, 0.60,-0.18] }
         }
         SlideLock {
@@ -94,9 +93,8 @@ ModelScene {
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
-            position: "-0.02,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.02,0,-0.175"; swings: [40,32]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.133; bevel: 0.004; round: 0.015; outline: [-0.04,-0.20, -0.04,-0.155, 0.10,-0.14, 0.33,-0.14, 0.35,-0.165, 0.30,-0.18, 0.10,-0.18] }
             Extrusion { width: 0.036; middle: 0.144; bevel: 0.006; round: 0.012; outline: [0.20,-0.185, 0.20,-0.14, 0.345,-0.14, 0.35,-0.165, 0.30,-0.185] }
             Block { width: 0.04; middle: 0.147; bevel: 0.002; corners: [0.225,-0.178, 0.232,-0.146]; count: 5; step: "0.018,0,0" }
@@ -108,12 +106,12 @@ ModelScene {
         id: slide; material: "anodised"
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.34
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
-        leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Extrusion {
             width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
             outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.010,-0.105, -1.010,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
@@ -136,7 +134,7 @@ ModelScene {
         // sights, with white dots
         Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-0.95,0.128, -0.94,0.172, -0.88,0.172, -0.86,0.128] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.51,0.128, 0.54,0.153, 0.64,0.153, 0.645,0.128] }
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.525,0.132, 0.56,0.174, 0.638,0.174, 0.638,0.132]; bothSides: true }
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.525,0.132, 0.56,0.174, 0.638,0.174, 0.638,0.132] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
@@ -180,7 +178,6 @@ ModelScene {
 
     StayingPart {
         id: barrel
-        parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"
         position: "0.45,0,1.35"; mass: 0.11
         home: "-0.95,0,0"
@@ -188,7 +185,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.85,0,-0.08"; turnsTo: "0,9,0" }
         Stretch { to: "-0.40,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { profile: [-1.03,0.045, -1.03,0.06, -1.02,0.067, -0.35,0.067, -0.35,0.05] }
         Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.112, 0.0,0.112, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
@@ -196,13 +193,12 @@ ModelScene {
 
     StayingPart { // with its spring
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.89,0.021, -0.905,0.014, -0.905,0] }
         Driven {
             id: coilEnd
@@ -219,11 +215,11 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.747,-1.094, 0.754,-1.152]; bottom: [0.250,-1.094, 0.238,-1.152] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.03,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 400
     }

@@ -12,8 +12,7 @@ ModelScene {
         MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed }
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
-            magazine: magazine
-            position: "0.64,0,-0.90"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            position: "0.64,0,-0.90"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.735,-1.10, 0.768,-1.150, 0.758,-1.172, 0.67,-1.177, 0.63,-1.14] }
             Block { width: 0.105; bevel: 0.002; corners: [0.715,-1.180, 0.722,-1.170]; count: 3; step: "0.013,0,0" }
         }
@@ -70,7 +69,7 @@ ModelScene {
         home: "-0.68,0,0"
         Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
         locked: silencerCover.On && !silencerCover.held; leavesWhen: silencer.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off; pushedHome: !slide.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
         Driven { // springs into the silencer once that has been turned home
@@ -100,7 +99,7 @@ ModelScene {
         home: "-0.79,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !filter.Off; pushedHome: !gasTube.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
         TouchBox { position: "-0.79,0,0"; size: "0.14,0.28,0.28" }
     }
@@ -110,7 +109,7 @@ ModelScene {
         home: "-0.61,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: frontLock.Off; fitsWhen: frontLock.Off && !backLock.Off; pushedHome: !frontLock.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }
         TouchBox { position: "-0.61,0,0"; size: "0.27,0.28,0.28" }
     }
@@ -120,7 +119,7 @@ ModelScene {
         home: "-0.41,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: filter.Off && guard.Open; fitsWhen: filter.Off && frontLock.Off && guard.Open && silencerCover.On && slide.In; pushedHome: !filter.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
         TouchBox { position: "-0.41,0,0"; size: "0.14,0.28,0.28" }
     }
@@ -131,7 +130,7 @@ ModelScene {
         home: "0.50,0,-0.68"
         Stretch { to: "0.33,0,0.17"; letGo: Stretch.Stays }
         leavesWhen: grip.Off && slide.Off; fitsWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
-        soundHome: "springIn"; soundUnlock: "springOut"
+        sounds: "spring"
         Driven {
             id: coilEnd
             follows: spoon; by: slidePusher.On && recoil.On
@@ -147,14 +146,14 @@ ModelScene {
         id: slide
         locked: slide.thrownBack
         position: "0.95,0,1.2"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On && slidePusher.On && grip.On
         FrontStop { at: 0.05; when: stopLever.Up }
         RearStop { at: -0.3; when: safety.Safe }
         RearStop { at: 0.11; when: guard.Closed }
-        leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "0.10,0,0.6"; seat: 0.25 }
+        leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "0.10,0,0.6"; seat: 0.25 }
         open: guard.Open && slidePusher.Off && backLock.Off; fits: !recoil.Off && !silencerCover.Off; jumpsOff: true
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Block { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; corners: [-0.318,-0.159, 0.625,0.03] }
         Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.318,-0.159, 0.625,-0.159, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.318,0.03] }
         Sheet { from: -0.318; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.098, 0.04,0.097, 0.09,0.06, 0.095,0.02] }
@@ -172,12 +171,12 @@ ModelScene {
         home: "0.40,0,-0.95"
         Stretch { to: "0.95,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.In && recoil.On && safety.Fire
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Pin { material: "steel"; x: 0.40; z: -0.95; radius: 0.045; from: 0.05; to: 0.105 }
         Driven {
             id: pusherArm
             by: slide.back
-            position: "0.40,0,-0.95"; fromAngle: "0,40,0"; toAngle: "0,68,0"
+            position: "0.40,0,-0.95"; swings: [40,68]
             Strip { material: "steel"; width: 0.022; middle: 0.085; thickness: 0.06; round: 0.06; path: [0.40,-0.95, 0.37,-0.62, 0.28,-0.42, 0.25,-0.15] }
             TouchBox { position: "0.28,0.085,-0.6"; size: "0.20,0.05,0.75" }
         }
@@ -189,7 +188,7 @@ ModelScene {
         home: "0.45,0,-0.70"
         Stretch { to: "1.15,0,-0.70"; letGo: Stretch.Stays }
         locked: grip.On && !grip.held; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !slidePusher.Sliding
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
+        sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         MakarovGrip { id: gripBody }
         Loft { material: "bakelite"; widths: [0.21, 0.27]; oval: [0.42]; top: [0.565,-0.29, 0.60,-0.72, 0.69,-1.12]; bottom: [0.145,-0.29, 0.21,-0.72, 0.29,-1.12] } // its inner wall
     }
@@ -202,23 +201,23 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.128, 0.62,-1.128, 0.625,-1.160, 0.235,-1.160] } // floor plate
     }
 
-    FlameEmmiter {
+    Flash {
         id: flame
         soundDefault: "shotPistol"
         psDefault: Particles { size: 0.6 }
         psSilencer: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases; port: body.port }
+    Cases { port: body.port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.15,0,0"; to: "-1.05,0,0" }
+        barrel: Way { from: "-0.15,0,0"; to: "-1.05,0,0" }
         Bullet {}
     }
     MagazineFeed {
         id: feed
         extractor: breech.claw
-        feedPath: Segment { from: "0.335,0,-0.11"; to: "0.23,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
+        feedPath: Way { from: "0.335,0,-0.11"; to: "0.23,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Way { from: "0,0,0"; to: "0.29,0,0" }
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 290
     }

@@ -11,8 +11,7 @@ ModelScene {
         MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed }
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
-            magazine: magazine
-            position: "0.64,0,-0.90"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            position: "0.64,0,-0.90"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.712,-1.10, 0.731,-1.126, 0.742,-1.150, 0.735,-1.167, 0.67,-1.174, 0.63,-1.14] }
             Block { width: 0.105; bevel: 0.002; corners: [0.690,-1.177, 0.697,-1.165]; count: 3; step: "0.013,0,0.001" }
         }
@@ -35,7 +34,7 @@ ModelScene {
         home: "-0.50,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundHome: "springIn"; soundUnlock: "springOut"
+        sounds: "spring"
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && !slide.Off
@@ -49,14 +48,14 @@ ModelScene {
         id: slide
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.05; when: stopLever.Up }
         RearStop { at: -0.3; when: safety.Safe }
         RearStop { at: 0.11; when: guard.Closed }
-        leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.2,0,0.1"; seat: 0.25 }
+        leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.2,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: !recoil.Sliding; jumpsOff: true
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Extrusion { width: 0.026; middle: 0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.625,-0.158, 0.625,0.03, -0.955,0.03] }
         Extrusion { width: 0.026; middle: -0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.625,-0.158, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -0.955,0.03] }
         Sheet { from: -0.955; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.108, 0.045,0.106, 0.091,0.066, 0.095,0.02] }
@@ -80,13 +79,13 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.128, 0.62,-1.128, 0.625,-1.160, 0.235,-1.160] } // floor plate
     }
 
-    BulletPool { id: cases; port: body.port }
+    Cases { port: body.port }
     Shot { sound: "shotPistol"; flash: 0.6; from: "-0.15,0,0"; muzzle: "-0.95,0,0" }
     MagazineFeed {
         id: feed
         extractor: breech.claw
-        feedPath: Segment { from: "0.36,0,-0.11"; to: "0.24,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
+        feedPath: Way { from: "0.36,0,-0.11"; to: "0.24,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Way { from: "0,0,0"; to: "0.29,0,0" }
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 315
     }

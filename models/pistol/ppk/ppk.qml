@@ -38,7 +38,6 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "0.115,0.1,-0.212"; slidesTo: "0.115,0.075,-0.212"
             Pin { x: 0.115; z: -0.206; bevel: 0.004; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.036, 0.134,0.036, 0.134,0] }
             Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; radius: 0.029; from: 0.10; to: 0.137 }
@@ -63,7 +62,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            position: "-0.01,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
+            position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
             TriggerBlade { root: "-0.023,-0.15"; tip: "-0.092,-0.362"; thickness: "0.095,0.054"; bend: 0.02; widths: [0.062] }
@@ -71,7 +70,7 @@ ModelScene {
         Driven { // an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
             by: !trigger.connected
-            position: "0.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,42,0"
+            position: "0.02,0,-0.20"; swings: [40,42]
             Driven { // with the cocking lever at its end
                 id: triggerBar
                 by: trigger.pulled
@@ -81,18 +80,17 @@ ModelScene {
         }
         BoltCatch { // inside, without a lever: the slide must be drawn back to let it go
             id: stopLever
-            layer: 0; position: "0.10,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            layer: 0; position: "0.10,0,-0.17"; swings: [40,32]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { material: "steel"; width: 0.014; middle: 0.072; bevel: 0.003; round: 0.01; outline: [0.08,-0.19, 0.08,-0.155, 0.38,-0.15, 0.40,-0.125, 0.42,-0.125, 0.42,-0.175] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.48,0,-0.215"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.48,0,-0.215"; swings: [27,40]; angles: "0,40,0"
             Driven { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose
                 by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.7,1, 0.75,0]
-                position: "0.48,0,-0.215"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                position: "0.48,0,-0.215"; swings: [40,36]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.440,-0.220, 0.450,-0.190, 0.507,-0.179, 0.529,-0.187, 0.505,-0.225, 0.470,-0.240] }
             }
         }
@@ -105,7 +103,7 @@ ModelScene {
         Hammer {
             id: hammer
             locked: safety.Safe
-            position: "0.55,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.55,0,-0.175"; swings: [40,100]; doubleAction: trigger
             lowered: safety.Safe; soundLowered: "soundDryFire"
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
@@ -117,7 +115,7 @@ ModelScene {
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
                 id: hook
                 by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]
-                position: "0.54,0.03,-0.13"; fromAngle: "0,40,0"; toAngle: "0,60,0"
+                position: "0.54,0.03,-0.13"; swings: [40,60]
                 Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.515,-0.205, 0.522,-0.125, 0.55,-0.12, 0.55,-0.145, 0.535,-0.21] }
             }
             Pin { material: "steel"; x: 0.5795; z: -0.1698; radius: 0.009; length: 0.088 }
@@ -143,7 +141,7 @@ ModelScene {
         home: "-0.50,0,0"
         Stretch { to: "-1.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off; pushedHome: slide.held // by what goes on over it
-        soundHome: "springIn"; soundUnlock: "springOut"
+        sounds: "spring"
         Driven {
             id: coilEnd
             follows: springSeat; by: !slide.Off
@@ -157,13 +155,13 @@ ModelScene {
         id: slide
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.05; when: stopLever.Up }
         RearStop { at: 0.11; when: guard.Closed }
-        leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.1,0,0.1"; seat: 0.25 }
+        leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.1,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: recoil.On; jumpsOff: true
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Extrusion { width: 0.024; middle: 0.088; bevel: 0.006; round: 0.012; outline: [-0.846,-0.068, -0.842,-0.082, -0.831,-0.093, -0.812,-0.100, -0.655,-0.139, 0.604,-0.139, 0.602,-0.10, 0.592,-0.065, 0.572,-0.030, 0.555,0.0, 0.548,0.03, -0.846,0.03] }
         Extrusion { width: 0.024; middle: -0.088; bevel: 0.006; round: 0.006; outline: [-0.846,-0.068, -0.842,-0.082, -0.831,-0.093, -0.812,-0.100, -0.655,-0.139, 0.604,-0.139, 0.602,-0.10, 0.592,-0.065, 0.572,-0.030, 0.555,0.0, 0.548,0.03, -0.01,0.03, -0.01,-0.03, -0.215,-0.03, -0.215,0.03, -0.846,0.03] }
         Sheet { from: -0.845; to: 0.545; thickness: 0.022; round: 0.06; path: [0,0.09, 0.035,0.089, 0.084,0.055, 0.087,0.0] }
@@ -211,7 +209,7 @@ ModelScene {
         Driven { // the safety turns it against the sear: the hammer falls, and strikes nothing
             id: hammerRelease
             by: safety.Safe
-            position: "0.49,0.05,-0.03"; fromAngle: "0,40,0"; toAngle: "0,62,0"
+            position: "0.49,0.05,-0.03"; swings: [40,62]
             Extrusion { material: "steel"; width: 0.018; middle: 0.05; bevel: 0.003; round: 0.008; outline: [0.475,-0.02, 0.505,-0.02, 0.505,-0.09, 0.475,-0.12] }
         }
         Driven { // on safe its axle takes the firing pin out of the hammer's reach
@@ -220,7 +218,7 @@ ModelScene {
             position: "0.56,0,0"; slidesTo: "0.547,0,0"
             FiringPin {
                 id: firingPin
-                layer: 0; position: "0.56,0,0"; slidesTo: "0.545,0,0"
+                position: "0.56,0,0"; slidesTo: "0.545,0,0"
                 Lathe { material: "steel"; profile: [0.55,0, 0.55,0.014, 0.44,0.014, 0.44,0.02, 0.40,0.02, 0.40,0.012, 0.275,0.012, 0.275,0.025, 0.255,0.025, 0.255,0.012, 0.08,0.012, 0.06,0.006, 0.012,0.006, 0.012,0] }
                 Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
             }
@@ -237,12 +235,12 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.235; bevel: 0.011; round: 0.1; outline: [0.214,-0.810, 0.217,-0.807, 0.606,-0.807, 0.610,-0.810, 0.610,-0.829, 0.605,-0.832, 0.47,-0.833, 0.38,-0.836, 0.32,-0.843, 0.275,-0.855, 0.235,-0.868, 0.195,-0.875, 0.163,-0.876, 0.148,-0.868, 0.150,-0.855, 0.170,-0.843, 0.193,-0.833, 0.207,-0.823] }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.6; from: "-0.15,0,0"; muzzle: "-0.84,0,0" }
     MagazineFeed {
         id: feed
         extractor: extractor.claw
-        lips: "0.345,0,-0.10"; ramp: "0.235,0,-0.065"; ejectsAt: 0.29
+        ramp: "0.235,0,-0.065"; ejectsAt: 0.29
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 300
     }

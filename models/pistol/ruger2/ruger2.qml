@@ -14,7 +14,7 @@ ModelScene {
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and bolt stop
         // pressed from two halves with the trigger guard, welded along the middle
         Extrusion {
-            width: 0.022; middle: 0.085; bevel: 0.008; round: 0.02; bothSides: true
+            width: 0.022; middle: 0.085; bothSides: true; bevel: 0.008; round: 0.02
             outline: [-0.288,-0.108, -0.300,-0.125].concat(ruger.guard, [0.305,-0.62, 0.415,-0.85, 0.510,-1.05, 0.543,-1.115, 1.055,-1.115, 1.058,-1.095, 1.010,-0.97, 0.922,-0.78, 0.818,-0.56, 0.780,-0.45, 0.769,-0.40, 0.766,-0.350, 0.768,-0.315, 0.776,-0.283, 0.791,-0.254, 0.812,-0.230, 0.838,-0.211, 0.864,-0.198, 0.888,-0.186, 0.905,-0.170, 0.911,-0.148, 0.905,-0.125, 0.888,-0.110, 0.868,-0.105, -0.275,-0.105])
             hole: ruger.opening
         }
@@ -26,7 +26,7 @@ ModelScene {
         Node {
             id: grips
             Extrusion {
-                material: "polymer"; checkered: true; width: 0.04; middle: 0.112; bevel: 0.02; round: 0.04; bothSides: true
+                material: "polymer"; checkered: true; width: 0.04; middle: 0.112; bothSides: true; bevel: 0.02; round: 0.04
                 outline: [0.225,-0.365, 0.70,-0.365, 0.775,-0.56, 0.880,-0.78, 0.968,-0.97, 1.017,-1.09, 0.568,-1.09, 0.455,-0.85, 0.345,-0.62, 0.275,-0.47]
             }
             Pin { x: 0.455; z: -0.47; radius: 0.055; from: 0.10; to: 0.138 } // the works' medallion
@@ -43,20 +43,19 @@ ModelScene {
 
         MagazineCatch { // at the heel of the butt
             id: magazineCatch
-            magazine: magazine
-            position: "0.96,0,-1.02"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            position: "0.96,0,-1.02"; swings: [40,28]
             Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.92,-1.04, 0.940,-1.135, 0.918,-1.145, 0.924,-1.165, 0.98,-1.158, 0.985,-1.04] }
         }
         Trigger {
             id: trigger
-            position: "-0.03,0,-0.155"; fromAngle: "0,70,0"; toAngle: "0,54,0"; blockedAngle: "0,67,0"
+            position: "-0.03,0,-0.155"; swings: [70,54]; blockedAngle: "0,67,0"
             blocked: safety.Safe; disconnected: !bolt.Closed && !bolt.Off && !receiver.Off
             Loft { widths: [0.07]; oval: [0.5]; top: [0.03,-0.14, 0.0,-0.23, -0.005,-0.30, -0.025,-0.36, -0.07,-0.41, -0.11,-0.43]; bottom: [-0.07,-0.14, -0.095,-0.23, -0.085,-0.29, -0.095,-0.34, -0.12,-0.385, -0.14,-0.41] }
         }
         Driven { // an open bolt presses it down, off the sear, until the trigger has been let go
             id: disconnector
             by: !trigger.connected
-            position: "-0.03,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,42,0"
+            position: "-0.03,0,-0.13"; swings: [40,42]
             Driven { // along the left of the magazine, to the sear
                 id: triggerBar
                 by: trigger.pulled
@@ -68,17 +67,17 @@ ModelScene {
         Spring { position: "0.50,0.07,-0.195"; angles: "0,90,0"; from: 0; to: 0.09; radius: 0.014; wire: 0.005; turns: 7; pressedBy: barHeel } // and up again
         Detail {
             id: sear
-            layer: 0; position: "0.63,0,-0.28"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.63,0,-0.28"; swings: [32,40]; angles: "0,40,0"
             Driven { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose
                 by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.7,1, 0.75,0]
-                position: "0.63,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                position: "0.63,0,-0.28"; swings: [40,36]
                 Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [0.60,-0.30, 0.605,-0.20, 0.625,-0.18, 0.64,-0.20, 0.655,-0.30] }
             }
         }
         Detail {
             id: strut
-            layer: 0; position: "0.80,0,-0.62"; fromAngle: "0,40,0"; toAngle: "0,36,0"; angles: "0,40,0"
+            layer: 0; position: "0.80,0,-0.62"; swings: [40,36]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.008; outline: [0.79,-0.62, 0.575,-0.20, 0.60,-0.185, 0.825,-0.61] }
         }
         Toggle { // the sear lets it up only while it holds the hammer
@@ -103,9 +102,8 @@ ModelScene {
         BoltCatch { // whoever holds the bolt back moves the finger up to set it
             id: slideStop
             bySweep: true
-            position: "0.08,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "0.08,0,-0.19"; swings: [40,32]; underCarrier: 0.2
+            sounds: "latchLight"
             Block { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; corners: [0.235,-0.205, 0.325,-0.142] } // only its thumbpiece looks out of the frame
             Block { width: 0.036; middle: 0.114; bevel: 0.007; round: 0.012; corners: [0.225,-0.207, 0.335,-0.155] }
             Block { width: 0.04; middle: 0.116; bevel: 0.002; corners: [0.24,-0.20, 0.247,-0.162]; count: 5; step: "0.017,0,0" }
@@ -154,7 +152,7 @@ ModelScene {
         Hammer { // struck back by the bolt, and let down by the open housing
             id: hammer
             layer: 0; waitsCocked: true
-            position: "0.56,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,104,0"; springObj: strut
+            position: "0.56,0,-0.235"; swings: [40,104]; springObj: strut
             strikes: receiver.On; meets: !receiver.Off
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && housing.Closed; part: sear }
@@ -171,7 +169,7 @@ ModelScene {
         Stretch { name: "Slid"; to: "-0.07,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Stays }
         leavesWhen: boltPin.Off; fitsWhen: boltPin.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Node {
             id: barrel
             Lathe { bevel: 0.004; profile: [-1.25,0.028, -1.25,0.058, -1.24,0.071, -0.265,0.104, -0.265,0.05] } // one even taper up to the receiver's shoulder
@@ -186,7 +184,7 @@ ModelScene {
         Sheet { from: 0.34; to: 0.87; thickness: 0.018; round: 0.06; path: [-0.045,-0.108, -0.085,-0.085, -0.117,0, -0.085,0.085, 0,0.117] }
         Extrusion { width: 0.06; bevel: 0.005; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
         Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.72,0.105, 0.73,0.132, 0.82,0.132, 0.83,0.105] } // rear sight
-        Extrusion { width: 0.055; middle: 0.048; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128]; bothSides: true }
+        Extrusion { width: 0.055; middle: 0.048; bothSides: true; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128] }
         Marking { material: "spring"; text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1275; height: 0.032 }
         Marking { material: "spring"; text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1275; height: 0.032 }
         TouchBox { position: "-0.7,0,0"; size: "1.0,0.24,0.22" }
@@ -194,15 +192,15 @@ ModelScene {
 
     Carrier { // its ears stand out behind the receiver
         id: bolt; material: "steel"
-        parentObj: receiver
+        fittedTo: receiver
         locked: bolt.thrownBack || boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
         position: "1.0,0,1.30"; mass: 0.2
-        stroke: Segment { from: "0,0,0"; to: "0.42,0,0" }
+        stroke: Way { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprung: boltPin.On
         FrontStop { at: 0.385; when: slideStop.Up && boltPin.On }
-        leaves: Segment { from: "0.42,0,0"; to: "1.15,0,0" }
+        leaves: Way { from: "0.42,0,0"; to: "1.15,0,0" }
         open: boltPin.Off; fits: boltPin.Off && !receiver.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Node { // seen from above: hammer and pin have a slot
             angles: "90,0,0"
             Block { width: 0.15; bevel: 0.02; corners: [0,-0.095, 0.91,0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.84,0.04, 0.84,-0.04] }
@@ -221,7 +219,7 @@ ModelScene {
         SideExtractor { id: extractor; pivot: "0.16,-0.094,0"; metal: "steel" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.3,0,0"; slidesTo: "0.285,0,0"
+            position: "0.3,0,0"; slidesTo: "0.285,0,0"
             Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.012,0.012, 0.012,0.03, 0.08,0.035, 0.52,0.035, 0.52,-0.03, 0.46,-0.03, 0.44,0.005, 0.08,0.012] }
         }
     }
@@ -233,7 +231,7 @@ ModelScene {
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Block { width: 0.055; bevel: 0.012; round: 0.01; corners: [0.695,-0.345, 0.745,0.13] }
         Block { width: 0.10; bevel: 0.01; round: 0.01; corners: [0.685,-0.375, 0.765,-0.325] }
         TouchBox { position: "0.72,0,-0.33"; size: "0.16,0.24,0.15" }
@@ -247,13 +245,13 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.548,-1.118, 0.91,-1.118, 0.92,-1.148, 0.555,-1.148] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.4; from: "-0.15,0,0"; muzzle: "-1.25,0,0" }
     MagazineFeed {
         id: feed
         extractor: extractor.claw
         takesRounds: receiver.On; fallsOut: receiver.Off
-        lips: "0.36,0,-0.09"; ramp: "0.20,0,-0.05"; ejectsAt: 0.30
+        ramp: "0.20,0,-0.05"; ejectsAt: 0.30
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 320
     }

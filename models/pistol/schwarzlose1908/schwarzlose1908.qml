@@ -47,8 +47,7 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.40,0,-1.02"; fromAngle: "0,30,0"; toAngle: "0,18,0"; angles: "0,30,0"
+            position: "0.40,0,-1.02"; swings: [30,18]; angles: "0,30,0"
             Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.375,-1.070, 0.372,-1.025, 0.425,-1.00, 0.448,-1.015, 0.455,-1.045, 0.435,-1.068] }
             TouchBox { position: "0.43,0,-1.045"; size: "0.12,0.14,0.08" }
             Node { id: catchHeel; position: "0.385,0,-1.02" }
@@ -57,7 +56,7 @@ ModelScene {
         Trigger {
             id: trigger
             disconnected: !barrel.Closed
-            position: "-0.38,0,-0.26"; fromAngle: "0,100,0"; toAngle: "0,84,0"
+            position: "-0.38,0,-0.26"; swings: [100,84]
             Extrusion { width: 0.055; bevel: 0.010; round: 0.025; outline: [-0.42,-0.265, -0.36,-0.248, -0.325,-0.265, -0.325,-0.315, -0.345,-0.38, -0.365,-0.44, -0.395,-0.495, -0.43,-0.485, -0.41,-0.43, -0.405,-0.37] }
             Pin { material: "steel"; x: -0.375; z: -0.272; radius: 0.012; length: 0.17 }
             Pin { material: "steel"; x: -0.345; z: -0.305; radius: 0.009; from: 0.02; to: 0.080 } // takes the bar along
@@ -65,7 +64,7 @@ ModelScene {
         Lever { // a hand round the grip squeezes it in, and so does whoever fires
             id: safety
             pushed: trigger.held || safetyLock.On
-            position: "0.04,0,-0.97"; fromAngle: "0,30,0"; toAngle: "0,33,0"; angles: "0,30,0"
+            position: "0.04,0,-0.97"; swings: [30,33]; angles: "0,30,0"
             Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.10,-0.455, -0.165,-0.452, -0.188,-0.468, -0.192,-0.495, -0.178,-0.545, -0.150,-0.625, -0.083,-0.81, -0.022,-0.970, 0.03,-0.970, -0.05,-0.70] }
             Node { id: leverBack; position: "-0.13,0.07,-0.50" }
         }
@@ -74,25 +73,25 @@ ModelScene {
             id: safetyLock
             byTap: true; onlyForFiring: true
             position: "-0.135,0.112,-0.415"; slidesTo: "-0.135,0.095,-0.415"
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            sounds: "soundOnPosition"
             Pin { x: -0.135; z: -0.415; flutes: 14; radius: 0.026; from: 0.06; to: 0.122 }
         }
         Spring { position: "-0.135,0.06,-0.415"; angles: "0,0,270"; from: 0; to: 0.07; radius: 0.016; wire: 0.006; turns: 5; pressedBy: safetyLock }
         Hammer { // inside the round back; the barrel cocks it on its way out
             id: hammer
             layer: 0
-            position: "0.20,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            position: "0.20,0,-0.17"; swings: [20,66]; angles: "0,20,0"
             cam: [0.05,20, 0.6,64]
             Sear { state: Hammer.Cocked; at: 58; when: !trigger.pulls; part: sear }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.02; outline: [0.165,-0.205, 0.24,-0.205, 0.235,-0.10, 0.175,0.02, 0.115,0.03, 0.095,-0.02, 0.155,-0.05] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.06,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,13,0"; angles: "0,13,0"
+            layer: 0; position: "0.06,0,-0.22"; swings: [20,13]; angles: "0,13,0"
             Driven { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose
                 by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.78,1, 0.82,0]
-                position: "0.06,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,44,0"
+                position: "0.06,0,-0.22"; swings: [40,44]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.03,-0.245, 0.03,-0.200, 0.24,-0.205, 0.24,-0.245] }
             }
             Node { id: searTail; position: "0.15,0,-0.245" }
@@ -125,13 +124,13 @@ ModelScene {
         id: barrel
         locked: barrel.thrownBack
         position: "-0.75,0,0.75"; allAngles: "0,90,0"; mass: 0.25
-        stroke: Segment { from: "-0.40,0,0"; to: "-0.76,0,0" }
+        stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprung: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: recoilLock.held && barrel.In }
         thrownOut: true // with nothing to bring it home, a shot throws it off the frame
-        leaves: Segment { from: "-0.76,0,0"; to: "-1.30,0,0"; seat: 0.2 }
+        leaves: Way { from: "-0.76,0,0"; to: "-1.30,0,0"; seat: 0.2 }
         open: recoil.Off || recoilLock.Locked
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Lathe { profile: [-0.005,0.042, -0.005,0.085, -0.60,0.080, -0.64,0.068, -1.00,0.060, -1.02,0.052, -1.02,0.040] }
         Loft { // a flat base on the rails, a round back
             widths: [0.196, 0.196, 0.192, 0.18]; oval: [0.3, 0.35, 0.5]; widest: 0.01; round: 0.2; bevel: 0.006
@@ -145,7 +144,7 @@ ModelScene {
         Node { id: springLug; position: "-0.325,0,-0.20" }
         Detail {
             id: extractor
-            layer: 0; position: "-0.2,0,0.10"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,110,0"
+            layer: 0; position: "-0.2,0,0.10"; swings: [20,27]; angles: "0,110,0"
             Block { width: 0.03; bevel: 0.002; corners: [-0.20,0.095, 0.0,0.112] }
         }
     }
@@ -185,13 +184,13 @@ ModelScene {
         Extrusion { width: 0.165; bevel: 0.012; round: 0.012; outline: [0.032,-1.070, 0.022,-1.034, 0.368,-1.034, 0.368,-1.070] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.7; from: "-0.20,0,0"; muzzle: "-1.02,0,0" }
     Schwarzlose1908Feed {
         id: feed
         bolt: barrel
-        feedPath: Segment { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06" } // up out of the lips
-        chamberPath: Segment { from: "0,0,0"; to: "-0.02,0,0" }
+        feedPath: Way { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06" } // up out of the lips
+        chamberPath: Way { from: "0,0,0"; to: "-0.02,0,0" }
         rampAngle: "0,14,0"; muzzleSpeed: 300
     }
     AmmoBox { id: ammoBox; position: "1.5,-0.07,0.9" }

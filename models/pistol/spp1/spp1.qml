@@ -12,7 +12,7 @@ ModelScene {
             id: body
             Extrusion { width: 0.24; bevel: 0.025; round: 0.05; outline: [-1.07,-0.180, 0.03,-0.180, 0.03,-0.34, -0.30,-0.335, -0.60,-0.325, -0.72,-0.285, -1.00,-0.285, -1.07,-0.25] } // carries hinge and guard
             Extrusion { // walls beside the hammer; their rounded back runs down into the grip
-                width: 0.030; middle: 0.112; bevel: 0.010; round: 0.04; bothSides: true
+                width: 0.030; middle: 0.112; bothSides: true; bevel: 0.010; round: 0.04
                 outline: [-0.04,-0.33, -0.04,-0.18, 0.015,-0.165, 0.015,0.080, 0.060,0.080, 0.075,-0.04, 0.295,-0.04, 0.310,0.060, 0.40,0.060, 0.41,-0.125, 0.462,-0.145, 0.468,-0.20, 0.45,-0.27, 0.405,-0.35]
             }
             Extrusion { width: 0.22; bevel: 0.012; round: 0.04; outline: [0.015,-0.33, 0.015,-0.165, 0.40,-0.165, 0.455,-0.155, 0.46,-0.20, 0.442,-0.27, 0.40,-0.34] }
@@ -49,13 +49,13 @@ ModelScene {
         Driven { // a leaf on its hub
             id: safetySpring
             by: safety.at; led: [0,0, 1,0.5, 2,1]
-            position: "-0.02,0.09,-0.20"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,20,0"
+            position: "-0.02,0.09,-0.20"; swings: [20,27]; angles: "0,20,0"
             Strip { material: "spring"; width: 0.02; middle: 0.085; thickness: 0.008; round: 0.03; path: [-0.02,-0.21, 0.07,-0.185, 0.16,-0.150, 0.20,-0.140] }
         }
         Trigger {
             id: trigger
             onlyForFiring: true; blocked: !safety.Fire; blockedAngle: "0,100,0"
-            position: "-0.20,0,-0.29"; fromAngle: "0,104,0"; toAngle: "0,78,0"
+            position: "-0.20,0,-0.29"; swings: [104,78]
             Extrusion { material: "steel"; width: 0.070; bevel: 0.010; round: 0.02; outline: [-0.24,-0.33, -0.15,-0.33, -0.17,-0.43, -0.235,-0.57, -0.275,-0.56, -0.235,-0.43] }
         }
         Driven { // carries the pull back to the hammer
@@ -67,7 +67,7 @@ ModelScene {
         Driven { // a leaf that takes the trigger home
             id: triggerSpring
             by: trigger.pulled
-            position: "0.0,0,-0.24"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,20,0"
+            position: "0.0,0,-0.24"; swings: [20,34]; angles: "0,20,0"
             Strip { material: "steel"; width: 0.04; thickness: 0.008; round: 0.03; path: [0.02,-0.235, -0.08,-0.245, -0.145,-0.315] }
         }
         Driven { // after a blow the hammer is pushed off the firing pin
@@ -79,7 +79,7 @@ ModelScene {
         Driven { // hooks over the barrels' lump
             id: barrelLock
             by: safety.Load || !barrel.Fitted
-            position: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,20,0"
+            position: "0.02,0,-0.21"; swings: [20,34]; angles: "0,20,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.01,-0.24, 0.03,-0.24, 0.03,-0.17, -0.05,-0.155, -0.05,-0.175, -0.01,-0.185] }
             Node { id: lockBack; position: "0.03,0,-0.178" }
         }
@@ -105,9 +105,9 @@ ModelScene {
         Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Stays }
         locked: barrel.Fitted && !barrel.held; pushedOut: safety.Load
         fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.Fitted)
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
-        Lathe { axis: 0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; bothSides: true }
-        Lathe { axis: -0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; bothSides: true }
+        sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
+        Lathe { axis: 0.075; middle: 0.075; bothSides: true; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
+        Lathe { axis: -0.075; middle: 0.075; bothSides: true; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
         Block { width: 0.05; bevel: 0.002; corners: [-2.02,-0.025, -0.012,0.025] }
         Block { width: 0.02; bevel: 0.002; corners: [-2.00,-0.14, -0.03,0.14] }
         Sheet { from: -0.006; to: -0.78; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
@@ -140,7 +140,7 @@ ModelScene {
 
     Spp1Clip { // holds four rounds by their rims
         id: clip; material: "brass"
-        parentObj: barrel; barrels: barrel
+        fittedTo: barrel; barrels: barrel
         position: "-0.3,-0.05,1.1"; mass: 0.1
         home: "0.0,0,0"; seat: 0.2; givesWay: 0.09
         Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
@@ -148,8 +148,8 @@ ModelScene {
         pushedOut: barrel.Open && barrel.out > 0.8
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
         Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
-        Lathe { axis: 0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; bothSides: true }
-        Lathe { axis: -0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; bothSides: true }
+        Lathe { axis: 0.075; middle: 0.075; bothSides: true; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
+        Lathe { axis: -0.075; middle: 0.075; bothSides: true; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
         component Dart: Node { // of its own, as it hides once it is fired
             id: dart
             property real axis
@@ -174,7 +174,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
         leavesWhen: cover.Off; fitsWhen: cover.Off && pin.Off; handsTo: drive; handsWhen: !pin.Off // the pin leaves it its stroke
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Block { width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
         Rod { from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
         Driven {
@@ -196,7 +196,7 @@ ModelScene {
         home: "0.36,0,0.0"; seat: 0.12
         Stretch { to: "0.36,0.30,0.0"; byItself: true }
         leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { material: "steel"; x: 0.36; z: 0.0; profile: [-0.125,0, -0.125,0.022, 0.128,0.022, 0.128,0.034, 0.146,0.034, 0.146,0] }
         TouchBox { position: "0.36,0.10,0.0"; size: "0.09,0.16,0.09" }
     }
@@ -212,7 +212,7 @@ ModelScene {
         Block { width: 0.150; bevel: 0.002; corners: [0.30,0.160, 0.308,0.168]; count: 5; step: "0.022,0,0" }
         Detail {
             id: coverLock
-            layer: 0; position: "0.40,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,8,0"; angles: "0,20,0"
+            layer: 0; position: "0.40,0,-0.10"; swings: [20,8]; angles: "0,20,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.33,-0.155, 0.33,-0.140, 0.41,-0.120, 0.41,-0.145] }
         }
     }
@@ -225,7 +225,7 @@ ModelScene {
         home: "0.215,0,-0.66"; seat: 0.12
         Stretch { name: "Unscrewing"; to: "0.215,0.32,-0.66"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
         fitsWhen: gripL.Fitted && gripR.Fitted
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         ScrewHead { x: 0.215; z: -0.66; wall: 0.126; r: 0.036; shank: 0.19 }
         TouchBox { position: "0.215,0.10,-0.66"; size: "0.12,0.08,0.12" }
     }
@@ -291,7 +291,7 @@ ModelScene {
 
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-1.10,0,0"; to: "-2.03,0,0" }
+        barrel: Way { from: "-1.10,0,0"; to: "-2.03,0,0" }
         Lathe { material: "steel"; profile: [0.9,0, 0.9,0.0225, -0.02,0.0225, -0.15,0.008, -0.17,0] }
     }
 

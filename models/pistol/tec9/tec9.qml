@@ -30,7 +30,7 @@ ModelScene {
         }
         Extrusion { width: 0.05; bevel: 0.005; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] } // front sight
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [1.62,0.14, 1.65,0.185, 1.72,0.185, 1.74,0.14] }
-        Extrusion { width: 0.045; middle: 0.042; bevel: 0.004; outline: [1.655,0.18, 1.66,0.212, 1.715,0.212, 1.715,0.18]; bothSides: true }
+        Extrusion { width: 0.045; middle: 0.042; bothSides: true; bevel: 0.004; outline: [1.655,0.18, 1.66,0.212, 1.715,0.212, 1.715,0.18] }
         Extrusion { material: "steel"; width: 0.016; middle: 0.06; bevel: 0.003; outline: [0.40,-0.15, 0.40,-0.05, 0.44,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
         Node { id: chargerHole; position: "0.46,0,0" } // where the slot is wide enough for the charging handle
         Node { id: port; position: "0.08,-0.04,0.10"; angles: "20,0,0" } // cases fly along its z axis
@@ -44,10 +44,10 @@ ModelScene {
         Stretch { to: "1.90,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: pin.Off; fitsWhen: cap.On
         pushedOut: pin.Off && bolt.thrownBack
-        soundHome: "coverOn"; soundUnlock: "coverOff"
+        sounds: "cover"
         // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
         Extrusion {
-            width: 0.03; middle: 0.162; bevel: 0.012; round: 0.03; bothSides: true
+            width: 0.03; middle: 0.162; bothSides: true; bevel: 0.012; round: 0.03
             outline: [-0.06,-0.02, 1.76,-0.02, 1.79,-0.05, 1.79,-0.165, 1.74,-0.205, 0.0,-0.205, -0.06,-0.15]
         }
         Strip { width: 0.324; thickness: 0.03; round: 0.03; path: [-0.045,-0.06, -0.045,-0.14, 0.005,-0.187, 0.06,-0.19] }
@@ -79,16 +79,15 @@ ModelScene {
         }
         MagazineCatch { // behind the magazine
             id: magazineCatch
-            magazine: magazine
             handsTo: lower; handsWhen: !lower.On
-            position: "0.51,0,-0.39"; fromAngle: "0,40,0"; toAngle: "0,44,0"
+            position: "0.51,0,-0.39"; swings: [40,44]
             Extrusion { width: 0.11; bevel: 0.006; round: 0.012; outline: [0.485,-0.365, 0.535,-0.365, 0.545,-0.50, 0.595,-0.575, 0.585,-0.60, 0.52,-0.57, 0.49,-0.50] }
             TouchBox { position: "0.55,0,-0.50"; size: "0.14,0.20,0.24" }
         }
         Trigger {
             id: trigger
             handsTo: lower; handsWhen: !lower.On
-            position: "0.89,0,-0.14"; fromAngle: "0,70,0"; toAngle: "0,52,0"
+            position: "0.89,0,-0.14"; swings: [70,52]
             Strip { material: "spring"; width: 0.01; middle: -0.055; thickness: 0.010; round: 0.02; path: [0.865,-0.135, 0.845,-0.19, 0.85,-0.25] } // its spring's leg
             Loft { widths: [0.09]; oval: [0.5]; top: [0.93,-0.11, 0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]; bottom: [0.85,-0.11, 0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }
         }
@@ -100,19 +99,19 @@ ModelScene {
         Driven { // after each shot the standard striker presses it off the sear
             id: disconnector
             by: trigger.pulled > 0.05 && striker.On && (needle.Disconnected || (!bolt.Closed && !bolt.Off))
-            position: "0.95,0.05,-0.17"; fromAngle: "0,40,0"; toAngle: "0,46,0"
+            position: "0.95,0.05,-0.17"; swings: [40,46]
             Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.003; round: 0.01; outline: [0.90,-0.20, 0.92,-0.16, 1.16,-0.135, 1.20,-0.15, 1.16,-0.175] }
         }
         Detail {
             id: sear
-            layer: 0; position: "1.28,0,-0.18"; fromAngle: "0,48,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "1.28,0,-0.18"; swings: [48,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.003; round: 0.006; outline: [1.03,-0.175, 1.03,-0.085, 1.06,-0.09, 1.08,-0.14, 1.30,-0.16, 1.30,-0.20, 1.08,-0.195] }
         }
     }
 
     PistolMagazine {
         id: magazine
-        parentObj: lower
+        fittedTo: lower
         position: "2.55,0,0.35"
         lips: "0.40,0,-0.16"; holds: 32; slope: 0; bottom: -2.08
         Block { width: 0.215; bevel: 0.008; corners: [0.055,-2.11, 0.445,-2.075] } // floor plate
@@ -125,7 +124,7 @@ ModelScene {
         home: "-0.005,0,-0.10"
         Stretch { to: "-0.005,0.5,-0.10"; byItself: true }
         fitsWhen: lower.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { material: "steel"; x: -0.005; z: -0.10; profile: [-0.195,0, -0.195,0.028, 0.18,0.028, 0.18,0.045, 0.205,0.045, 0.205,0] }
         TouchBox { position: "-0.005,0,-0.10"; size: "0.13,0.44,0.13" }
     }
@@ -134,13 +133,13 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && charger.Off && !lower.Off)
         position: "-2.2,0,-0.35"; mass: 0.45
-        stroke: Segment { from: "0,0,0"; to: "0.47,0,0" }
+        stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprung: !recoil.Off
         FrontStop { on: chargerHole; when: charger.Off } // whoever brings the handle finds the bolt where it fits
         RearStop { at: 0.0; when: safety.OnClosed }
-        leaves: Segment { from: "0.47,0,0"; to: "2.1,0,0" }
+        leaves: Way { from: "0.47,0,0"; to: "2.1,0,0" }
         open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: firingpin.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
         Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
         Node { id: boltFace; position: "0,0,0" }
@@ -150,13 +149,13 @@ ModelScene {
 
     SlidingPart { // out of the bolt once nothing else is behind that
         id: charger
-        parentObj: bolt
+        fittedTo: bolt
         position: "-1.7,0,0.5"; mass: 0.05
         home: "0.56,0,0.035"; angles: "90,0,0"; seat: 0.4
         Stretch { to: "0.56,0.45,0.035"; byItself: true }
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && !(recoil.Off && bolt.Back)
         leavesWhen: !recoil.Off || bolt.Back; fitsWhen: bolt.In && recoil.Off && bolt.Back
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
         HandleSafety { // pressed in with the bolt closed, it locks that
@@ -171,7 +170,7 @@ ModelScene {
 
     SlidingPart { // tells the disconnector that the pin has struck
         id: striker
-        parentObj: bolt
+        fittedTo: bolt
         position: "-0.9,0,0.15"; mass: 0.01; seat: 0.2
         home: "0.70,0,-0.09"
         Stretch { to: "0.70,0,-0.42"; byItself: true }
@@ -182,7 +181,7 @@ ModelScene {
     }
     SlidingPart { // without its heel the disconnector stays where it is: the pin falls for as long as the trigger is held
         id: strikerAuto
-        parentObj: bolt; extra: true
+        fittedTo: bolt; extra: true
         position: "-0.55,0,0.15"; mass: 0.01; seat: 0.2
         home: "0.70,0,-0.09"
         Stretch { to: "0.70,0,-0.42"; byItself: true }
@@ -194,7 +193,7 @@ ModelScene {
 
     SlidingPart { // runs in the bolt
         id: firingpin
-        parentObj: bolt
+        fittedTo: bolt
         position: "-1.85,0,-0.75"; mass: 0.02
         home: "0.55,0,0"
         Stretch { to: "1.15,0,0"; letGo: Stretch.Off }
@@ -249,19 +248,19 @@ ModelScene {
         home: "1.85,0,0"; toAngle: "0,0,0"
         Stretch { to: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
         leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.Sliding && !bolt.Leaving
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
         Lathe { profile: [1.74,0.12, 1.74,0.138, 1.80,0.138, 1.80,0.12] }
         TouchBox { position: "1.86,0,0"; size: "0.16,0.36,0.36" }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.9; from: "-0.2,0,0"; muzzle: "-1.27,0,0" }
     MagazineFeed {
         id: feed
         extractor: extractor.claw
         takesRounds: lower.On
-        lips: "0.40,0,-0.16"; ramp: "0.26,0,-0.08"; ejectsAt: 0.36
+        ramp: "0.26,0,-0.08"; ejectsAt: 0.36
         rampAngle: "0,12,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 360
     }

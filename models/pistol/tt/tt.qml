@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
         // two side walls from dust cover to tang, what closes them below, and the grip, whose straps are round
         Extrusion {
-            width: 0.03; middle: 0.087; bevel: 0.009; round: 0.07; bothSides: true
+            width: 0.03; middle: 0.087; bothSides: true; bevel: 0.009; round: 0.07
             outline: [-0.96,-0.208, -0.96,-0.198, -0.96,-0.123, -0.96,-0.115, -0.95,-0.115, 0.62,-0.115, 0.680,-0.125, 0.704,-0.149, 0.694,-0.180, 0.652,-0.218, 0.612,-0.265, 0.585,-0.31, 0.54,-0.34, 0.22,-0.55, 0.135,-0.46, 0.120,-0.38, 0.105,-0.31, 0.080,-0.255, 0.03,-0.220, -0.95,-0.208]
         }
         Sheet { from: -0.96; to: -0.07; thickness: 0.018; round: 0.06; path: [-0.09,-0.16, -0.08,-0.207, 0.08,-0.207, 0.09,-0.16] } // dust cover, round the recoil spring
@@ -29,17 +29,17 @@ ModelScene {
         // the leaf spring inside the grip holds magazine catch and trigger
         Driven {
             by: trigger.pulled
-            position: "0.625,0,-0.95"; toAngle: "0,4,0"
+            position: "0.625,0,-0.95"; swings: [0,4]
             Strip { material: "spring"; width: 0.05; thickness: 0.01; round: 0.04; path: [0.550,-0.45, 0.575,-0.62, 0.625,-0.95] }
         }
         Node {
             id: grips; material: "polymer"
             Extrusion {
-                width: 0.046; middle: 0.118; bevel: 0.016; round: 0.035; bothSides: true
+                width: 0.046; middle: 0.118; bothSides: true; bevel: 0.016; round: 0.035
                 outline: [0.160,-0.268, 0.595,-0.262, 0.574,-0.335, 0.562,-0.430, 0.570,-0.550, 0.595,-0.740, 0.627,-0.930, 0.658,-1.100, 0.243,-1.100, 0.152,-0.660, 0.116,-0.490, 0.160,-0.450]
             }
             Extrusion { // grooves round the star
-                width: 0.02; middle: 0.137; bevel: 0.004; round: 0.03; bothSides: true
+                width: 0.02; middle: 0.137; bothSides: true; bevel: 0.004; round: 0.03
                 outline: [0.180,-0.288, 0.570,-0.282, 0.552,-0.340, 0.542,-0.430, 0.550,-0.550, 0.575,-0.740, 0.607,-0.930, 0.635,-1.080, 0.260,-1.080, 0.172,-0.660, 0.140,-0.505, 0.180,-0.462]
                 slots: {
                     const all = []
@@ -58,7 +58,7 @@ ModelScene {
                 }
             }
             Extrusion {
-                width: 0.026; middle: 0.143; bevel: 0.006; bothSides: true
+                width: 0.026; middle: 0.143; bothSides: true; bevel: 0.006
                 outline: [0.380,-0.60, 0.400,-0.664, 0.467,-0.664, 0.412,-0.703, 0.433,-0.767, 0.380,-0.728, 0.327,-0.767, 0.348,-0.703, 0.293,-0.664, 0.360,-0.664]
             }
             Marking { text: "С"; x: 0.31; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }
@@ -72,7 +72,6 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "0.13,0.1,-0.41"; slidesTo: "0.13,0.075,-0.41"
             Pin { flutes: 18; depth: 0.003; x: 0.13; z: -0.41; profile: [-0.112,0, -0.112,0.026, 0.06,0.026, 0.06,0.034, 0.135,0.034, 0.135,0] }
         }
@@ -81,7 +80,7 @@ ModelScene {
             position: "0,0,-0.33"; slidesTo: "0.06,0,-0.33"
             blocked: housing.On && hammer.HalfCocked; disconnected: slide.Open || slide.Back || !housing.On
             Extrusion { width: 0.075; bevel: 0.008; round: 0.02; outline: [-0.025,-0.20, 0.004,-0.26, 0.004,-0.31, -0.014,-0.35, -0.046,-0.385, -0.03,-0.402, 0.02,-0.392, 0.065,-0.365, 0.09,-0.32, 0.09,-0.20] }
-            Block { width: 0.012; middle: 0.062; bevel: 0.002; corners: [0.095,-0.34, 0.49,-0.265]; bothSides: true } // its bow passes the magazine on either side
+            Block { width: 0.012; middle: 0.062; bothSides: true; bevel: 0.002; corners: [0.095,-0.34, 0.49,-0.265] } // its bow passes the magazine on either side
             Block { width: 0.136; bevel: 0.002; corners: [0.48,-0.34, 0.49,-0.265] }
         }
         Toggle { // slotted, on the slide stop's end on the right; a finger reaches it from the left as well
@@ -105,12 +104,12 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off
         soundHome: "soundConnect"
         Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }
-        Extrusion { width: 0.026; middle: 0.057; bevel: 0.005; round: 0.015; bothSides: true; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
+        Extrusion { width: 0.026; middle: 0.057; bothSides: true; bevel: 0.005; round: 0.015; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
         Extrusion { width: 0.016; middle: 0.057; bevel: 0.003; outline: [0.30,-0.10, 0.32,-0.035, 0.36,-0.035, 0.44,-0.09] } // ejector
         Pin { x: 0.62; z: -0.135; radius: 0.016; length: 0.144 }
         Detail {
             id: sear
-            layer: 0; position: "0.545,0,-0.24"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.545,0,-0.24"; swings: [32,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.52,-0.30, 0.53,-0.22, 0.585,-0.185, 0.60,-0.20, 0.57,-0.24, 0.565,-0.31] }
         }
         Driven { // the slide presses it down; it comes up again only once the trigger is let go
@@ -122,7 +121,7 @@ ModelScene {
         Hammer {
             id: hammer
             locked: !housing.On
-            position: "0.62,0,-0.135"; fromAngle: "0,40,0"; toAngle: "0,106,0"
+            position: "0.62,0,-0.135"; swings: [40,106]
             cam: [0,40, 0.35,106]
             Sear { state: Hammer.HalfCocked; at: 54; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
@@ -141,14 +140,13 @@ ModelScene {
         home: "-0.20,0,-0.19"
         Stretch { to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true }
         leavesWhen: clip.Open; fitsWhen: slide.In && barrel.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.13,0.028, 0.13,0] }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On || clip.Open
-            position: "-0.20,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.20,0,-0.19"; swings: [40,30]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.02; middle: 0.113; bevel: 0.005; round: 0.02; outline: [-0.228,-0.215, -0.228,-0.168, -0.19,-0.158, -0.04,-0.145, 0.09,-0.135, 0.125,-0.145, 0.12,-0.182, -0.04,-0.19, -0.17,-0.216] }
             Extrusion { width: 0.03; middle: 0.126; bevel: 0.007; round: 0.02; outline: [0.045,-0.183, 0.045,-0.14, 0.12,-0.138, 0.122,-0.18] }
             Block { width: 0.034; middle: 0.126; bevel: 0.002; corners: [0.056,-0.176, 0.062,-0.147]; count: 4; step: "0.016,0,0" }
@@ -161,15 +159,15 @@ ModelScene {
         locked: slide.thrownBack
         handsTo: hammer; handsWhen: hammer.HalfCocked && slide.Closed // at half cock it holds the slide: the finger draws it first
         position: "-0.9,0,1.3"; mass: 0.35
-        stroke: Segment { from: "-0.3,0,0"; to: "0.25,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.25,0,0" }
         sprung: guide.On && bushing.On
         FrontStop { at: 0.18; when: slideStop.On && stopLever.Up }
         RearStop { at: -0.3; when: hammer.HalfCocked }
         RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it
         RearStop { on: closedSlide; when: slideStop.Sliding }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
+        leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
         open: slideStop.Off; fits: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         // side walls, the left one with the stop's notch below; the round top; on the right the ejection port is cut into both
         Extrusion {
             width: 0.024; middle: 0.1; bevel: 0.006
@@ -193,12 +191,12 @@ ModelScene {
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.006; outline: [0.47,0.105, 0.485,0.13, 0.57,0.13, 0.58,0.105] }
-        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.485,0.112, 0.505,0.146, 0.568,0.146, 0.568,0.112]; bothSides: true }
+        Extrusion { width: 0.05; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.485,0.112, 0.505,0.146, 0.568,0.146, 0.568,0.112] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.6,0,0"; slidesTo: "0.585,0,0"
+            position: "0.6,0,0"; slidesTo: "0.585,0,0"
             Lathe { material: "steel"; profile: [0.59,0, 0.59,0.018, 0.47,0.018, 0.47,0.026, 0.44,0.026, 0.44,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -207,13 +205,12 @@ ModelScene {
 
     StayingPart {
         id: barrel; material: "steel"
-        parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
         position: "0.34,0,1.3"; mass: 0.12
         home: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && bushing.Off && guide.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         // ribs all the way round, as they come off a lathe
         Lathe { profile: [-1.16,0.04, -1.16,0.058, -1.15,0.062, -0.42,0.062, -0.40,0.084, -0.35,0.084, -0.35,0.074, -0.31,0.074, -0.31,0.084, -0.265,0.084, -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.31,-0.07, -0.30,-0.14, -0.26,-0.155, -0.15,-0.15, -0.13,-0.10, -0.05,-0.07] } // lug
@@ -227,7 +224,7 @@ ModelScene {
 
     SlidingPart { // holds the barrel's muzzle; half a turn frees it
         id: bushing
-        parentObj: slide
+        fittedTo: slide
         position: "-2.0,0,0.95"; angles: "0,90,0"; mass: 0.03
         home: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0"; letGo: Stretch.Nearer }
@@ -240,7 +237,6 @@ ModelScene {
 
     StayingPart { // with its spring
         id: guide
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.04
         home: "-0.34,0,-0.145"
         Stretch { to: "0.05,0,-0.45" }
@@ -262,11 +258,11 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.008; round: 0.01; outline: [0.225,-1.13, 0.645,-1.13, 0.648,-1.160, 0.232,-1.160] } // floor plate
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; from: "-0.25,0,0"; muzzle: "-1.16,0,0" } // a strong round: a broad flash
     MagazineFeed {
         id: feed
-        lips: "0.40,0,-0.10"; ramp: "0.29,0,-0.065"; ejectsAt: 0.36
+        ramp: "0.29,0,-0.065"; ejectsAt: 0.36
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 450
     }

@@ -10,7 +10,7 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are control lever and slide stop
         // two side walls, with grooves for lamps, what closes them below and behind, and the trigger guard
         Extrusion {
-            width: 0.03; middle: 0.11; bevel: 0.008; round: 0.03; bothSides: true
+            width: 0.03; middle: 0.11; bothSides: true; bevel: 0.008; round: 0.03
             outline: [-1.06,-0.215, -1.06,-0.112, -1.05,-0.105, 0.63,-0.105, 0.57,-0.14, 0.38,-0.243, -0.36,-0.243, -1.0,-0.235]
             holes: [[-1.035,-0.197, -1.035,-0.172, -0.50,-0.172, -0.50,-0.197]]
         }
@@ -45,21 +45,20 @@ ModelScene {
 
         MagazineCatch { // a lever behind the guard, for either thumb
             id: magazineCatch; material: "polymer"
-            magazine: magazine
-            position: "0.10,0,-0.38"; fromAngle: "0,40,0"; toAngle: "0,32,0"
+            position: "0.10,0,-0.38"; swings: [40,32]
             Extrusion { width: 0.285; bevel: 0.01; round: 0.02; outline: [0.07,-0.395, 0.09,-0.37, 0.185,-0.395, 0.205,-0.42, 0.185,-0.44, 0.08,-0.425] }
             Extrusion { width: 0.299; bevel: 0.003; outline: [0.145,-0.425, 0.15,-0.395, 0.155,-0.397, 0.15,-0.427]; count: 4; step: "0.012,0,-0.003" }
         }
         Trigger {
             id: trigger
-            position: "0.035,0,-0.08"; fromAngle: "0,70,0"; toAngle: "0,53,0"; blockedAngle: "0,68,0"; kick: 8
+            position: "0.035,0,-0.08"; swings: [70,53]; blockedAngle: "0,68,0"; kick: 8
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off; resets: 0.7
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.06,-0.129, 0.065,-0.179, 0.064,-0.228, 0.057,-0.276, 0.046,-0.321, 0.029,-0.364, 0.007,-0.404, -0.019,-0.442, -0.049,-0.477, -0.057,-0.483, -0.067,-0.485, -0.077,-0.483, -0.084,-0.479]; bottom: [-0.045,-0.16, -0.036,-0.198, -0.031,-0.235, -0.031,-0.272, -0.035,-0.307, -0.043,-0.342, -0.056,-0.376, -0.073,-0.409, -0.095,-0.442, -0.099,-0.451, -0.097,-0.462, -0.093,-0.471, -0.087,-0.477] }
         }
         Driven { // the running slide presses it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "0.03,0,-0.19"; toAngle: "0,2.5,0"
+            position: "0.03,0,-0.19"; swings: [0,2.5]
             Driven { // draws the sear
                 id: triggerBar
                 by: trigger.pulled
@@ -69,7 +68,7 @@ ModelScene {
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.13,0,-0.235"; toAngle: "0,2.5,0"
+            position: "0.13,0,-0.235"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
         }
         Toggle { // up is safe; pressed all the way down it lets the hammer down, and springs back
@@ -102,24 +101,24 @@ ModelScene {
         Driven { // lifts the block out of the firing pin's way
             id: pinLever
             by: trigger.onSear; led: [0.6,0, 0.95,1]
-            position: "0.53,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,51,0"
+            position: "0.53,0,-0.17"; swings: [40,51]
             Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.40,-0.10, 0.43,-0.08, 0.545,-0.15, 0.55,-0.185, 0.51,-0.185, 0.42,-0.115] }
         }
         Node { id: searPlate; Extrusion { material: "steel"; width: 0.01; middle: -0.045; bevel: 0.002; round: 0.015; outline: [0.50,-0.31, 0.50,-0.165, 0.62,-0.155, 0.625,-0.30] } }
         Detail {
             id: sear
-            layer: 0; position: "0.565,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.565,0,-0.25"; swings: [27,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.535,-0.310, 0.545,-0.230, 0.605,-0.145, 0.627,-0.153, 0.590,-0.250, 0.585,-0.320] }
         }
         Driven { // keeps the slide stop down
             by: stopLever.Up
-            position: "0.03,0,-0.165"; toAngle: "0,8,0"
+            position: "0.03,0,-0.165"; swings: [0,8]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
         }
         Hammer {
             id: hammer
             blocked: safety.Safe
-            position: "0.655,0,-0.15"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.655,0,-0.15"; swings: [40,100]; doubleAction: trigger
             lowered: safety.Decock; soundLowered: "soundDryFire"
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !safety.Decock; part: sear; drawnBy: trigger }
@@ -151,15 +150,14 @@ ModelScene {
         home: "-0.16,0,-0.17"
         Stretch { to: "-0.16,0.30,-0.17"; byItself: true }
         leavesWhen: slide.In; fitsWhen: slide.In
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.15,0.024, 0.15,0] }
         TouchBox { position: "-0.17,0.10,-0.17"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever; material: "anodised"
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.16,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
-            magazine: magazine
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.16,0,-0.17"; swings: [40,30]; underCarrier: 0.2
+            sounds: "latchLight"
             Extrusion { width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
             Extrusion { width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
             Block { width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.110,-0.160, 0.117,-0.127]; count: 7; step: "0.018,0,0.0005" }
@@ -172,14 +170,14 @@ ModelScene {
         readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.365 + 0.024 * i,-0.075, 0.382 + 0.024 * i,0.068, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.42
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off; fits: barrel.On && recoil.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         // side walls, the left one with the stop's two notches below; from them the top slopes in to a narrow flat
         Extrusion {
             width: 0.026; middle: 0.107; bevel: 0.006; round: 0.006
@@ -198,12 +196,12 @@ ModelScene {
         // sights, with their white dots
         Extrusion { width: 0.035; bevel: 0.004; outline: [-1.09,0.153, -1.08,0.202, -1.01,0.202, -0.985,0.153] }
         Extrusion { width: 0.18; bevel: 0.006; round: 0.004; outline: [0.42,0.153, 0.45,0.180, 0.55,0.180, 0.56,0.153] }
-        Extrusion { width: 0.058; middle: 0.055; bevel: 0.004; outline: [0.43,0.158, 0.47,0.204, 0.55,0.204, 0.55,0.158]; bothSides: true }
+        Extrusion { width: 0.058; middle: 0.055; bothSides: true; bevel: 0.004; outline: [0.43,0.158, 0.47,0.204, 0.55,0.204, 0.55,0.158] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.06,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.63,0,0"; slidesTo: "0.615,0,0"
+            position: "0.63,0,0"; slidesTo: "0.615,0,0"
             Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -218,7 +216,6 @@ ModelScene {
 
     StayingPart { // it turns out of the slide before it can be drawn out
         id: barrel; material: "steel"
-        parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: slide.In
         position: "0.32,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
@@ -226,7 +223,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
         Extrusion { width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.135, 0.0,0.135, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
@@ -235,13 +232,12 @@ ModelScene {
 
     StayingPart { // with two springs: the small one at its rear takes up the last of the blow
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.04
         home: "-0.30,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,6,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.275,0, -0.275,0.042, -0.305,0.042, -0.305,0.021, -1.12,0.021, -1.135,0.014, -1.135,0] }
         Driven { // the slide reaches it at the end of its way
             id: buffer
@@ -262,16 +258,16 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.21; bottom: -1.12
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
+        sounds: "polymerMagazine"
         Loft { material: "polymer"; widths: [0.29, 0.28]; oval: [0.42]; bevel: 0.014; top: [0.722,-1.127, 0.730,-1.177]; bottom: [0.239,-1.127, 0.237,-1.177] } // floor plate
         Block { material: "polymer"; width: 0.25; bevel: 0.004; corners: [0.33,-1.13, 0.60,-1.08] }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.15,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.36,0,-0.10"; ramp: "0.26,0,-0.065"; ejectsAt: 0.34
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         extractor: extractor.claw; muzzleSpeed: 400
     }

@@ -47,25 +47,25 @@ ModelScene {
         // rear sight
         Extrusion { material: "blued"; width: 0.12; bevel: 0.01; round: 0.01; outline: [0.30,0.44, 0.30,0.455, 0.42,0.495, 0.50,0.495, 0.50,0.44] }
         Block { material: "engraved"; width: 0.030; bevel: 0.001; corners: [0.40,0.475, 0.502,0.4965] }
-        Rod { material: "white"; axis: 0.478; middle: 0.038; bevel: 0.001; from: 0.503; to: 0.44; radius: 0.008; bothSides: true }
+        Rod { material: "white"; axis: 0.478; middle: 0.038; bothSides: true; bevel: 0.001; from: 0.503; to: 0.44; radius: 0.008 }
         PinHole { id: hole1; position: "0.50,-0.09,-0.13"; ready: plate.On }
         PinHole { id: hole2; position: "0.585,-0.09,0.285"; ready: plate.On }
         PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         PinHole { id: hole4; position: "0.765,-0.09,0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         Driven { // one spring for hammer and trigger
             by: hammer.pushed
-            position: "0.865,0,-0.585"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            position: "0.865,0,-0.585"; swings: [10,16]
             Strip { material: "spring"; width: 0.045; thickness: 0.016; round: 0.08; path: [0.865,-0.585, 0.85,-0.55, 0.80,-0.36, 0.745,-0.17, 0.725,-0.14] }
         }
         Driven { // the sear that holds the cocked hammer
             id: searSA
             by: trigger.pulled; led: [0.74,0, 1,1] // the cocked hammer has drawn the trigger so far
-            position: "0.50,0,-0.10"; fromAngle: "0,12,0"; toAngle: "0,0,0"
+            position: "0.50,0,-0.10"; swings: [12,0]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.47,-0.12, 0.47,-0.09, 0.60,-0.08, 0.62,-0.10, 0.60,-0.12] }
         }
         Driven { // the sear of the double action, which lifts the hammer
             by: trigger.pulled
-            position: "0.455,0,-0.135"; fromAngle: "0,14,0"; toAngle: "0,0,0"
+            position: "0.455,0,-0.135"; swings: [14,0]
             Extrusion { material: "steel"; width: 0.03; middle: -0.035; bevel: 0.003; round: 0.008; outline: [0.44,-0.15, 0.44,-0.115, 0.52,-0.095, 0.615,-0.125, 0.615,-0.145] }
         }
         Driven { // the bar that passes the hammer's blow on, raised by the trigger
@@ -75,7 +75,7 @@ ModelScene {
         }
         Driven { // the lever by which the spring drives the trigger forward
             by: trigger.pulled
-            position: "0.70,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,-6,0"
+            position: "0.70,0,-0.15"; swings: [10,-6]
             Extrusion { material: "steel"; width: 0.025; middle: 0.03; bevel: 0.002; round: 0.008; outline: [0.715,-0.165, 0.715,-0.135, 0.60,-0.165, 0.48,-0.175, 0.48,-0.185, 0.61,-0.185] }
         }
         Driven { // the bolt that holds the crane, drawn back by its lever
@@ -92,7 +92,7 @@ ModelScene {
         }
         Driven { // cylinder stop
             by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
-            position: "0.30,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+            position: "0.30,0,-0.14"; swings: [20,10]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.14,-0.145, 0.14,-0.081, 0.17,-0.081, 0.18,-0.115, 0.36,-0.125, 0.36,-0.155] }
         }
         Driven { // from the cocking lever down to the hammer
@@ -116,7 +116,7 @@ ModelScene {
             Lathe { material: "blued"; profile: [0,0.052, 0,0.068, -0.20,0.072, -1.51,0.072, -1.53,0.066, -1.53,0.052] }
             Sheet { from: -0.20; to: -1.49; thickness: 0.036; round: 0.004; path: [0,0.185, 0.040,0.185, 0.078,0.125, 0.078,-0.045, 0.045,-0.100, -0.045,-0.100, -0.078,-0.045, -0.078,0.125, -0.040,0.185, 0,0.185] } // its faceted shroud
             Block { width: 0.12; bevel: 0.01; corners: [-1.47,-0.09, -0.20,0.18] }
-            Block { material: "engraved"; width: 0.006; middle: 0.0945; bevel: 0.001; round: 0.002; corners: [-1.42,-0.030, -0.22,-0.022]; bothSides: true }
+            Block { material: "engraved"; width: 0.006; middle: 0.0945; bothSides: true; bevel: 0.001; round: 0.002; corners: [-1.42,-0.030, -0.22,-0.022] }
             Extrusion { width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
             Extrusion { // its rib, in one with it
                 width: 0.104; bevel: 0.016; round: 0.025
@@ -212,7 +212,7 @@ ModelScene {
         home: "-0.15,0.06,-0.125"
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
         leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.Fitted || crane.Open // or the crane would slide on through it
-        soundUnlock: "pinOut"; soundHome: "pinIn"
+        sounds: "pin"
         TouchBox { position: "-0.22,0.06,-0.135"; size: "0.16,0.10,0.10" }
         Lathe { axis: -0.125; middle: 0.06; bevel: 0.003; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.204,0.025, -0.204,0] }
     }
@@ -234,7 +234,7 @@ ModelScene {
     }
     Lever { // drawn down, it lets the crane go
         id: craneLockLever; material: "anodised"
-        position: "0.62,0.09,0.24"; fromAngle: "0,0,0"; toAngle: "0,28,0"
+        position: "0.62,0.09,0.24"; swings: [0,28]
         locked: !crane.Fitted || trigger.held || cocker.held
         soundDrawn: "latchLight"
         Extrusion { width: 0.035; middle: 0.10; bevel: 0.010; round: 0.03; outline: [0.605,0.265, 0.66,0.275, 0.775,0.195, 0.79,0.15, 0.755,0.135, 0.65,0.20, 0.605,0.205] }
@@ -248,19 +248,19 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.385,0,-0.155"; fromAngle: "0,100,0"; toAngle: "0,70,0"
+        position: "0.385,0,-0.155"; swings: [100,70]
         pushed: hammer.cocked; kick: 22
         locked: cylinder.held || crane.held
         Extrusion { width: 0.07; bevel: 0.018; round: 0.02; outline: [0.340,-0.140, 0.385,-0.107, 0.435,-0.125, 0.453,-0.199, 0.451,-0.268, 0.435,-0.331, 0.403,-0.386, 0.367,-0.420, 0.345,-0.412, 0.353,-0.390, 0.379,-0.359, 0.391,-0.312, 0.387,-0.258, 0.369,-0.209] }
         Driven { // the hand that turns the cylinder
             by: trigger.pulled
-            position: "0.43,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,36,0"
+            position: "0.43,0,-0.15"; swings: [10,36]
             Extrusion { material: "steel"; width: 0.03; middle: -0.03; bevel: 0.003; outline: [0.42,-0.17, 0.445,0.08, 0.465,0.10, 0.465,-0.15] }
         }
     }
     Lever { // looks like a hammer, but only cocks the one inside
         id: cocker
-        position: "0.60,0,0.27"; fromAngle: "0,0,0"; toAngle: "0,42,0"
+        position: "0.60,0,0.27"; swings: [0,42]
         locked: cylinder.held || crane.held || craneLockLever.held
         soundDrawn: "latchLight"
         Extrusion { width: 0.075; bevel: 0.014; round: 0.02; outline: [0.565,0.25, 0.64,0.25, 0.655,0.35, 0.70,0.395, 0.765,0.385, 0.775,0.405, 0.72,0.445, 0.62,0.455, 0.58,0.42, 0.56,0.33] }
@@ -269,19 +269,19 @@ ModelScene {
     Hammer {
         id: hammer
         layer: 0
-        position: "0.66,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,68,0"
+        position: "0.66,0,-0.10"; swings: [20,68]
         doubleAction: trigger; lever: cocker.drawn; lowered: cocker.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.02; outline: [0.61,-0.14, 0.70,-0.14, 0.72,-0.06, 0.69,0.055, 0.60,0.06, 0.585,0.0, 0.60,-0.07] }
     }
-    FlameEmmiter { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.9 } }
+    Flash { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.9 } }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.05,0,0"; to: "-1.53,0,0" }
+        barrel: Way { from: "-0.05,0,0"; to: "-1.53,0,0" }
         Bullet {}
     }
-    KnobLoader { id: speedloader; axis: 0.15; parentObj: swing.cylinder }
+    KnobLoader { id: speedloader; axis: 0.15; fittedTo: swing.cylinder }
 
     GameController {
         TakeApart {

@@ -62,23 +62,23 @@ ModelScene {
         }
         Driven { // its spring, which also takes the trigger home
             by: trigger.pulled
-            position: "0.60,0,-0.375"; fromAngle: "0,8,0"; toAngle: "0,0,0"
+            position: "0.60,0,-0.375"; swings: [8,0]
             Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.02; path: [0.62,-0.385, 0.50,-0.375, 0.385,-0.335, 0.365,-0.30] }
         }
         Driven { // the disconnector: the slide, as it runs back, presses it off the sear
             by: slide.back; led: [0,0, 0.12,1]
-            position: "0.575,0,-0.22"; fromAngle: "0,0,0"; toAngle: "0,-14,0"
+            position: "0.575,0,-0.22"; swings: [0,-14]
             Extrusion { material: "steel"; width: 0.02; middle: 0.035; bevel: 0.003; round: 0.01; outline: [0.565,-0.15, 0.59,-0.15, 0.60,-0.22, 0.575,-0.29, 0.475,-0.30, 0.475,-0.285, 0.56,-0.265] }
         }
         Driven { // the sear's spring
             by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed
-            position: "0.70,0,-0.37"; fromAngle: "0,6,0"; toAngle: "0,0,0"
+            position: "0.70,0,-0.37"; swings: [6,0]
             Strip { material: "spring"; width: 0.025; thickness: 0.007; round: 0.02; path: [0.80,-0.375, 0.68,-0.372, 0.58,-0.335, 0.50,-0.318] }
         }
         Driven { // the sear
             id: sear
             by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed // else the disconnector has it
-            position: "0.66,0,-0.30"; fromAngle: "0,12,0"; toAngle: "0,0,0"
+            position: "0.66,0,-0.30"; swings: [12,0]
             Extrusion { material: "steel"; width: 0.035; bevel: 0.003; outline: [0.47,-0.315, 0.47,-0.285, 0.66,-0.275, 0.72,-0.20, 0.74,-0.21, 0.69,-0.31] }
         }
     }
@@ -101,9 +101,9 @@ ModelScene {
         home: "0.80,0.02,-0.36"; seat: 0.22
         Stretch { name: "Swinging"; to: "0.80,0.16,-0.38"; turnsTo: "35,0,0"; byItself: true; time: 0.35 }
         leavesWhen: gripLock.Open; fitsWhen: gripLock.Open && !plateLock1.Sliding
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallWood"
+        sounds: "steelMagazine"; soundFallDown: "fallWood"
         Extrusion { width: 0.095; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.505,-0.385, 0.885,-0.345, 0.93,-0.42, 1.01,-0.70, 1.09,-0.99, 0.74,-1.07, 0.665,-0.82, 0.585,-0.58] }
-        Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36]; bothSides: true } // lips
+        Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36] } // lips
         Loft {
             material: "wood"; checkered: true; position: "0,0.085,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
             top: [0.942,-0.388, 0.970,-0.50, 1.038,-0.75, 1.110,-1.00, 1.112,-1.03]; bottom: [0.580,-0.452, 0.590,-0.56, 0.656,-0.80, 0.731,-1.03, 0.745,-1.062]
@@ -121,7 +121,7 @@ ModelScene {
 
     component Key: SlidingPart {
         mass: 0.01; seat: 0.12; angles: "0,0,0"
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
     }
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
@@ -131,7 +131,7 @@ ModelScene {
         Extrusion { width: 0.024; middle: 0.081; bevel: 0.004; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
         Driven {
             by: !plateLock1.Fitted || plateLock1.held
-            position: "0.56,0.11,-0.335"; fromAngle: "0,90,0"; toAngle: "0,150,0"
+            position: "0.56,0.11,-0.335"; swings: [90,150]
             Block { width: 0.022; middle: 0.102; bevel: 0.005; round: 0.012; corners: [0.545,-0.35, 0.575,-0.28] }
         }
         TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
@@ -184,13 +184,13 @@ ModelScene {
     Carrier {
         id: slide
         position: "1.32,0,-0.95"; mass: 0.25; rate: 400
-        stroke: Segment { from: "0.40,0,0"; to: "0.88,0,0" }
-        leaves: Segment { from: "0.88,0,0"; to: "1.45,0,0" }
+        stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
+        leaves: Way { from: "0.88,0,0"; to: "1.45,0,0" }
         open: plate.Off && tube.Off; fits: plate.Off
         sprung: (recoilFront.On && tube.On) || recoilBack.On
         RearStop { at: 0.44; when: !plateLock2.Fitted && !plateLock2.Off } // half drawn, that stands in its way
         locked: slide.thrownBack || trigger.held || plate.Lifting
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Rod { material: "steel"; bevel: 0.006; from: 0.395; to: 0.86; radius: 0.050 } // the bolt
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.01; outline: [0.41,-0.13, 0.41,-0.03, 0.86,-0.03, 0.86,-0.11, 0.48,-0.11, 0.46,-0.175, 0.41,-0.175] } // its foot pushes the next round in
         Extrusion { width: 0.162; bevel: 0.020; round: 0.03; outline: [0.857,-0.1165, 0.857,0.075, 0.93,0.085, 1.03,0.060, 1.05,-0.02, 1.046,-0.095, 1.030,-0.1165] }
@@ -200,7 +200,7 @@ ModelScene {
         Node { id: boltFace; position: "0.385,0,0" }
         Detail {
             id: extractor
-            position: "0.52,0,0.055"; fromAngle: "0,10,0"; toAngle: "0,2,0"
+            position: "0.52,0,0.055"; swings: [10,2]
             Extrusion { width: 0.03; bevel: 0.004; outline: [0.355,0.045, 0.355,0.080, 0.40,0.085, 0.62,0.068, 0.62,0.050, 0.39,0.062, 0.375,0.045] }
         }
         Spring { from: 0.90; to: 1.02; radius: 0.024; wire: 0.006; turns: 7; pressedBy: strikerTail }
@@ -243,7 +243,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.335,0,-0.275"; fromAngle: "0,100,0"; toAngle: "0,68,0"
+        position: "0.335,0,-0.275"; swings: [100,68]
         blocked: !feed.Empty; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
         disconnected: !slide.Closed || plate.Off
         locked: cylinder.held || slide.held
@@ -275,14 +275,14 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRevolver"; flash: 0.7; from: "-0.05,0,0"; muzzle: "-1.10,0,0" }
     Landstad1900Feed {
         id: feed
         bolt: slide
         takesRounds: feed.hasRoom && cylinder.On
-        feedPath: Segment { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
-        chamberPath: Segment { from: "0.385,0,0"; to: "0.84,0,0" }
+        feedPath: Way { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
+        chamberPath: Way { from: "0.385,0,0"; to: "0.84,0,0" }
         startAngle: "0,0,0"; rampAngle: "0,12,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 272
     }

@@ -93,7 +93,7 @@ ColtRevolver {
         Pin { material: m1909.finish; x: -0.03; z: -0.415; profile: [-0.084,0, -0.084,0.029, -0.081,0.029, -0.081,0.016, 0.01,0.016, 0.01,0] }
         Driven {
             by: craneLock.out; led: m1909.turns
-            position: "-0.03,-0.085,-0.415"; fromAngle: "0,0,0"; toAngle: "0,178,0"
+            position: "-0.03,-0.085,-0.415"; swings: [0,178]
             ScrewHead { material: m1909.finish; x: -0.03; z: -0.415; wall: -0.082; r: 0.03; shank: 0.10; tall: 0.012 }
         }
         Driven {
@@ -102,7 +102,7 @@ ColtRevolver {
             position: "-0.035,-0.085,-0.345"; slidesTo: "-0.035,-0.085,-0.28"
             Driven {
                 by: craneLock.out; led: m1909.turns
-                position: "-0.035,-0.085,-0.345"; fromAngle: "0,0,0"; toAngle: "0,178,0"
+                position: "-0.035,-0.085,-0.345"; swings: [0,178]
                 ScrewHead { material: m1909.finish; x: -0.035; z: -0.345; wall: -0.082; r: 0.018; shank: 0.05; tall: 0.010 }
             }
         }

@@ -121,7 +121,7 @@ ColtRevolver {
         Node { id: screwTip; position: "-0.03,-0.02,-0.415" }
     }
 
-    KnobLoader { id: speedloader; parentObj: python.cylinder }
+    KnobLoader { id: speedloader; fittedTo: python.cylinder }
 
     GameController {
         TakeApart {

@@ -12,7 +12,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // the long rail on which the upper half runs, the lock between its plates, the grip
         Extrusion { width: 0.146; bevel: 0.024; round: 0.05; outline: [-0.235,-0.470, -0.222,-0.424, -0.18,-0.424, 0.43,-0.424, 0.46,-0.424, 0.46,-0.556, 0.05,-0.548, -0.12,-0.536, -0.195,-0.516] }
-        Block { material: "engraved"; width: 0.003; middle: 0.0722; bevel: 0.0005; corners: [-0.19,-0.457, 0.42,-0.447]; bothSides: true }
+        Block { material: "engraved"; width: 0.003; middle: 0.0722; bothSides: true; bevel: 0.0005; corners: [-0.19,-0.457, 0.42,-0.447] }
         Extrusion {
             width: 0.094; bevel: 0.010; round: 0.03
             outline: [0.44,-0.428, 0.605,-0.428, 0.675,-0.345, 0.712,-0.240, 0.718,-0.140, 0.775,-0.112, 0.832,-0.155, 0.850,-0.29, 0.836,-0.41, 0.765,-0.505, 0.64,-0.555, 0.44,-0.545]
@@ -35,34 +35,34 @@ ModelScene {
         PinHole { id: rearHole; position: "0.785,0.10,-0.165"; ready: plateL.On && plateR.On }
         Driven { // the mainspring
             by: hammer.pushed
-            position: "0.92,0,-1.0"; fromAngle: "0,10,0"; toAngle: "0,15,0"
+            position: "0.92,0,-1.0"; swings: [10,15]
             Strip { material: "spring"; width: 0.05; thickness: 0.016; round: 0.12; path: [0.95,-1.01, 0.90,-0.92, 0.80,-0.66, 0.71,-0.43, 0.665,-0.40] }
         }
         Driven { // the recoil spring's lever: its top pushes the upper half forward
             id: slideLever
             by: slide.back
-            position: "0.715,0,-0.79"; fromAngle: "0,10,0"; toAngle: "0,24,0"
+            position: "0.715,0,-0.79"; swings: [10,24]
             Extrusion { material: "steel"; width: 0.022; bevel: 0.003; round: 0.01; outline: [0.70,-0.81, 0.595,-0.47, 0.62,-0.46, 0.735,-0.79] }
         }
         Driven { // and the spring behind it
             by: slide.back
-            position: "0.88,0.038,-0.93"; fromAngle: "0,10,0"; toAngle: "0,21,0"
+            position: "0.88,0.038,-0.93"; swings: [10,21]
             Strip { material: "spring"; width: 0.018; middle: 0.038; thickness: 0.014; round: 0.1; path: [0.90,-0.955, 0.85,-0.82, 0.755,-0.62, 0.685,-0.575] }
         }
         Driven { // parts trigger and sear while the upper half is back
             by: slide.back; led: [0,0, 0.15,1]
-            position: "0.40,0.026,-0.48"; fromAngle: "0,10,0"; toAngle: "0,24,0"
+            position: "0.40,0.026,-0.48"; swings: [10,24]
             Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; outline: [0.39,-0.495, 0.39,-0.470, 0.46,-0.452, 0.50,-0.458, 0.50,-0.470, 0.44,-0.485] }
         }
         Driven { // the sear's spring
             by: trigger.pulled; when: slide.Closed
-            position: "0.42,-0.020,-0.520"; fromAngle: "0,16,0"; toAngle: "0,10,0"
+            position: "0.42,-0.020,-0.520"; swings: [16,10]
             Strip { material: "spring"; width: 0.014; middle: -0.020; thickness: 0.006; round: 0.03; path: [0.41,-0.522, 0.49,-0.512, 0.545,-0.478] }
         }
         Driven { // the sear
             id: sear
             by: trigger.pulled; when: slide.Closed
-            position: "0.50,0,-0.46"; fromAngle: "0,10,0"; toAngle: "0,0,0"
+            position: "0.50,0,-0.46"; swings: [10,0]
             Extrusion { material: "steel"; width: 0.035; bevel: 0.003; outline: [0.42,-0.485, 0.42,-0.455, 0.55,-0.43, 0.585,-0.45, 0.55,-0.475] }
         }
         WebleyfosberyStud { // in the rail, below the cylinder
@@ -147,17 +147,17 @@ ModelScene {
     Carrier {
         id: slide
         position: "-1.15,0.05,-0.25"; mass: 0.7; rate: 300
-        stroke: Segment { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
-        leaves: Segment { from: "0,0,-0.40"; to: "-0.75,0,-0.40" }
+        stroke: Way { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
+        leaves: Way { from: "0,0,-0.40"; to: "-0.75,0,-0.40" }
         open: plateL.Off && plateR.Off; fits: plateL.Off && plateR.Off
         sprung: plateL.On || plateR.On || slide.back > 0.02 // it never throws it out in front
         locked: slide.thrownBack || trigger.held
         jumpsOff: true // a shot without the plates, whose lever does not give way
         RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off && !slide.held) }
         RearStop { at: 0.05; when: barrel.Open && barrel.out > 0.3 } // that hangs before the rail's nose
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"
+        sounds: "lightSlide"
         Extrusion { width: 0.144; bevel: 0.006; round: 0.02; outline: [-0.205,-0.395, -0.190,-0.345, -0.150,-0.334, 0.455,-0.334, 0.453,-0.4225, -0.205,-0.4225] } // its floor lies flush on the rail
-        Block { width: 0.018; middle: 0.063; bevel: 0.004; corners: [-0.02,-0.350, 0.43,-0.317]; bothSides: true } // and closes up to the cylinder on both sides
+        Block { width: 0.018; middle: 0.063; bothSides: true; bevel: 0.004; corners: [-0.02,-0.350, 0.43,-0.317] } // and closes up to the cylinder on both sides
         Pin { x: -0.10; z: -0.36; radius: 0.045; length: 0.15 } // the hinge's knuckle
         Extrusion { width: 0.148; bevel: 0.030; round: 0.04; outline: [0.376,0.060, 0.465,0.060, 0.492,0.015, 0.515,-0.070, 0.535,-0.098, 0.376,-0.105] } // the breech
         Extrusion { width: 0.144; bevel: 0.006; outline: [0.376,-0.080, 0.478,-0.110, 0.463,-0.300, 0.4555,-0.345, 0.376,-0.345] }
@@ -197,7 +197,7 @@ ModelScene {
                 id: cylinderLock
                 frees: top.cylinder
                 locked: !cylinder.Fitted || barrel.Fitted || barrel.out < 0.8
-                position: "-0.06,0.075,-0.20"; fromAngle: "0,90,0"; toAngle: "0,112,0"
+                position: "-0.06,0.075,-0.20"; swings: [90,112]
                 soundPressed: "latchLight"
                 Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.016; outline: [-0.08,-0.225, -0.075,-0.18, -0.03,-0.175, -0.02,-0.20, -0.05,-0.225, -0.07,-0.31, -0.105,-0.315, -0.10,-0.26] }
                 TouchBox { position: "-0.07,0,-0.24"; size: "0.12,0.24,0.17" }
@@ -209,7 +209,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.33,0,-0.475"; fromAngle: "0,100,0"; toAngle: "0,78,0"
+        position: "0.33,0,-0.475"; swings: [100,78]
         blocked: safety.Safe || hammer.HalfCocked || (hammer.Fallen && trigger.pulled < 0.3); blockedAngle: "0,96,0"
         disconnected: !slide.Closed
         locked: cylinder.held || barrel.held || slide.held
@@ -217,7 +217,7 @@ ModelScene {
     }
     Hammer { // drawn by a thumb for the first shot, then by each recoil
         id: hammer
-        position: "0.64,0,-0.34"; fromAngle: "0,20,0"; toAngle: "0,72,0"
+        position: "0.64,0,-0.34"; swings: [20,72]
         cam: [0,20, 1,70]; apart: Hammer.HalfCocked
         locked: slide.thrownBack || slide.held || barrel.held || barrelLock.held || slide.Off
         Sear { state: Hammer.HalfCocked; at: 27; when: !trigger.pulls; sound: "latchLight" }
@@ -230,10 +230,10 @@ ModelScene {
         Lathe { material: "steel"; position: "0.56,0,0"; bevel: 0.002; profile: [0,0.018, -0.05,0.012, -0.055,0] }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.9 } }
+    Flash { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.9 } }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.05,0,0"; to: "-1.29,0,0" }
+        barrel: Way { from: "-0.05,0,0"; to: "-1.29,0,0" }
         Bullet {}
     }
 

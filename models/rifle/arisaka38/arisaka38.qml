@@ -70,7 +70,7 @@ ModelScene {
         }
         Detail { // its catch is in the front of the trigger guard
             id: floorLatch
-            position: "0.89,0,-0.31"; fromAngle: "0,0,0"; toAngle: "0,18,0"
+            position: "0.89,0,-0.31"; swings: [0,18]
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] }
         }
         TopLoadedStack {
@@ -153,17 +153,17 @@ ModelScene {
     Trigger {
         id: trigger
         position: "1.05,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        swings: [187,160]
         Extrusion { width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.075,-0.20, 1.085,-0.26, 1.06,-0.355, 1.035,-0.35, 1.05,-0.26, 1.035,-0.20] }
         TouchBox { position: "1.06,0,-0.29"; size: "0.07,0.06,0.16" }
     }
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.84,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        position: "0.84,0,-0.12"; swings: [0,5]
         Driven { // fallen, the striker lies on it
             by: bolt.Closed && firingPin.Fallen
-            position: "0.84,0,-0.12"; fromAngle: "0,-5,0"; toAngle: "0,0,0"
+            position: "0.84,0,-0.12"; swings: [-5,0]
             Extrusion { width: 0.028; bevel: 0.004; outline: [0.84,-0.13, 0.84,-0.108, 1.046,-0.104, 1.046,-0.066, 1.080,-0.066, 1.080,-0.13] }
         }
     }
@@ -172,11 +172,11 @@ ModelScene {
         id: bolt; material: "steel"
         position: "-1.6,0,1.1"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.76,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
         pushedBack: firingPin.Cocked
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
-        leaves: Segment { from: "0.76,0,0"; to: "1.30,0,0" }
+        leaves: Way { from: "0.76,0,0"; to: "1.30,0,0" }
         open: bolt.Loose || bolt.handed; fits: safety.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         rattles: dustCover.On; soundRattle: "coverOn"
@@ -202,7 +202,7 @@ ModelScene {
 
     SlidingPart { // the lid that runs along with the bolt: its slot lets the handle turn
         id: dustCover
-        parentObj: upright
+        fittedTo: upright
         position: "-2.5,0,-1.5"; mass: 0.08
         home: "0.6,0,0"
         Stretch { to: "-0.2,0,0" }
@@ -217,7 +217,7 @@ ModelScene {
 
     SlidingPart {
         id: striker
-        parentObj: upright
+        fittedTo: upright
         position: "-1.6,-0.08,0.6"; mass: 0.06
         home: "-0.3,0,0"
         Stretch { to: "0.5,0,0"; letGo: Stretch.Stays }
@@ -238,7 +238,7 @@ ModelScene {
 
     SlidingPart {
         id: mainspring
-        parentObj: firingPin
+        fittedTo: firingPin
         position: "-1.8,-0.08,0.95"; mass: 0.03
         home: "-0.25,0,0"
         Stretch { to: "0.45,0,0"; letGo: Stretch.Stays }
@@ -256,13 +256,13 @@ ModelScene {
 
     SlidingPart { // the knurled cap: pressed in and turned
         id: safety
-        parentObj: upright
+        fittedTo: upright
         position: "-2.1,-0.12,-1.2"; mass: 0.08
         home: "0.13,0,0"
         Stretch { name: "Turning"; to: "0.11,0,0"; turnsTo: "70,0,0"; byItself: true }
         Stretch { to: "0.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: striker.On && mainspring.On
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
+        sounds: "latchHeavy"
         Node { id: capFront; position: "1.08,0,0" }
         Rod { material: "steel"; from: 0.98; to: 1.10; radius: 0.012 }
         Toggle {
@@ -295,12 +295,12 @@ ModelScene {
         Block { width: 0.006; middle: -0.034; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotHeavyRifle"; flash: 0.8; from: "-0.1,0,0"; muzzle: "-3.74,0,0" }
     MagazineFeed {
         id: feed
         magazine: magazineFloor
-        lips: "0.715,0,-0.064"; ramp: "0.60,0,-0.058"; ejectsAt: 0.69
+        ramp: "0.60,0,-0.058"; ejectsAt: 0.69
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 762
     }

@@ -57,9 +57,8 @@ ModelScene {
 
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            magazine: magazine
             position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
-            soundUp: "latchLight"; soundDown: "latchLight"
+            sounds: "latchLight"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
     }
@@ -72,7 +71,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Loft { // bent like the column of its rimmed rounds
             oval: [0.15]; widths: [0.14]
             top: [-0.062,-0.10, -0.064,-0.19, -0.070,-0.27, -0.082,-0.35, -0.101,-0.43, -0.127,-0.51, -0.155,-0.58]
@@ -80,7 +79,7 @@ ModelScene {
         }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.590,-0.462, -0.141,-0.562, -0.152,-0.596, -0.602,-0.496] }
         Strip { width: 0.150; thickness: 0.034; path: [-0.202,-0.23, -0.209,-0.30, -0.222,-0.37, -0.241,-0.44, -0.262,-0.50]; count: 2; step: "-0.145,0,0.025" } // pressed ribs
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
             position: "-0.08,0,-0.085"
@@ -112,13 +111,13 @@ ModelScene {
         Block { width: 0.084; bevel: 0.01; round: 0.03; corners: [0.388,0.33, 0.472,0.40] }
         Detail {
             id: scopeScrew1
-            position: "0.24,0.12,-0.01"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            position: "0.24,0.12,-0.01"; swings: [0,170]
             Pin { x: 0.24; z: -0.01; flutes: 14; depth: 0.003; radius: 0.026; from: 0.12; to: 0.15 }
             Block { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; corners: [0.216,-0.014, 0.264,-0.006] }
         }
         Detail {
             id: scopeScrew2
-            position: "0.62,0.12,-0.01"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            position: "0.62,0.12,-0.01"; swings: [0,170]
             Pin { x: 0.62; z: -0.01; flutes: 14; depth: 0.003; radius: 0.026; from: 0.12; to: 0.15 }
             Block { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; corners: [0.596,-0.014, 0.644,-0.006] }
         }
@@ -163,7 +162,7 @@ ModelScene {
         home: "0.84,0,-0.20"; toAngle: "0,0,1080"
         Stretch { name: "Unscrewing"; to: "0.84,0,-0.42"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         fitsWhen: triggerGuard.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Block { material: "steel"; width: 0.036; bevel: 0.006; corners: [0.822,-0.20, 0.858,-0.06] }
         Block { width: 0.07; bevel: 0.012; corners: [0.805,-0.232, 0.875,-0.20] }
         TouchBox { position: "0.84,0,-0.23"; size: "0.12,0.12,0.08" }
@@ -175,18 +174,17 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Open }
         Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && (stock.On || stock.Off) && guardScrew.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.88,-0.195, 0.89,-0.222] }
         Extrusion { // its guard, milled in one with it
             width: 0.070; bevel: 0.012; round: 0.05
             outline: [-0.002,-0.195, 0.68,-0.205, 0.68,-0.238, 0.58,-0.275, 0.50,-0.355, 0.40,-0.39, 0.22,-0.39, 0.13,-0.345, 0.08,-0.255, -0.002,-0.228]
             hole: [0.12,-0.222, 0.56,-0.226, 0.48,-0.32, 0.39,-0.355, 0.23,-0.355, 0.16,-0.32]
         }
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19]; bothSides: true }
+        Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19] }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.02,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.02,0,-0.17"; swings: [40,52]
             Extrusion { width: 0.05; bevel: 0.006; round: 0.010; outline: [-0.078,-0.290, -0.062,-0.17, -0.008,-0.17, -0.012,-0.215, -0.034,-0.275, -0.036,-0.318, -0.060,-0.320] }
             TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
         }
@@ -204,13 +202,13 @@ ModelScene {
             id: trigger
             locked: !triggerGuard.On || safety.held || fireLever.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "0.36,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.36,0,0.08"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.007; outline: [0.320,-0.16, 0.402,-0.16, 0.408,-0.200, 0.410,-0.235, 0.404,-0.268, 0.390,-0.298, 0.368,-0.325, 0.340,-0.345, 0.326,-0.332, 0.347,-0.312, 0.363,-0.288, 0.371,-0.262, 0.372,-0.235, 0.366,-0.205] }
         }
         Driven { // the sear: the striker's tail rests on it
             id: sear
             by: trigger.pulled > 0.84 && !hammer.Disconnected
-            position: "0.32,0,-0.09"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.32,0,-0.09"; swings: [20,8]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.004; round: 0.008; outline: [0.10,-0.075, 0.10,-0.014, 0.125,-0.014, 0.15,-0.06, 0.32,-0.075, 0.36,-0.11, 0.33,-0.125, 0.29,-0.095] }
         }
         Driven { // the trigger's bar turns it, unless the disconnector has drawn it aside
@@ -222,12 +220,12 @@ ModelScene {
         Driven {
             id: disconnector
             by: hammer.Disconnected
-            position: "0.42,-0.026,-0.13"; fromAngle: "0,20,0"; toAngle: "0,36,0"
+            position: "0.42,-0.026,-0.13"; swings: [20,36]
             Extrusion { material: "steel"; width: 0.012; middle: -0.026; bevel: 0.002; round: 0.006; outline: [0.33,-0.125, 0.33,-0.105, 0.41,-0.10, 0.44,-0.12, 0.44,-0.145, 0.40,-0.14] }
         }
         Driven { // a leaf spring keeps both up
             by: trigger.pulled
-            position: "0.56,0,-0.16"; fromAngle: "0,20,0"; toAngle: "0,24,0"
+            position: "0.56,0,-0.16"; swings: [20,24]
             Strip { material: "spring"; width: 0.03; thickness: 0.006; round: 0.03; path: [0.57,-0.165, 0.50,-0.15, 0.43,-0.15, 0.37,-0.13] }
         }
     }
@@ -238,7 +236,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.35,0,-0.65"; letGo: Stretch.Stays }
         leavesWhen: triggerGuard.Off && ramrod.Off; fitsWhen: triggerGuard.Off && ramrod.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.4, 0.35, 0.35, 0.9, 0.8]; widths: [0.176, 0.184, 0.206, 0.215, 0.215, 0.20, 0.18, 0.195]
             top: [-2.70,0.005, -0.80,0.008, -0.72,-0.006, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056, 1.47,-0.052, 2.165,-0.120]
@@ -266,7 +264,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "-3.01,0,0.36"; byItself: true; time: 0.3 }
         fitsWhen: regulator.On && gasCover.On; leavesWhen: true
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Block { material: "steel"; width: 0.024; bevel: 0.004; corners: [-3.022,0.05, -2.998,0.17] }
         Block { width: 0.036; bevel: 0.005; round: 0.012; corners: [-3.05,0.168, -2.90,0.188] }
         TouchBox { position: "-2.99,0,0.185"; size: "0.16,0.10,0.05" }
@@ -277,7 +275,7 @@ ModelScene {
         home: "-3.15,0,0.12"; toAngle: "1080,0,0"
         Stretch { name: "Unscrewing"; to: "-3.28,0,0.12"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.19,0.036, -3.20,0.028, -3.20,0] }
         Rod { material: "steel"; axis: 0.12; from: -2.98; to: -3.10; radius: 0.016 }
         TouchBox { position: "-3.15,0,0.12"; size: "0.14,0.10,0.10" }
@@ -289,7 +287,7 @@ ModelScene {
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.Fitted)
-        givesWay: 0.3; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallWood"
+        givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Loft { material: "blued"; oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]; bottom: [-2.92,0.004, -2.84,0.004] } // its cap
         Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.164, 0.185, 0.195]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004] }
         Block { width: 0.176; bevel: 0.001; round: 0.016; corners: [-2.74,0.055, -2.50,0.085]; count: 2; step: "0.32,0,0" } // air slots
@@ -300,12 +298,12 @@ ModelScene {
         id: piston
         sprung: true; pushes: 0.14
         position: "2.36,0,0.5"; mass: 0.03
-        home: "-2.86,0,0.12"; stroke: Segment { from: "-2.86,0,0.12"; to: "-2.78,0,0.12" }
+        home: "-2.86,0,0.12"; stroke: Way { from: "-2.86,0,0.12"; to: "-2.78,0,0.12" }
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off && gasCover.Off; fitsWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off; givesWay: 0.55
         thrownOffWhen: bullet.flies && pistonRod.Off && gasCover.Off // nothing behind it holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0] }
         TouchBox { position: "-2.79,0,0.12"; size: "0.28,0.08,0.09" }
     }
@@ -313,11 +311,11 @@ ModelScene {
         id: pistonRod
         sprung: true; pushes: 0.14
         position: "-1.7,-0.12,0.55"; mass: 0.05
-        home: "-1.90,0,0.12"; stroke: Segment { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
+        home: "-1.90,0,0.12"; stroke: Way { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: gasCover.Off; fitsWhen: gasCover.Off && piston.On; givesWay: 0.55
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Rod { material: "steel"; axis: 0.12; from: -2.66; to: -1.25; radius: 0.016 }
         TouchBox { position: "-1.96,0,0.12"; size: "1.4,0.05,0.07" }
     }
@@ -326,7 +324,7 @@ ModelScene {
         apart: "Fitted"; handsTo: pistonRod; handsWhen: pistonRod.On
         locked: gasCover.On
         sprung: true; pushes: 0.14; pressedBy: pistonRod
-        home: "-0.90,0,0.12"; stroke: Segment { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
+        home: "-0.90,0,0.12"; stroke: Way { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-0.82,0,0.12" }
         Lathe { material: "steel"; axis: 0.12; profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
         Spring { from: -0.72; to: -1.13; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18; pressedBy: coilRear }
@@ -346,7 +344,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
         leavesWhen: fireLever.Single && (dustCover.Off || dustCover.back > 0.6); fitsWhen: cover.On
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Block { width: 0.036; middle: -0.05; bevel: 0.006; corners: [0.722,-0.06, 0.758,0.16] }
         TouchBox { position: "0.74,-0.05,0.16"; size: "0.14,0.14,0.10" }
         Driven { // reaches down to the disconnector
@@ -371,12 +369,12 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Open }
         Stretch { name: "Rising"; to: "0.56,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off && scope.Off; fitsWhen: selector.Off && scope.Off && carrier.In
-        givesWay: 0.3; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.06; path: [-0.094,0.085, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.062] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.80,0.16, 0.89,0.145]; bottom: [0.80,0.065, 0.89,0.072] }
         Block { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] } // the depth of the slot in which handle and dust cover run
         Block { width: 0.014; middle: -0.088; bevel: 0.004; corners: [0.71,0.034, 0.82,0.10] }
-        Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; bothSides: true } // the clip's guide
+        Extrusion { width: 0.035; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] } // the clip's guide
         Node { Rod { material: "steel"; axis: 0.095; from: 0.10; to: 0.80; radius: 0.012 } }
         Driven {
             id: coilEnd
@@ -390,13 +388,13 @@ ModelScene {
         id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && (!clip1.Off || !clip2.Off))
         position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
+        stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 800; driven: piston.On && pistonRod.Fitted && regulator.Fitted; sprung: cover.On || cover.Sliding
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
-        leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
+        leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] }
         Pin { x: 0.02; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
@@ -407,10 +405,10 @@ ModelScene {
         locked: carrier.thrownBack
         position: "1.6,-0.13,0.9"; angles: "0,270,270"; mass: 0.03
         fromAngle: "0,270,0"; toAngle: "0,270,270"
-        stroke: Segment { from: "0.05,0,0"; to: "0.63,0,0" }
+        stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
         driven: false; sprung: false
         FrontStop { on: dustPusher; when: carrier.In }
-        leaves: Segment { from: "0.63,0,0"; to: "0.85,0,0.05"; then: "1.0,0,0.35" }
+        leaves: Way { from: "0.63,0,0"; to: "0.85,0,0.05"; then: "1.0,0,0.35" }
         open: cover.Off && selector.Off; pushedHome: !cover.Off
         soundFallDown: "fallSheet"
         Sheet { from: 0.06; to: 0.20; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }
@@ -419,12 +417,12 @@ ModelScene {
         id: slideLock
         by: carrier.back; led: [0.02,0, 0.09,1]
         position: "0.12,0,0"; slidesTo: "0.12,0,-0.065"
-        Block { material: "steel"; width: 0.045; middle: 0.045; bevel: 0.006; round: 0.008; corners: [0.07,-0.07, 0.15,0.045]; bothSides: true }
+        Block { material: "steel"; width: 0.045; middle: 0.045; bothSides: true; bevel: 0.006; round: 0.008; corners: [0.07,-0.07, 0.15,0.045] }
     }
     CarrierBolt { // hangs under the carrier
         id: bolt; material: "steel"
         led: [0,0, 0.09,1]
-        parentObj: carrier
+        fittedTo: carrier
         position: "0.0,0,1.35"; allAngles: "0,270,0"; mass: 0.15
         home: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
@@ -436,7 +434,7 @@ ModelScene {
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.36,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.36,0,0.04"; swings: [0,4]
             Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
         }
         Driven { // its twin on the left turns as the carrier unlocks the bolt
@@ -449,7 +447,7 @@ ModelScene {
             byTap: true; openApart: true; folds: !bolt.Off || bolt.held
             locked: !bolt.Off || striker.Off
             position: "-0.10,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-14"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
             TouchBox { position: "-0.165,0,0"; size: "0.17,0.12,0.06" }
         }
@@ -466,7 +464,7 @@ ModelScene {
     }
     StraightHammer {
         id: striker
-        parentObj: bolt
+        fittedTo: bolt
         position: "-0.6,-0.1,0.75"; mass: 0.03
         home: "-0.20,0,0"
         Stretch { name: "Drawn"; to: "-0.10,0,0"; letGo: Stretch.Stays }
@@ -479,7 +477,7 @@ ModelScene {
     }
     SlidingPart { // the striker's spring sits on it, and pushes it out
         id: strikerPin
-        parentObj: bolt
+        fittedTo: bolt
         position: "-0.2,-0.1,0.75"; mass: 0.02
         home: "0.02,0,0"
         Stretch { to: "0.35,0,0"; letGo: Stretch.Stays }
@@ -496,13 +494,13 @@ ModelScene {
     }
     SlidingPart { // across the bolt's rear, from below
         id: strikerLock
-        parentObj: bolt
+        fittedTo: bolt
         position: "0.1,-0.1,0.75"; mass: 0.01
         home: "0.04,0,0"
         Stretch { to: "0.04,0,-0.16"; byItself: true; time: 0.15 }
         leavesWhen: bolt.Off && sideLock.Open; fitsWhen: bolt.Off && striker.Fitted && strikerPin.Fitted; closesWhen: strikerPin.Fitted
         handsTo: sideLock; handsWhen: strikerLock.On && sideLock.Folded
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Block { width: 0.06; bevel: 0.004; round: 0.006; corners: [0.02,-0.062, 0.05,0.03] }
         TouchBox { position: "0.035,0,-0.03"; size: "0.09,0.12,0.09" }
     }
@@ -514,7 +512,7 @@ ModelScene {
         Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.068
         Block { width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
-        Block { width: 0.006; middle: 0.038; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31]; bothSides: true }
+        Block { width: 0.006; middle: 0.038; bothSides: true; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31] }
     }
     Clip {
         id: clip1
@@ -527,11 +525,11 @@ ModelScene {
         column: Node { position: "-0.08,0,-0.002" }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; flash: 1.1; from: "-0.77,0,0"; muzzle: "-3.99,0,0" }
     MagazineFeed {
         id: feed
-        lips: "-0.08,0,-0.085"; ramp: "-0.22,0,-0.055"; ejectsAt: -0.05
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }

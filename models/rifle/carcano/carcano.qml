@@ -55,7 +55,7 @@ ModelScene {
             id: clipLock
             magazine: clip
             locked: bolt.back < 0.9
-            position: "0.81,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "0.81,0,-0.25"; swings: [40,52]
             Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [0.79,-0.21, 0.79,-0.325, 0.83,-0.335, 0.845,-0.31, 0.82,-0.21] }
             TouchBox { position: "0.82,0,-0.30"; size: "0.07,0.13,0.09" }
         }
@@ -81,7 +81,7 @@ ModelScene {
     }
     Driven { // the arm that lifts the rounds out of their clip
         follows: underRounds; by: clip.On
-        position: "0.33,0,-0.35"; fromAngle: "0,51,0"; toAngle: "0,86,0"; angles: "0,51,0"
+        position: "0.33,0,-0.35"; swings: [51,86]; angles: "0,51,0"
         Strip { material: "steel"; width: 0.035; thickness: 0.014; round: 0.03; path: [0.33,-0.35, 0.562,-0.160, 0.588,-0.130] } // drawn as it stands without them
         Strip { material: "spring"; width: 0.022; thickness: 0.006; round: 0.04; path: [0.34,-0.362, 0.42,-0.300, 0.50,-0.218] }
     }
@@ -102,12 +102,12 @@ ModelScene {
         Pin { angles: "90,0,0"; x: 0.55; z: -0.098; flutes: 20; radius: 0.034; from: 0.285; to: 0.315 }
         Detail {
             id: clamp1
-            position: "0.29,0.10,0.01"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
+            position: "0.29,0.10,0.01"; swings: [20,160]; angles: "0,20,0"
             Pin { flutes: 13; x: 0.29; z: 0.01; radius: 0.026; from: 0.108; to: 0.135 }
         }
         Detail {
             id: clamp2
-            position: "0.81,0.10,0.01"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
+            position: "0.81,0.10,0.01"; swings: [20,160]; angles: "0,20,0"
             Pin { flutes: 13; x: 0.81; z: 0.01; radius: 0.026; from: 0.108; to: 0.135 }
         }
     }
@@ -115,7 +115,7 @@ ModelScene {
     Trigger { // its sear is the bolt's stop as well
         id: trigger
         position: "0.98,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,158,0"; kick: 9; restsOnHammer: true
+        swings: [187,158]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.back > 0.99 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         drawn: bolt.Leaving // which that then holds down
@@ -125,7 +125,7 @@ ModelScene {
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.80,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+        position: "0.80,0,-0.12"; swings: [0,6]
         Extrusion { width: 0.035; bevel: 0.004; outline: [0.80,-0.13, 0.80,-0.108, 0.985,-0.102, 0.985,-0.058, 1.018,-0.058, 1.018,-0.13] }
     }
     Driven { // and the bolt's stop goes down with it
@@ -135,7 +135,7 @@ ModelScene {
     }
     Driven { // the ejector springs up through the bolt's groove as that comes right back
         by: bolt.back; led: [0.90,0, 1,1]
-        position: "0.86,0.018,-0.058"; fromAngle: "0,0,0"; toAngle: "0,10,0"
+        position: "0.86,0.018,-0.058"; swings: [0,10]
         Extrusion { material: "steel"; width: 0.012; middle: 0.018; bevel: 0.002; outline: [0.745,-0.066, 0.745,-0.050, 0.86,-0.052, 0.86,-0.066] }
     }
 
@@ -143,10 +143,10 @@ ModelScene {
         id: bolt; material: "steel"
         position: "-1.5,0,0.95"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.76,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !wing.Safe
         FrontStop { at: 0.733; when: clip.Sliding }
-        leaves: Segment { from: "0.76,0,0"; to: "1.28,0,0" }
+        leaves: Way { from: "0.76,0,0"; to: "1.28,0,0" }
         open: bolt.Loose || trigger.pulled > 0.6; fits: cap.On && !cocker.turned
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
@@ -179,21 +179,21 @@ ModelScene {
         }
         Detail {
             id: extractor
-            position: "0.42,0,0.042"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+            position: "0.42,0,0.042"; swings: [0,5]
             Extrusion { width: 0.024; bevel: 0.003; outline: [0.242,0.034, 0.242,0.049, 0.46,0.048, 0.46,0.038] }
         }
     }
 
     SlidingPart { // the nut at the firing pin's end: pressed, its pin lets it turn
         id: cap
-        parentObj: cocker
+        fittedTo: cocker
         position: "-1.7,-0.1,-1.15"; mass: 0.02
         home: "0.30,0,0"
         Stretch { name: "Unscrewing"; to: "0.34,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
         latches: [capPin]
-        soundUnlock: "screwOut"; soundHome: "screwIn"
+        sounds: "screw"
         Lathe { material: "steel"; flutes: 16; depth: 0.003; profile: [1.19,0.012, 1.19,0.034, 1.23,0.036, 1.245,0.028, 1.25,0] }
         Detail {
             id: capPin
@@ -203,7 +203,7 @@ ModelScene {
     }
     SlidingPart {
         id: cockingPiece; material: "steel"
-        parentObj: cocker
+        fittedTo: cocker
         position: "-2.1,-0.1,-1.15"; mass: 0.05
         home: "0.25,0,0"
         Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
@@ -213,13 +213,13 @@ ModelScene {
     }
     SlidingPart { // a sleeve with a wing
         id: safety
-        parentObj: upright
+        fittedTo: upright
         position: "-2.6,-0.1,-1.15"; mass: 0.05
         home: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.65,0,0"; letGo: Stretch.Stays }
         leavesWhen: cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Node { id: safetyFront; position: "0.90,0,0" }
         Lathe { material: "steel"; profile: [0.90,0.018, 0.90,0.029, 0.98,0.029, 0.985,0.018] }
         Toggle { // flat on the right, or pressed in and turned up
@@ -236,7 +236,7 @@ ModelScene {
     }
     SlidingPart {
         id: striker
-        parentObj: cocker
+        fittedTo: cocker
         position: "-2.6,-0.1,0.85"; mass: 0.05
         home: "-0.20,0,0"
         Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
@@ -246,7 +246,7 @@ ModelScene {
     }
     SlidingPart {
         id: mainspring
-        parentObj: cocker
+        fittedTo: cocker
         position: "-2.2,-0.08,1.2"; mass: 0.03
         home: "-0.20,0,0"
         Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
@@ -263,12 +263,12 @@ ModelScene {
     }
 
     AmmoBox { id: ammoBox; position: "1.0,-0.07,-1.2" }
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotHeavyRifle"; flash: 1.3; from: "-0.1,0,0"; muzzle: "-2.40,0,0" }
     MagazineFeed {
         id: feed
         magazine: clip
-        lips: "0.705,0,-0.058"; ramp: "0.60,0,-0.045"; ejectsAt: 0.68
+        ramp: "0.60,0,-0.045"; ejectsAt: 0.68
         rampAngle: "0,5,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 700
     }

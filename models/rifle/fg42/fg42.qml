@@ -53,7 +53,6 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "0.50,0.15,0"; slidesTo: "0.48,0.15,0"
             Block { width: 0.07; middle: 0.15; bevel: 0.008; round: 0.015; corners: [0.472,-0.045, 0.515,0.045] }
             TouchBox { position: "0.50,0.15,0"; size: "0.09,0.12,0.12" }
@@ -72,18 +71,18 @@ ModelScene {
         FoldingPart { // a post in its ring
             id: frontSight
             startsOpen: true; onlyForFiring: true
-            position: "-2.34,0,0.058"; fromAngle: "0,290,0"; toAngle: "0,200,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-2.34,0,0.058"; swings: [290,200]
+            sounds: "latchLight"
             Extrusion { width: 0.050; bevel: 0.006; round: 0.01; outline: [-2.37,0.045, -2.365,0.130, -2.315,0.130, -2.31,0.045] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-2.348,0.12, -2.346,0.240, -2.334,0.240, -2.332,0.12] }
-            Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.015; outline: [-2.365,0.12, -2.360,0.225, -2.320,0.225, -2.315,0.12]; bothSides: true }
+            Extrusion { width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.015; outline: [-2.365,0.12, -2.360,0.225, -2.320,0.225, -2.315,0.12] }
         }
         FoldingPart { // the telescope presses it down
             id: rearSight
             startsOpen: true; onlyForFiring: true
             folds: !scope.Off
-            position: "1.16,0,0.105"; fromAngle: "0,290,0"; toAngle: "0,200,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "1.16,0,0.105"; swings: [290,200]
+            sounds: "latchLight"
             Extrusion { width: 0.075; bevel: 0.006; round: 0.01; outline: [1.09,0.090, 1.095,0.150, 1.145,0.150, 1.15,0.090] }
             Block { width: 0.060; bevel: 0.004; round: 0.015; corners: [1.108,0.14, 1.130,0.245] }
             Pin { x: 1.12; z: 0.125; flutes: 12; depth: 0.003; radius: 0.024; from: -0.068; to: -0.034 }
@@ -91,8 +90,8 @@ ModelScene {
         FoldingPart { // the bipod's legs lie back along the barrel
             id: leftLeg
             onlyForFiring: true
-            position: "-2.28,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.28,0,-0.09"; swings: [100,190]
+            sounds: "latchHeavy"
             Block { width: 0.055; middle: 0.055; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: leftLeg.Open && !receiver.flipped
@@ -104,8 +103,8 @@ ModelScene {
         FoldingPart {
             id: rightLeg
             onlyForFiring: true
-            position: "-2.28,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.28,0,-0.09"; swings: [100,190]
+            sounds: "latchHeavy"
             Block { width: 0.055; middle: -0.055; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
             Driven {
                 by: rightLeg.Open && receiver.flipped
@@ -123,7 +122,7 @@ ModelScene {
             Notch { name: "Single"; at: 180; when: selector.Single || !slide.Back } // an open slide would fall on the other sear
             soundToggle: "soundToggle"
             Pin { x: 1.00; z: -0.235; bevel: 0.005; radius: 0.024; length: 0.216 }
-            Extrusion { width: 0.014; middle: 0.100; bevel: 0.004; round: 0.012; outline: [0.982,-0.250, 0.982,-0.220, 1.095,-0.225, 1.095,-0.245]; bothSides: true }
+            Extrusion { width: 0.014; middle: 0.100; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.982,-0.250, 0.982,-0.220, 1.095,-0.225, 1.095,-0.245] }
             TouchBox { position: "1.04,0,-0.235"; size: "0.16,0.24,0.09" }
         }
         Trigger {
@@ -131,12 +130,12 @@ ModelScene {
             locked: selector.held
             blocked: selector.Safe; blockedAngle: "0,98,0"
             disconnected: selector.Single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
-            position: "0.70,0,-0.05"; fromAngle: "0,100,0"; toAngle: "0,87,0"
+            position: "0.70,0,-0.05"; swings: [100,87]
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.650,-0.260, 0.762,-0.260, 0.750,-0.315, 0.730,-0.365, 0.700,-0.405, 0.676,-0.422, 0.654,-0.410, 0.680,-0.372, 0.694,-0.335, 0.690,-0.300] }
         }
         Driven { // rod from the trigger to the sear; on single fire the passing slide pushes it off
             by: slide.back > 0.3 && selector.Single
-            position: "0.74,0,-0.265"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+            position: "0.74,0,-0.265"; swings: [30,20]
             Extrusion { material: "steel"; width: 0.020; bevel: 0.003; round: 0.008; outline: [0.73,-0.275, 0.73,-0.250, 0.90,-0.238, 1.00,-0.236, 1.00,-0.252, 0.90,-0.256] }
         }
         Driven { // the selector's detent gives way between its places
@@ -147,7 +146,7 @@ ModelScene {
         BoltSear {
             id: sear
             meets: 0.09
-            position: "1.02,0,-0.21"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,22,0"
+            position: "1.02,0,-0.21"; swings: [30,22]; angles: "0,22,0"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230] }
         }
     }
@@ -165,7 +164,7 @@ ModelScene {
         home: "0.22,0.30,0"; toAngle: "90,0,0"
         Stretch { to: "0.22,0.75,0"; drag: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
         Block { width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate,
         Block { width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
@@ -209,7 +208,7 @@ ModelScene {
         TouchBox { position: "-2.37,0,-0.12"; size: "0.14,0.14,0.08" }
         Driven {
             by: bayonet.reversed
-            position: "-2.36,0,-0.115"; fromAngle: "0,100,0"; toAngle: "0,280,0"
+            position: "-2.36,0,-0.115"; swings: [100,280]
             Lathe { material: "steel"; axis: -0.115; flutes: 4; depth: 0.005; profile: [-2.30,0, -2.30,0.018, -1.80,0.016, -1.68,0.003, -1.68,0] }
             TouchBox { position: "-1.95,0,-0.125"; size: "0.50,0.17,0.06" }
         }
@@ -223,7 +222,7 @@ ModelScene {
         home: "1.36,0,-0.05"; seat: 0.25
         Stretch { to: "2.05,0,-0.05"; letGo: Stretch.Stays }
         leavesWhen: !slide.thrownBack; fitsWhen: buffer.On; latches: [stockButton]
-        soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallWood"
+        soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
             material: "wood"; widths: [0.232, 0.242, 0.235, 0.230, 0.235]; oval: [0.35, 0.6, 0.85, 0.85]; round: 0.1; bevel: 0.02
             top: [1.145,0.114, 2.14,0.104]; bottom: [1.145,-0.218, 1.26,-0.224, 1.38,-0.236, 1.50,-0.256, 1.64,-0.290, 1.78,-0.328, 1.92,-0.368, 2.04,-0.403, 2.14,-0.432]
@@ -281,15 +280,15 @@ ModelScene {
         id: slide; material: "steel"
         locked: slide.thrownBack || (slide.In && buffer.On && handle.Off)
         position: "-0.1,0,1.00"; mass: 0.5
-        stroke: Segment { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
+        stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
         rate: 750; sprung: recoil.On && buffer.On; fires: feed
         FrontStop { at: 1.09; when: !selector.Single && !trigger.pulls } // the rear sear
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
         FrontStop { at: 0.55; when: !trigger.pulls && (selector.Single || slide.caught) } // the front sear: the bolt is locked
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
-        leaves: Segment { from: "1.14,0,-0.13"; to: "2.10,0,-0.13"; seat: 0.25 }
+        leaves: Way { from: "1.14,0,-0.13"; to: "2.10,0,-0.13"; seat: 0.25 }
         open: buffer.Off && recoil.Off && handle.Off; fits: striker.On && bolt.On && strikerPusher.On && strikerLock.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] } // piston
         Lathe { axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
         Block { width: 0.130; bevel: 0.008; round: 0.012; corners: [0.16,-0.150, 0.74,-0.085] }
@@ -299,7 +298,7 @@ ModelScene {
     }
     SlidingPart { // comes out to the right, at the very end of its slot
         id: handle
-        parentObj: slide
+        fittedTo: slide
         position: "-1.35,-0.12,0.72"; angles: "0,0,90"; mass: 0.05
         home: "0.58,-0.07,-0.03"; seat: 0.2
         Stretch { to: "0.58,-0.42,-0.03"; byItself: true }
@@ -314,38 +313,38 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0.09,0, 0.22,1]
         lockedAngle: "40,0,0"; turns: [0.09,1, 0.22,0]
-        parentObj: slide
+        fittedTo: slide
         position: "-1.0,0,0.72"; mass: 0.25
-        home: "0.02,0,0"; seat: 0.2; unlocks: Segment { from: "0.10,0,0"; to: "0.02,0,0" }
+        home: "0.02,0,0"; seat: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.02,0,0" }
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.48,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        soundIn: "soundIn1"; sounds: "metal"
         Lathe { profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
         Block { width: 0.130; bevel: 0.006; round: 0.008; corners: [-0.04,-0.022, 0.06,0.022] } // two lugs
         Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.012; outline: [0.16,-0.018, 0.14,0.014, 0.34,0.014, 0.36,-0.018] } // its cam
         Node { id: boltFace; position: "-0.08,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.06,0,0.036"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+            layer: 0; position: "0.06,0,0.036"; swings: [20,12]; angles: "0,20,0"
             Extrusion { width: 0.03; bevel: 0.002; outline: [-0.090,0.030, -0.090,0.048, 0.08,0.050, 0.08,0.034] }
         }
     }
     SlidingPart { // turned, it lets the pusher out of the bolt's rear end
         id: strikerLock
-        parentObj: bolt
+        fittedTo: bolt
         position: "-1.6,0,1.35"; mass: 0.02
         home: "0.45,0,0"; seat: 0.15
         Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "0.80,0,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && strikerPusher.On
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        soundIn: "soundIn1"; sounds: "metal"
         Lathe { flutes: 8; depth: 0.003; profile: [0.44,0, 0.44,0.026, 0.465,0.026, 0.465,0.044, 0.52,0.044, 0.52,0] }
         TouchBox { position: "0.50,0,0"; size: "0.08,0.12,0.11" }
     }
     SlidingPart { // with the striker's spring round it
         id: strikerPusher
-        parentObj: bolt
+        fittedTo: bolt
         position: "-1.15,0,1.35"; mass: 0.03
         home: "0.36,0,0"; seat: 0.15
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
@@ -362,12 +361,12 @@ ModelScene {
     }
     SlidingPart { // sits on the slide's post
         id: striker
-        parentObj: slide
+        fittedTo: slide
         position: "-1.6,-0.12,1.05"; mass: 0.03
         home: "0.20,0,0"; seat: 0.15
         Stretch { to: "0.20,0,0.34"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        soundIn: "soundIn1"; sounds: "metal"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
         TouchBox { position: "0.22,0,0"; size: "0.36,0.08,0.07" }
     }
@@ -378,7 +377,7 @@ ModelScene {
         home: "0.40,0,0.12"; seat: 0.25
         Stretch { to: "0.85,0,0.12"; letGo: Stretch.Stays }
         latches: [scopeLever]
-        soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.14,0.096, 0.18,0.220, 0.66,0.220, 0.70,0.096] }
         Lathe { axis: 0.28; profile: [0.20,0.050, 0.20,0.066, 0.27,0.066, 0.27,0.050]; count: 2; step: "0.37,0,0" }
         Lathe { axis: 0.28; profile: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
@@ -387,19 +386,19 @@ ModelScene {
         Block { width: 0.070; bevel: 0.01; round: 0.03; corners: [0.40,0.31, 0.47,0.375] }
         Detail {
             id: scopeLever
-            position: "0.42,0.05,0.13"; fromAngle: "0,20,0"; toAngle: "0,90,0"; angles: "0,20,0"
+            position: "0.42,0.05,0.13"; swings: [20,90]; angles: "0,20,0"
             Extrusion { width: 0.014; middle: 0.050; bevel: 0.004; round: 0.01; outline: [0.40,0.115, 0.40,0.145, 0.54,0.140, 0.54,0.120] }
         }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-2.54,0,0" }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.42,0,0" }
+        feedPath: Way { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Way { from: "0,0,0"; to: "0.42,0,0" }
         rampAngle: "0,0,7"; ejectAngle: "0,0,20"
         muzzleSpeed: 750
     }

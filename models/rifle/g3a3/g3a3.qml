@@ -14,7 +14,7 @@ ModelScene {
             Block { width: 0.224; bevel: 0.016; round: 0.024; corners: [-0.69,-0.005, 0.95,0.045]; hole: [-0.40,0.002, -0.40,0.038, -0.06,0.038, -0.06,0.002] }
             Lathe { profile: [-0.70,0.05, -0.70,0.082, -0.78,0.082, -0.78,0.05] }
             Lathe { axis: 0.10; profile: [-0.64,0.04, -0.64,0.056, -2.20,0.056, -2.24,0.044, -2.24,0.0] } // the cocking tube
-            Extrusion { width: 0.018; middle: 0.087; bevel: 0.006; round: 0.012; outline: [-0.521,-0.02, -0.516,-0.235, -0.076,-0.235, -0.071,-0.02]; bothSides: true } // well
+            Extrusion { width: 0.018; middle: 0.087; bothSides: true; bevel: 0.006; round: 0.012; outline: [-0.521,-0.02, -0.516,-0.235, -0.076,-0.235, -0.071,-0.02] } // well
             Block { width: 0.198; bevel: 0.006; round: 0.012; corners: [-0.522,-0.238, -0.070,-0.218] }
             Block { width: 0.197; bevel: 0.006; round: 0.012; corners: [-0.50,-0.185, -0.09,-0.165] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.512,-0.10, -0.508,-0.235] }
@@ -65,15 +65,14 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.04,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.04,0,-0.19"; swings: [40,52]
             Extrusion { width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.06,-0.31, -0.06,-0.12, -0.02,-0.12, -0.015,-0.31] }
             TouchBox { position: "-0.03,0,-0.24"; size: "0.08,0.15,0.15" }
         }
     }
 
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; mass: 0.02
+        sounds: "pin"; mass: 0.02
     }
     LikePin {
         id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
@@ -107,12 +106,12 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.095,-0.10, -0.098,-0.76]; bottom: [-0.495,-0.10, -0.498,-0.74] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.508,-0.725, -0.086,-0.745, -0.086,-0.772, -0.508,-0.752] }
         Block { width: 0.148; bevel: 0.006; round: 0.010; corners: [-0.170,-0.715, -0.137,-0.27]; count: 3; step: "-0.142,0,0" } // pressed ribs, and those that cross them
         Block { width: 0.146; bevel: 0.006; round: 0.010; corners: [-0.450,-0.46, -0.140,-0.43]; count: 2; step: "0,0,-0.15" }
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.11,0,-0.09"
@@ -129,7 +128,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]; bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
         Block { width: 0.214; bevel: 0.004; round: 0.01; corners: [-1.85,-0.10, -0.95,-0.08]; count: 3; step: "0,0,0.035" }
     }
@@ -144,7 +143,7 @@ ModelScene {
         pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.8
         thrownOffWhen: !stock.On && bullet.flies && !bolt.thrownBack && bolt.back > 0.8 // further back, so that one shot does not do both
         leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: upperHole.Empty && lowerHole.Empty && bolt.In && (grip.On || grip.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
         Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
         Loft { material: "rubber"; oval: [0.75]; widths: [0.212, 0.20]; round: 0.03; top: [2.12,0.072, 2.175,0.06]; bottom: [2.12,-0.458, 2.175,-0.45] }
@@ -203,7 +202,7 @@ ModelScene {
             id: trigger
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.30,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.30,0,0.08"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.14, 0.345,-0.14, 0.348,-0.25, 0.336,-0.31, 0.308,-0.362, 0.280,-0.394, 0.254,-0.384, 0.278,-0.340, 0.292,-0.295, 0.290,-0.24] }
         }
         Driven { // its heel presses the spring that returns it
@@ -215,23 +214,23 @@ ModelScene {
         Node { Spring { from: 0.36; to: 0.46; axis: -0.19; radius: 0.013; wire: 0.004; turns: 8; pressedBy: triggerHeel } }
         Detail { // the trigger tips it out of the hammer's notch
             id: sear
-            layer: 0; position: "0.33,0,-0.135"; fromAngle: "0,50,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.33,0,-0.135"; swings: [50,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.045; bevel: 0.003; round: 0.006; outline: [0.24,-0.155, 0.24,-0.135, 0.30,-0.12, 0.395,-0.105, 0.405,-0.12, 0.35,-0.15] }
         }
         Detail { // it lets the hammer go only once the carrier has closed
             id: autoSear
-            layer: 0; position: "0.64,0.035,-0.13"; fromAngle: "0,40,0"; toAngle: "0,52,0"; angles: "0,40,0"
+            layer: 0; position: "0.64,0.035,-0.13"; swings: [40,52]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.035; bevel: 0.003; round: 0.006; outline: [0.58,-0.085, 0.575,-0.06, 0.60,-0.055, 0.66,-0.11, 0.66,-0.15, 0.63,-0.15] }
         }
         Driven { // swings up behind a case as the bolt comes back
             id: ejector
             by: bolt.back; led: [0.15,0, 0.5,1]; when: grip.On
-            position: "0.22,0.06,-0.115"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            position: "0.22,0.06,-0.115"; swings: [20,28]
             Extrusion { material: "steel"; width: 0.014; middle: 0.06; bevel: 0.003; round: 0.006; outline: [0.03,-0.125, 0.02,-0.085, 0.04,-0.08, 0.24,-0.105, 0.26,-0.125] }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.43,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,113,0"
+            layer: 0; position: "0.43,0,-0.10"; swings: [20,113]
             meets: grip.On; strikes: grip.On && boltHead.On && striker.On
             cam: [0,20, 0.05,22, 0.1,40, 0.2,65, 0.3,83, 0.4,97, 0.5,106, 0.6,110, 1,111]
             Sear { state: Hammer.UntilLocked; at: 107; when: !bolt.Closed; part: autoSear; sound: "soundOnAutoCock" }
@@ -253,13 +252,13 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !stock.Off)
         position: "-0.6,0,1.45"; allAngles: "0,90,0"; mass: 0.7
-        stroke: Segment { from: "-0.30,0,0"; to: "0.25,0,0" }
+        stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 550; sprung: !stock.Off; thrownOut: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
         FrontStop { at: 0.08; when: stock.Off } // it stays where it is pushed to
-        leaves: Segment { from: "0.25,0,0"; to: "1.60,0,0" }
+        leaves: Way { from: "0.25,0,0"; to: "1.60,0,0" }
         open: stock.Off; fits: boltHead.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.10" }
@@ -267,7 +266,7 @@ ModelScene {
     CarrierBolt { // the bolt head; turned, it slides off the loose carrier
         id: boltHead
         led: [0,0, 0.05,1]
-        parentObj: bolt
+        fittedTo: bolt
         position: "0.25,0,1.45"; angles: "0,0,0"; mass: 0.1
         home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
@@ -287,13 +286,13 @@ ModelScene {
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.40,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.40,0,0.04"; swings: [0,4]
             Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.058, -0.39,0.063, -0.39,0.046] }
         }
     }
     SlidingPart {
         id: lockingPiece
-        parentObj: bolt
+        fittedTo: bolt
         position: "0.60,0,1.45"; mass: 0.04
         home: "-0.34,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
@@ -302,13 +301,13 @@ ModelScene {
     }
     SlidingPart {
         id: striker
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.45,-0.07,-0.75"; mass: 0.015
         home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
         locked: !striker.Off && (!bolt.Off || !lockingPiece.Off); fitsWhen: bolt.Off && lockingPiece.Off && boltHead.Off
         FiringPin {
-            layer: 0; position: "0.405,0,0"
+            position: "0.405,0,0"
             slidesTo: "0.390,0,0"
             Lathe { material: "steel"; profile: [-0.492,0, -0.487,0.007, -0.24,0.007, -0.24,0.012, 0.05,0.012, 0.05,0.022, 0.07,0.022, 0.07,0.012, 0.405,0.012, 0.405,0] }
             Node { id: pinCollar; position: "0.05,0,0" }
@@ -317,13 +316,13 @@ ModelScene {
         TouchBox { position: "-0.05,0,0"; size: "0.86,0.03,0.03" }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; from: "-0.756,0,0"; muzzle: "-2.96,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: grip.On
         bolt: boltHead
-        lips: "-0.11,0,-0.09"; ramp: "-0.24,0,-0.055"; ejectsAt: -0.08
+        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 790
     }

@@ -15,7 +15,7 @@ ModelScene {
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.06, 0.764,0.084, 0.785,0.084, 0.83,0.074, 0.83,0.06] } // a low step takes the clip
         Extrusion { width: 0.10; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
         Strip { width: 0.075; thickness: 0.025; path: [0.780,-0.232, 0.831,-0.236, 0.845,-0.246, 0.854,-0.262, 0.855,-0.302, 0.869,-0.326, 0.889,-0.346, 0.914,-0.361, 0.945,-0.373, 0.982,-0.380, 1.033,-0.382, 1.055,-0.380, 1.093,-0.373, 1.126,-0.361, 1.154,-0.346, 1.178,-0.326, 1.197,-0.302, 1.211,-0.272, 1.229,-0.259, 1.259,-0.252, 1.320,-0.256, 1.400,-0.272, 1.480,-0.305] } // trigger guard
-        Extrusion { width: 0.012; middle: 0.085; bevel: 0.004; round: 0.012; outline: [0.27,-0.20, 0.27,-0.244, 0.84,-0.248, 0.84,-0.20]; bothSides: true } // its plate surrounds the magazine
+        Extrusion { width: 0.012; middle: 0.085; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.27,-0.20, 0.27,-0.244, 0.84,-0.248, 0.84,-0.20] } // its plate surrounds the magazine
         Block { width: 0.17; bevel: 0.004; round: 0.012; corners: [0.262,-0.244, 0.29,-0.20] }
         Marking { angles: "90,0,0"; text: "K31"; x: 0.25; y: 0.0925 }
 
@@ -30,7 +30,7 @@ ModelScene {
             Node {
                 position: "0.155,0,0" // right before the receiver
                 Extrusion { width: 0.105; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.515,0.076, -0.06,0.080, -0.04,0.03] }
-                Extrusion { width: 0.014; middle: 0.046; bevel: 0.003; outline: [-0.505,0.07, -0.492,0.086, -0.44,0.097, -0.36,0.104, -0.28,0.105, -0.20,0.102, -0.11,0.094, -0.060,0.086, -0.048,0.07]; bothSides: true }
+                Extrusion { width: 0.014; middle: 0.046; bothSides: true; bevel: 0.003; outline: [-0.505,0.07, -0.492,0.086, -0.44,0.097, -0.36,0.104, -0.28,0.105, -0.20,0.102, -0.11,0.094, -0.060,0.086, -0.048,0.07] }
                 TangentSight { hinge: -0.495; notch: -0.055; z: 0.104; slider: 0.4 }
             }
         }
@@ -54,8 +54,7 @@ ModelScene {
 
         MagazineCatch { // on the magazine's rear edge
             id: magazineCatch
-            magazine: magazine
-            position: "0.79,0,-0.23"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "0.79,0,-0.23"; swings: [40,52]
             Extrusion { width: 0.016; middle: -0.080; bevel: 0.005; round: 0.014; outline: [0.700,-0.215, 0.700,-0.318, 0.775,-0.322, 0.790,-0.300, 0.790,-0.215] } // its plate, on the right side,
             Block { material: "engraved"; width: 0.002; middle: -0.088; bevel: 0; corners: [0.712,-0.284, 0.778,-0.276]; count: 3; step: "0,0,-0.014" } // is ribbed for the thumb
             Extrusion { width: 0.120; middle: -0.022; bevel: 0.005; round: 0.008; outline: [0.768,-0.215, 0.768,-0.312, 0.790,-0.305, 0.790,-0.215] }
@@ -78,11 +77,11 @@ ModelScene {
         home: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
         latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Extrusion { width: 0.135; bevel: 0.012; round: 0.02; outline: [0.30,-0.335, 0.30,-0.10, 0.765,-0.10, 0.765,-0.360, 0.34,-0.345] }
         Extrusion { width: 0.150; bevel: 0.007; round: 0.014; outline: [0.345,-0.118, 0.345,-0.320, 0.375,-0.322, 0.375,-0.118]; count: 4; step: "0.095,0,0" } // pressed ribs
         Extrusion { width: 0.144; bevel: 0.006; round: 0.01; outline: [0.296,-0.322, 0.296,-0.350, 0.769,-0.372, 0.769,-0.342] } // the floor's folded edge
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; bothSides: true } // lips
+        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: TopLoadedStack {
             id: rounds
             position: "0.715,0,-0.064" // base of the top round
@@ -117,7 +116,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "1.09,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
+        swings: [187,160]; kick: 9; restsOnHammer: true
         pushed: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
         Extrusion { width: 0.04; bevel: 0.007; outline: [1.07,-0.115, 1.11,-0.115, 1.122,-0.19, 1.128,-0.235, 1.124,-0.272, 1.110,-0.303, 1.087,-0.328, 1.062,-0.344, 1.050,-0.332, 1.069,-0.314, 1.084,-0.292, 1.092,-0.266, 1.092,-0.238, 1.083,-0.19] }
         TouchBox { position: "1.10,0,-0.28"; size: "0.07,0.06,0.13" }
@@ -125,17 +124,17 @@ ModelScene {
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.90,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+        position: "0.90,0,-0.12"; swings: [0,6]
         Extrusion { width: 0.035; bevel: 0.004; outline: [0.90,-0.14, 0.90,-0.112, 1.060,-0.106, 1.060,-0.058, 1.096,-0.058, 1.096,-0.13] }
     }
     Driven { // the link between them
         by: trigger.pulled
-        position: "1.14,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,-12,0"
+        position: "1.14,0,-0.12"; swings: [0,-12]
         Extrusion { width: 0.022; bevel: 0.003; round: 0.01; outline: [1.075,-0.150, 1.075,-0.128, 1.155,-0.110, 1.155,-0.130] }
     }
     Driven { // and the spring that lifts it again
         by: trigger.pulled
-        position: "0.92,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        position: "0.92,0,-0.15"; swings: [0,5]
         Strip { material: "spring"; width: 0.018; thickness: 0.006; path: [0.92,-0.150, 0.98,-0.138, 1.05,-0.142] }
     }
     Driven { // the ejector springs through the bolt's slit as that comes right back
@@ -148,13 +147,13 @@ ModelScene {
         id: charger; material: "steel"
         position: "-0.9,-0.05,1.05"; angles: "256,0,0"; mass: 0.3
         toAngle: "-90,0,0"
-        stroke: Segment { from: "0.90,0,0"; to: "1.47,0,0" }
+        stroke: Way { from: "0.90,0,0"; to: "1.47,0,0" }
         driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
         FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.turned }
-        leaves: Segment { from: "1.47,0,0"; to: "2.05,0,0" }
+        leaves: Way { from: "1.47,0,0"; to: "2.05,0,0" }
         open: charger.Loose || charger.handed; fits: sleeve.On && !cocker.turned
-        soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod
         Block { material: "engraved"; width: 0.002; middle: -0.1012; bevel: 0; round: 0.006; corners: [0.44,-0.020, 0.80,-0.008] } // lightened by a groove
         Node { // its grip, a stout spool
@@ -189,7 +188,7 @@ ModelScene {
 
     SlidingPart {
         id: striker; material: "steel" // with its ring
-        parentObj: cocker
+        fittedTo: cocker
         position: "-1.9,-0.1,-1.2"; mass: 0.06
         home: "0.40,0,0"
         Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
@@ -202,7 +201,7 @@ ModelScene {
     }
     SlidingPart {
         id: mainspring
-        parentObj: core
+        fittedTo: core
         position: "-1.3,-0.08,-1.75"; mass: 0.03
         home: "0.80,0,0"
         Stretch { to: "0.20,0,0"; letGo: Stretch.Stays }
@@ -218,7 +217,7 @@ ModelScene {
     }
     SlidingPart {
         id: firingPin
-        parentObj: cocker
+        fittedTo: cocker
         position: "-2.55,-0.1,-1.55"; mass: 0.02
         home: "0.45,0,0"
         Stretch { to: "0.05,0,0" }
@@ -229,7 +228,7 @@ ModelScene {
     }
     SlidingPart { // the bolt's inner tube, with its face
         id: bolt
-        parentObj: core
+        fittedTo: core
         position: "-3.1,-0.1,-1.2"; mass: 0.1
         home: "0.40,0,0"
         Stretch { to: "-0.25,0,0"; letGo: Stretch.Stays }
@@ -239,13 +238,13 @@ ModelScene {
         Node { id: boltFace; position: "0.25,0,0" }
         Detail {
             id: extractor
-            position: "0.42,0,0.042"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+            position: "0.42,0,0.042"; swings: [0,5]
             Extrusion { width: 0.026; bevel: 0.003; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
         }
     }
     SlidingPart { // over it turns the sleeve with the two lugs
         id: boltOuter; material: "steel"
-        parentObj: turner
+        fittedTo: turner
         position: "-2.5,-0.1,0.75"; mass: 0.12
         home: "0.55,0,0"
         Stretch { to: "-0.15,0,0"; letGo: Stretch.Nearer }
@@ -257,7 +256,7 @@ ModelScene {
     }
     SlidingPart { // and its rear end is held by a hood
         id: sleeve
-        parentObj: core
+        fittedTo: core
         position: "-2.0,-0.1,1.25"; mass: 0.08
         home: "0.40,0,0"
         Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
@@ -281,11 +280,11 @@ ModelScene {
     }
 
     AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3" }
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotHeavyRifle"; flash: 1.2; from: "-0.1,0,0"; muzzle: "-3.01,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.715,0,-0.064"; ramp: "0.60,0,-0.05"; ejectsAt: 0.70
+        ramp: "0.60,0,-0.05"; ejectsAt: 0.70
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 780
     }

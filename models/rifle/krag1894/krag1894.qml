@@ -20,7 +20,7 @@ ModelScene {
         Strip { width: 0.078; round: 0; thickness: 0.020; path: [0.72,-0.212, 0.860,-0.220, 0.868,-0.232, 0.876,-0.244, 0.885,-0.258, 0.897,-0.281, 0.909,-0.306, 0.925,-0.328, 0.944,-0.346, 0.966,-0.362, 0.990,-0.374, 1.016,-0.382, 1.043,-0.385, 1.070,-0.386, 1.097,-0.384, 1.125,-0.379, 1.150,-0.370, 1.172,-0.356, 1.192,-0.338, 1.210,-0.318, 1.222,-0.297, 1.233,-0.275, 1.245,-0.258, 1.258,-0.248, 1.273,-0.242, 1.290,-0.238, 1.328,-0.241, 1.374,-0.251, 1.420,-0.262] } // trigger guard
         Driven { // the ejector lies in the bolt's way, and tips up once that is right back
             by: bolt.back; led: [0.90,0, 1,1]
-            position: "0.84,0.018,-0.058"; fromAngle: "0,0,0"; toAngle: "0,9,0"
+            position: "0.84,0.018,-0.058"; swings: [0,9]
             Extrusion { material: "steel"; width: 0.016; middle: 0.018; bevel: 0.003; outline: [0.66,-0.066, 0.66,-0.050, 0.84,-0.052, 0.84,-0.066] }
         }
         Marking { angles: "90,0,0"; text: "KONGSBERG 1897"; x: 0.26; y: 0.0888 }
@@ -62,7 +62,7 @@ ModelScene {
             id: gate
             openApart: true
             position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "105,0,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            sounds: "latchHeavy"
             Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.195,-0.172, -0.200,-0.115, -0.195,-0.062, -0.160,-0.062] }
             Loft { position: "0,-0.198,0"; widths: [0.060, 0.066, 0.066, 0.060]; oval: [0.85]; bevel: 0.006; top: [0.315,-0.063, 0.785,-0.063]; bottom: [0.315,-0.175, 0.785,-0.175] } // swells outward
             Block { width: 0.045; middle: -0.212; bevel: 0.012; round: 0.02; corners: [0.67,-0.088, 0.76,-0.036] } // for the thumb
@@ -96,7 +96,7 @@ ModelScene {
             id: rounds
             position: "0.74,0.062,-0.055" // base of the first round
             capacity: 5; loaded: 5; pitch: 0.061
-            row: Segment { from: "0.74,0.062,-0.055"; to: "0.74,0,-0.122"; then: "0.74,-0.17,-0.112" }
+            row: Way { from: "0.74,0.062,-0.055"; to: "0.74,0,-0.122"; then: "0.74,-0.17,-0.112" }
             open: gate.Open; restocks: bolt.Closed && !gate.Open
             TouchBox { position: "0.55,-0.12,-0.112"; size: "0.42,0.09,0.08" }
         }
@@ -126,7 +126,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "1.05,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
+        swings: [187,160]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
         Extrusion { width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.078,-0.20, 1.084,-0.25, 1.078,-0.30, 1.058,-0.345, 1.038,-0.338, 1.052,-0.295, 1.054,-0.25, 1.040,-0.20] }
         TouchBox { position: "1.06,0,-0.27"; size: "0.07,0.06,0.14" }
@@ -134,7 +134,7 @@ ModelScene {
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.86,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        position: "0.86,0,-0.12"; swings: [0,5]
         Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.13, 0.86,-0.108, 1.16,-0.100, 1.16,-0.06, 1.20,-0.06, 1.20,-0.13] }
     }
 
@@ -142,9 +142,9 @@ ModelScene {
         id: bolt; material: "steel"
         position: "-1.6,0,1.1"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-80,0,0"; tilted: "-125,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.78,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         lifts: !wing.Safe
-        leaves: Segment { from: "0.78,0,0"; to: "0.83,0,0"; then: "1.36,0,0" } // turned further on, its lug passes the bridge
+        leaves: Way { from: "0.78,0,0"; to: "0.83,0,0"; then: "1.36,0,0" } // turned further on, its lug passes the bridge
         open: bolt.Loose || extractor.pressed; fits: !sleeve.Off
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
@@ -166,7 +166,7 @@ ModelScene {
             Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
                 id: extractor
                 frees: bolt; locked: bolt.In && bolt.back < 0.97 // further in front, a finger on it has the bolt
-                position: "0.90,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+                position: "0.90,0,0.05"; swings: [0,4]
                 soundPressed: "latchLight"
                 Extrusion { width: 0.036; bevel: 0.005; round: 0.008; outline: [0.245,0.046, 0.245,0.062, 0.92,0.070, 0.95,0.062, 0.95,0.046, 0.30,0.046, 0.27,0.040, 0.255,0.040] }
                 TouchBox { position: "0.40,0,0.062"; size: "0.34,0.12,0.05" }
@@ -176,14 +176,14 @@ ModelScene {
 
     SlidingPart { // the bolt's rear, with all that strikes
         id: sleeve; material: "steel"
-        parentObj: upright
+        fittedTo: upright
         position: "-1.7,-0.05,0.9"; mass: 0.1
         home: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHome: !bolt.Off
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
+        sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Lathe { profile: [1.00,0.014, 1.00,0.030, 1.04,0.030, 1.045,0.050, 1.10,0.052, 1.20,0.048, 1.24,0.038, 1.245,0.014] }
         Extrusion { width: 0.04; bevel: 0.008; round: 0.01; outline: [0.96,0.050, 0.96,0.068, 1.14,0.074, 1.20,0.062, 1.20,0.0, 1.05,0.0, 1.05,0.05] } // its arm hooks over the extractor
         Hammer {
@@ -213,19 +213,19 @@ ModelScene {
     }
     SlidingPart {
         id: striker
-        parentObj: firingPin
+        fittedTo: firingPin
         position: "-3.3,-0.1,-1.2"; mass: 0.02
         home: "0.45,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true } // off its hook
         Stretch { to: "0.05,0,0"; letGo: Stretch.Off } // and the spring throws it out
         leavesWhen: sleeve.Off; fitsWhen: mainspring.On
-        soundIn: "latchLight"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundOut: "springOut"
+        soundIn: "latchLight"; sounds: "latchLight"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.014, 0.48,0.014, 0.49,0.026, 0.54,0.026, 0.54,0] }
         Node { id: strikerHead; position: "0.545,0,0" }
     }
     SlidingPart {
         id: mainspring
-        parentObj: sleeve
+        fittedTo: sleeve
         position: "-1.7,-0.08,-1.75"; mass: 0.03
         home: "0.75,0,0"
         Stretch { to: "0.10,0,0"; letGo: Stretch.Stays }
@@ -241,7 +241,7 @@ ModelScene {
     }
     SlidingPart {
         id: cockingPiece; material: "steel"
-        parentObj: firingPin
+        fittedTo: firingPin
         position: "-1.2,-0.1,-1.2"; mass: 0.06
         home: "0.25,0,0"
         Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
@@ -252,7 +252,7 @@ ModelScene {
         Extrusion { width: 0.038; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.25,-0.02, 1.33,-0.02, 1.33,-0.045] }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotHeavyRifle"; flash: 0.9; from: "-0.1,0,0"; muzzle: "-3.57,0,0" }
     MagazineFeed {
         id: feed

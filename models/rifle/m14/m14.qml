@@ -18,7 +18,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.006; corners: [-3.43,-0.009, -3.17,0.009] }
             Block { material: "engraved"; width: 0.092; bevel: 0.001; round: 0.005; corners: [-3.43,-0.044, -3.17,-0.030]; count: 2; step: "0,0,0.074" }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.11,0.04, -3.10,0.085, -2.98,0.085, -2.97,0.04] }
-            Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.090,0.070, -3.097,0.120, -3.091,0.150, -3.067,0.164, -3.040,0.162, -3.019,0.145, -3.010,0.110, -3.003,0.070]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.030; bothSides: true; bevel: 0.004; round: 0.02; outline: [-3.090,0.070, -3.097,0.120, -3.091,0.150, -3.067,0.164, -3.040,0.162, -3.019,0.145, -3.010,0.110, -3.003,0.070] }
             Extrusion { material: "blued"; width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.142, -3.035,0.142, -3.025,0.08] }
             Block { width: 0.045; bevel: 0.006; round: 0.01; corners: [-3.12,-0.105, -2.98,-0.04] }
             // gas cylinder below the barrel
@@ -34,9 +34,8 @@ ModelScene {
 
         BoltCatch { // an empty magazine's follower lifts it
             id: boltCatch
-            magazine: magazine
             position: "0.04,0.085,-0.04"; slidesTo: "0.04,0.085,-0.005"
-            soundUp: "latchLight"; soundDown: "latchLight"
+            sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.097; bevel: 0.005; round: 0.012; outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06] }
             TouchBox { position: "0.04,0.10,-0.03"; size: "0.17,0.04,0.09" }
         }
@@ -57,7 +56,7 @@ ModelScene {
         }
         Driven { // the selector's lever: set to automatic, it frees the second sear each time the action closes
             by: carrier.Closed && selector.Auto && searRod.Fitted
-            position: "0.34,-0.07,-0.06"; fromAngle: "0,30,0"; toAngle: "0,18,0"
+            position: "0.34,-0.07,-0.06"; swings: [30,18]
             Extrusion { material: "steel"; width: 0.012; middle: -0.068; bevel: 0.002; round: 0.008; outline: [0.24,-0.145, 0.24,-0.115, 0.32,-0.045, 0.36,-0.045, 0.36,-0.075, 0.32,-0.08] }
         }
         Dial { // a valve across the gas cylinder: turned crosswise, the rifle does not load itself
@@ -84,11 +83,11 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.82"; letGo: Stretch.Stays }
         fitsWhen: triggerGroup.Fitted && stock.Fitted
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.128]; top: [-0.085,-0.100, -0.085,-0.240, -0.086,-0.310, -0.090,-0.380, -0.095,-0.450, -0.103,-0.520, -0.112,-0.590, -0.124,-0.660]; bottom: [-0.495,-0.100, -0.495,-0.240, -0.496,-0.300, -0.499,-0.360, -0.503,-0.420, -0.508,-0.480, -0.515,-0.540, -0.523,-0.597] }
         Extrusion { width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.541,-0.586, -0.110,-0.650, -0.114,-0.680, -0.545,-0.616] }
         Strip { width: 0.134; thickness: 0.05; round: 0; path: [-0.290,-0.270, -0.293,-0.350, -0.298,-0.430, -0.305,-0.500, -0.316,-0.580] } // pressed panel
-        Extrusion { material: "blued"; width: 0.012; middle: 0.056; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105]; bothSides: true }
+        Extrusion { material: "blued"; width: 0.012; middle: 0.056; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.105,0,-0.085"
@@ -118,7 +117,7 @@ ModelScene {
         Block { width: 0.09; bevel: 0.01; round: 0.03; corners: [0.265,0.35, 0.355,0.43] }
         Detail {
             id: scopeScrew
-            position: "0.28,0.12,0.03"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            position: "0.28,0.12,0.03"; swings: [0,170]
             Pin { x: 0.28; z: 0.03; flutes: 16; depth: 0.004; radius: 0.040; from: 0.118; to: 0.16 }
         }
     }
@@ -137,7 +136,7 @@ ModelScene {
         Extrusion { width: 0.028; bevel: 0.012; outline: [-3.46,-0.175, -3.46,-0.10, -4.16,-0.10, -4.30,-0.135, -4.16,-0.175] }
         Detail {
             id: bayonetLatch
-            position: "-2.90,0,-0.18"; fromAngle: "0,20,0"; toAngle: "0,34,0"
+            position: "-2.90,0,-0.18"; swings: [20,34]
             Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-2.93,-0.205, -2.84,-0.178] }
         }
     }
@@ -150,8 +149,7 @@ ModelScene {
         leavesWhen: magazine.Off; fitsWhen: magazine.Off && stock.Fitted
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.03,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.03,0,-0.17"; swings: [40,52]
             Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.065,-0.345, -0.065,-0.15, -0.025,-0.15, -0.02,-0.345] }
             TouchBox { position: "-0.038,0,-0.30"; size: "0.08,0.14,0.12" }
         }
@@ -167,7 +165,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.00,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && (carrier.In || carrier.Off) && (recoilSpring.Fitted || recoilSpring.Off) && (searRod.Fitted || searRod.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
             top: [-2.04,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.60,-0.052, 0.68,-0.080, 0.76,-0.108, 0.85,-0.126, 0.92,-0.124, 0.98,-0.108, 1.03,-0.086, 1.08,-0.076, 1.16,-0.078, 1.35,-0.095, 2.13,-0.166]
@@ -183,8 +181,8 @@ ModelScene {
         FoldingPart { // over the place of the cleaning kit
             id: trapDoor
             onlyForFiring: true
-            position: "2.175,0,-0.29"; fromAngle: "0,110,0"; toAngle: "0,20,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "2.175,0,-0.29"; swings: [110,20]
+            sounds: "latchLight"
             Block { material: "parkerised"; width: 0.12; bevel: 0.004; round: 0.02; corners: [2.170,-0.57, 2.188,-0.29] }
             TouchBox { position: "2.18,0,-0.43"; size: "0.06,0.20,0.24" }
         }
@@ -199,7 +197,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.10" }
         Stretch { to: "0.30,-0.06,-0.42"; letGo: Stretch.Stays }
         leavesWhen: stock.Off; fitsWhen: stock.Off && !carrier.Leaving
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Driven { // its spring pushes it after the operating rod, which takes it home again
             by: carrier.back; led: [0,0, 0.08,1]
             position: "0.30,-0.06,-0.06"; slidesTo: "0.34,-0.06,-0.06"
@@ -240,12 +238,12 @@ ModelScene {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
         position: "1.5,0,0.95"; allAngles: "0,90,0"; mass: 0.5
-        stroke: Segment { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
+        stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; driven: piston.On && gasPlug.Fitted && gasValve.setting < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
-        leaves: Segment { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
+        leaves: Way { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
         open: recoilSpring.Off && searRod.Off && stock.Off && feed.Empty; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] } // within the wood
         Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
@@ -267,7 +265,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-2.78,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: piston.On || piston.Off
         thrownOffWhen: gasPlug.Unscrewing && bullet.flies // half out, a shot blows it away
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { material: "parkerised"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
         Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }
         TouchBox { position: "-2.67,0,-0.095"; size: "0.12,0.09,0.09" }
@@ -276,22 +274,22 @@ ModelScene {
         id: piston
         pushes: 0.13
         position: "2.4,-0.12,0.5"; mass: 0.08
-        home: "-2.30,0,-0.095"; stroke: Segment { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
+        home: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
         Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays }
         leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: -0.095; profile: [-2.62,0.014, -2.62,0.028, -2.34,0.028, -2.34,0.014, -2.16,0.014, -2.16,0] }
         TouchBox { position: "-2.63,0,-0.095"; size: "0.08,0.11,0.11" }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; flash: 0.9; from: "-0.74,0,0"; muzzle: "-3.48,0,0" }
     MagazineFeed {
         id: feed
-        feedPath: Segment { from: "-0.105,0,-0.085"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.03,0,0" }
+        feedPath: Way { from: "-0.105,0,-0.085"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
+        chamberPath: Way { from: "-0.5,0,0"; to: "-0.03,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }

@@ -109,7 +109,7 @@ ModelScene {
         home: "0.90,-0.075,0.125"
         Stretch { name: "Unscrewing"; to: "0.90,-0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
         fitsWhen: scope.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"
+        sounds: "screw"
         Pin { x: 0.90; z: 0.125; radius: 0.042; from: -0.075; to: -0.095 }
         Block { material: "engraved"; width: 0.002; middle: -0.0955; bevel: 0; corners: [0.862,0.121, 0.938,0.129] }
     }
@@ -146,7 +146,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "1.07,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
+        swings: [187,160]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.007; outline: [1.05,-0.115, 1.09,-0.115, 1.104,-0.19, 1.112,-0.240, 1.110,-0.275, 1.098,-0.308, 1.078,-0.336, 1.050,-0.358, 1.038,-0.346, 1.058,-0.324, 1.071,-0.299, 1.076,-0.272, 1.075,-0.240, 1.064,-0.19] }
         TouchBox { position: "1.08,0,-0.30"; size: "0.07,0.06,0.16" }
@@ -154,7 +154,7 @@ ModelScene {
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.88,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        position: "0.88,0,-0.12"; swings: [0,5]
         Extrusion { width: 0.035; bevel: 0.004; outline: [0.88,-0.13, 0.88,-0.108, 1.18,-0.100, 1.18,-0.06, 1.22,-0.06, 1.22,-0.13] }
     }
 
@@ -162,11 +162,11 @@ ModelScene {
         id: bolt; material: "parkerised"
         position: "-1.6,0,1.0"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.81,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle) || rounds.passing > 0 }
         RearStop { at: 0.715; when: cutoff.Off } // short of the magazine's rounds
-        leaves: Segment { from: "0.81,0,0"; to: "1.37,0,0" }
+        leaves: Way { from: "0.81,0,0"; to: "1.37,0,0" }
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
@@ -197,13 +197,13 @@ ModelScene {
 
     SlidingPart { // the cocking piece on its long rod, and all that sits on it
         id: cockingPiece
-        parentObj: upright
+        fittedTo: upright
         position: "-1.7,-0.12,0.9"; mass: 0.06
         home: "0.07,0,0"
         Stretch { name: "Unscrewing"; to: "0.15,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"
+        sounds: "screw"
         Rod { material: "parkerised"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin; material: "parkerised"
@@ -222,7 +222,7 @@ ModelScene {
 
     SlidingPart {
         id: striker
-        parentObj: firingPin
+        fittedTo: firingPin
         position: "-3.3,-0.1,-1.2"; mass: 0.02
         home: "0.40,0,0"
         Stretch { to: "0.02,0,0" }
@@ -232,7 +232,7 @@ ModelScene {
     }
     SlidingPart {
         id: tube
-        parentObj: firingPin
+        fittedTo: firingPin
         position: "-2.7,-0.1,-1.2"; mass: 0.03
         home: "0.58,0,0"
         Stretch { to: "0.06,0,0"; letGo: Stretch.Stays }
@@ -243,7 +243,7 @@ ModelScene {
     }
     SlidingPart {
         id: mainspring
-        parentObj: cockingPiece
+        fittedTo: cockingPiece
         position: "-1.7,-0.08,-1.75"; mass: 0.03
         home: "0.75,0,0"
         Stretch { to: "0.05,0,0"; letGo: Stretch.Stays }
@@ -259,7 +259,7 @@ ModelScene {
     }
     SlidingPart {
         id: sleeve; material: "parkerised"
-        parentObj: cockingPiece
+        fittedTo: cockingPiece
         position: "-2.0,-0.08,-1.2"; mass: 0.06
         home: "1.14,0,0"
         Stretch { to: "0.30,0,0"; letGo: Stretch.Stays }
@@ -276,7 +276,7 @@ ModelScene {
     }
     SlidingPart {
         id: safety
-        parentObj: sleeve
+        fittedTo: sleeve
         position: "-0.3,-0.1,-1.2"; mass: 0.02
         home: "0.17,0,0.056"
         Stretch { to: "0.47,0,0.056"; letGo: Stretch.Stays }
@@ -304,7 +304,7 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotHeavyRifle"; flash: 1.3; from: "-0.1,0,0"; muzzle: "-2.80,0,0" }
     MagazineFeed {
         id: feed

@@ -20,7 +20,7 @@ ModelScene {
         Node {
             position: "-0.036,0,-0.009"
             Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [0.11,0.05, 0.11,0.078, 0.31,0.078, 0.31,0.045] }
-            Extrusion { width: 0.012; middle: 0.05; bevel: 0.004; round: 0.015; outline: [0.13,0.07, 0.15,0.112, 0.19,0.128, 0.27,0.128, 0.30,0.07]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.13,0.07, 0.15,0.112, 0.19,0.128, 0.27,0.128, 0.30,0.07] }
             Extrusion { width: 0.06; bevel: 0.003; round: 0.01; outline: [0.20,0.07, 0.235,0.145, 0.255,0.145, 0.26,0.07] }
             Pin { x: 0.22; z: 0.10; flutes: 14; depth: 0.003; radius: 0.018; from: -0.08; to: -0.056 }
         }
@@ -30,7 +30,7 @@ ModelScene {
             Block { material: "parkerised"; width: 0.075; bevel: 0.01; round: 0.02; corners: [-1.16,-0.125, -0.98,-0.03] } // gas cylinder
             // front sight with its wings
             Lathe { bevel: 0.004; profile: [-2.62,0.034, -2.62,0.050, -2.50,0.050, -2.50,0.034] }
-            Extrusion { width: 0.012; middle: 0.026; bevel: 0.004; round: 0.02; outline: [-2.60,0.03, -2.590,0.085, -2.585,0.128, -2.558,0.134, -2.535,0.126, -2.530,0.085, -2.52,0.03]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.026; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.60,0.03, -2.590,0.085, -2.585,0.128, -2.558,0.134, -2.535,0.126, -2.530,0.085, -2.52,0.03] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.57,0.04, -2.565,0.112, -2.553,0.112, -2.548,0.04] }
         }
         Node { id: port; position: "-0.18,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
@@ -42,7 +42,7 @@ ModelScene {
         home: "-1.52,0,0"
         Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Nearer } // never half over the wood
         closesWhen: stock.Fitted && (handguard.Fitted || handguard.Off)
-        givesWay: 0.1; soundHome: "latchLight"; soundUnlock: "latchLight"
+        givesWay: 0.1; sounds: "latchLight"
         Sheet { material: "parkerised"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06; path: [-0.080,-0.05, -0.080,0.04, -0.045,0.076, 0.045,0.076, 0.080,0.04, 0.080,-0.05, 0.045,-0.122, -0.045,-0.122, -0.080,-0.05] }
         Block { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; corners: [-1.56,-0.14, -1.48,-0.01]; hole: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] } // sling swivel, on the left
         Pin { x: -1.52; z: -0.098; bevel: 0.004; radius: 0.014; length: 0.136 } // its screw
@@ -53,7 +53,7 @@ ModelScene {
         home: "-0.64,0,0.02"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: !band.Fitted; fitsWhen: !band.Fitted
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.58,0.064, -1.0,0.080, -0.63,0.086]; bottom: [-1.58,-0.004, -1.0,-0.004, -0.63,-0.004] }
     }
     SlidingPart { // hooked in at the receiver's tang: its front goes down first
@@ -63,7 +63,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.12" }
         Stretch { to: "0.54,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: !band.Fitted && magazine.Off; fitsWhen: !band.Fitted && magazine.Off && (housing.Fitted || housing.Off) && (recoilSpring.On || recoilSpring.Off) && (piston.On || piston.Off) && !carrier.Leaving
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.75, 0.65, 0.6, 0.55, 0.75, 0.9, 0.8]; widths: [0.15, 0.168, 0.182, 0.19, 0.186, 0.15, 0.165, 0.175]
             top: [-1.60,0.0, -0.82,0.0, -0.78,-0.045, -0.45,-0.034, 0.26,-0.032, 0.285,-0.012, 0.32,-0.004, 0.38,-0.012, 0.46,-0.034, 0.55,-0.058, 0.64,-0.076, 0.72,-0.081, 0.80,-0.074, 0.87,-0.060, 0.94,-0.054, 1.04,-0.060, 1.78,-0.125]
@@ -88,10 +88,10 @@ ModelScene {
         Stretch { to: "-0.21,0,-0.68"; letGo: Stretch.Stays }
         fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
         givesWay: 0.2
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.085]; round: 0.2; top: [-0.09,-0.085, -0.09,-0.495]; bottom: [-0.335,-0.085, -0.335,-0.495] }
         Block { width: 0.092; bevel: 0.006; round: 0.01; corners: [-0.339,-0.507, -0.086,-0.487] }
-        Extrusion { width: 0.009; middle: 0.036; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09]; bothSides: true }
+        Extrusion { width: 0.009; middle: 0.036; bothSides: true; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.105,0,-0.072"
@@ -109,7 +109,7 @@ ModelScene {
         home: "0.14,0,-0.075"
         Stretch { to: "0.14,-0.26,-0.075"; byItself: true; time: 0.3 }
         leavesWhen: stock.Off; fitsWhen: stock.Off && housing.Fitted
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Pin { material: "steel"; x: 0.14; z: -0.075; radius: 0.014; length: 0.156 }
         TouchBox { position: "0.14,0,-0.075"; size: "0.07,0.18,0.07" }
     }
@@ -120,8 +120,8 @@ ModelScene {
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays }
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
-        givesWay: 0.5; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
-        Extrusion { width: 0.016; middle: 0.040; bevel: 0.005; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215]; bothSides: true } // its walls
+        givesWay: 0.5; sounds: "latchHeavy"
+        Extrusion { width: 0.016; middle: 0.040; bothSides: true; bevel: 0.005; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215] } // its walls
         Extrusion { // guard and floor, milled in one with the block for the two buttons
             width: 0.064; bevel: 0.008
             outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.081,-0.256, 0.085,-0.287, 0.094,-0.305, 0.108,-0.321, 0.125,-0.333, 0.146,-0.343, 0.172,-0.35, 0.203,-0.355, 0.25,-0.356, 0.276,-0.355, 0.307,-0.35, 0.334,-0.343, 0.357,-0.333, 0.376,-0.321, 0.392,-0.305, 0.405,-0.287, 0.409,-0.256, 0.418,-0.244, 0.435,-0.237, 0.46,-0.233, 0.497,-0.231, 0.5,-0.165]
@@ -129,7 +129,7 @@ ModelScene {
         }
         MagazineCatch { // a button on the right
             id: magazineCatch
-            magazine: magazine; handsTo: housing; handsWhen: !housing.On
+            handsTo: housing; handsWhen: !housing.On
             position: "-0.04,-0.05,-0.22"; slidesTo: "-0.04,-0.03,-0.22"
             Pin { x: -0.04; z: -0.22; flutes: 12; depth: 0.002; radius: 0.022; from: -0.066; to: -0.03 }
             TouchBox { position: "-0.04,-0.02,-0.22"; size: "0.07,0.24,0.07" }
@@ -149,7 +149,7 @@ ModelScene {
             id: trigger
             locked: safety.held; handsTo: housing; handsWhen: !housing.On
             blocked: safety.Safe; blockedAngle: "0,98,0"
-            position: "0.25,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.25,0,0.10"; swings: [100,88]
             Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.235,-0.155, 0.32,-0.155, 0.29,-0.23, 0.278,-0.275, 0.252,-0.322, 0.228,-0.316, 0.247,-0.27, 0.25,-0.23] }
         }
         Driven { // a plunger clicks into its shaft
@@ -165,7 +165,7 @@ ModelScene {
         Node { Spring { from: 0.325; to: 0.43; axis: -0.180; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerHeel } }
         Hammer {
             id: hammer
-            layer: 0; position: "0.16,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            layer: 0; position: "0.16,0,-0.095"; swings: [20,115]
             meets: housing.On && !carrier.Off; strikes: housing.On && !bolt.Off
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
@@ -176,7 +176,7 @@ ModelScene {
         }
         Driven { // the sear slips off the trigger's lip as the hammer falls, and waits for it to come back
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
-            position: "0.29,0,-0.145"; fromAngle: "0,30,0"; toAngle: "0,18,0"
+            position: "0.29,0,-0.145"; swings: [30,18]
             Extrusion { material: "steel"; width: 0.040; bevel: 0.003; round: 0.006; outline: [0.180,-0.148, 0.182,-0.128, 0.20,-0.134, 0.33,-0.130, 0.33,-0.155, 0.20,-0.156] }
         }
         Node { Spring { from: 0.175; to: 0.37; axis: -0.082; radius: 0.012; wire: 0.005; turns: 13; pressedBy: hammerStrut } } // the hammer's
@@ -206,12 +206,12 @@ ModelScene {
         id: carrier
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
         position: "1.2,0,0.9"; allAngles: "0,90,0"; mass: 0.3
-        stroke: Segment { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
+        stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; driven: piston.On; sprung: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
-        leaves: Segment { from: "-0.10,0,-0.05"; to: "-0.08,0,-0.50" } // a notch at the end of its track
+        leaves: Way { from: "-0.10,0,-0.05"; to: "-0.08,0,-0.50" } // a notch at the end of its track
         open: recoilSpring.Off && stock.Off && feed.Empty; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
         Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; bevel: 0.005; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
         Extrusion { width: 0.026; middle: -0.092; bevel: 0.006; round: 0.016; outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
@@ -219,10 +219,10 @@ ModelScene {
         Block { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.004; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] } // its cam takes the bolt's lug
         Node { id: springSeat; position: "-0.42,0.03,-0.075" }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
-            id: slideStop
+            id: slideStop; lifted: false // only by a finger
             bySweep: true; onlyForFiring: true
             position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"
-            soundUp: "latchLight"; soundDown: "latchLight"
+            sounds: "latchLight"
             Pin { x: -0.28; z: -0.005; bevel: 0.004; radius: 0.014; from: -0.122; to: -0.10 }
         }
     }
@@ -230,7 +230,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
         position: "0.3,-0.1,0.85"; mass: 0.1
-        home: "-0.03,0,0"; unlocks: Segment { from: "-0.38,0,0"; to: "-0.03,0,0" }
+        home: "-0.03,0,0"; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
         toAngle: "0,16,0"; fromAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Nearer; drag: "0,0,0.12" }
         Stretch { to: "-0.10,0,0.42"; letGo: Stretch.Stays }
@@ -251,7 +251,7 @@ ModelScene {
         Node { id: boltFace; position: "-0.40,0,0" }
         Detail {
             id: extractor
-            position: "-0.30,0,0.036"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+            position: "-0.30,0,0.036"; swings: [0,5]
             Extrusion { width: 0.026; bevel: 0.003; outline: [-0.412,0.030, -0.412,0.046, -0.27,0.048, -0.27,0.036] }
         }
     }
@@ -264,7 +264,7 @@ ModelScene {
         home: "-0.96,0,-0.085"; toAngle: "1080,0,0"
         Stretch { name: "Unscrewing"; to: "-0.82,0,-0.085"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         leavesWhen: stock.Off && carrier.Off; fitsWhen: stock.Off && carrier.Off && piston.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { material: "steel"; axis: -0.085; flutes: 6; depth: 0.003; profile: [-1.00,0.015, -1.00,0.026, -0.95,0.032, -0.94,0.032, -0.94,0.015] }
         TouchBox { position: "-0.955,0,-0.085"; size: "0.08,0.08,0.08" }
     }
@@ -272,22 +272,22 @@ ModelScene {
         id: piston
         pushes: 0.06
         position: "-1.7,-0.12,0.4"; mass: 0.02
-        home: "-1.00,0,-0.085"; stroke: Segment { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
+        home: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
         Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays }
         leavesWhen: pistonNut.Off && carrier.Off && stock.Off; fitsWhen: pistonNut.Off && carrier.Off && stock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }
         TouchBox { position: "-0.985,0,-0.085"; size: "0.06,0.07,0.07" }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; flash: 0.7; from: "-0.56,0,0"; muzzle: "-2.71,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: housing.On
-        lips: "-0.105,0,-0.072"; ramp: "-0.20,0,-0.045"; ejectsAt: -0.09
+        ramp: "-0.20,0,-0.045"; ejectsAt: -0.09
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 600
     }

@@ -46,7 +46,7 @@ ModelScene {
         fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
         outlet: outlet
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.006; middle: 0.062; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20]; bothSides: true }
+        Extrusion { width: 0.006; middle: 0.062; bothSides: true; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20] }
         Block { width: 0.13; bevel: 0.001; round: 0; corners: [-0.066,-0.22, -0.060,-0.08] }
         TouchBox { position: "-0.27,0,-0.155"; size: "0.40,0.11,0.15" } // its rounds
         stack: CartridgeStack {
@@ -64,7 +64,7 @@ ModelScene {
         leavesWhen: !clip.Fitted; fitsWhen: stock.Fitted
         Driven { // its spring throws the clip out; a full one has pressed it down
             by: clip.Fitted
-            position: "0.02,0,-0.228"; fromAngle: "0,0,0"; toAngle: "0,-16,0"
+            position: "0.02,0,-0.228"; swings: [0,-16]
             Strip { material: "spring"; width: 0.045; thickness: 0.007; round: 0.02; path: [0.05,-0.232, 0.0,-0.226, -0.09,-0.195, -0.13,-0.192] }
         }
         GarandHammer {
@@ -79,7 +79,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.95,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && followerPin.On && followerRod.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
             top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.56,-0.050, 0.62,-0.066, 0.69,-0.087, 0.77,-0.104, 0.85,-0.113, 0.92,-0.111, 0.98,-0.101, 1.04,-0.090, 1.11,-0.085, 1.20,-0.088, 1.35,-0.101, 1.87,-0.148]
@@ -105,7 +105,7 @@ ModelScene {
         leavesWhen: triggerGroup.Off && stock.Off && carrier.Closed; fitsWhen: triggerGroup.Off && stock.Off && carrier.In && followerPin.On; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
-        Extrusion { width: 0.008; middle: 0.014; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122]; bothSides: true }
+        Extrusion { width: 0.008; middle: 0.014; bothSides: true; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122] }
         Driven {
             id: coilEnd
             follows: springSeat; by: followerRod.On && carrier.In
@@ -120,7 +120,7 @@ ModelScene {
         home: "-0.50,0,-0.112"
         Stretch { to: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3 }
         leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; radius: 0.014; length: 0.184 }
         TouchBox { position: "-0.50,0,-0.112"; size: "0.07,0.20,0.06" }
     }
@@ -130,10 +130,10 @@ ModelScene {
         home: "-0.20,0,-0.12"; toAngle: "0,10,0"
         Stretch { to: "-0.16,0,-0.46"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
         leavesWhen: followerPin.Off && stock.Off; fitsWhen: stock.Off && followerArm.On && carrier.In
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Driven { // the risen follower tips its hook up, before the rod
             by: carrier.caught && !clip.Fitted
-            position: "-0.14,0,-0.108"; fromAngle: "0,30,0"; toAngle: "0,18,0"
+            position: "-0.14,0,-0.108"; swings: [30,18]
             Extrusion { material: "steel"; width: 0.018; middle: -0.050; bevel: 0.003; round: 0.012; outline: [-0.17,-0.120, -0.16,-0.088, -0.10,-0.088, 0.02,-0.115, 0.04,-0.165, -0.02,-0.165, -0.08,-0.125] }
         }
         Extrusion { material: "steel"; width: 0.010; middle: -0.050; bevel: 0.003; round: 0.012; outline: [-0.56,-0.125, -0.56,-0.095, -0.12,-0.092, -0.12,-0.118] }
@@ -145,11 +145,11 @@ ModelScene {
         home: "-0.50,0,-0.13"; toAngle: "0,352,0"; fromAngle: "0,0,0"
         Stretch { to: "-0.52,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: rodCatch.Off && stock.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Driven { // it swings up on its pin as the clip empties, and takes the follower along
             by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off
-            position: "-0.50,0,-0.112"; fromAngle: "0,30,0"; toAngle: "0,49,0"
-            Extrusion { material: "steel"; width: 0.020; middle: 0.030; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]; bothSides: true }
+            position: "-0.50,0,-0.112"; swings: [30,49]
+            Extrusion { material: "steel"; width: 0.020; middle: 0.030; bothSides: true; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165] }
         }
         Pin { x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.045,0.015, -0.045,0.024, 0.045,0.024, 0.045,0.015] }
         Extrusion { width: 0.036; bevel: 0.004; round: 0.010; outline: [-0.60,-0.150, -0.60,-0.120, -0.42,-0.110, -0.42,-0.130, -0.52,-0.155] } // bridge between its two arms
@@ -161,7 +161,7 @@ ModelScene {
         home: "-0.40,0,-0.13"
         Stretch { to: "-0.42,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014; outline: [-0.46,-0.165, -0.48,-0.085, -0.42,-0.070, -0.34,-0.100, -0.33,-0.165] }
     }
     SlidingPart { // it slides on the arm, and pushes the rounds up
@@ -170,7 +170,7 @@ ModelScene {
         home: "-0.20,0,-0.13"
         Stretch { to: "-0.18,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Driven { // the rounds hold its table down
             by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off
             position: "-0.20,0,-0.13"; slidesTo: "-0.20,0,-0.21"
@@ -185,12 +185,12 @@ ModelScene {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || clip.Sliding
         position: "0.95,0,1.3"; allAngles: "0,90,0"; mass: 0.55
-        stroke: Segment { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
+        stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
         FrontStop { at: 0.03; when: !clip.Fitted && !carrier.held && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down, or a hand eases it off
-        leaves: Segment { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
+        leaves: Way { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
         open: followerRod.Off && rodCatch.Off && stock.Off && feed.Empty; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
         Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
@@ -211,7 +211,7 @@ ModelScene {
         home: "-3.54,0,-0.095"; toAngle: "1080,0,0"
         Stretch { name: "Unscrewing"; to: "-3.66,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: gasLock.Fitted
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { material: "parkerised"; axis: -0.095; flutes: 4; depth: 0.010; profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
         TouchBox { position: "-3.575,0,-0.10"; size: "0.07,0.09,0.09" }
     }
@@ -221,7 +221,7 @@ ModelScene {
         home: "-3.50,0,0"; toAngle: "720,0,0"
         Stretch { name: "Unscrewing"; to: "-3.66,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.4 }
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.Fitted && gasScrew.Off
-        soundHome: "screwIn"; soundUnlock: "screwOut"
+        sounds: "screw"
         Lathe { profile: [-3.54,0.042, -3.54,0.060, -3.485,0.060, -3.485,0.042] }
         Block { width: 0.085; bevel: 0.008; round: 0.03; corners: [-3.54,-0.14, -3.485,-0.03] }
     }
@@ -231,7 +231,7 @@ ModelScene {
         home: "-3.25,0,0"
         Stretch { to: "-3.70,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }
         Lathe { profile: [-3.47,0.043, -3.47,0.060, -3.38,0.060, -3.38,0.043] }
         Lathe { profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
@@ -247,14 +247,14 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; flash: 1.1; from: "-0.82,0,0"; muzzle: "-3.63,0,0" }
     MagazineFeed {
         id: feed
         magazine: clip
         takesRounds: followerRod.On
-        feedPath: Segment { from: "-0.07,0,-0.085"; to: "-0.22,0,-0.050"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.02,0,0" }
+        feedPath: Way { from: "-0.07,0,-0.085"; to: "-0.22,0,-0.050"; then: "-0.5,0,0" } // lips .. ramp .. chamber
+        chamberPath: Way { from: "-0.5,0,0"; to: "-0.02,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }

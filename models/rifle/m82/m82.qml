@@ -13,10 +13,10 @@ ModelScene {
             id: body
             Sheet { from: -0.82; to: 2.14; thickness: 0.014; round: 0.02; path: [-0.100,-0.045, -0.100,-0.185, 0.100,-0.185, 0.100,-0.045] }
             Block { width: 0.19; bevel: 0.008; corners: [-0.84,-0.19, -0.80,-0.05] }
-            Block { width: 0.012; middle: 0.105; bevel: 0.003; round: 0.004; corners: [-0.84,-0.064, 2.12,-0.046]; bothSides: true } // its rim, on which the upper shell sits
-            Block { material: "engraved"; width: 0.004; middle: 0.1095; bevel: 0; corners: [-0.84,-0.049, 2.10,-0.040]; bothSides: true }
-            Block { width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; corners: [-0.56,-0.152, -0.06,-0.096]; bothSides: true } // pressed ribs
-            Block { width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; corners: [0.08,-0.160, 0.74,-0.120]; bothSides: true }
+            Block { width: 0.012; middle: 0.105; bothSides: true; bevel: 0.003; round: 0.004; corners: [-0.84,-0.064, 2.12,-0.046] } // its rim, on which the upper shell sits
+            Block { material: "engraved"; width: 0.004; middle: 0.1095; bothSides: true; bevel: 0; corners: [-0.84,-0.049, 2.10,-0.040] }
+            Block { width: 0.010; middle: 0.104; bothSides: true; bevel: 0.004; round: 0.014; corners: [-0.56,-0.152, -0.06,-0.096] } // pressed ribs
+            Block { width: 0.010; middle: 0.104; bothSides: true; bevel: 0.004; round: 0.014; corners: [0.08,-0.160, 0.74,-0.120] }
             Extrusion { width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.32,0.170, 2.37,0.13, 2.37,-0.21] }
             Block { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; corners: [2.16,-0.13, 2.20,0.09]; count: 2; step: "0.08,0,0" }
             Extrusion { width: 0.185; bevel: 0.008; round: 0.02; outline: [0.018,-0.18, 0.018,-0.212, 0.708,-0.212, 0.722,-0.18] } // mouth of the magazine well
@@ -34,8 +34,7 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.76,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,55,0"
+            position: "0.76,0,-0.20"; swings: [40,55]
             Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [0.725,-0.34, 0.725,-0.19, 0.765,-0.19, 0.775,-0.34] }
             TouchBox { position: "0.75,0,-0.28"; size: "0.08,0.14,0.14" }
         }
@@ -47,19 +46,19 @@ ModelScene {
             Notch { name: "Safe"; at: 105 }
             soundToggle: "soundToggle"
             Pin { x: 1.20; z: -0.13; bevel: 0.005; radius: 0.024; length: 0.252 }
-            Extrusion { width: 0.014; middle: 0.118; bevel: 0.004; round: 0.012; outline: [1.18,-0.15, 1.18,-0.11, 1.31,-0.115, 1.31,-0.145]; bothSides: true }
+            Extrusion { width: 0.014; middle: 0.118; bothSides: true; bevel: 0.004; round: 0.012; outline: [1.18,-0.15, 1.18,-0.11, 1.31,-0.115, 1.31,-0.145] }
             TouchBox { position: "1.24,0,-0.13"; size: "0.18,0.27,0.09" }
         }
         Trigger {
             id: trigger
             locked: safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "1.10,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "1.10,0,0.05"; swings: [100,88]
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.06,-0.16, 1.145,-0.16, 1.143,-0.215, 1.130,-0.262, 1.104,-0.300, 1.080,-0.318, 1.058,-0.308, 1.080,-0.276, 1.092,-0.240, 1.090,-0.205] }
         }
         Driven { // the disconnector: pushed aside by the carrier, it comes back under the sear once the trigger has been let go
             by: hammer.Disconnected || hammer.UntilLocked
-            position: "1.16,0,-0.12"; fromAngle: "0,30,0"; toAngle: "0,15,0"
+            position: "1.16,0,-0.12"; swings: [30,15]
             Extrusion { material: "steel"; width: 0.016; middle: 0.035; bevel: 0.003; round: 0.006; outline: [1.10,-0.150, 1.12,-0.135, 1.145,-0.055, 1.165,-0.055, 1.175,-0.150] }
         }
         Driven { // a plunger clicks into its axle
@@ -69,12 +68,12 @@ ModelScene {
         }
         Driven { // a leaf lifts the sear again
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
-            position: "1.06,0,-0.165"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+            position: "1.06,0,-0.165"; swings: [20,12]
             Strip { material: "spring"; width: 0.024; thickness: 0.007; round: 0.03; path: [1.06,-0.165, 0.98,-0.150, 0.88,-0.092] }
         }
         Driven { // the sear: the striker's tail rests on it
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
-            position: "1.02,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+            position: "1.02,0,-0.10"; swings: [20,10]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.004; round: 0.008; outline: [0.86,-0.085, 0.86,-0.045, 0.885,-0.045, 0.91,-0.075, 1.10,-0.10, 1.14,-0.15, 1.08,-0.14] }
         }
     }
@@ -86,11 +85,11 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.34,0,-0.30"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "0.37,0,-0.95"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        sounds: "steelMagazine"; soundFallDown: "fallSteel"
         Loft { oval: [0.12]; widths: [0.150]; round: 0.2; top: [0.69,-0.13, 0.69,-0.64]; bottom: [0.035,-0.13, 0.035,-0.60] }
         Extrusion { width: 0.162; bevel: 0.008; round: 0.012; outline: [0.026,-0.588, 0.699,-0.628, 0.699,-0.658, 0.026,-0.618] }
         Strip { width: 0.157; thickness: 0.04; round: 0; path: [0.24,-0.29, 0.24,-0.56]; count: 2; step: "0.24,0,-0.015" } // pressed panels
-        Extrusion { material: "blued"; width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.08,-0.135, 0.10,-0.085, 0.62,-0.085, 0.66,-0.135]; bothSides: true }
+        Extrusion { material: "blued"; width: 0.012; middle: 0.064; bothSides: true; bevel: 0.003; outline: [0.08,-0.135, 0.10,-0.085, 0.62,-0.085, 0.66,-0.135] }
         stack: CartridgeStack {
             id: rounds
             position: "0.62,0,-0.095"
@@ -109,7 +108,7 @@ ModelScene {
         home: Qt.vector3d(at, 0, down)
         Stretch { to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
         fitsWhen: upper.Fitted
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { material: "steel"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.126,0.036, -0.110,0.036, -0.110,0.017, 0.114,0.017, 0.114,0] }
         Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008; round: 0.02; path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
@@ -126,7 +125,7 @@ ModelScene {
         drawnBy: carrier // drawn back, out of the barrel, and then up
         pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.02; path: [0.100,-0.045, 0.100,0.155, -0.095,0.155] }
         Block { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; corners: [-0.86,-0.045, 2.10,0.160]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
         Block { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
@@ -171,7 +170,7 @@ ModelScene {
     }
     SlidingPart { // two screws clamp it to the rail
         id: scope; material: "anodised"
-        parentObj: upper; staysOn: true; onlyForFiring: true
+        fittedTo: upper; staysOn: true; onlyForFiring: true
         position: "2.4,-0.1,1.5"; mass: 0.9
         home: "0.90,0,0.25"
         Stretch { to: "1.50,0,0.25"; letGo: Stretch.Stays }
@@ -186,18 +185,18 @@ ModelScene {
         Lathe { position: "0.92,0,0.535"; angles: "0,90,0"; flutes: 24; depth: 0.004; profile: [0,0, 0,0.062, 0.06,0.062, 0.06,0.054, 0.12,0.054] }
         Detail {
             id: scopeScrew1
-            position: "0.68,-0.05,0.22"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            position: "0.68,-0.05,0.22"; swings: [0,170]
             Pin { x: 0.68; z: 0.22; flutes: 6; depth: 0.004; radius: 0.020; from: -0.072; to: -0.04 }
         }
         Detail {
             id: scopeScrew2
-            position: "1.14,-0.05,0.22"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            position: "1.14,-0.05,0.22"; swings: [0,170]
             Pin { x: 1.14; z: 0.22; flutes: 6; depth: 0.004; radius: 0.020; from: -0.072; to: -0.04 }
         }
     }
     SlidingPart {
         id: carryHandle
-        parentObj: upper; staysOn: true; onlyForFiring: true
+        fittedTo: upper; staysOn: true; onlyForFiring: true
         position: "0.9,-0.1,1.6"; mass: 0.3
         home: "0.12,0,0.20"
         Stretch { to: "-0.30,0,0.20"; letGo: Stretch.Stays }
@@ -212,7 +211,7 @@ ModelScene {
         }
         Detail {
             id: handleScrew
-            position: "0.13,-0.05,0.205"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            position: "0.13,-0.05,0.205"; swings: [0,170]
             Pin { x: 0.13; z: 0.205; flutes: 6; depth: 0.004; radius: 0.020; from: -0.070; to: -0.04 }
         }
     }
@@ -240,12 +239,12 @@ ModelScene {
         id: carrier
         locked: carrier.thrownBack
         position: "0.3,0,0.95"; allAngles: "0,90,0"; mass: 1.6
-        stroke: Segment { from: "0.50,0,0"; to: "1.20,0,0" }
+        stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; driven: upper.Fitted; sprung: recoilSpring.On
         FrontStop { on: barrelFace; when: barrel.held }
-        leaves: Segment { from: "0.52,0,0"; to: "0.56,0,0.48" } // straight up, with the upper shell off
+        leaves: Way { from: "0.52,0,0"; to: "0.56,0,0.48" } // straight up, with the upper shell off
         open: upper.Off; fits: !recoilSpring.Sliding && !recoilSpring.Pressed
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Extrusion { width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
         Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
         Pin { x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
@@ -257,12 +256,12 @@ ModelScene {
         }
         Driven { // the accelerator: as the barrel stops, it throws the carrier on
             by: carrier.back; led: [0.04,0, 0.14,1, 0.24,0]
-            position: "0.40,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,10,0"
+            position: "0.40,0,-0.05"; swings: [40,10]
             Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; round: 0.012; outline: [0.27,-0.075, 0.27,-0.050, 0.40,-0.030, 0.42,-0.060, 0.40,-0.075] }
         }
         Driven { // the cocking lever pushes the striker back
             by: carrier.back; led: [0.05,0, 0.35,1]
-            position: "0.86,0,-0.02"; fromAngle: "0,20,0"; toAngle: "0,60,0"
+            position: "0.86,0,-0.02"; swings: [20,60]
             Block { material: "steel"; width: 0.03; bevel: 0.004; round: 0.012; corners: [0.84,-0.10, 0.88,0.0] }
         }
         Hammer { // a striker
@@ -279,7 +278,7 @@ ModelScene {
     CarrierBolt { // three lugs; a pin in its curved slot turns it. It never leaves the carrier
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
-        parentObj: carrier; apart: "Fitted"; handsTo: carrier
+        fittedTo: carrier; apart: "Fitted"; handsTo: carrier
         home: "0.20,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
         Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
@@ -293,7 +292,7 @@ ModelScene {
         }
         Detail {
             id: extractor
-            position: "0.16,0,0.044"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "0.16,0,0.044"; swings: [0,4]
             Extrusion { width: 0.034; bevel: 0.003; outline: [-0.014,0.040, -0.014,0.058, 0.18,0.060, 0.18,0.046] }
         }
     }
@@ -318,7 +317,7 @@ ModelScene {
         home: "-0.70,0,-0.225"
         Stretch { to: "-0.70,-0.32,-0.225"; byItself: true; time: 0.3 }
         leavesWhen: !bipod.held; fitsWhen: bipod.Fitted
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { material: "steel"; x: -0.70; z: -0.225; bevel: 0.004; profile: [-0.090,0, -0.090,0.024, -0.076,0.024, -0.076,0.014, 0.084,0.014, 0.084,0] }
         TouchBox { position: "-0.70,0,-0.225"; size: "0.08,0.19,0.07" }
     }
@@ -339,12 +338,12 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotHeavyRifle"; flash: 2; from: "-0.36,0,0"; muzzle: "-3.25,0,0" }
     MagazineFeed {
         id: feed
         fallsOut: !upper.Fitted
-        lips: "0.62,0,-0.095"; ramp: "0.42,0,-0.060"; ejectsAt: 0.62
+        ramp: "0.42,0,-0.060"; ejectsAt: 0.62
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }

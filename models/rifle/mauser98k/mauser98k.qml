@@ -30,7 +30,7 @@ ModelScene {
             Sheet { from: -2.675; to: -2.575; thickness: 0.006; round: 0; path: [-0.037,0.040, -0.037,0.085, -0.033,0.102, -0.020,0.117, 0,0.122, 0.020,0.117, 0.033,0.102, 0.037,0.085, 0.037,0.040] }
             // rear sight: base, its two ramps, leaf, slider
             Extrusion { width: 0.11; bevel: 0.01; round: 0.01; outline: [-0.46,0.03, -0.455,0.072, 0.015,0.076, 0.04,0.03] }
-            Extrusion { width: 0.015; middle: 0.046; bevel: 0.003; outline: [-0.445,0.06, -0.432,0.084, -0.38,0.094, -0.30,0.100, -0.22,0.101, -0.14,0.098, -0.05,0.091, 0.012,0.084, 0.025,0.06]; bothSides: true }
+            Extrusion { width: 0.015; middle: 0.046; bothSides: true; bevel: 0.003; outline: [-0.445,0.06, -0.432,0.084, -0.38,0.094, -0.30,0.100, -0.22,0.101, -0.14,0.098, -0.05,0.091, 0.012,0.084, 0.025,0.06] }
             TangentSight { hinge: -0.435; notch: 0.0; z: 0.100; slider: 0.35 }
         }
         Node {
@@ -91,7 +91,7 @@ ModelScene {
         Block { width: 0.10; middle: 0.05; bevel: 0.012; round: 0.015; corners: [-0.40,0.165, -0.30,0.215]; count: 2; step: "0.26,0,0" }
         Detail {
             id: scopeLever
-            position: "-0.2,0.10,0.11"; fromAngle: "0,0,0"; toAngle: "0,70,0"
+            position: "-0.2,0.10,0.11"; swings: [0,70]
             Pin { x: -0.2; z: 0.11; radius: 0.022; from: 0.08; to: 0.115 }
             Extrusion { width: 0.014; middle: 0.11; bevel: 0.003; round: 0.01; outline: [-0.215,0.095, -0.215,0.125, -0.08,0.12, -0.08,0.10] }
         }
@@ -124,7 +124,7 @@ ModelScene {
         leavesWhen: bayonet.Off; fitsWhen: bayonet.Off
         Stretch { name: "Unscrewing"; to: "-0.04,0,-0.085"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-0.84,0,-0.085"; letGo: Stretch.Stays }
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundIn: "rodIn"; soundOut: "rodOut"
+        sounds: "screw"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
         TouchBox { position: "-2.54,0,-0.085"; size: "0.2,0.07,0.06" }
     }
@@ -164,17 +164,17 @@ ModelScene {
     Trigger {
         id: trigger
         position: "1.05,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        swings: [187,160]
         Extrusion { width: 0.045; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.085,-0.19, 1.092,-0.250, 1.090,-0.285, 1.079,-0.318, 1.058,-0.348, 1.032,-0.368, 1.022,-0.358, 1.040,-0.334, 1.050,-0.308, 1.052,-0.280, 1.045,-0.250, 1.035,-0.19] }
         TouchBox { position: "1.06,0,-0.28"; size: "0.07,0.06,0.16" }
     }
     Driven { // its nose holds the cocking piece
         id: sear
         by: trigger.pulled
-        position: "0.86,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+        position: "0.86,0,-0.12"; swings: [0,4]
         Driven { // fallen, that lies on it
             by: bolt.Closed && firingPin.Fallen
-            position: "0.86,0,-0.12"; fromAngle: "0,-2.5,0"; toAngle: "0,0,0"
+            position: "0.86,0,-0.12"; swings: [-2.5,0]
             Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.13, 0.86,-0.112, 1.16,-0.108, 1.16,-0.072, 1.20,-0.072, 1.20,-0.135] }
         }
     }
@@ -183,10 +183,10 @@ ModelScene {
         id: bolt; material: "steel"
         position: "-1.6,0,1.0"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.79,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
-        leaves: Segment { from: "0.79,0,0"; to: "1.35,0,0" }
+        leaves: Way { from: "0.79,0,0"; to: "1.35,0,0" }
         open: bolt.Loose || bolt.handed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
@@ -217,13 +217,13 @@ ModelScene {
 
     SlidingPart { // firing pin and all that sits on it
         id: striker
-        parentObj: upright
+        fittedTo: upright
         position: "-1.7,-0.12,0.9"; mass: 0.06
         home: "0.05,0,0"
         Stretch { name: "Unscrewing"; to: "0.13,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"
+        sounds: "screw"
         Rod { material: "steel"; from: 0.40; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin
@@ -241,7 +241,7 @@ ModelScene {
 
     SlidingPart {
         id: mainspring
-        parentObj: firingPin
+        fittedTo: firingPin
         position: "-0.7,-0.1,-1.75"; mass: 0.03
         home: "-0.38,0,0"
         Stretch { to: "0.3,0,0"; letGo: Stretch.Stays }
@@ -258,7 +258,7 @@ ModelScene {
 
     SlidingPart {
         id: sleeve
-        parentObj: striker
+        fittedTo: striker
         position: "-1.3,0,-1.2"; mass: 0.06
         home: "0.14,0,0"
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
@@ -282,7 +282,7 @@ ModelScene {
 
     SlidingPart {
         id: safety
-        parentObj: sleeveBody
+        fittedTo: sleeveBody
         position: "-0.4,-0.1,-1.2"; mass: 0.02
         home: "0.15,0,0.056"
         Stretch { to: "0.45,0,0.056"; letGo: Stretch.Stays }
@@ -307,14 +307,14 @@ ModelScene {
 
     SlidingPart {
         id: cockingPiece; material: "steel"
-        parentObj: firingPin
+        fittedTo: firingPin
         position: "-2.1,-0.12,-1.2"; mass: 0.05
         home: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { profile: [1.235,0.013, 1.235,0.030, 1.30,0.034, 1.345,0.034, 1.355,0.026, 1.355,0] }
         Extrusion { width: 0.04; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.24,-0.02, 1.32,-0.02, 1.32,-0.045] }
     }
@@ -332,12 +332,12 @@ ModelScene {
         Block { width: 0.006; middle: -0.034; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotHeavyRifle"; flash: 1.3; from: "-0.1,0,0"; muzzle: "-2.75,0,0" }
     MagazineFeed {
         id: feed
         magazine: magazineFloor
-        lips: "0.745,0,-0.064"; ramp: "0.62,0,-0.06"; ejectsAt: 0.72
+        ramp: "0.62,0,-0.06"; ejectsAt: 0.72
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 760
     }

@@ -40,7 +40,7 @@ ModelScene {
             id: boltCatch
             lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips
             position: "0.0,0.03,-0.08"; slidesTo: "0.0,0.03,-0.045"
-            soundUp: "latchLight"; soundDown: "latchLight"
+            sounds: "latchLight"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.03,-0.12, 0.03,-0.06] }
         }
         Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover
@@ -101,7 +101,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.70,0,-0.65"; letGo: Stretch.Stays }
         leavesWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded; fitsWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.35, 0.35, 0.35, 0.9, 0.8]; widths: [0.165, 0.185, 0.20, 0.21, 0.21, 0.165, 0.175, 0.19]
             top: [-1.78,0.005, -0.72,0.012, -0.64,0.034, 0.60,0.036, 0.68,0.038, 0.76,0.005, 0.84,-0.055, 0.93,-0.098, 1.02,-0.102, 1.12,-0.075, 1.22,-0.062, 1.985,-0.130]
@@ -118,7 +118,7 @@ ModelScene {
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     Detail { // the kit case's lid
         id: trapLid
-        position: "1.992,0,-0.28"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
+        position: "1.992,0,-0.28"; swings: [100,20]; angles: "0,100,0"
         Block { width: 0.13; bevel: 0.004; corners: [1.988,-0.42, 2.005,-0.28] }
     }
     }
@@ -130,8 +130,8 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.45,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: triggerHousing.Off && stock.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
-        Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09]; bothSides: true }
+        sounds: "steelMagazine"
+        Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09] }
     TopLoadedStack {
         id: rounds
         position: "-0.15,0,-0.075" // base of the top round
@@ -147,7 +147,7 @@ ModelScene {
     }
     Driven { // the lever that lifts the follower, on its leaf spring
         follows: underFollower; by: true
-        position: "-0.48,0,-0.18"; fromAngle: "0,60,0"; toAngle: "0,130,0"; angles: "0,69,0"
+        position: "-0.48,0,-0.18"; swings: [60,130]; angles: "0,69,0"
         Strip { material: "steel"; width: 0.045; thickness: 0.010; round: 0.02; path: [-0.48,-0.18, -0.40,-0.15, -0.29,-0.115] }
         Strip { material: "spring"; width: 0.025; thickness: 0.006; round: 0.04; path: [-0.47,-0.195, -0.38,-0.175, -0.31,-0.13] }
     }
@@ -155,12 +155,12 @@ ModelScene {
     }
     SlidingPart { // the magazine's floor: let down, it lets the rounds fall out
         id: magazineCover
-        apart: "Open"; parentObj: magazineBox; closesWhen: triggerHousing.On // whose front end holds it
+        apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On // whose front end holds it
         handsTo: magazineBox; handsWhen: magazineBox.Off
         home: "-0.47,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,80,0"
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
         latches: [magazineCatch]
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
+        sounds: "latchHeavy"
         Loft {
             oval: [0.3]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
             bottom: [-0.535,-0.200, -0.534,-0.222, -0.529,-0.240, -0.518,-0.254, -0.502,-0.264, -0.480,-0.272, -0.20,-0.388, -0.170,-0.398, -0.140,-0.402, -0.112,-0.398, -0.088,-0.384, -0.070,-0.360, -0.060,-0.325]
@@ -175,8 +175,8 @@ ModelScene {
         Stretch { to: "0.02,0,-0.65"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: carrier.Off && stock.On && magazineBox.On
         latches: [housingLatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18]; bothSides: true }
+        sounds: "latchHeavy"
+        Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18] }
         Extrusion { width: 0.10; bevel: 0.008; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.175, 0.60,-0.185, 0.62,-0.225] }
         Extrusion { // its guard, milled in one with it
             width: 0.066; bevel: 0.010; round: 0.05
@@ -191,7 +191,7 @@ ModelScene {
         Node { Spring { from: 0.56; to: 0.49; axis: -0.164; radius: 0.011; wire: 0.004; turns: 7; pressedBy: housingLatch } }
         Detail {
             id: magazineCatch
-            position: "-0.03,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,52,0"; angles: "0,40,0"
+            position: "-0.03,0,-0.18"; swings: [40,52]; angles: "0,40,0"
             Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
         }
         Toggle { // turned up behind the trigger, it stands in its way
@@ -213,7 +213,7 @@ ModelScene {
             id: trigger
             locked: safety.held || carrier.Off || !triggerHousing.On
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "0.31,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.31,0,0.08"; swings: [100,88]
             Extrusion { width: 0.045; bevel: 0.007; outline: [0.270,-0.16, 0.352,-0.16, 0.358,-0.200, 0.360,-0.235, 0.354,-0.268, 0.340,-0.298, 0.318,-0.325, 0.290,-0.345, 0.276,-0.332, 0.297,-0.312, 0.313,-0.288, 0.321,-0.262, 0.322,-0.235, 0.316,-0.205] }
         }
         RearSearLock {
@@ -224,7 +224,7 @@ ModelScene {
     }
     KitCase {
         id: kitCase
-        parentObj: stock; fitsWhen: stock.On
+        fittedTo: stock; fitsWhen: stock.On
         position: "0.9,0,-1.0"; mass: 0.1
         home: "1.48,0,-0.35"; seat: 0.1
         Stretch { to: "2.07,0,-0.35"; letGo: Stretch.Stays }
@@ -239,8 +239,8 @@ ModelScene {
         Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Nearer } // its head leaves the catch
         Stretch { to: "-3.3,0,-0.062"; letGo: Stretch.Stays }
         leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open && stock.On
-        latches: [rodHead]; soundUnlock: "latchLight"
-        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
+        latches: [rodHead]; sounds: "latchLight"
+        soundIn: "rodIn"; soundOut: "rodOut"
         Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
         Detail {
             id: rodHead
@@ -257,7 +257,7 @@ ModelScene {
         Stretch { to: "0.95,0,0.22"; letGo: Stretch.Stays }
         leavesWhen: coverLock.Open && clip.Off; fitsWhen: coverLock.Open && carrier.In
         thrownOffWhen: coverLock.Open && carrier.thrownBack // nothing holds it against the spring
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.06; path: [-0.092,0.066, -0.092,0.095, -0.055,0.145, 0.055,0.145, 0.092,0.095, 0.092,0.04] }
         Block { width: 0.006; middle: -0.082; bevel: 0; corners: [0.035,0.03, 0.60,0.10] } // behind the handle's track
         Loft { oval: [0.7]; widths: [0.195, 0.17]; round: 0.04; top: [0.58,0.15, 0.655,0.135]; bottom: [0.58,0.066, 0.655,0.074] }
@@ -284,22 +284,22 @@ ModelScene {
         id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && !clip.Off)
         position: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
-        stroke: Segment { from: "-0.30,0,0"; to: "0.16,0,0" }
+        stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
-        leaves: Segment { from: "0.16,0,0"; to: "0.22,0,0.02"; then: "0.38,0,0.45" }
+        leaves: Way { from: "0.16,0,0"; to: "0.22,0,0.02"; then: "0.38,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On && triggerHousing.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.12,0.10, 0.12,0.02, 0.02,0.02, 0.0,0.05] }
-        Extrusion { width: 0.03; middle: 0.05; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12]; bothSides: true }
+        Extrusion { width: 0.03; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12] }
         Pin { x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.14,0,0.09" }
     }
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
         id: bolt; material: "steel"
         led: [0,0, 0.10,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.10,0]
-        parentObj: carrier
+        fittedTo: carrier
         position: "0.0,0,1.2"; allAngles: "0,270,0"; mass: 0.12
         home: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
@@ -310,14 +310,14 @@ ModelScene {
         Lathe { profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
         FiringPin {
             id: striker
-            layer: 0; position: "0.0,0,0"
+            position: "0.0,0,0"
             slidesTo: "-0.02,0,0"
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.38,0,0.04"; fromAngle: "0,356,0"; toAngle: "0,0,0"
+            position: "-0.38,0,0.04"; swings: [356,0]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.515,0.032, -0.515,0.048, -0.36,0.052, -0.36,0.038] }
         }
     }
@@ -331,7 +331,7 @@ ModelScene {
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.80,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: tubeLock.Open; fitsWhen: tubeLock.Open && piston.On
-        givesWay: 0.3; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallWood"
+        givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-1.95,0.034, -1.95,0.045, -0.99,0.045, -0.99,0.034] }
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.165]; round: 0.04; top: [-1.76,0.155, -1.4,0.165, -1.02,0.165]; bottom: [-1.76,0.005, -1.4,0.005, -1.02,0.005] }
     }
@@ -339,10 +339,10 @@ ModelScene {
         id: piston
         sprung: true; pushes: 0.14
         position: "-1.2,-0.12,0.55"; mass: 0.06
-        home: "-1.5,0,0.10"; stroke: Segment { from: "-1.5,0,0.10"; to: "-1.43,0,0.10" }
+        home: "-1.5,0,0.10"; stroke: Way { from: "-1.5,0,0.10"; to: "-1.43,0,0.10" }
         Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.10; profile: [-1.92,0, -1.92,0.032, -1.84,0.032, -1.84,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0] }
         TouchBox { position: "-1.49,0,0.10"; size: "0.86,0.06,0.08" }
     }
@@ -351,10 +351,10 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         sprung: true; pushes: 0.14
         position: "-0.9,0,0.9"; mass: 0.03
-        home: "-0.80,0,0.10"; stroke: Segment { from: "-0.80,0,0.10"; to: "-0.73,0,0.10" }
+        home: "-0.80,0,0.10"; stroke: Way { from: "-0.80,0,0.10"; to: "-0.73,0,0.10" }
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: tubeLock.Released; fitsWhen: tubeLock.Released; pushedOut: tubeLock.Released
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.10; profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0] }
         Spring { from: -0.64; to: -0.97; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14; pressedBy: coilRear }
         Driven { // pressed against a shoulder of the receiver
@@ -376,16 +376,16 @@ ModelScene {
         pitch: 0.058; capacity: 10
         column: Node { position: "-0.15,0,-0.002" }
         Block { width: 0.075; bevel: 0.002; corners: [-0.152,-0.05, -0.138,0.56] }
-        Block { width: 0.006; middle: 0.035; bevel: 0.001; corners: [-0.168,-0.05, -0.138,0.56]; bothSides: true }
+        Block { width: 0.006; middle: 0.035; bothSides: true; bevel: 0.001; corners: [-0.168,-0.05, -0.138,0.56] }
     }
     LooseRounds { magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; flash: 0.9; from: "-0.69,0,0"; muzzle: "-3.12,0,0" }
     MagazineFeed {
         id: feed
         magazine: magazineCover
-        lips: "-0.15,0,-0.075"; ramp: "-0.26,0,-0.05"; ejectsAt: -0.12
+        ramp: "-0.26,0,-0.05"; ejectsAt: -0.12
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 735
     }

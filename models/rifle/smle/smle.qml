@@ -76,19 +76,18 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.80,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,55,0"
+            position: "0.80,0,-0.20"; swings: [40,55]
             Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [0.765,-0.20, 0.775,-0.285, 0.80,-0.29, 0.815,-0.20] }
             TouchBox { position: "0.79,0,-0.25"; size: "0.07,0.12,0.09" }
         }
         Driven { // the leaf that keeps the catch forward
             by: magazineCatch.held || magazine.held
-            position: "0.93,0,-0.215"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+            position: "0.93,0,-0.215"; swings: [0,5]
             Strip { material: "spring"; width: 0.026; thickness: 0.006; round: 0.02; path: [0.93,-0.215, 0.86,-0.216, 0.812,-0.224] }
         }
         Toggle { // on the left of the socket: turned back, it holds bolt and cocking piece
             id: safety
-            position: "1.10,0.10,-0.09"; fromAngle: "0,20,0"; toAngle: "0,95,0"; drag: "0.2,0,0"
+            position: "1.10,0.10,-0.09"; swings: [20,95]; drag: "0.2,0,0"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !striker.Notched }
             Pin { x: 1.10; z: -0.09; radius: 0.032; from: 0.09; to: 0.115 }
@@ -113,10 +112,10 @@ ModelScene {
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
         latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.135]; round: 0.3; bevel: 0.02; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
         Extrusion { width: 0.152; bevel: 0.008; round: 0.012; outline: [0.375,-0.232, 0.375,-0.258, 0.70,-0.268, 0.70,-0.242]; count: 3; step: "0.005,0,-0.046" } // its ribs
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; bothSides: true } // lips
+        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: TopLoadedStack {
             id: rounds
             position: "0.715,0,-0.066" // base of the top round
@@ -145,25 +144,25 @@ ModelScene {
         Lathe { axis: 0.235; middle: 0.10; flutes: 24; profile: [0.50,0.05, 0.50,0.078, 0.60,0.078, 0.60,0.05] } // its range drum
         Detail {
             id: screw1
-            position: "0.22,0.12,0.03"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
+            position: "0.22,0.12,0.03"; swings: [20,340]; angles: "0,20,0"
             Pin { x: 0.22; z: 0.03; radius: 0.017; from: 0.120; to: 0.134 }
             Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.206,0.028, 0.234,0.032] }
         }
         Detail {
             id: screw2
-            position: "0.22,0.12,0.09"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
+            position: "0.22,0.12,0.09"; swings: [20,340]; angles: "0,20,0"
             Pin { x: 0.22; z: 0.09; radius: 0.017; from: 0.120; to: 0.134 }
             Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.206,0.088, 0.234,0.092] }
         }
         Detail {
             id: screw3
-            position: "0.96,0.12,0.03"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
+            position: "0.96,0.12,0.03"; swings: [20,340]; angles: "0,20,0"
             Pin { x: 0.96; z: 0.03; radius: 0.017; from: 0.120; to: 0.134 }
             Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.946,0.028, 0.974,0.032] }
         }
         Detail {
             id: screw4
-            position: "0.96,0.12,0.09"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
+            position: "0.96,0.12,0.09"; swings: [20,340]; angles: "0,20,0"
             Pin { x: 0.96; z: 0.09; radius: 0.017; from: 0.120; to: 0.134 }
             Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.946,0.088, 0.974,0.092] }
         }
@@ -193,7 +192,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.99,0,-0.14"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
+        swings: [187,160]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
         blocked: striker.Notched; blockedAngle: "0,180,0" // the deep notch of the half cock holds it
         Extrusion { width: 0.045; round: 0.02; outline: [0.97,-0.13, 1.01,-0.13, 1.022,-0.19, 1.030,-0.235, 1.026,-0.270, 1.012,-0.300, 0.990,-0.324, 0.968,-0.338, 0.960,-0.328, 0.978,-0.305, 0.988,-0.275, 0.988,-0.240, 0.975,-0.19] }
@@ -202,7 +201,7 @@ ModelScene {
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.86,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+        position: "0.86,0,-0.12"; swings: [0,6]
         Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.14, 0.86,-0.115, 0.998,-0.110, 0.998,-0.062, 1.034,-0.062, 1.034,-0.135] }
     }
 
@@ -210,11 +209,11 @@ ModelScene {
         id: bolt; material: "steel"
         position: "-1.3,0,1.0"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-62,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.765,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.765,0,0" }
         lifts: !striker.Notched && !safety.Safe // half cock locks it, too
         pushedBack: striker.Cocked || striker.Notched
         FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
-        leaves: Segment { from: "0.765,0,0"; to: "1.32,0,0" }
+        leaves: Way { from: "0.765,0,0"; to: "1.32,0,0" }
         open: bolt.Loose || headSeat.Free; fits: boltHead.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
@@ -265,14 +264,14 @@ ModelScene {
 
     SlidingPart {
         id: boltHead; material: "steel"
-        parentObj: headSeat
+        fittedTo: headSeat
         position: "-2.3,-0.1,0.9"; mass: 0.04
         home: "0.30,0,0"
         Stretch { name: "Unscrewing"; to: "0.22,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-0.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off || bolt.back > 0.97; fitsWhen: bolt.Off
         handsTo: headSeat; handsWhen: !bolt.Off
-        soundUnlock: "screwOut"; soundHome: "screwIn"
+        sounds: "screw"
         Lathe { profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
         Block { width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; corners: [0.262,-0.026, 0.325,0.026] } // the lug that rides on the rib
         Detail {
@@ -312,11 +311,11 @@ ModelScene {
     }
 
     AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3" }
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotHeavyRifle"; flash: 1.2; from: "-0.1,0,0"; muzzle: "-2.96,0,0" }
     MagazineFeed {
         id: feed
-        lips: "0.715,0,-0.066"; ramp: "0.60,0,-0.05"; ejectsAt: 0.70
+        ramp: "0.60,0,-0.05"; ejectsAt: 0.70
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 750
     }

@@ -47,16 +47,14 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.02,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.02,0,-0.13"; swings: [40,52]
             Extrusion { width: 0.06; bevel: 0.006; round: 0.015; outline: [-0.05,-0.25, -0.05,-0.11, -0.01,-0.11, -0.005,-0.25] }
             TouchBox { position: "-0.025,0,-0.2"; size: "0.08,0.14,0.13" }
         }
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            magazine: magazine
             position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
-            soundUp: "latchLight"; soundDown: "latchLight"
+            sounds: "latchLight"
             Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
         Toggle {
@@ -84,7 +82,7 @@ ModelScene {
             locked: flag.Closed || !leftGuard.On || !rightGuard.On
             apart: 1
             position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"
-            soundOn: "latchHeavy"; soundOff: "latchHeavy"
+            sounds: "latchHeavy"
             Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05; path: [-0.095,-0.06, -0.095,0.12, -0.05,0.18, 0.05,0.18, 0.095,0.12, 0.095,-0.06, 0.05,-0.11, -0.05,-0.11, -0.095,-0.06] }
         }
     }
@@ -97,14 +95,14 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.65"; letGo: Stretch.Off }
         fitsWhen: triggerGroup.On || triggerGroup.Off
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.6; top: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; bottom: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.555,-0.475, -0.09,-0.555, -0.095,-0.59, -0.56,-0.51] }
         Extrusion { // pressed like a waffle
             width: 0.151; bevel: 0.005; round: 0.008; outline: [-0.078,-0.175, -0.112,-0.53, -0.52,-0.458, -0.487,-0.175]
             holes: [[-0.106,-0.201, -0.112,-0.256, -0.213,-0.252, -0.208,-0.199], [-0.114,-0.282, -0.12,-0.337, -0.221,-0.329, -0.216,-0.276], [-0.122,-0.363, -0.128,-0.419, -0.229,-0.406, -0.224,-0.353], [-0.13,-0.444, -0.135,-0.5, -0.237,-0.483, -0.232,-0.43], [-0.234,-0.199, -0.239,-0.251, -0.341,-0.247, -0.336,-0.198], [-0.242,-0.275, -0.247,-0.327, -0.349,-0.319, -0.344,-0.269], [-0.25,-0.351, -0.255,-0.403, -0.357,-0.391, -0.351,-0.341], [-0.257,-0.427, -0.263,-0.479, -0.364,-0.462, -0.359,-0.413], [-0.362,-0.197, -0.367,-0.246, -0.469,-0.242, -0.463,-0.196], [-0.369,-0.268, -0.375,-0.317, -0.476,-0.308, -0.471,-0.263], [-0.377,-0.339, -0.382,-0.387, -0.484,-0.375, -0.479,-0.329], [-0.385,-0.41, -0.39,-0.458, -0.492,-0.442, -0.486,-0.396]]
         }
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.08,0,-0.085"
@@ -122,11 +120,11 @@ ModelScene {
         home: "1.55,0,0.05"
         Stretch { to: "1.55,0,0.45"; letGo: Stretch.Nearer } // it clips on, or comes off
         leavesWhen: sight.Off || gun.firing; fitsWhen: sight.Off || gun.firing; latches: [cheekLatch] // whoever fires does without it as he likes
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
+        sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]; bottom: [1.25,0.005, 1.50,-0.03, 1.88,-0.03] }
         Detail {
             id: cheekLatch
-            position: "1.60,-0.08,-0.02"; fromAngle: "0,20,0"; toAngle: "0,100,0"
+            position: "1.60,-0.08,-0.02"; swings: [20,100]
             Extrusion { width: 0.014; middle: -0.092; bevel: 0.004; round: 0.01; outline: [1.58,-0.045, 1.58,0.0, 1.72,-0.01, 1.72,-0.035] }
         }
     }
@@ -139,7 +137,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.05,0,0.42"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && sight.Off && !carrier.Back; fitsWhen: sight.Off && carrier.In && !carrier.held && coverLock.Open && (selector.Off || !selectorLever.Free)
         givesWay: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
         Extrusion { width: 0.19; bevel: 0.03; round: 0.03; outline: [0.68,0.10, 0.68,0.182, 0.79,0.175, 0.79,0.10] }
         Block { width: 0.014; middle: -0.092; bevel: 0.004; corners: [0.10,0.105, 0.70,0.14] }
@@ -157,14 +155,14 @@ ModelScene {
         id: carrier; material: "steel"
         locked: carrier.thrownBack
         position: "-0.3,0,1.25"; allAngles: "0,90,0"; mass: 0.5
-        stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
+        stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pusher.On; sprung: cover.On
         RearStop { at: -0.07; when: selector.On && selectorLever.Safe } // the lever closes the slot in which the handle runs,
         RearStop { at: -0.16; when: selector.On && selectorLever.Safe && !hammer.Cocked } // and an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
-        leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
+        leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
         Pin { x: 0.02; z: 0.08; bevel: 0.01; profile: [-0.22,0, -0.22,0.022, -0.165,0.02, -0.11,0.016, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
@@ -172,7 +170,7 @@ ModelScene {
     CarrierBolt { // three lugs; turned, it comes out of the loose carrier
         id: bolt; material: "steel"
         led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
-        parentObj: carrier
+        fittedTo: carrier
         position: "1.3,0,1.25"; angles: "0,0,0"; mass: 0.1
         home: "-0.40,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.415,0,0.0"; byItself: true; time: 0.05 }
@@ -182,7 +180,7 @@ ModelScene {
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
         FiringPin {
             id: striker
-            layer: 0; position: "0.04,0,0"
+            position: "0.04,0,0"
             slidesTo: "0.02,0,0"
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
         }
@@ -198,7 +196,7 @@ ModelScene {
         property real at
         home: "-1.40,0,0.0"; mass: 0.1
         leavesWhen: ring.On; fitsWhen: ring.On && piston.On && pusher.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Extrusion { material: "wood"; width: 0.082; middle: at; bevel: 0.026; round: 0.03; outline: [-2.04,-0.075, -2.04,0.135, -0.925,0.165, -0.925,0.085, -0.69,0.085, -0.69,-0.128, -1.20,-0.122]; holes: [0, 1, 2, 3, 4, 5].map(i => { const x = -1.96 + i * 0.172; return [x,0.015, x,0.072, x + 0.14,0.075, x + 0.14,0.015]; }) }
     }
     GuardHalf {
@@ -220,21 +218,21 @@ ModelScene {
         id: piston
         pushes: 0.14
         position: "-2.5,0,0.75"; mass: 0.04
-        home: "-2.20,0,0.115"; stroke: Segment { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
+        home: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
         Stretch { to: "-2.10,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: pusher.Pressed && ring.On && leftGuard.Off && rightGuard.Off; fitsWhen: pusher.Pressed
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.20,0.030, -2.20,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
     }
     GasPiston { // pressed back against its spring, it makes room for the piston
         id: pusher
-        pushes: 0.14; stroke: Segment { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
+        pushes: 0.14; stroke: Way { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
         position: "-1.5,0,0.75"; mass: 0.06
         home: "-1.20,0,0.115"
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Open }
         Stretch { to: "-1.08,0,0.52"; letGo: Stretch.Stays; when: piston.Off }
         leavesWhen: leftGuard.Off && rightGuard.Off && !carrier.thrownBack; fitsWhen: piston.Off && pusherSpring.On; closesWhen: piston.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
         Node { id: pusherCollar; position: "-0.85,0,0.115" }
     }
@@ -282,20 +280,20 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.03,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: selector.Off && magazine.Off; fitsWhen: selector.Off && magazine.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Block { width: 0.13; bevel: 0.008; round: 0.02; corners: [0.0,-0.158, 0.60,-0.118] }
         Extrusion { // its guard, pressed from a broad strip
             width: 0.075; bevel: 0.010; round: 0.05
             outline: [0.0,-0.13, 0.60,-0.13, 0.60,-0.17, 0.555,-0.20, 0.52,-0.315, 0.44,-0.36, 0.17,-0.36, 0.09,-0.315, 0.055,-0.195, 0.0,-0.17]
             hole: [0.095,-0.16, 0.525,-0.16, 0.49,-0.295, 0.43,-0.332, 0.18,-0.332, 0.125,-0.295]
         }
-        Block { width: 0.01; middle: 0.05; bevel: 0.003; corners: [0.02,-0.12, 0.50,-0.06]; bothSides: true }
+        Block { width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; corners: [0.02,-0.12, 0.50,-0.06] }
         Pin { material: "steel"; x: 0.10; z: -0.10; radius: 0.012; length: 0.116 }
         Trigger {
             id: trigger
             locked: !triggerGroup.On || selector.Off || selectorLever.Free
             blocked: !selectorLever.Fire; blockedAngle: "0,97,0"
-            position: "0.34,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.34,0,0.08"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.30,-0.13, 0.392,-0.13, 0.388,-0.19, 0.376,-0.24, 0.35,-0.285, 0.315,-0.322, 0.29,-0.308, 0.318,-0.27, 0.33,-0.225, 0.325,-0.17] }
         }
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
@@ -304,29 +302,29 @@ ModelScene {
             Driven {
                 id: triggerRod
                 by: hammer.Disconnected
-                position: "0.40,0.026,-0.12"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+                position: "0.40,0.026,-0.12"; swings: [40,30]
                 Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; round: 0.006; outline: [0.30,-0.10, 0.30,-0.075, 0.315,-0.075, 0.32,-0.095, 0.41,-0.10, 0.41,-0.125, 0.33,-0.118] }
             }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.33,0,-0.085"; fromAngle: "0,54,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.33,0,-0.085"; swings: [54,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.225,-0.075, 0.22,-0.05, 0.24,-0.046, 0.34,-0.06, 0.36,-0.085, 0.345,-0.105, 0.31,-0.085] }
         }
         Detail { // only the closed carrier holds it off the hammer
             id: autoSear
-            layer: 0; position: "0.05,-0.036,-0.115"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+            layer: 0; position: "0.05,-0.036,-0.115"; swings: [40,28]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.012; middle: -0.036; bevel: 0.002; round: 0.006; outline: [0.035,-0.115, 0.015,-0.035, 0.03,-0.028, 0.06,-0.08, 0.12,-0.10, 0.12,-0.118] }
         }
         Driven { // its long legs also return the trigger
             by: hammer.pushed; material: "spring"
-            position: "0.36,0,-0.115"; fromAngle: "0,90,0"; toAngle: "0,86,0"
+            position: "0.36,0,-0.115"; swings: [90,86]
             Strip { width: 0.012; middle: 0.036; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
             Strip { width: 0.012; middle: -0.036; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.10,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,112,0"
+            layer: 0; position: "0.10,0,-0.10"; swings: [20,112]
             meets: triggerGroup.On; strikes: triggerGroup.On && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.53,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
@@ -337,11 +335,11 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; from: "-0.77,0,0"; muzzle: "-3.92,0,0" }
     MagazineFeed {
         id: feed
-        lips: "-0.08,0,-0.085"; ramp: "-0.22,0,-0.055"; ejectsAt: -0.05
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 830
     }

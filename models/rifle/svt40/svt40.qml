@@ -64,21 +64,19 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.02,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.02,0,-0.17"; swings: [40,52]
             Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.055,-0.27, -0.055,-0.17, -0.012,-0.17, -0.005,-0.27] }
             Driven { // folded up, its lever cannot be pushed by a stone or a strap
                 by: magazine.held || !magazine.On
-                position: "-0.03,0,-0.255"; fromAngle: "0,95,0"; toAngle: "0,40,0"
+                position: "-0.03,0,-0.255"; swings: [95,40]
                 Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [-0.05,-0.268, -0.045,-0.242, 0.05,-0.225, 0.055,-0.245] }
             }
             TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
         }
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            magazine: magazine
             position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
-            soundUp: "latchLight"; soundDown: "latchLight"
+            sounds: "latchLight"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
         Release { // lets the cleaning rod go
@@ -99,11 +97,11 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.4; top: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; bottom: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.515,-0.405, -0.068,-0.452, -0.072,-0.477, -0.518,-0.430] }
         Extrusion { width: 0.150; bevel: 0.005; round: 0.012; outline: [-0.215,-0.20, -0.180,-0.20, -0.184,-0.425, -0.219,-0.42]; count: 2; step: "-0.135,0,0.012" } // pressed ribs
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
             position: "-0.08,0,-0.085"
@@ -125,7 +123,7 @@ ModelScene {
         Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
         latches: [scopeLatch]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
-        Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05]; bothSides: true } }
+        Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05] } }
         Lathe { axis: 0.27; profile: [0.26,0.055, 0.26,0.082, 0.33,0.082, 0.33,0.055]; count: 2; step: "0.30,0,0" } // its rings
         Block { width: 0.236; bevel: 0.008; corners: [0.30,0.175, 0.62,0.205] }
         Lathe { axis: 0.27; profile: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
@@ -136,7 +134,7 @@ ModelScene {
         Block { width: 0.084; bevel: 0.01; round: 0.03; corners: [0.408,0.31, 0.492,0.38] }
         Detail {
             id: scopeLatch
-            position: "0.70,0.115,0.0"; fromAngle: "0,30,0"; toAngle: "0,110,0"; angles: "0,30,0"
+            position: "0.70,0.115,0.0"; swings: [30,110]; angles: "0,30,0"
             Extrusion { width: 0.016; middle: 0.128; bevel: 0.004; round: 0.01; outline: [0.68,-0.015, 0.68,0.02, 0.56,0.012, 0.56,-0.01] }
         }
     }
@@ -170,11 +168,11 @@ ModelScene {
         Stretch { name: "Pushed"; to: "0.27,0,0.12" }
         Stretch { name: "Rising"; to: "0.27,0,0.50"; letGo: Stretch.Nearer }
         leavesWhen: clip1.Off && clip2.Off && scope.Off && (carrier.Closed || carrier.Off); fitsWhen: scope.Off && (carrier.Closed || carrier.Off)
-        givesWay: 0.55; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.55; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.70,0.16, 0.78,0.145]; bottom: [0.70,0.065, 0.78,0.072] }
         Block { width: 0.006; middle: -0.083; bevel: 0; corners: [0.005,0.03, 0.72,0.11] } // behind the handle's track
-        Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; bothSides: true } // the clip's guide
+        Extrusion { width: 0.035; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] } // the clip's guide
         Extrusion { width: 0.10; bevel: 0.004; outline: [-0.055,0.13, -0.055,0.185, -0.02,0.19, 0.04,0.155, 0.04,0.13] }
         Rod { material: "steel"; axis: 0.095; from: 0.54; to: 0.74; radius: 0.009 } // enters the spring's guide
         Node { id: guideSeat; position: "0.66,0,0.095" }
@@ -205,13 +203,13 @@ ModelScene {
         id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && (!clip1.Off || !clip2.Off))
         position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
+        stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
-        leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
+        leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
         Pin { x: 0.04; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
@@ -219,7 +217,7 @@ ModelScene {
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
         id: bolt; material: "steel"
         led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
-        parentObj: carrier
+        fittedTo: carrier
         position: "0.0,0,1.35"; allAngles: "0,270,0"; mass: 0.15
         home: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
@@ -230,14 +228,14 @@ ModelScene {
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         FiringPin {
             id: striker
-            layer: 0; position: "0.0,0,0"
+            position: "0.0,0,0"
             slidesTo: "-0.02,0,0"
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.36,0,0.04"; fromAngle: "0,356,0"; toAngle: "0,0,0"
+            position: "-0.36,0,0.04"; swings: [356,0]
             Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
         }
     }
@@ -251,14 +249,14 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
         locked: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"
+        sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
         Extrusion { // its guard, milled in one with it
             width: 0.070; bevel: 0.012; round: 0.05
             outline: [-0.002,-0.195, 0.60,-0.205, 0.60,-0.242, 0.52,-0.275, 0.44,-0.36, 0.33,-0.395, 0.18,-0.395, 0.09,-0.35, 0.045,-0.255, -0.002,-0.228]
             hole: [0.085,-0.222, 0.50,-0.226, 0.42,-0.325, 0.32,-0.36, 0.19,-0.36, 0.12,-0.325]
         }
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19]; bothSides: true }
+        Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19] }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
             locked: trigger.held || !triggerGuard.On
@@ -278,7 +276,7 @@ ModelScene {
             id: trigger
             locked: !triggerGuard.On || safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "0.31,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.31,0,0.08"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.007; outline: [0.270,-0.16, 0.352,-0.16, 0.358,-0.200, 0.360,-0.235, 0.354,-0.268, 0.340,-0.298, 0.318,-0.325, 0.290,-0.345, 0.276,-0.332, 0.297,-0.312, 0.313,-0.288, 0.321,-0.262, 0.322,-0.235, 0.316,-0.205] }
         }
         RearSearLock {
@@ -325,7 +323,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-2.98,0,0"; letGo: Stretch.Stays }
         Stretch { name: "AtMuzzle"; to: "-3.75,0,0.25"; letGo: Stretch.Stays; when: bayonet.Off }
         leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On; latches: [bandCatch]
-        soundHome: "latchLight"; soundUnlock: "latchLight"
+        sounds: "latchLight"
         Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05; path: [-0.104,-0.08, -0.104,0.10, -0.06,0.178, 0.06,0.178, 0.104,0.10, 0.104,-0.08, 0.06,-0.156, -0.06,-0.156, -0.104,-0.08] }
         Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,0.118,0"; path: [-2.10,-0.03, -2.10,-0.11, -2.04,-0.11, -2.04,-0.03] } // sling loop
     }
@@ -336,7 +334,7 @@ ModelScene {
         Stretch { name: "Raised"; turnsTo: "0,240,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.80,0,0.40"; letGo: Stretch.Stays }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Loft { material: "blued"; oval: [0.7]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; top: [-2.96,0.148, -2.06,0.168]; bottom: [-2.96,-0.006, -2.06,-0.006] }
         Pin { x: -2.22; z: 0.055; bevel: 0; radius: 0.033; length: 0.178; count: 2; step: "-0.165,0,0" }
         Pin { x: -2.55; z: 0.053; bevel: 0; radius: 0.033; length: 0.163; count: 2; step: "-0.165,0,0" }
@@ -348,7 +346,7 @@ ModelScene {
         home: "-1.20,0,0.05"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         Stretch { to: "-1.34,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && pistonRod.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]; bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015] }
         Block { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.016; corners: [-1.96,0.035, -1.80,0.067]; count: 3; step: "0.24,0,0" } // air slots
     }
@@ -359,12 +357,12 @@ ModelScene {
         id: piston
         sprung: true; pushes: 0.14
         position: "1.6,0,0.65"; mass: 0.03
-        home: "-2.90,0,0.12"; stroke: Segment { from: "-2.90,0,0.12"; to: "-2.82,0,0.12" }
+        home: "-2.90,0,0.12"; stroke: Way { from: "-2.90,0,0.12"; to: "-2.82,0,0.12" }
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.70,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off && upperCover.Off; fitsWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
         thrownOffWhen: bullet.flies && pistonRod.Off && upperCover.Off // nothing behind it holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0] }
         TouchBox { position: "-2.83,0,0.12"; size: "0.28,0.08,0.09" }
     }
@@ -372,11 +370,11 @@ ModelScene {
         id: pistonRod
         sprung: true; pushes: 0.14
         position: "-1.9,-0.12,0.6"; mass: 0.05
-        home: "-1.90,0,0.12"; stroke: Segment { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
+        home: "-1.90,0,0.12"; stroke: Way { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On && piston.On; givesWay: 0.55
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Rod { material: "steel"; axis: 0.12; from: -2.70; to: -1.22; radius: 0.016 }
         TouchBox { position: "-1.96,0,0.12"; size: "1.4,0.05,0.07" }
     }
@@ -384,10 +382,10 @@ ModelScene {
         id: pusher
         sprung: true; pushes: 0.14; pressedBy: pistonRod
         position: "-0.4,0,0.55"; mass: 0.04
-        home: "-0.90,0,0.12"; stroke: Segment { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
+        home: "-0.90,0,0.12"; stroke: Way { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.12; profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
         Spring { from: -0.72; to: -1.13; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18; pressedBy: coilRear }
         Driven { // pressed against a shoulder of the receiver
@@ -405,7 +403,7 @@ ModelScene {
         Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.068
         Block { width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
-        Block { width: 0.006; middle: 0.038; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31]; bothSides: true }
+        Block { width: 0.006; middle: 0.038; bothSides: true; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31] }
     }
     Clip {
         id: clip1
@@ -418,11 +416,11 @@ ModelScene {
         column: Node { position: "-0.08,0,-0.002" }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotRifle"; flash: 1.1; from: "-0.77,0,0"; muzzle: "-3.97,0,0" }
     MagazineFeed {
         id: feed
-        lips: "-0.08,0,-0.085"; ramp: "-0.22,0,-0.055"; ejectsAt: -0.05
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }

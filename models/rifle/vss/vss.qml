@@ -39,7 +39,7 @@ Vss {
         Stretch { to: "-1.35,0,0.03"; letGo: Stretch.Stays }
         leavesWhen: silencer.Off; fitsWhen: silencer.Off
         givesWay: 0.08
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Loft { oval: [0.4, 0.5, 0.8]; widest: 0.5; widths: [0.185, 0.198, 0.212]; round: 0.12; top: [-0.252,0.212, -0.52,0.210, -0.66,0.197, -0.765,0.132]; bottom: [-0.252,-0.10, -0.50,-0.102, -0.765,-0.092] }
         Block { width: 0.212; bevel: 0.006; round: 0.01; corners: [-0.70,-0.05, -0.36,-0.035]; count: 4; step: "0,0,0.04" } // ribs
     }
@@ -54,14 +54,14 @@ Vss {
         Stretch { to: "-2.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: handguard.On || handguard.Off
         thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
+        sounds: "screw"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; axis: 0.02; profile: [-0.762,0.09, -0.762,0.106, -0.775,0.108, -2.14,0.108, -2.14,0.04, -2.11,0.03, -2.11,0.024] }
         Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.80,0.10, -0.80,0.113, -0.90,0.113, -0.90,0.10] }
         // rear sight, for 25 to 420 metres, and front sight
         Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [-0.94,0.12, -0.955,0.158, -1.18,0.158, -1.20,0.12] }
         TangentSight { hinge: -1.17; notch: -0.93; z: 0.160; width: 0.062; slider: 0.5 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.90,0.12, -1.92,0.175, -2.0,0.175, -2.03,0.12] }
-        Extrusion { width: 0.012; middle: 0.035; bevel: 0.004; round: 0.02; outline: [-1.925,0.16, -1.93,0.235, -1.95,0.25, -1.97,0.25, -1.985,0.235, -1.99,0.16]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.035; bothSides: true; bevel: 0.004; round: 0.02; outline: [-1.925,0.16, -1.93,0.235, -1.95,0.25, -1.97,0.25, -1.985,0.235, -1.99,0.16] }
         Block { width: 0.012; bevel: 0.002; corners: [-1.964,0.17, -1.952,0.225] }
         Node {
             id: baffles; material: "steel" // crossed plates that break up the gas

@@ -89,7 +89,7 @@ ModelScene {
         }
         Driven { // the lever's spring: it keeps that shut, or open
             by: lever.out; led: [0,0.3, 0.2,1, 0.7,1, 1,0]
-            position: "0.50,0.034,-0.075"; fromAngle: "0,10,0"; toAngle: "0,13,0"
+            position: "0.50,0.034,-0.075"; swings: [10,13]
             Strip { material: "spring"; width: 0.014; middle: 0.034; thickness: 0.008; round: 0.03; path: [0.47,-0.075, 0.56,-0.078, 0.67,-0.096] }
         }
         Detail { // never leaves the receiver: the links turn about it
@@ -124,14 +124,14 @@ ModelScene {
     component RearLink: Driven { // turns about the receiver's pin; the front one is hinged to its end
         property real side: 1
         by: slide.back; led: [0,0, 0.1,0.32, 0.2,0.46, 0.3,0.57, 0.5,0.74, 0.7,0.87, 1,1]
-        position: "0.93,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,-59.4,0"
+        position: "0.93,0,0.04"; swings: [0,-59.4]
         Extrusion { material: "steel"; width: 0.014; middle: 0.036 * side; bevel: 0.003; round: 0.02; outline: [0.965,0.010, 0.965,0.068, 0.93,0.075, 0.745,0.078, 0.715,0.05, 0.745,0.022, 0.93,0.005] }
         Pin { x: 0.745; z: 0.05; profile: [0.022 * side,0, 0.022 * side,0.014, 0.050 * side,0.014, 0.050 * side,0] }
     }
     component FrontLink: Driven {
         property real side: 1
         by: slide.back; led: [0,0, 0.1,0.285, 0.2,0.41, 0.3,0.515, 0.5,0.68, 0.7,0.82, 1,1]
-        position: "0.745,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,134.8,0"
+        position: "0.745,0,0.05"; swings: [0,134.8]
         Extrusion { material: "steel"; width: 0.012; middle: 0.050 * side; bevel: 0.003; round: 0.02; outline: [0.775,0.022, 0.775,0.078, 0.56,0.099, 0.53,0.07, 0.56,0.042] }
     }
     component ToggleLink: SlidingPart {
@@ -159,25 +159,25 @@ ModelScene {
     Carrier { // the breech bolt
         id: slide
         position: "-2.2,-0.05,0.85"; mass: 0.15
-        stroke: Segment { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
+        stroke: Way { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
         driven: linkR.Off && linkL.Off; sprung: linkR.On || linkL.On || grip.Sliding // which pushes it home
         locked: linkR.On || linkL.On || grip.Sliding
         FrontStop { on: cam; when: linkR.On || linkL.On }
         RearStop { on: cam; when: linkR.On || linkL.On }
-        leaves: Segment { from: "0.60,0,0.10"; to: "1.35,0,0.10" }
+        leaves: Way { from: "0.60,0,0.10"; to: "1.35,0,0.10" }
         open: striker.Off && grip.Off && lever.Off
         soundFront: ""; soundBack: ""
         Node { id: boltFace; position: "0.36,0,0.10" }
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010; outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
         Detail {
             id: extractor
-            position: "0.50,0,0.125"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+            position: "0.50,0,0.125"; swings: [0,6]
             Extrusion { width: 0.022; bevel: 0.003; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
         }
     }
     SlidingPart {
         id: striker
-        parentObj: slide
+        fittedTo: slide
         position: "-2.1,-0.10,1.15"; mass: 0.04
         home: "0.95,0,0.10"
         Stretch { to: "1.45,0,0.10"; letGo: Stretch.Stays }
@@ -193,7 +193,7 @@ ModelScene {
     }
     SlidingPart { // draws the firing pin back as the action opens
         id: retracter
-        parentObj: slide
+        fittedTo: slide
         position: "-1.4,-0.10,1.15"; mass: 0.01
         home: "0.67,0,0.06"; seat: 0.13
         Stretch { to: "0.67,0,-0.28" }
@@ -208,7 +208,7 @@ ModelScene {
     }
     CrossPin { // joins links and bolt
         id: pinF
-        parentObj: slide
+        fittedTo: slide
         position: "-1.75,-0.12,1.45"; home: "0.56,0,0.07"
         Stretch { to: "0.56,-0.25,0.07"; byItself: true }
         leavesWhen: linkR.Off && linkL.Off; fitsWhen: retracter.On && plateR.Off
@@ -297,12 +297,12 @@ ModelScene {
         soundHome: "latchLight"
         Driven { // its spring, under the lever's screw
             by: lifter.lift; when: carrierLever.On
-            position: "0.48,-0.014,-0.114"; fromAngle: "0,10,0"; toAngle: "0,7,0"
+            position: "0.48,-0.014,-0.114"; swings: [10,7]
             Extrusion { material: "spring"; width: 0.014; middle: -0.014; bevel: 0.002; round: 0.02; outline: [0.48,-0.118, 0.48,-0.110, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.113] }
         }
         Driven {
             by: lifter.lift; when: carrierLever.On
-            position: "0.66,0,-0.115"; fromAngle: "0,0,0"; toAngle: "0,27,0"
+            position: "0.66,0,-0.115"; swings: [0,27]
             Extrusion { material: "steel"; width: 0.018; middle: 0.012; bevel: 0.004; round: 0.015; outline: [0.42,-0.108, 0.42,-0.092, 0.60,-0.092, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.126, 0.58,-0.110] }
         }
         TouchBox { position: "0.60,0,-0.115"; size: "0.26,0.08,0.07" }
@@ -311,7 +311,7 @@ ModelScene {
         id: dustCover
         pushed: slide.back > 0.5
         position: "0.50,0,0.17"; slidesTo: "0.72,0,0.17"
-        apart: 1; soundOn: "latchLight"; soundOff: "latchLight"
+        apart: 1; sounds: "latchLight"
         Extrusion { width: 0.106; bevel: 0.005; outline: [0.365,0.156, 0.365,0.170, 0.38,0.176, 0.625,0.176, 0.635,0.170, 0.635,0.156] }
         Extrusion { width: 0.070; bevel: 0.002; outline: [0.385,0.172, 0.385,0.184, 0.396,0.184, 0.398,0.172]; count: 4; step: "0.018,0,0" }
     }
@@ -328,30 +328,30 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
         Driven { // the mainspring bends as the hammer is drawn
             by: hammer.pushed
-            position: "1.55,0,-0.158"; toAngle: "0,-4,0"
+            position: "1.55,0,-0.158"; swings: [0,-4]
             Strip { material: "spring"; width: 0.045; thickness: 0.012; round: 0.04; path: [1.55,-0.148, 1.45,-0.128, 1.20,-0.075, 1.075,-0.072] }
         }
         Driven { // the sear, which the trigger lifts out of the hammer's notch
             by: trigger.pulled; led: [0.05,0, 0.6,1]
-            position: "1.105,0,-0.104"; fromAngle: "0,12,0"; toAngle: "0,3,0"
+            position: "1.105,0,-0.104"; swings: [12,3]
             Extrusion { material: "steel"; width: 0.028; bevel: 0.002; outline: [1.057,-0.120, 1.057,-0.108, 1.105,-0.096, 1.160,-0.100, 1.160,-0.112, 1.105,-0.112] }
         }
         Driven { // and its spring
             by: trigger.pulled; led: [0.05,0, 0.6,1]
-            position: "1.30,0,-0.135"; fromAngle: "0,10,0"; toAngle: "0,13,0"
+            position: "1.30,0,-0.135"; swings: [10,13]
             Strip { material: "spring"; width: 0.024; thickness: 0.006; round: 0.03; path: [1.30,-0.138, 1.22,-0.112, 1.155,-0.098] }
         }
         Pin { x: 1.02; z: -0.09; radius: 0.015; length: 0.108 }
         Driven { // keeps the trigger back from an open lever
             id: safety
             by: lever.out; led: [0,0, 0.02,1]
-            position: "1.16,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,-10,0"
+            position: "1.16,0,-0.15"; swings: [0,-10]
             Extrusion { width: 0.016; bevel: 0.003; outline: [1.15,-0.172, 1.15,-0.145, 1.18,-0.145, 1.172,-0.178] }
         }
         Toggle { // turned across the lever's tail, it keeps that shut
             id: leverLock
             locked: grip.Off
-            position: "1.81,0,-0.255"; fromAngle: "0,10,0"; toAngle: "0,80,0"; angles: "0,10,0"
+            position: "1.81,0,-0.255"; swings: [10,80]; angles: "0,10,0"
             soundToggle: "latchLight"
             Notch { name: "Free"; at: 10 }
             Notch { name: "Locking"; at: 80 } // an open lever then no longer shuts
@@ -361,7 +361,7 @@ ModelScene {
         Hammer {
             id: hammer
             handsTo: grip; handsWhen: stock.Off && lever.Off
-            position: "1.02,0,-0.09"; toAngle: "0,66,0"
+            position: "1.02,0,-0.09"; swings: [0,66]
             cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
             meets: grip.On && striker.On && !slide.Off
             strikes: striker.On && grip.On
@@ -371,14 +371,14 @@ ModelScene {
             Extrusion { width: 0.058; bevel: 0.002; outline: [1.027,0.154, 1.029,0.168, 1.035,0.170, 1.039,0.154]; count: 4; step: "0.0125,0,-0.0005" } // its checkered spur
             Driven { // the stirrup through which the mainspring draws it
                 by: hammer.pushed
-                position: "1.062,0,-0.055"; fromAngle: "0,10,0"; toAngle: "0,-30,0"
+                position: "1.062,0,-0.055"; swings: [10,-30]
                 Extrusion { material: "steel"; width: 0.020; bevel: 0.003; round: 0.006; outline: [1.052,-0.050, 1.068,-0.047, 1.088,-0.070, 1.074,-0.080] }
             }
             TouchBox { position: "1.03,0,0.13"; size: "0.16,0.10,0.14" }
         }
         Trigger {
             id: trigger
-            position: "1.11,0,-0.115"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.11,0,-0.115"; swings: [187,167]
             locked: grip.Off
             handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn // the hand that pulls it squeezes the lever shut first
             blocked: !lever.On || lever.out > 0.015 || !slide.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
@@ -435,7 +435,7 @@ ModelScene {
         TouchBox { position: "1.30,0,-0.16"; size: "0.08,0.08,0.09" }
     }
 
-    BulletPool { id: cases; flyOutForce: 2.0; maxRandomForce: 0.5 }
+    Cases { flyOutForce: 2.0; maxRandomForce: 0.5 }
     Shot { sound: "shotRifle"; from: "0.15,0,0.10"; muzzle: "-2.69,0,0.10" }
     MagazineFeed {
         id: feed

@@ -80,7 +80,7 @@ ModelScene {
             id: boltRelease
             lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
             position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"
-            soundUp: "latchLight"; soundDown: "latchLight"
+            sounds: "latchLight"
             Block { width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; corners: [0.60,-0.018, 0.72,0.008] }
             TouchBox { position: "0.66,0,-0.005"; size: "0.14,0.25,0.04" } // also over a shell on the lifter
         }
@@ -100,7 +100,7 @@ ModelScene {
         home: "2.6,0,0.06"
         Stretch { name: "Middle"; to: "2.36,0,0.06"; letGo: Stretch.Nearer; locks: true }
         Stretch { name: "Short"; to: "2.18,0,0.06"; letGo: Stretch.Nearer; locks: true }
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Driven { // turned a little, it leaves its notch
             id: butt
             by: stock.held || (stock.out > 0.01 && stock.out < 0.99)
@@ -123,22 +123,22 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         position: "-0.3,0,-1.5"; mass: 0.35
-        stroke: Segment { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
+        stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On
         FrontStop { at: 0.925; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
         RearStop { at: 0.56; when: safety.On && hammer.Fallen }
         RearStop { at: 0.56; when: tube.passing > 0 }
-        leaves: Segment { from: "0.475,0,0.10"; to: "-0.35,0,0.10"; seat: 0.25 }
+        leaves: Way { from: "0.475,0,0.10"; to: "-0.35,0,0.10"; seat: 0.25 }
         open: (barrel.Off || barrel.out > 0.4) && handle.Off; fits: boltPin.On && strikerPin.On
-        soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { width: 0.12; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 0.97,0.165] }
         Extrusion { width: 0.124; bevel: 0.006; outline: [0.40,0.03, 0.40,0.055, 0.72,0.07, 0.72,0.03] } // its arms, on which the pistons strike
         Node { Strip { width: 0.03; thickness: 0.018; path: [0.94,0.05, 1.16,0.045, 1.45,0.06] } } // link to the recoil spring
     }
     SlidingPart {
         id: handle
-        parentObj: carrier
+        fittedTo: carrier
         position: "0.45,-0.1,-0.75"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.63,-0.06,0.10"
         Stretch { to: "0.63,-0.36,0.10"; byItself: true }
@@ -150,7 +150,7 @@ ModelScene {
     }
     CarrierBolt { // it stays a moment as the carrier starts back, turns, and is free
         id: bolt; material: "steel"
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.9,0,-1.1"; mass: 0.15
         led: [0,0, 0.096,1]
         home: "0.55,0,0.10"; givesWay: 0.9
@@ -174,7 +174,7 @@ ModelScene {
     }
     SlidingPart { // the pin on which the bolt turns
         id: boltPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "0.75,-0.1,-1.15"; mass: 0.02
         home: "0.70,0,0.12"
         Stretch { to: "0.70,0,0.42"; byItself: true }
@@ -185,7 +185,7 @@ ModelScene {
     }
     SlidingPart {
         id: striker
-        parentObj: carrier
+        fittedTo: carrier
         position: "1.3,-0.05,-1.5"; mass: 0.03
         home: "0.80,0,0.10"
         Stretch { to: "1.40,0,0.10"; letGo: Stretch.Stays }
@@ -193,7 +193,7 @@ ModelScene {
         Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.985,0,0.10"
+            position: "0.985,0,0.10"
             slidesTo: "0.968,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0] }
             Node { id: collar; position: "0.86,0,0.10" }
@@ -202,7 +202,7 @@ ModelScene {
     }
     SlidingPart { // keeps the striker in
         id: strikerPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "1.3,-0.1,-1.15"; mass: 0.01; toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.90,0,0.075"
         Stretch { to: "0.90,-0.25,0.075"; byItself: true }
@@ -282,7 +282,7 @@ ModelScene {
     }
     Valve {
         id: rightValve
-        parentObj: barrel
+        fittedTo: barrel
         side: -1; position: "-0.5,-0.1,1.5"
         fitsWhen: rightGuard.Off && leftGuard.Off && !rightPiston.Sliding
         Lathe { material: "steel"; middle: -0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
@@ -294,7 +294,7 @@ ModelScene {
     }
     Valve {
         id: leftValve
-        parentObj: barrel
+        fittedTo: barrel
         side: 1; position: "-0.5,-0.1,1.75"
         fitsWhen: rightGuard.Off && leftGuard.Off && !leftPiston.Sliding
         Lathe { material: "steel"; middle: 0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
@@ -312,17 +312,17 @@ ModelScene {
     }
     Piston {
         id: rightPiston
-        parentObj: barrel
+        fittedTo: barrel
         side: -1; position: "-1.1,-0.1,1.5"
-        stroke: Segment { from: "-0.20,-0.058,0.015"; to: "-0.14,-0.058,0.015" }
+        stroke: Way { from: "-0.20,-0.058,0.015"; to: "-0.14,-0.058,0.015" }
         leavesWhen: rightValve.Off && rightGuard.Off && leftGuard.Off; fitsWhen: rightValve.Off && rightGuard.Off && leftGuard.Off
         Lathe { material: "steel"; middle: -0.058; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
     }
     Piston {
         id: leftPiston
-        parentObj: barrel
+        fittedTo: barrel
         side: 1; position: "-1.1,-0.1,1.75"
-        stroke: Segment { from: "-0.20,0.058,0.015"; to: "-0.14,0.058,0.015" }
+        stroke: Way { from: "-0.20,0.058,0.015"; to: "-0.14,0.058,0.015" }
         leavesWhen: leftValve.Off && rightGuard.Off && leftGuard.Off; fitsWhen: leftValve.Off && rightGuard.Off && leftGuard.Off
         Lathe { material: "steel"; middle: 0.058; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
     }
@@ -352,20 +352,20 @@ ModelScene {
         Spring { from: 1.045; to: 1.21; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Driven { // the breech latch: the carrier presses it down, and it lifts the shell on its way home
             by: carrier.back; led: [0.04,0, 0.12,1, 0.85,1, 0.95,0.3]
-            position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,-6,0"
+            position: "1.12,0,-0.02"; swings: [0,-6]
             Extrusion { material: "steel"; width: 0.010; middle: -0.030; bevel: 0.003; round: 0.01; outline: [0.92,0.015, 0.93,0.035, 0.98,0.030, 1.13,-0.005, 1.13,-0.03, 0.98,0.0] }
         }
         Driven { // the lifter itself
             id: lifterPlate; material: "steel"
             by: lifter.lift
-            position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            position: "1.12,0,-0.02"; swings: [0,12]
             Extrusion { width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Extrusion { width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "1.0,0,-0.07"; toAngle: "0,84,0"
+            layer: 0; position: "1.0,0,-0.07"; swings: [0,84]
             cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
             waitsCocked: true
             meets: triggerGroup.On
@@ -378,14 +378,14 @@ ModelScene {
         Trigger {
             id: trigger
             locked: triggerGroup.Off || groupPin.On
-            position: "1.13,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.13,0,-0.095"; swings: [187,167]
             blocked: safety.On; blockedAngle: "0,184,0"
             Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.115,-0.095, 1.15,-0.095, 1.148,-0.16, 1.13,-0.21, 1.095,-0.256, 1.08,-0.248, 1.10,-0.20, 1.112,-0.155] }
             TouchBox { position: "1.115,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Detail {
             id: sear
-            position: "1.10,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            position: "1.10,0,-0.06"; swings: [2,10]; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.045,-0.06, 1.045,-0.04, 1.11,-0.045, 1.17,-0.065, 1.17,-0.08, 1.10,-0.07] }
             Node { id: searTail; position: "1.155,0,-0.056" }
         }
@@ -393,28 +393,28 @@ ModelScene {
         Spring { position: "1.155,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.030; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
         Detail { // the trigger brings it up behind the hammer: it holds that until the finger lets go
             id: rearSear
-            position: "1.16,0.022,-0.05"; fromAngle: "0,2,0"; toAngle: "0,12,0"
+            position: "1.16,0.022,-0.05"; swings: [2,12]
             Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [1.065,-0.035, 1.065,-0.015, 1.10,-0.030, 1.20,-0.045, 1.20,-0.060, 1.10,-0.045] }
         }
         Slider {
             id: safety
             locked: triggerGroup.Off
             position: "1.265,-0.012,-0.165"; slidesTo: "1.265,0.012,-0.165"
-            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
+            byTap: true; sounds: "latchLight"
             Pin { x: 1.265; z: -0.165; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
             TouchBox { position: "1.265,0,-0.165"; size: "0.055,0.14,0.055" }
         }
         Driven { // before the guard: pressed, it lets a shell out of the tube
             id: leverPiece
             by: releaseLever.held || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On // the falling hammer pushes it, too
-            position: "0.90,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,8,0"
+            position: "0.90,0,-0.10"; swings: [0,8]
             Extrusion { width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
         }
     }
     Trigger { // no trigger, but it turns and springs home like one
         id: releaseLever
         locked: !triggerGroup.On
-        position: "0.90,0,-0.10"; fromAngle: "0,10,0"; toAngle: "0,0,0"
+        position: "0.90,0,-0.10"; swings: [10,0]
         TouchBox { position: "0.81,0,-0.14"; size: "0.08,0.14,0.06" }
     }
     Slider { // holds the trigger group
@@ -422,16 +422,16 @@ ModelScene {
         apart: 1; byTap: true
         locked: groupPin.On && !triggerGroup.On
         position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"
-        soundOn: "pinOut"; soundOff: "pinIn"
+        sounds: "pin"
         Pin { x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }
         TouchBox { position: "0.855,0,-0.072"; size: "0.06,0.32,0.05" }
     }
 
-    BulletPool { id: cases; flyOutForce: 3; maxRandomForce: 0.6 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 3; maxRandomForce: 0.6 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "0.12,0,0.10"; to: "-1.875,0,0.10" }
+        barrel: Way { from: "0.12,0,0.10"; to: "-1.875,0,0.10" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {

@@ -11,10 +11,10 @@ ModelScene {
         Node {
             id: action; material: "casehardened"
             Loft { widths: [0.190, 0.206, 0.226, 0.240, 0.250, 0.256, 0.257]; oval: [0.6, 0.55, 0.45, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.006, 0.05,0.026, 0.10,0.046, 0.13,0.049, 0.17,0.044, 0.24,0.024, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
-            Block { width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; corners: [-0.296,-0.184, 0.03,-0.071]; bothSides: true } // the bar, open above for the barrels' lump; its end is the knuckle
-            Lathe { middle: 0.063; bevel: 0.003; profile: [0.003,0, 0.003,0.0668, 0.045,0.0668, 0.064,0.0640, 0.081,0.0580, 0.095,0.0490, 0.106,0.0370, 0.113,0.0220, 0.116,0]; bothSides: true } // the fences behind the barrels, round as balls
+            Block { width: 0.080; middle: 0.086; bothSides: true; bevel: 0.010; round: 0.055; corners: [-0.296,-0.184, 0.03,-0.071] } // the bar, open above for the barrels' lump; its end is the knuckle
+            Lathe { middle: 0.063; bothSides: true; bevel: 0.003; profile: [0.003,0, 0.003,0.0668, 0.045,0.0668, 0.064,0.0640, 0.081,0.0580, 0.095,0.0490, 0.106,0.0370, 0.113,0.0220, 0.116,0] } // the fences behind the barrels, round as balls
             Extrusion { // flat sides of a boxlock, from the round knuckle to the wood, into which they run in two scallops
-                width: 0.030; middle: 0.1145; bevel: 0.013; bothSides: true
+                width: 0.030; middle: 0.1145; bothSides: true; bevel: 0.013
                 outline: [-0.012,-0.036, -0.290,-0.036, -0.298,-0.039, -0.302,-0.046, -0.305,-0.120, -0.303,-0.140, -0.297,-0.157, -0.286,-0.171, -0.271,-0.181, -0.252,-0.186, -0.230,-0.187, 0.226,-0.187, 0.242,-0.185, 0.257,-0.180, 0.268,-0.171, 0.276,-0.159, 0.283,-0.146, 0.293,-0.134, 0.304,-0.125, 0.317,-0.118, 0.329,-0.113, 0.333,-0.108, 0.329,-0.103, 0.321,-0.097, 0.315,-0.088, 0.311,-0.075, 0.308,-0.060, 0.306,-0.046, 0.300,-0.038, 0.250,-0.028, 0.190,-0.019, 0.140,-0.014, 0.100,-0.012, 0.070,-0.013, 0.045,-0.016, 0.020,-0.024, 0.004,-0.032]
             }
             Pin { material: "steel"; x: -0.24; z: -0.13; radius: 0.020; length: 0.262 } // the hinge
@@ -36,8 +36,8 @@ ModelScene {
             width: 0.066; bevel: 0.008
             outline: [-0.030,-0.178, -0.022,-0.184, -0.010,-0.193, 0.000,-0.205, 0.005,-0.220, 0.007,-0.237, 0.012,-0.255, 0.019,-0.273, 0.028,-0.291, 0.040,-0.308, 0.055,-0.322, 0.074,-0.335, 0.095,-0.345, 0.119,-0.352, 0.147,-0.357, 0.175,-0.360, 0.205,-0.361, 0.235,-0.360, 0.265,-0.356, 0.293,-0.350, 0.321,-0.342, 0.345,-0.332, 0.366,-0.318, 0.384,-0.302, 0.400,-0.285, 0.412,-0.268, 0.422,-0.251, 0.432,-0.238, 0.443,-0.229, 0.454,-0.223, 0.465,-0.222, 0.476,-0.227, 0.488,-0.237, 0.500,-0.248, 0.514,-0.262, 0.529,-0.277, 0.540,-0.288, 0.545,-0.245, 0.460,-0.180, 0.408,-0.185, 0.408,-0.195, 0.407,-0.209, 0.404,-0.225, 0.399,-0.241, 0.392,-0.259, 0.382,-0.275, 0.369,-0.289, 0.354,-0.302, 0.335,-0.313, 0.313,-0.322, 0.288,-0.329, 0.262,-0.334, 0.234,-0.337, 0.206,-0.339, 0.178,-0.338, 0.152,-0.335, 0.127,-0.331, 0.105,-0.324, 0.087,-0.315, 0.071,-0.304, 0.058,-0.292, 0.048,-0.278, 0.040,-0.263, 0.034,-0.248, 0.029,-0.233, 0.026,-0.218, 0.024,-0.205, 0.022,-0.194, 0.021,-0.186, 0.020,-0.180, 0.000,-0.172]
         }
-        FlameEmmiter { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
-        FlameEmmiter { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
+        Flash { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
+        Flash { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
 
         Release { // pushed aside it draws the bolt out of the barrels' lump
             id: barrelsLock
@@ -66,19 +66,19 @@ ModelScene {
         Trigger { // the front one is for the right barrel
             id: triggerR
             blocked: safety.Safe; blockedAngle: "0,98,0"
-            position: "0.19,-0.025,-0.15"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            position: "0.19,-0.025,-0.15"; swings: [100,82]
             Extrusion { material: "steel"; width: 0.022; middle: -0.025; bevel: 0.006; outline: [0.205,-0.170, 0.206,-0.183, 0.207,-0.202, 0.206,-0.220, 0.203,-0.235, 0.198,-0.249, 0.192,-0.262, 0.182,-0.276, 0.170,-0.289, 0.162,-0.298, 0.157,-0.296, 0.151,-0.292, 0.146,-0.290, 0.152,-0.281, 0.160,-0.268, 0.166,-0.255, 0.169,-0.242, 0.170,-0.229, 0.170,-0.215, 0.169,-0.199, 0.167,-0.182, 0.166,-0.170] }
         }
         Trigger {
             id: triggerL
             blocked: safety.Safe; blockedAngle: "0,98,0"
-            position: "0.30,0.025,-0.15"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            position: "0.30,0.025,-0.15"; swings: [100,82]
             Extrusion { material: "steel"; width: 0.022; middle: 0.025; bevel: 0.006; outline: [0.315,-0.170, 0.316,-0.183, 0.317,-0.202, 0.316,-0.220, 0.313,-0.235, 0.308,-0.249, 0.302,-0.262, 0.292,-0.276, 0.280,-0.289, 0.272,-0.298, 0.267,-0.296, 0.261,-0.292, 0.256,-0.290, 0.262,-0.281, 0.270,-0.268, 0.276,-0.255, 0.279,-0.242, 0.280,-0.229, 0.280,-0.215, 0.279,-0.199, 0.277,-0.182, 0.276,-0.170] }
         }
         Hammer { // opening cocks both
             id: hammerR
             layer: 0
-            position: "0.17,-0.06,-0.12"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            position: "0.17,-0.06,-0.12"; swings: [20,66]; angles: "0,20,0"
             fires: barrelR; strikes: barrels.Fitted
             lever: barrels.out; leverMeets: barrels.Open; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR }
@@ -88,7 +88,7 @@ ModelScene {
         Hammer {
             id: hammerL
             layer: 0
-            position: "0.17,0.06,-0.12"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            position: "0.17,0.06,-0.12"; swings: [20,66]; angles: "0,20,0"
             fires: barrelL; strikes: barrels.Fitted
             lever: barrels.out; leverMeets: barrels.Open; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL }
@@ -121,19 +121,19 @@ ModelScene {
         Spring { from: 0.235; to: 0.36; axis: -0.075; middle: 0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndL }
         Detail {
             id: searR
-            layer: 0; position: "0.37,-0.06,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
+            layer: 0; position: "0.37,-0.06,-0.11"; swings: [20,12]; angles: "0,12,0"
             Block { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; corners: [0.24,-0.125, 0.38,-0.095] }
         }
         Detail {
             id: searL
-            layer: 0; position: "0.37,0.06,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
+            layer: 0; position: "0.37,0.06,-0.11"; swings: [20,12]; angles: "0,12,0"
             Block { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.004; corners: [0.24,-0.125, 0.38,-0.095] }
         }
         Driven { // the levers in the bar by which the barrels cock the hammers
             id: cockingLevers
             by: barrels.out; led: [0,0, 0.6,1]
-            position: "-0.20,0,-0.155"; fromAngle: "0,20,0"; toAngle: "0,11,0"; angles: "0,20,0"
-            Block { material: "steel"; width: 0.016; middle: 0.035; bevel: 0.003; corners: [-0.27,-0.165, 0.14,-0.150]; bothSides: true }
+            position: "-0.20,0,-0.155"; swings: [20,11]; angles: "0,20,0"
+            Block { material: "steel"; width: 0.016; middle: 0.035; bothSides: true; bevel: 0.003; corners: [-0.27,-0.165, 0.14,-0.150] }
         }
     }
 
@@ -146,8 +146,8 @@ ModelScene {
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
-        Lathe { middle: 0.064; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.24,0.065, -0.50,0.058, -0.95,0.053, -1.50,0.051, -1.50,0.046, -1.20,0.046]; bevel: 0.001; bothSides: true } // cut with a hacksaw
+        sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
+        Lathe { middle: 0.064; bothSides: true; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.24,0.065, -0.50,0.058, -0.95,0.053, -1.50,0.051, -1.50,0.046, -1.20,0.046]; bevel: 0.001 } // cut with a hacksaw
         Extrusion { width: 0.050; bevel: 0.003; outline: [0.0,0.020, 0.0,0.056, -0.50,0.044, -1.499,0.034, -1.499,0.010] } // ribs sunk between them
         Extrusion { width: 0.040; bevel: 0.004; outline: [-0.28,-0.050, -0.28,-0.030, -1.49,-0.025, -1.49,-0.045] }
         Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.012; outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095, -0.32,-0.040] } // lumps
@@ -171,7 +171,7 @@ ModelScene {
 
     SlidingPart { // the fore-end: it holds the barrels on their hinge
         id: handguard
-        parentObj: barrels
+        fittedTo: barrels
         position: "0.7,-0.10,-0.65"; mass: 0.2
         allAngles: "0,60,0"
         home: "-0.30,0,-0.10"; seat: 0.2
@@ -194,13 +194,13 @@ ModelScene {
 
     BulletFired {
         id: bulletR
-        barrel: Segment { from: "-0.35,-0.064,0"; to: "-1.50,-0.064,0" }
+        barrel: Way { from: "-0.35,-0.064,0"; to: "-1.50,-0.064,0" }
         flame: flameR
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 } // shot
     }
     BulletFired {
         id: bulletL
-        barrel: Segment { from: "-0.35,0.064,0"; to: "-1.50,0.064,0" }
+        barrel: Way { from: "-0.35,0.064,0"; to: "-1.50,0.064,0" }
         flame: flameL
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }

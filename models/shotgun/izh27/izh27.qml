@@ -17,8 +17,8 @@ ModelScene {
             id: action
             Loft { widths: [0.210, 0.210, 0.204]; oval: [0.6, 0.5, 0.45]; widest: 0.45; round: 0.1; bevel: 0.006; top: [0.003,0.142, 0.08,0.134, 0.26,0.094, 0.44,0.048]; bottom: [0.003,-0.208, 0.25,-0.218, 0.44,-0.200] }
             Extrusion { // between these walls the barrels turn; their ends are the knuckle
-                width: 0.034; middle: 0.088; bevel: 0.010; round: 0.04
-                outline: [0.25,-0.214, 0.425,-0.198, 0.425,0.014, 0.30,0.040, 0.14,0.062, 0.03,0.066, 0.005,0.062, -0.040,0.036, -0.085,0.016, -0.150,0.008, -0.25,0.004, -0.440,0.000, -0.452,-0.008, -0.452,-0.030, -0.362,-0.044, -0.392,-0.064, -0.414,-0.092, -0.421,-0.125, -0.416,-0.160, -0.398,-0.190, -0.378,-0.208, 0.03,-0.208]; bothSides: true
+                width: 0.034; middle: 0.088; bothSides: true; bevel: 0.010; round: 0.04
+                outline: [0.25,-0.214, 0.425,-0.198, 0.425,0.014, 0.30,0.040, 0.14,0.062, 0.03,0.066, 0.005,0.062, -0.040,0.036, -0.085,0.016, -0.150,0.008, -0.25,0.004, -0.440,0.000, -0.452,-0.008, -0.452,-0.030, -0.362,-0.044, -0.392,-0.064, -0.414,-0.092, -0.421,-0.125, -0.416,-0.160, -0.398,-0.190, -0.378,-0.208, 0.03,-0.208]
             }
             Block { width: 0.18; bevel: 0.004; round: 0.01; corners: [-0.35,-0.207, 0.02,-0.192] }
             Pin { material: "steel"; x: -0.34; z: -0.13; radius: 0.024; length: 0.212 } // the hinge
@@ -45,8 +45,8 @@ ModelScene {
             outline: [-0.01,-0.196, 0.030,-0.220, 0.042,-0.300, 0.085,-0.372, 0.180,-0.404, 0.290,-0.404, 0.390,-0.380, 0.455,-0.320, 0.505,-0.262, 0.580,-0.228, 0.660,-0.243, 0.66,-0.21, 0.50,-0.190, 0.20,-0.190]
             hole: [0.064,-0.205, 0.068,-0.295, 0.105,-0.350, 0.185,-0.378, 0.285,-0.378, 0.370,-0.356, 0.430,-0.305, 0.465,-0.245, 0.470,-0.205, 0.25,-0.215]
         }
-        FlameEmmiter { id: flameUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
-        FlameEmmiter { id: flameDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,-0.06"; angles: "0,180,0"; size: 1.2 } }
+        Flash { id: flameUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
+        Flash { id: flameDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,-0.06"; angles: "0,180,0"; size: 1.2 } }
 
         Release { // pushed aside it draws the bolt out of the barrels' lump; while they are open it stays there
             id: barrelsLock
@@ -77,19 +77,19 @@ ModelScene {
         Trigger { // the front one is for the lower barrel
             id: triggerR
             blocked: safety.Safe && hammerR.Cocked; blockedAngle: "0,98,0"
-            position: "0.19,-0.022,-0.18"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            position: "0.19,-0.022,-0.18"; swings: [100,82]
             Extrusion { material: "steel"; width: 0.020; middle: -0.022; bevel: 0.006; round: 0.015; outline: [0.16,-0.20, 0.21,-0.20, 0.205,-0.25, 0.165,-0.34, 0.14,-0.335, 0.165,-0.25] }
         }
         Trigger {
             id: triggerL
             blocked: safety.Safe && hammerL.Cocked; blockedAngle: "0,98,0"
-            position: "0.31,0.022,-0.18"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            position: "0.31,0.022,-0.18"; swings: [100,82]
             Extrusion { material: "steel"; width: 0.020; middle: 0.022; bevel: 0.006; round: 0.015; outline: [0.28,-0.20, 0.33,-0.20, 0.325,-0.25, 0.285,-0.34, 0.26,-0.335, 0.285,-0.25] }
         }
         Hammer { // the rods in the fore-end cock both as the barrels open
             id: hammerR
             layer: 0; waitsCocked: true
-            position: "0.20,-0.045,-0.15"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            position: "0.20,-0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelDown; strikes: barrels.Fitted
             lever: barrels.out; leverMeets: handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR }
@@ -99,7 +99,7 @@ ModelScene {
         Hammer {
             id: hammerL
             layer: 0; waitsCocked: true
-            position: "0.20,0.045,-0.15"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            position: "0.20,0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelUp; strikes: barrels.Fitted
             lever: barrels.out; leverMeets: handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL }
@@ -147,12 +147,12 @@ ModelScene {
         }
         Detail {
             id: searR
-            layer: 0; position: "0.42,-0.045,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
+            layer: 0; position: "0.42,-0.045,-0.11"; swings: [20,12]; angles: "0,12,0"
             Extrusion { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; outline: [0.27,-0.145, 0.27,-0.115, 0.43,-0.095, 0.43,-0.125] }
         }
         Detail {
             id: searL
-            layer: 0; position: "0.42,0.045,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
+            layer: 0; position: "0.42,0.045,-0.11"; swings: [20,12]; angles: "0,12,0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.004; outline: [0.27,-0.145, 0.27,-0.115, 0.43,-0.095, 0.43,-0.125] }
         }
     }
@@ -166,7 +166,7 @@ ModelScene {
         Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
+        sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { axis: 0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
         Lathe { axis: -0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
         Block { material: "engraved"; width: 0.030; bevel: 0.004; corners: [-3.62,-0.02, -0.60,0.02] } // between them
@@ -189,12 +189,12 @@ ModelScene {
         }
         Driven { // the ejectors' sears, which the wide open barrels trip
             by: barrelUp.thrown; led: [0,0, 0.05,1]
-            position: "-0.40,0.053,0.030"; fromAngle: "0,10,0"; toAngle: "0,18,0"
+            position: "-0.40,0.053,0.030"; swings: [10,18]
             Extrusion { material: "steel"; width: 0.012; middle: 0.053; bevel: 0.002; outline: [-0.41,0.022, -0.41,0.034, -0.315,0.046, -0.305,0.036, -0.33,0.028] }
         }
         Driven {
             by: barrelDown.thrown; led: [0,0, 0.05,1]
-            position: "-0.40,0.053,-0.030"; fromAngle: "0,18,0"; toAngle: "0,10,0"
+            position: "-0.40,0.053,-0.030"; swings: [18,10]
             Extrusion { material: "steel"; width: 0.012; middle: 0.053; bevel: 0.002; outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
         }
         Driven { // as far as the hand needs
@@ -233,7 +233,7 @@ ModelScene {
 
     SlidingPart { // the fore-end: it holds the barrels on their hinge, and its rods cock the hammers
         id: handguard
-        parentObj: barrels
+        fittedTo: barrels
         position: "-0.9,-0.10,-0.95"; mass: 0.25
         allAngles: "0,60,0"
         home: "-0.42,0,-0.10"; seat: 0.2
@@ -249,12 +249,12 @@ ModelScene {
             id: hammerPushers
             by: barrels.out; led: [0,0, 0.5,1]
             position: "-0.42,0,-0.165"; slidesTo: "-0.36,0,-0.165"
-            Rod { material: "steel"; axis: -0.165; middle: 0.045; from: -0.85; to: -0.40; radius: 0.012; bothSides: true }
+            Rod { material: "steel"; axis: -0.165; middle: 0.045; bothSides: true; from: -0.85; to: -0.40; radius: 0.012 }
         }
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
-            position: "-0.92,0,-0.205"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,140,0"
+            position: "-0.92,0,-0.205"; swings: [20,34]; angles: "0,140,0"
             soundPressed: "latchLight"
             Extrusion { width: 0.075; bevel: 0.006; round: 0.02; outline: [-0.90,-0.215, -0.90,-0.196, -1.12,-0.190, -1.14,-0.210] }
             TouchBox { position: "-1.02,0,-0.18"; size: "0.32,0.24,0.10" }
@@ -263,13 +263,13 @@ ModelScene {
 
     BulletFired {
         id: bulletUp
-        barrel: Segment { from: "-0.35,0,0.062"; to: "-3.63,0,0.06" }
+        barrel: Way { from: "-0.35,0,0.062"; to: "-3.63,0,0.06" }
         flame: flameUp
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 } // shot
     }
     BulletFired {
         id: bulletDown
-        barrel: Segment { from: "-0.35,0,-0.062"; to: "-3.63,0,-0.06" }
+        barrel: Way { from: "-0.35,0,-0.062"; to: "-3.63,0,-0.06" }
         flame: flameDown
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }

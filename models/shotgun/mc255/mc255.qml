@@ -32,12 +32,12 @@ ModelScene {
         Marking { text: "12 × 70"; x: -0.45; z: 0.028; y: 0.0580; height: 0.018; material: "engraved" }
         Driven { // the mainspring
             by: hammer.pushed
-            position: "0.76,0,-0.14"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            position: "0.76,0,-0.14"; swings: [10,16]
             Strip { material: "spring"; width: 0.04; thickness: 0.012; round: 0.05; path: [0.78,-0.10, 0.77,-0.16, 0.68,-0.20, 0.60,-0.215] }
         }
         Driven { // cylinder stop
             by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
-            position: "0.30,0,-0.30"; fromAngle: "0,16,0"; toAngle: "0,8,0"
+            position: "0.30,0,-0.30"; swings: [16,8]
             Extrusion { material: "steel"; width: 0.03; bevel: 0.002; outline: [0.16,-0.308, 0.16,-0.272, 0.18,-0.272, 0.19,-0.293, 0.33,-0.298, 0.33,-0.31] }
         }
         Driven { // the safety bar stands between hammer and frame while the trigger is forward
@@ -116,7 +116,7 @@ ModelScene {
         home: "-0.02,0.03,-0.305"
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
         leavesWhen: !trGrd.Fitted; fitsWhen: !trGrd.Fitted && !crane.Sliding
-        soundUnlock: "pinOut"; soundHome: "pinIn"
+        sounds: "pin"
         Lathe { material: "steel"; axis: -0.305; middle: 0.03; bevel: 0.002; profile: [0.24,0, 0.24,0.011, -0.090,0.011, -0.090,0.020, -0.112,0.020, -0.112,0] }
         TouchBox { position: "-0.16,0.02,-0.31"; size: "0.12,0.14,0.08" }
     }
@@ -130,13 +130,13 @@ ModelScene {
         leavesWhen: false; closesWhen: trigger.pulled < 0.1 && ejector.drawn < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
         drawnBy: cylinder; seat: 0.2
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
+        sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Rod { material: "steel"; axis: -0.105; from: -0.012; to: 0.38; radius: 0.032 }
         Extrusion { width: 0.064; middle: 0.033; bevel: 0.010; round: 0.02; outline: [-0.125,-0.068, -0.002,-0.068, -0.002,-0.338, -0.08,-0.334, -0.115,-0.29, -0.125,-0.22] }
         Lathe { axis: -0.305; middle: 0.03; profile: [-0.02,0.011, -0.02,0.020, 0.14,0.020, 0.14,0.011] } // its hinge
         Lever { // swung back, it pushes the star out
             id: ejectorLever
-            position: "-0.07,0.06,-0.27"; fromAngle: "0,0,0"; toAngle: "0,55,0"; drag: "0.22,0,0"
+            position: "-0.07,0.06,-0.27"; swings: [0,55]; drag: "0.22,0,0"
             locked: crane.Fitted || cylinder.Off || (crane.Open && crane.out < 0.8)
             soundDrawn: "rodOut"; soundHome: "rodHome"
             Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.012; outline: [-0.09,-0.285, -0.055,-0.285, -0.04,-0.16, -0.03,-0.07, -0.055,-0.06, -0.07,-0.15] }
@@ -154,14 +154,14 @@ ModelScene {
     }
     Cylinder {
         id: cylinder
-        parentObj: crane; grip: 0.17; mass: 0.4
+        fittedTo: crane; grip: 0.17; mass: 0.4
         position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
         home: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
         leavesWhen: crane.Off; fitsWhen: crane.Off
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; spins: crane.Open; flung: 2.5
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Sliding
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelHeavy"
+        sounds: "metal"; soundFallDown: "fallSteelHeavy"
         FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; share: 0.5; depth: 0.030; fluteEnd: 0.255 }
         CylinderGroove { axis: -0.105; radius: 0.165; chambers: 5; path: [0.293,0, 0.337,0] } // where its stop catches
         Chambers {
@@ -189,20 +189,20 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.345,0,-0.305"; fromAngle: "0,100,0"; toAngle: "0,78,0"
+        position: "0.345,0,-0.305"; swings: [100,78]
         pushed: hammer.cocked; kick: 17
         locked: cylinder.held || crane.held || !trGrd.Fitted
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012; outline: [0.315,-0.294, 0.345,-0.269, 0.378,-0.282, 0.390,-0.339, 0.389,-0.392, 0.378,-0.442, 0.357,-0.484, 0.333,-0.510, 0.319,-0.504, 0.324,-0.487, 0.341,-0.463, 0.349,-0.427, 0.346,-0.385, 0.334,-0.347] }
         Extrusion { material: "steel"; width: 0.026; bevel: 0.003; round: 0.006; outline: [0.322,-0.294, 0.375,-0.267, 0.440,-0.281, 0.478,-0.272, 0.497,-0.260, 0.504,-0.266, 0.497,-0.276, 0.437,-0.307, 0.383,-0.323] } // its nose lifts the hammer by the strut
         Driven { // the hand that turns the cylinder
             by: trigger.pulled
-            position: "0.375,0,-0.30"; fromAngle: "0,10,0"; toAngle: "0,34,0"
+            position: "0.375,0,-0.30"; swings: [10,34]
             Extrusion { material: "steel"; width: 0.02; middle: -0.025; bevel: 0.002; outline: [0.37,-0.31, 0.392,-0.15, 0.405,-0.14, 0.405,-0.30] }
         }
     }
     Hammer {
         id: hammer
-        position: "0.565,0,-0.19"; fromAngle: "0,20,0"; toAngle: "0,66,0"
+        position: "0.565,0,-0.19"; swings: [20,66]
         doubleAction: trigger
         locked: cylinder.held || crane.held || !trGrd.Fitted
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
@@ -213,7 +213,7 @@ ModelScene {
         }
         Driven { // the strut by which the trigger draws it; gives way when that comes back
             by: trigger.pulls
-            position: "0.525,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,25,0"
+            position: "0.525,0,-0.15"; swings: [10,25]
             Extrusion { material: "steel"; width: 0.026; bevel: 0.003; round: 0.008; outline: [0.510,-0.148, 0.535,-0.140, 0.535,-0.205, 0.516,-0.256, 0.498,-0.257, 0.496,-0.240] }
         }
         HammerSpur { line: [0.598,0.089, 0.634,0.092, 0.665,0.101, 0.694,0.116]; wide: 0.084; thick: 0.024; lean: 0.006 }
@@ -221,10 +221,10 @@ ModelScene {
 
     Propped { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.35 } // on its cylinder
 
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.05,0,0"; to: "-3.55,0,0" }
+        barrel: Way { from: "-0.05,0,0"; to: "-3.55,0,0" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
 

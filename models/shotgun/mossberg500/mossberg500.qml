@@ -71,7 +71,7 @@ ModelScene {
     Carrier { // the fore-end with its action bars: it stays where the hand leaves it
         id: foreEnd
         position: "1.2,0,-1.45"; mass: 0.4
-        stroke: Segment { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
+        stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
         driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
         FrontStop { at: -0.215; when: lifter.Arriving }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
@@ -79,7 +79,7 @@ ModelScene {
         RearStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.held) }
         RearStop { at: -0.672; when: actionLock.Up }
         RearStop { at: -0.58; when: tube.passing > 0 }
-        leaves: Segment { from: "-0.68,0,-0.04"; to: "-2.28,0,-0.04"; seat: 0.25 }
+        leaves: Way { from: "-0.68,0,-0.04"; to: "-2.28,0,-0.04"; seat: 0.25 }
         open: barrel.Off && boltSlide.Off
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Block { width: 0.010; middle: 0.068; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars
@@ -105,7 +105,7 @@ ModelScene {
 
     SlidingPart { // joins bolt and action bars
         id: boltSlide; material: "steel"
-        parentObj: foreEnd
+        fittedTo: foreEnd
         position: "0.45,-0.075,-0.75"; mass: 0.1
         home: "0.71,0,0.02"
         Stretch { to: "0.71,0,-0.40" }
@@ -120,7 +120,7 @@ ModelScene {
         id: bolt; material: "steel"
         position: "-0.55,0,-0.8"; mass: 0.2
         led: [0.06,0, 1,1]; rides: boltSlide.On
-        home: "0.67,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
+        home: "0.67,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off && boltSlide.Off; fitsWhen: barrel.Off && boltSlide.Off
         Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
@@ -129,7 +129,7 @@ ModelScene {
         Driven {
             id: lockingBlock
             by: foreEnd.back; led: [0.03,0, 0.06,1]
-            position: "0.74,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,352,0"
+            position: "0.74,0,0.11"; swings: [0,352]
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
         }
         Block { material: "blued"; width: 0.010; middle: 0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
@@ -140,7 +140,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.898,0,0.10"
+            position: "0.898,0,0.10"
             slidesTo: "0.878,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.80,0.008, 0.80,0.011, 0.898,0.011, 0.898,0] }
         }
@@ -224,14 +224,14 @@ ModelScene {
     }
     SlidingPart { // stays on the barrel, which it draws home
         id: barrelScrew
-        parentObj: barrel; staysOn: true
+        fittedTo: barrel; staysOn: true
         position: "-1.36,0,-0.04"; mass: 0.03
         home: "-1.36,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false }
         locked: barrel.On && bolt.On && boltSlide.On && foreEnd.back < 0.06 // the bolt is locked into the barrel
         handsTo: barrel; handsWhen: barrelScrew.out > 0.99 || !barrel.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"
+        sounds: "screw"
         Rod { axis: -0.04; from: -1.31; to: -1.38; radius: 0.018 }
         Lathe { axis: -0.04; flutes: 20; depth: 0.004; profile: [-1.38,0.05, -1.385,0.060, -1.43,0.060, -1.445,0.05, -1.447,0] }
     }
@@ -255,7 +255,7 @@ ModelScene {
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.91,0,-0.07"; toAngle: "0,86,0"
+            layer: 0; position: "0.91,0,-0.07"; swings: [0,86]
             cam: [0.06,0, 0.19,22, 0.25,45, 0.35,64, 0.45,74, 0.55,78, 1,78]
             meets: triggerHousing.On && boltSlide.On
             strikes: barrel.On && bolt.On
@@ -274,14 +274,14 @@ ModelScene {
         Trigger {
             id: trigger
             locked: housingPin.Off || triggerHousing.held || safety.held
-            position: "1.22,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.22,0,-0.095"; swings: [187,167]
             blocked: safety.On; blockedAngle: "0,184,0"; disconnected: !foreEnd.Closed
             Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.205,-0.095, 1.24,-0.095, 1.238,-0.16, 1.22,-0.21, 1.185,-0.256, 1.17,-0.248, 1.19,-0.20, 1.202,-0.155] }
             TouchBox { position: "1.205,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Detail {
             id: sear
-            position: "1.04,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            position: "1.04,0,-0.06"; swings: [2,10]; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [0.975,-0.06, 0.975,-0.04, 1.05,-0.045, 1.24,-0.066, 1.24,-0.082, 1.04,-0.07] }
             Node { id: searTail; position: "1.16,0,-0.056" }
         }
@@ -289,19 +289,19 @@ ModelScene {
         Spring { position: "1.16,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.028; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // presses the sear home, and with it the trigger
         Driven { // parts trigger and sear as the action opens
             by: foreEnd.back; led: [0.02,0, 0.06,1]
-            position: "1.14,0.02,-0.05"; fromAngle: "0,5,0"; toAngle: "0,18,0"
+            position: "1.14,0.02,-0.05"; swings: [5,18]
             Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.24,-0.05, 1.24,-0.065, 1.15,-0.06] }
         }
         Driven { // the action lock's spring
             by: actionLock.Up
-            position: "1.20,0.044,-0.098"; fromAngle: "0,10,0"; toAngle: "0,15,0"
+            position: "1.20,0.044,-0.098"; swings: [10,15]
             Strip { material: "spring"; width: 0.008; middle: 0.044; thickness: 0.006; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] }
         }
         ActionLock { // its tip stands behind the guard
             id: actionLock
             locked: triggerHousing.Off
             rises: hammer.Cocked && triggerHousing.On && foreEnd.Closed
-            position: "1.02,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
+            position: "1.02,0.045,-0.08"; swings: [2,8]; angles: "0,2,0"
             Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.37,-0.095, 1.412,-0.170, 1.388,-0.177, 1.35,-0.120, 1.04,-0.09] }
             TouchBox { position: "1.405,0,-0.165"; size: "0.06,0.13,0.05" }
         }
@@ -319,16 +319,16 @@ ModelScene {
         id: safety
         locked: trigger.held; pushed: elevator.Sliding
         position: "1.27,0,0.18"; slidesTo: "1.32,0,0.162" // forward one sees red: it fires
-        soundOn: "latchLight"; soundOff: "latchLight"
+        sounds: "latchLight"
         Loft { widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.235,0.196, 1.27,0.196, 1.305,0.186]; bottom: [1.235,0.17, 1.305,0.15] }
         TouchBox { position: "1.27,0,0.20"; size: "0.11,0.08,0.06" }
     }
 
-    BulletPool { id: cases; flyOutForce: 2.6; maxRandomForce: 0.5 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "0.12,0,0.10"; to: "-3.08,0,0.10" }
+        barrel: Way { from: "0.12,0,0.10"; to: "-3.08,0,0.10" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {

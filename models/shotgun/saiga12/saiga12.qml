@@ -30,7 +30,7 @@ ModelScene {
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
         }
         HammerSpring { id: hammerSpring }
@@ -70,7 +70,7 @@ ModelScene {
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
         Detail {
             id: backSear
-            layer: 0; position: "0.64,0.045,-0.07"; fromAngle: "0,180,0"; toAngle: "0,150,0"; angles: "0,180,0"
+            layer: 0; position: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"
             Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
         }
     }
@@ -122,13 +122,13 @@ ModelScene {
         Spring { from: 1.905; to: 1.74; axis: -0.28; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
         Detail { // the kit case's lid
             id: trapLid
-            position: "2.452,0,-0.21"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
+            position: "2.452,0,-0.21"; swings: [100,20]; angles: "0,100,0"
             Block { width: 0.11; bevel: 0.004; corners: [2.430,-0.35, 2.444,-0.21] }
         }
     }
     KitCase {
         id: kitCase
-        parentObj: stock
+        fittedTo: stock
         position: "-1.7,0,-1.15"; mass: 0.1
         home: "1.92,0,-0.28"; seat: 0.1
         Stretch { to: "2.52,0,-0.28"; letGo: Stretch.Stays }
@@ -147,7 +147,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
         leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
         givesWay: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.18; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.175, -0.078,0.215, -0.04,0.237, 0.04,0.237, 0.078,0.215, 0.098,0.175, 0.098,0.115] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
         Block { width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] } // the dark behind the handle's slot
@@ -159,11 +159,11 @@ ModelScene {
         id: carrier; material: "bright"
         position: "-0.12,0,1.27"; allAngles: "0,90,0"; mass: 0.5
         tilted: "0,82,0"
-        stroke: Segment { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
+        stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 400; driven: piston.On && regulator.On; sprung: !spring.Loose
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
-        leaves: Segment { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
+        leaves: Way { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
         open: spring.Loose; fits: bolt.On; jumpsOff: true // a shot without the spring
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
@@ -180,13 +180,13 @@ ModelScene {
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
         id: bolt; material: "steel"
         led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
-        parentObj: carrier // whose axes it uses: there z points to the butt
+        fittedTo: carrier // whose axes it uses: there z points to the butt
         position: "0.62,0,1.2"; angles: "0,270,0"; mass: 0.1
         home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
         Block { width: 0.136; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
         Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
@@ -198,7 +198,7 @@ ModelScene {
         }
         FiringPin {
             id: striker
-            layer: 0; position: "0.36,0,0.02"
+            position: "0.36,0,0.02"
             slidesTo: "0.34,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
         }
@@ -214,7 +214,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.55,0,0.195"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
         rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
@@ -231,7 +231,7 @@ ModelScene {
         id: piston
         pushes: 0.13
         position: "1.7,0,1.2"; mass: 0.08
-        home: "-0.80,0,0.155"; stroke: Segment { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
+        home: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
         Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
         leavesWhen: regulator.Off; fitsWhen: regulator.Off; pushedHome: !regulator.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
@@ -264,21 +264,21 @@ ModelScene {
         id: trigger
         locked: selector.held
         position: "0.64,0,-0.07"
-        fromAngle: "0,187,0"; toAngle: "0,156,0"; blockedAngle: "0,182,0"
+        swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         KalashnikovTrigger {}
     }
 
-    BulletPool { id: cases; flyOutForce: 3.5; maxRandomForce: 0.8 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.45,0,0.02"; to: "-3.275,0,0.02" }
+        barrel: Way { from: "-0.45,0,0.02"; to: "-3.275,0,0.02" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        lips: "0.33,0,-0.075"; ramp: "0.22,0,-0.03"; ejectsAt: 0.30
+        ramp: "0.22,0,-0.03"; ejectsAt: 0.30
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }
@@ -286,7 +286,7 @@ ModelScene {
     Hammer {
         id: hammer
         layer: 0; position: "0.45,0,-0.07"
-        toAngle: "0,95,0"
+        swings: [0,95]
         strikes: bolt.On
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
         Sear { state: Hammer.Disconnected; at: 86; when: trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" } // one shot a pull

@@ -66,7 +66,7 @@ ModelScene {
         Driven { // what lifts the shells
             id: lifterPlate; material: "steel"
             by: lifter.lift
-            position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            position: "1.12,0,-0.02"; swings: [0,12]
             Extrusion { width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Extrusion { width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
@@ -75,14 +75,14 @@ ModelScene {
             id: boltRelease
             lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
             position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
-            soundUp: "latchLight"; soundDown: "latchLight"
+            sounds: "latchLight"
             Rod { axis: -0.02; middle: -0.086; bevel: 0.004; from: 0.62; to: 0.70; radius: 0.020 }
             TouchBox { position: "0.66,0,-0.02"; size: "0.10,0.25,0.05" }
         }
 
         Hammer {
             id: hammer
-            layer: 0; position: "1.0,0,-0.07"; toAngle: "0,84,0"
+            layer: 0; position: "1.0,0,-0.07"; swings: [0,84]
             cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
             waitsCocked: true
             meets: action.In
@@ -103,14 +103,14 @@ ModelScene {
         Trigger {
             id: trigger
             locked: safety.held
-            position: "1.12,0,-0.10"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.12,0,-0.10"; swings: [187,167]
             blocked: safety.On; blockedAngle: "0,184,0"; disconnected: autoSafety.Up
             Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.105,-0.10, 1.14,-0.10, 1.138,-0.165, 1.12,-0.215, 1.085,-0.261, 1.07,-0.253, 1.09,-0.205, 1.102,-0.16] }
             TouchBox { position: "1.105,0,-0.195"; size: "0.07,0.07,0.11" }
         }
         Detail {
             id: sear
-            position: "1.09,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            position: "1.09,0,-0.06"; swings: [2,10]; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.035,-0.06, 1.035,-0.04, 1.10,-0.045, 1.16,-0.065, 1.16,-0.08, 1.09,-0.07] }
             Node { id: searTail; position: "1.145,0,-0.056" }
         }
@@ -138,7 +138,7 @@ ModelScene {
             id: safety
             locked: trigger.held || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.25,-0.012,-0.155"; slidesTo: "1.25,0.012,-0.155"
-            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
+            byTap: true; sounds: "latchLight"
             Pin { x: 1.25; z: -0.155; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
             TouchBox { position: "1.25,0,-0.155"; size: "0.055,0.2,0.055" } // from either side, in or out
         }
@@ -161,7 +161,7 @@ ModelScene {
     FoldingPart { // over the roof
         id: stock; material: "anodised"
         onlyForFiring: true; startsOpen: true; openApart: true
-        position: "1.46,0,0.19"; fromAngle: "0,-176,0"; toAngle: "0,0,0"
+        position: "1.46,0,0.19"; swings: [-176,0]
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Extrusion { width: 0.012; middle: 0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
         Extrusion { width: 0.012; middle: -0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
@@ -173,22 +173,22 @@ ModelScene {
             id: butt; material: "anodised"
             locked: stock.Folded && butt.Open && !hook.Fitted && !hook.Off // the turned hook is in its way
             onlyForFiring: true; byTap: true; startsOpen: true; openApart: true
-            position: "2.88,0,0.07"; fromAngle: "0,0,0"; toAngle: "0,-84,0"; angles: "0,-84,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"
+            sounds: "latchLight"
             Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
             Extrusion { width: 0.10; bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
         }
     }
     SlidingPart { // round the forearm, one hand holds the gun
         id: hook; material: "anodised"
-        parentObj: butt; staysOn: true; onlyForFiring: true
+        fittedTo: butt; staysOn: true; onlyForFiring: true
         position: "1.8,0,-1.6"; mass: 0.1
         home: "2.91,0,-0.30"; toAngle: "0,0,180"
         Stretch { name: "Across"; turnsTo: "0,0,90"; letGo: Stretch.Nearer; locks: true; byItself: true; time: 0.2 } // where it rests on the forearm
         Stretch { name: "Turning"; turnsTo: "0,0,180"; byItself: true; time: 0.2; when: stock.Open || butt.Open } // folded together they leave it no room
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: stock.Open || butt.Open
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Strip { width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
         Block { width: 0.10; bevel: 0.006; corners: [2.895,-0.32, 2.935,-0.27] }
     }
@@ -196,27 +196,27 @@ ModelScene {
     Carrier { // what runs along the tube: by gas, or with the fore-end
         id: action
         position: "0.7,0,-1.35"; mass: 0.4
-        stroke: Segment { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
+        stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
         rate: 300; driven: selector.Off; sprung: barrel.On && recoilSpring.On && !action.held && (selector.Off || boltRelease.held || action.back < 0.12)
         FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Down && hammer.Cocked && action.Closed }
         RearStop { at: -0.22; when: tube.passing > 0 }
-        leaves: Segment { from: "-0.30,0,-0.04"; to: "-1.75,0,-0.04"; seat: 0.25 }
+        leaves: Way { from: "-0.30,0,-0.04"; to: "-1.75,0,-0.04"; seat: 0.25 }
         open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
         soundFront: "pumpFront"; soundBack: "pumpBack"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
         Node {
             id: actionBars
-            Extrusion { material: "anodised"; width: 0.005; middle: 0.0766; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118]; bothSides: true } // action bars, broad beside the spring
+            Extrusion { material: "anodised"; width: 0.005; middle: 0.0766; bothSides: true; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118] } // action bars, broad beside the spring
         }
         Block { visible: false; width: 0.158; corners: [-0.42,-0.115, -0.05,0.045] } // loose, it lies on its side
         Node { id: ring; position: "-0.44,0,-0.04" }
     }
     SlidingPart {
         id: slide; material: "steel"
-        parentObj: action
+        fittedTo: action
         position: "0.2,-0.07,-0.85"; mass: 0.1
         home: "0.71,0,0.04"
         Stretch { to: "0.71,0,0.42" }
@@ -227,10 +227,10 @@ ModelScene {
     }
     CarrierBolt {
         id: bolt; material: "steel"
-        parentObj: slide
+        fittedTo: slide
         position: "-0.8,0,-0.95"; mass: 0.2
         led: [0,0, 0.09,1]
-        home: "0.435,0,0.11"; unlocks: Segment { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
+        home: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.435,0,0.52" }
         leavesWhen: action.Off; fitsWhen: action.Off && slide.On
         Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
@@ -249,14 +249,14 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.985,0,0.10"
+            position: "0.985,0,0.10"
             slidesTo: "0.968,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.86,0.008, 0.86,0.011, 0.985,0.011, 0.985,0] }
         }
     }
     SlidingPart {
         id: handle
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.2,-0.1,-0.85"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.74,-0.06,0.11"
         Stretch { to: "0.74,-0.36,0.11"; byItself: true }
@@ -268,13 +268,13 @@ ModelScene {
     }
     SlidingPart { // takes the gas's push to the action
         id: rod; material: "steel"
-        parentObj: action
+        fittedTo: action
         position: "-0.9,-0.08,-1.5"; mass: 0.08
         home: "-0.58,0,0.035"; toAngle: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.33,0,0.035"; letGo: Stretch.Nearer }
         leavesWhen: action.Off; fitsWhen: action.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Lathe { axis: 0.035; profile: [-0.46,0, -0.46,0.016, -0.92,0.016, -0.92,0.024, -1.00,0.024, -1.00,0] }
         Block { width: 0.03; bevel: 0.004; corners: [-0.60,0.0, -0.54,0.04] } // its lug
     }
@@ -300,7 +300,7 @@ ModelScene {
         apart: "Fitted"
         position: "-0.60,0,-0.04"; mass: 0.4
         led: [0,0, 1,1]; rides: selector.On && action.In
-        home: "-0.60,0,-0.04"; unlocks: Segment { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }
+        home: "-0.60,0,-0.04"; unlocks: Way { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }
         Stretch { name: "Held" }
         handsTo: action; handsWhen: selector.On
         locked: selector.Off || !barrel.On
@@ -321,7 +321,7 @@ ModelScene {
                 id: selector
                 onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
                 position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
-                byTap: true; soundOn: "latchHeavy"; soundOff: "latchHeavy"
+                byTap: true; sounds: "latchHeavy"
                 Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [-0.68,-0.234, -0.56,-0.185] }
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
             }
@@ -365,11 +365,11 @@ ModelScene {
         Lathe { axis: -0.04; bevel: 0.012; profile: [-2.02,0.079, -2.06,0.070, -2.08,0.045, -2.085,0] }
     }
 
-    BulletPool { id: cases; flyOutForce: 3; maxRandomForce: 0.6 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 3; maxRandomForce: 0.6 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "0.12,0,0.10"; to: "-2.255,0,0.10" }
+        barrel: Way { from: "0.12,0,0.10"; to: "-2.255,0,0.10" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {

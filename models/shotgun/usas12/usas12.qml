@@ -34,7 +34,7 @@ ModelScene {
             id: dustCover
             opens: carrier.back > 0.1
             position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             Block { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; corners: [0.475,0.018, 0.90,0.18] }
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
@@ -95,14 +95,14 @@ ModelScene {
         Loft { material: "polymer"; checkered: true; widths: [0.13, 0.165, 0.17, 0.165]; oval: [0.7]; top: [1.63,-0.13, 1.595,-0.21, 1.66,-0.40, 1.72,-0.60]; bottom: [1.30,-0.13, 1.345,-0.23, 1.37,-0.32, 1.345,-0.36, 1.40,-0.44, 1.445,-0.63] }
         MagazineCatch {
             id: drumCatch
-            magazine: magazine; locked: lower.Off
-            position: "0.93,0,-0.15"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            locked: lower.Off
+            position: "0.93,0,-0.15"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.06; thickness: 0.018; round: 0.02; path: [0.93,-0.12, 0.935,-0.20, 0.95,-0.25] }
             TouchBox { position: "0.945,0,-0.225"; size: "0.06,0.20,0.08" }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "1.08,0,-0.07"; toAngle: "0,84,0"
+            layer: 0; position: "1.08,0,-0.07"; swings: [0,84]
             cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
             meets: lower.On
             strikes: barrel.On && bolt.On && striker.On
@@ -121,25 +121,25 @@ ModelScene {
         Spring { from: 1.125; to: 1.31; axis: -0.095; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Driven { // the disconnector, which goes with the trigger
             by: trigger.pulled; when: !selector.Auto // whose cam then keeps it down
-            position: "1.22,0.028,-0.06"; fromAngle: "0,0,0"; toAngle: "0,9,0"
+            position: "1.22,0.028,-0.06"; swings: [0,9]
             Extrusion { material: "steel"; width: 0.012; middle: 0.030; bevel: 0.003; round: 0.008; outline: [1.11,0.005, 1.12,0.025, 1.14,0.02, 1.15,-0.03, 1.27,-0.055, 1.27,-0.075, 1.13,-0.055] }
         }
         Driven { // the automatic sear: the carrier lets it down as it closes
             by: carrier.back; led: [0,1, 0.05,0]
-            position: "1.30,-0.028,0.0"; fromAngle: "0,0,0"; toAngle: "0,-10,0"
+            position: "1.30,-0.028,0.0"; swings: [0,-10]
             Extrusion { material: "steel"; width: 0.012; middle: -0.030; bevel: 0.003; round: 0.008; outline: [1.13,0.0, 1.13,0.022, 1.29,0.022, 1.34,0.045, 1.35,0.03, 1.31,0.0, 1.16,0.005] }
         }
         Trigger {
             id: trigger
             locked: !lower.On
-            position: "1.20,0,-0.10"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.20,0,-0.10"; swings: [187,167]
             blocked: selector.Safe; blockedAngle: "0,184,0"
             Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.185,-0.10, 1.22,-0.10, 1.218,-0.165, 1.20,-0.215, 1.165,-0.261, 1.15,-0.253, 1.17,-0.205, 1.182,-0.16] }
             TouchBox { position: "1.185,0,-0.205"; size: "0.07,0.07,0.11" }
         }
         Detail {
             id: sear
-            position: "1.17,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            position: "1.17,0,-0.06"; swings: [2,10]; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.115,-0.06, 1.115,-0.04, 1.18,-0.045, 1.24,-0.065, 1.24,-0.08, 1.17,-0.07] }
             Node { id: searTail; position: "1.225,0,-0.056" }
         }
@@ -210,7 +210,7 @@ ModelScene {
         }
         Lathe { axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" } // its two rings round the barrel
         Extrusion { width: 0.012; bevel: 0.003; outline: [-1.284,0.47, -1.286,0.525, -1.298,0.525, -1.300,0.47] }
-        Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455]; bothSides: true }
+        Extrusion { width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455] }
     }
     SlidingPart {
         id: gasCap
@@ -228,7 +228,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Stays }
         Stretch { to: "2.70,0,0.05"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.In
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
+        sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; oval: [0.5, 0.7, 0.7]; widths: [0.165, 0.165, 0.17, 0.17]
             top: [1.745,0.255, 1.86,0.255, 2.91,0.25]; bottom: [1.745,-0.05, 1.90,-0.08, 2.40,-0.20, 2.87,-0.42]
@@ -247,19 +247,19 @@ ModelScene {
         id: carrier; material: "steel"
         locked: carrier.In && stock.On && barrel.On
         position: "-0.2,0,-1.65"; mass: 0.5
-        stroke: Segment { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
+        stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
-        leaves: Segment { from: "0.945,0,0.10"; to: "2.05,0,0.10"; seat: 0.25 }
+        leaves: Way { from: "0.945,0,0.10"; to: "2.05,0,0.10"; seat: 0.25 }
         open: stock.Off; fits: bolt.On && boltPin.On && striker.On && strikerPin.On
-        soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"
+        sounds: "heavyBolt"
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
         Extrusion { width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
     }
     CarrierBolt { // locked by two rollers
         id: bolt
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.5,0,-0.75"; mass: 0.15
         led: [0,0, 0.096,1]
         home: "0.55,0,0.10"; givesWay: 0.9
@@ -280,13 +280,13 @@ ModelScene {
         }
         Detail {
             id: extractor
-            position: "0.58,0,0.15"; fromAngle: "0,0,0"; toAngle: "0,8,0"
+            position: "0.58,0,0.15"; swings: [0,8]
             Extrusion { width: 0.03; bevel: 0.003; outline: [0.468,0.150, 0.468,0.160, 0.60,0.162, 0.60,0.152] }
         }
     }
     SlidingPart { // holds the bolt
         id: boltPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "1.9,-0.1,-1.95"; mass: 0.02
         home: "0.70,0,0.12"
         Stretch { to: "0.70,0,0.42"; byItself: true }
@@ -297,7 +297,7 @@ ModelScene {
     }
     SlidingPart {
         id: striker
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.3,-0.05,-1.9"; mass: 0.03
         home: "0.85,0,0.10"
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Open; time: 0.1 }
@@ -307,7 +307,7 @@ ModelScene {
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin
-            layer: 0; position: "1.065,0,0.10"
+            position: "1.065,0,0.10"
             slidesTo: "1.048,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.94,0.010, 0.94,0.020, 1.055,0.020, 1.065,0.012, 1.065,0] }
             Node { id: collar; position: "0.94,0,0.10" }
@@ -316,7 +316,7 @@ ModelScene {
     }
     SlidingPart { // keeps the striker in
         id: strikerPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "2.3,-0.1,-1.95"; mass: 0.01; toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.98,0,0.075"
         Stretch { to: "0.98,-0.25,0.075"; byItself: true }
@@ -326,16 +326,16 @@ ModelScene {
         TouchBox { position: "0.98,0,0.07"; size: "0.08,0.15,0.07" }
     }
 
-    BulletPool { id: cases; flyOutForce: 3.5; maxRandomForce: 0.8 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "0.12,0,0.10"; to: "-1.825,0,0.10" }
+        barrel: Way { from: "0.12,0,0.10"; to: "-1.825,0,0.10" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        lips: "0.86,0,-0.015"; ramp: "0.74,0,0.03"; ejectsAt: 0.875
+        ramp: "0.74,0,0.03"; ejectsAt: 0.875
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }

@@ -71,11 +71,11 @@ ModelScene {
         Carrier { // unseen: how far the lever has drawn the breech back
             id: action
             layer: 0; staysOn: true
-            position: "0.475,0,0.10"; stroke: Segment { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
+            position: "0.475,0,0.10"; stroke: Way { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
             driven: false
             FrontStop { on: cam; when: !lever.Off && !lever.Drawn }
             RearStop { on: cam; when: !lever.Off && !lever.Drawn }
-            leaves: Segment { from: "0.475,0,0.10"; to: "0.475,0,0.60" }
+            leaves: Way { from: "0.475,0,0.10"; to: "0.475,0,0.60" }
             soundFront: ""; soundBack: ""
             Node { id: boltFace; position: "0.475,0,0.10" }
         }
@@ -83,7 +83,7 @@ ModelScene {
 
     Win1887Lever { // finger lever and breech block are one piece
         id: lever
-        hand: "1.05,0,-0.42"; swings: leverPin.On && rightScrew.On && leftScrew.On; drawnHome: trigger.held
+        hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On; drawnHome: trigger.held
         position: "0.0,-0.05,1.5"; mass: 0.5
         home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
@@ -108,7 +108,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.905,0,0.10"
+            position: "0.905,0,0.10"
             slidesTo: "0.885,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
         }
@@ -117,7 +117,7 @@ ModelScene {
 
     SlidingPart { // a leaf in the lever's channel, which bears on the hammer's toe
         id: mainspring
-        parentObj: lever
+        fittedTo: lever
         position: "1.3,-0.05,1.1"; mass: 0.04
         home: "0.80,0,-0.15"
         Stretch { to: "1.25,0,-0.15" }
@@ -126,7 +126,7 @@ ModelScene {
         Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.88,-0.168, 0.70,-0.168, 0.665,-0.155, 0.70,-0.142] } // bent round on itself
         Driven { // its upper leg is drawn up as the hammer goes back; an open lever takes it away from there
             by: hammer.pushed; when: mainspring.On && lever.out < 0.12
-            position: "0.70,0,-0.142"; fromAngle: "0,12,0"; toAngle: "0,4,0"
+            position: "0.70,0,-0.142"; swings: [12,4]
             Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.02; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135] }
             Driven { // the link hooks over the hammer's toe
                 follows: hammerToe; by: mainspring.On && lever.out < 0.12
@@ -170,7 +170,7 @@ ModelScene {
     component ShellCarrier: Driven { // one on either side
         property real side: 1
         by: lifter.lift; when: carriers.On; material: "steel"
-        position: "1.02,0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,10,0"
+        position: "1.02,0,-0.06"; swings: [0,10]
         Extrusion { width: 0.010; middle: 0.052 * side; bevel: 0.003; round: 0.02; outline: [1.06,-0.09, 1.06,-0.03, 0.98,-0.02, 0.86,-0.07, 0.50,-0.07, 0.46,-0.10, 0.50,-0.125, 0.98,-0.115] }
         Block { width: 0.022; middle: 0.040 * side; bevel: 0.003; corners: [0.50,-0.122, 0.82,-0.110] } // lip under the shell
     }
@@ -186,8 +186,8 @@ ModelScene {
         ShellCarrier {}
         Driven {
             by: lifter.lift; when: carriers.On
-            position: "1.02,0,-0.06"; fromAngle: "0,10,0"; toAngle: "0,16,0"
-            Extrusion { material: "spring"; width: 0.006; middle: -0.052; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105]; bothSides: true } // keeps them down
+            position: "1.02,0,-0.06"; swings: [10,16]
+            Extrusion { material: "spring"; width: 0.006; middle: -0.052; bothSides: true; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105] } // keeps them down
         }
         TouchBox { position: "0.70,0,-0.10"; size: "0.50,0.12,0.08" }
     }
@@ -202,7 +202,7 @@ ModelScene {
         Pin { material: "steel"; x: 1.00; z: -0.06; radius: 0.018; length: 0.09 }
         Hammer {
             id: hammer
-            position: "1.00,0,-0.06"; toAngle: "0,66,0"
+            position: "1.00,0,-0.06"; swings: [0,66]
             handsTo: hammerAxle; handsWhen: lever.Off; locked: lever.spins
             cam: [0.05,0, 0.5,52, 1,62]
             meets: !lever.Off && !lever.Drawn
@@ -220,7 +220,7 @@ ModelScene {
     Trigger {
         id: trigger
         locked: lever.Off || lever.spins
-        position: "1.11,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+        position: "1.11,0,-0.095"; swings: [187,167]
         blocked: !action.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
         pushed: hammer.pushed; kick: 6 // its nose rides on the hammer
         Extrusion { width: 0.035; bevel: 0.01; round: 0.02; outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
@@ -229,15 +229,15 @@ ModelScene {
 
     Driven { // the trigger's spring
         by: trigger.pulled
-        position: "1.20,0,-0.085"; fromAngle: "0,10,0"; toAngle: "0,20,0"
+        position: "1.20,0,-0.085"; swings: [10,20]
         Strip { material: "spring"; width: 0.03; thickness: 0.006; round: 0.02; path: [1.20,-0.085, 1.16,-0.115, 1.128,-0.122] }
     }
 
-    BulletPool { id: cases; flyOutForce: 2.2; maxRandomForce: 0.5 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 2.2; maxRandomForce: 0.5 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "0.12,0,0.10"; to: "-2.07,0,0.10" }
+        barrel: Way { from: "0.12,0,0.10"; to: "-2.07,0,0.10" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {

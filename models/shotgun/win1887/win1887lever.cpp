@@ -44,13 +44,13 @@ void win1887Lever::driveOn()
 {
     constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
     const float was = m_driven;
-    const bool isWideOpen = AttachedPhase == 1 && out() == 1 && swings() && game->gameMode == GameController::firing;
+    const bool isWideOpen = AttachedPhase == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
     const float forward = touchedDown && isWideOpen ? -getLocalMoveDirection(game->rootDetail).x() / Far : -0.05f;
     m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
     if (m_driven == 1) {
         m_driven = 0;
         m_left = 1;
-        game->say(objectName() + ": the weapon swings round the hand");
+        game->say(objectName() + ": the weapon swingsWhen round the hand");
         soundCtrl->PlaySound(soundSwing);
     } else if (m_driven != was) {
         turnWeapon(Tilts * m_driven, 0);

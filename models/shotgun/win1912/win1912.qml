@@ -67,7 +67,7 @@ ModelScene {
 
     SlidingPart {
         id: magazineTube
-        parentObj: barrel; apart: "Forward"
+        fittedTo: barrel; apart: "Forward"
         position: "-1.25,0,-0.04"; mass: 0.2
         home: "-0.4,0,-0.04"; toAngle: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
@@ -98,7 +98,7 @@ ModelScene {
             locked: !magazineTube.Fitted
             apart: 1
             position: "-1.285,0,-0.04"; slidesTo: "-1.285,0.03,-0.04"
-            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
+            byTap: true; sounds: "latchLight"
             Pin { x: -1.285; z: -0.04; bevel: 0.005; radius: 0.016; from: -0.095; to: 0.075 }
             TouchBox { position: "-1.285,0,-0.04"; size: "0.06,0.20,0.06" }
         }
@@ -106,14 +106,14 @@ ModelScene {
 
     Carrier { // the fore-end with its action bar: it stays where the hand leaves it
         id: foreEnd
-        parentObj: turning; staysOn: true
+        fittedTo: turning; staysOn: true
         position: "-0.64,0,-0.04"; mass: 0.3
-        stroke: Segment { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
+        stroke: Way { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
         driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
         FrontStop { at: -0.20; when: lifter.Arriving }
         RearStop { at: -0.632; when: slideStop.Up || !barrel.On || !magazineTube.Fitted }
         RearStop { at: -0.54; when: tube.passing > 0 }
-        leaves: Segment { from: "-0.64,0,-0.04"; to: "-1.64,0,-0.04" }
+        leaves: Way { from: "-0.64,0,-0.04"; to: "-1.64,0,-0.04" }
         handsTo: barrel; handsWhen: !barrel.On
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.26,0.066, -0.26,0.072, -1.06,0.072, -1.06,0.066] }
@@ -135,7 +135,7 @@ ModelScene {
         id: bolt; material: "steel"
         position: "-0.55,0,-0.8"; mass: 0.25
         led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
-        home: "0.475,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
+        home: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; letGo: Stretch.Stays }
         Stretch { to: "0.90,0,-0.45"; letGo: Stretch.Stays; when: ejector.Off && cutoff.Off }
         leavesWhen: guard.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
@@ -153,7 +153,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.945,0,0.10"
+            position: "0.945,0,0.10"
             slidesTo: "0.925,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.011, 0.945,0.011, 0.945,0] }
         }
@@ -167,7 +167,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
         Stretch { to: "0.62,-0.058,-0.40" }
         leavesWhen: guard.Off && lifter.Empty && bolt.On; fitsWhen: guard.Off && bolt.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01; outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08] }
     }
     SlidingPart {
@@ -206,14 +206,14 @@ ModelScene {
         Driven { // the lifter itself
             id: lifterPlate; material: "steel"
             by: lifter.lift
-            position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            position: "1.12,0,-0.02"; swings: [0,12]
             Extrusion { width: 0.010; middle: 0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Extrusion { width: 0.010; middle: -0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         Hammer { // nothing disconnects the trigger: held back, it fires as the action closes
             id: hammer
-            layer: 0; position: "0.955,0,-0.07"; toAngle: "0,86,0"
+            layer: 0; position: "0.955,0,-0.07"; swings: [0,86]
             cam: [0.12,0, 0.22,22, 0.36,48, 0.55,66, 0.75,76, 1,80]
             meets: guard.On
             strikes: barrel.On && bolt.On
@@ -232,7 +232,7 @@ ModelScene {
         Trigger {
             id: trigger
             locked: guard.Off
-            position: "1.26,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.26,0,-0.095"; swings: [187,167]
             blocked: safety.On; blockedAngle: "0,184,0"
             pushed: !hammer.Cocked; kick: 2 // only a cocked one presses it right forward
             Extrusion { width: 0.035; bevel: 0.01; round: 0.02; outline: [1.245,-0.095, 1.28,-0.095, 1.278,-0.16, 1.26,-0.21, 1.225,-0.256, 1.21,-0.248, 1.23,-0.20, 1.242,-0.155] }
@@ -240,7 +240,7 @@ ModelScene {
         }
         Driven {
             by: trigger.pulled; led: [0.1,1, 0.51,0]
-            position: "1.06,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            position: "1.06,0,-0.06"; swings: [2,10]; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.28,-0.066, 1.28,-0.082, 1.06,-0.07] }
             Node { id: searTail; position: "1.17,0,-0.056" }
         }
@@ -251,20 +251,20 @@ ModelScene {
             onlyForFiring: true
             locked: guard.Off || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.0,-0.012,-0.152"; slidesTo: "1.0,0.012,-0.152"
-            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
+            byTap: true; sounds: "latchLight"
             Pin { x: 1.0; z: -0.152; bevel: 0.005; radius: 0.018; from: -0.055; to: 0.035 }
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
         }
         Driven { // the slide stop's spring
             by: slideStop.Up
-            position: "1.24,0.044,-0.098"; fromAngle: "0,10,0"; toAngle: "0,15,0"
+            position: "1.24,0.044,-0.098"; swings: [10,15]
             Strip { material: "spring"; width: 0.008; middle: 0.044; thickness: 0.006; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] }
         }
         ActionLock { // Winchester's slide stop, a button behind the guard
             id: slideStop
             locked: guard.Off
             rises: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed
-            position: "1.04,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
+            position: "1.04,0.045,-0.08"; swings: [2,8]; angles: "0,2,0"
             Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.46,-0.08, 1.46,-0.105, 1.41,-0.103, 1.04,-0.09] }
             Extrusion { width: 0.075; bevel: 0.010; round: 0.012; outline: [1.438,-0.085, 1.440,-0.128, 1.452,-0.148, 1.474,-0.150, 1.480,-0.132, 1.472,-0.085] }
             TouchBox { position: "1.475,0,-0.15"; size: "0.07,0.14,0.07" }
@@ -283,11 +283,11 @@ ModelScene {
         TouchBox { position: "1.41,0,-0.145"; size: "0.07,0.08,0.06" }
     }
 
-    BulletPool { id: cases; flyOutForce: 2.6; maxRandomForce: 0.5 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "0.12,0,0.10"; to: "-3.10,0,0.10" }
+        barrel: Way { from: "0.12,0,0.10"; to: "-3.10,0,0.10" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {

@@ -24,8 +24,8 @@ ModelScene {
             Marking { text: "U.S. MODEL OF 1928 A1"; material: "parkerised"; x: 0.38; z: -0.042; y: 0.1108; height: 0.026 }
             // the ladder sight on its base: a leaf with a slide, between low wings
             Extrusion { width: 0.10; bevel: 0.006; outline: [0.52,0.0995, 0.53,0.1235, 0.76,0.1235, 0.78,0.0995] }
-            Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; round: 0.012; outline: [0.6,0.1065, 0.6,0.1665, 0.7,0.1665, 0.75,0.1065]; bothSides: true }
-            Block { width: 0.012; middle: 0.034; bevel: 0.002; corners: [0.63,0.1165, 0.648,0.2435]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.012; outline: [0.6,0.1065, 0.6,0.1665, 0.7,0.1665, 0.75,0.1065] }
+            Block { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.002; corners: [0.63,0.1165, 0.648,0.2435] }
             Block { width: 0.08; bevel: 0.002; corners: [0.63,0.2315, 0.648,0.2495] }
             Block { width: 0.094; bevel: 0.003; corners: [0.622,0.1565, 0.656,0.1785] }
         }
@@ -55,7 +55,7 @@ ModelScene {
         home: "1.2,0,-0.25"
         Stretch { to: "1.75,0,-0.25"; letGo: Stretch.Stays }
         fitsWhen: frame.On; latches: stockCatch // it sits on the frame's rear end
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.185, 0.20]
             top: [0.952,-0.068, 1.0,-0.077, 1.06,-0.091, 1.13,-0.108, 1.22,-0.128, 1.364,-0.154, 1.728,-0.212, 2.092,-0.265]; bottom: [0.952,-0.234, 0.99,-0.249, 1.045,-0.276, 1.118,-0.315, 1.209,-0.362, 1.309,-0.412, 1.691,-0.596, 2.092,-0.79]
@@ -78,7 +78,7 @@ ModelScene {
         Node { // a long plate that runs back into the butt
             id: frameBody
             Extrusion { width: 0.218; bevel: 0.006; round: 0.012; outline: [-0.335,-0.107, 0.952,-0.107, 0.952,-0.222, 0.62,-0.228, -0.335,-0.232] }
-            Extrusion { width: 0.02; middle: 0.099; bevel: 0.006; outline: [-0.67,-0.107, -0.67,-0.205, -0.63,-0.221, -0.33,-0.232, -0.33,-0.107]; bothSides: true }
+            Extrusion { width: 0.02; middle: 0.099; bothSides: true; bevel: 0.006; outline: [-0.67,-0.107, -0.67,-0.205, -0.63,-0.221, -0.33,-0.232, -0.33,-0.107] }
             Extrusion { width: 0.20; bevel: 0.006; round: 0.015; outline: [-0.70,-0.107, -0.695,-0.192, -0.63,-0.221, -0.63,-0.107] }
         }
         Extrusion { width: 0.10; bevel: 0.006; outline: [-0.224,-0.224, -0.224,-0.242, -0.221,-0.259, -0.218,-0.278, -0.214,-0.292, -0.209,-0.306, -0.2,-0.318, -0.191,-0.33, -0.18,-0.341, -0.168,-0.351, -0.156,-0.361, -0.142,-0.368, -0.125,-0.374, -0.107,-0.38, -0.088,-0.384, -0.068,-0.387, -0.045,-0.39, -0.022,-0.391, 0,-0.391, 0.019,-0.39, 0.037,-0.388, 0.054,-0.386, 0.07,-0.382, 0.086,-0.377, 0.1,-0.371, 0.114,-0.363, 0.127,-0.355, 0.137,-0.344, 0.147,-0.334, 0.156,-0.322, 0.163,-0.309, 0.168,-0.297, 0.172,-0.282, 0.175,-0.266, 0.177,-0.25, 0.179,-0.214, 0.222,-0.214, 0.213,-0.258, 0.207,-0.274, 0.2,-0.292, 0.192,-0.307, 0.183,-0.321, 0.174,-0.336, 0.163,-0.348, 0.153,-0.36, 0.139,-0.371, 0.124,-0.381, 0.11,-0.389, 0.094,-0.397, 0.076,-0.402, 0.058,-0.406, 0.039,-0.408, 0.021,-0.41, 0,-0.411, -0.022,-0.411, -0.047,-0.41, -0.072,-0.407, -0.093,-0.404, -0.114,-0.4, -0.135,-0.394, -0.154,-0.386, -0.171,-0.377, -0.185,-0.367, -0.2,-0.355, -0.213,-0.344, -0.224,-0.33, -0.233,-0.316, -0.243,-0.3, -0.251,-0.286, -0.26,-0.269, -0.269,-0.25, -0.276,-0.23] } // guard
@@ -95,8 +95,7 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.24,0.11,-0.20"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.24,0.11,-0.20"; swings: [40,52]
             Extrusion { width: 0.025; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.36,-0.225, -0.36,-0.185, -0.14,-0.165, -0.10,-0.24, -0.14,-0.25, -0.18,-0.21] }
             TouchBox { position: "-0.13,0.11,-0.21"; size: "0.14,0.08,0.12" }
         }
@@ -127,25 +126,25 @@ ModelScene {
             handsTo: frame; handsWhen: stock.Off && frame.On && magazine.Off && drum.Off && trigger.pulled > 0.95 // drawn on, it takes the frame along
             blocked: safety.Safe; blockedAngle: "0,97,0"
             disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1) // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
-            position: "0.04,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.04,0,0.06"; swings: [100,88]
             Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [-0.025,-0.16, 0.065,-0.16, 0.07,-0.24, 0.06,-0.31, 0.005,-0.4, -0.03,-0.385, 0.015,-0.31, 0.02,-0.24] }
         }
         BoltSear { // it stands in the notch below the bolt
             id: sear
             meets: -1; pressed: 0.85; underBolt: frame.On
-            position: "0.20,0,-0.15"; fromAngle: "0,30,0"; toAngle: "0,17,0"
+            position: "0.20,0,-0.15"; swings: [30,17]
             Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [0.03,-0.16, 0.03,-0.055, 0.06,-0.055, 0.075,-0.12, 0.10,-0.14, 0.24,-0.145, 0.24,-0.165, 0.05,-0.165] }
         }
         Driven { // between trigger and sear
             id: searLever
             by: trigger.onSear
-            position: "0.14,0,-0.19"; fromAngle: "0,30,0"; toAngle: "0,22,0"
+            position: "0.14,0,-0.19"; swings: [30,22]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.06,-0.205, 0.06,-0.19, 0.14,-0.178, 0.235,-0.168, 0.24,-0.182, 0.14,-0.205] }
         }
         Driven { // once it has risen it keeps the trigger from the sear, until that is let go
             id: disconnector
             by: !trigger.connected && trigger.held
-            position: "0.10,0.03,-0.18"; fromAngle: "0,30,0"; toAngle: "0,38,0"
+            position: "0.10,0.03,-0.18"; swings: [30,38]
             Extrusion { material: "steel"; width: 0.025; middle: 0.045; bevel: 0.004; outline: [0.04,-0.20, 0.04,-0.165, 0.17,-0.155, 0.17,-0.19] }
         }
         Driven { // for single shots the selector's eccentric lifts the rocker into the actuator's way
@@ -154,7 +153,7 @@ ModelScene {
             Driven {
                 id: rocker
                 by: actuator.back; led: [0.55,0, 0.65,1, 0.75,0]; when: selector.Single
-                position: "0.16,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,44,0"
+                position: "0.16,0,-0.13"; swings: [30,44]
                 Block { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; round: 0.01; corners: [0.12,-0.145, 0.20,-0.115] }
             }
         }
@@ -176,23 +175,23 @@ ModelScene {
         Driven { // the trip lets the actuator stay back on an empty magazine
             id: trip
             by: magazine.On && rounds.count < 1
-            position: "-0.10,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+            position: "-0.10,0,-0.16"; swings: [30,36]
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.33,-0.165, -0.33,-0.14, -0.04,-0.15, -0.04,-0.175] }
         }
     }
 
     Magazine {
         id: magazine
-        parentObj: frame
+        fittedTo: frame
         position: "-1.5,0,-0.7"; mass: 0.3
         home: "-0.51,0,-0.3"
         Stretch { to: "-0.51,0,-0.8"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; fitsWhen: drum.Off && frame.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Block { width: 0.13; bevel: 0.014; round: 0.02; corners: [-0.595,-0.815, -0.41,-0.11] }
         Block { width: 0.142; bevel: 0.004; round: 0.008; corners: [-0.602,-0.828, -0.392,-0.803] }
         Block { width: 0.04; bevel: 0.006; corners: [-0.415,-0.805, -0.394,-0.14] } // the rib on which it slides
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.59,-0.115, -0.575,-0.07, -0.415,-0.07, -0.41,-0.115]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.59,-0.115, -0.575,-0.07, -0.415,-0.07, -0.41,-0.115] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.42,0,-0.085"
@@ -228,17 +227,17 @@ ModelScene {
         id: actuator
         locked: actuator.thrownBack || bolt.Sliding || lockPiece.Sliding
         position: "-0.6,-0.13,1.35"; angles: "270,0,0"; mass: 0.25
-        stroke: Segment { from: "-0.35,0,0"; to: "0.20,0,0" }
+        stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; sprung: spring.On; fires: feed
         FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.pulls } // the sear, in the bolt's notch
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
-        leaves: Segment { from: "0.20,0,0"; to: "0.20,0,-0.50" }
+        leaves: Way { from: "0.20,0,0"; to: "0.20,0,-0.50" }
         open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Block { width: 0.055; bevel: 0.008; corners: [-0.52,0.06, 0.05,0.093] }
         Block { width: 0.055; bevel: 0.006; corners: [-0.39,0.088, -0.31,0.133] }
         Extrusion { // a round knob, cut through: one aims through its notch
-            width: 0.046; middle: 0.035; bevel: 0.010; round: 0.010; bothSides: true
+            width: 0.046; middle: 0.035; bothSides: true; bevel: 0.010; round: 0.010
             outline: [-0.388,0.112, -0.395,0.122, -0.397,0.134, -0.393,0.147, -0.385,0.157, -0.374,0.164, -0.362,0.167, -0.35,0.168, -0.338,0.167, -0.326,0.164, -0.315,0.157, -0.307,0.147, -0.303,0.134, -0.305,0.122, -0.312,0.112]
         }
         TouchBox { position: "-0.35,0,0.15"; size: "0.14,0.14,0.1" }
@@ -247,7 +246,7 @@ ModelScene {
     CarrierBolt { // hangs below the actuator
         id: bolt; material: "steel"
         led: [0,0, 0.087,1]
-        parentObj: actuator
+        fittedTo: actuator
         position: "0.5,0,1.35"; mass: 0.5
         home: "-0.30,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
@@ -267,19 +266,19 @@ ModelScene {
         Driven { // the hammer strikes as the bolt closes
             id: hammer
             by: actuator.back; led: [0,1, 0.04,0]
-            position: "-0.45,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,20,0"
+            position: "-0.45,0,-0.05"; swings: [40,20]
             Block { width: 0.04; bevel: 0.004; corners: [-0.47,-0.065, -0.43,0.03] }
         }
         Detail {
             id: extractor
-            position: "-0.45,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.45,0,0.04"; swings: [0,4]
             Extrusion { width: 0.04; bevel: 0.003; outline: [-0.61,0.03, -0.61,0.058, -0.45,0.062, -0.45,0.046] }
         }
     }
     CarrierBolt { // a bronze H that climbs out of slanted grooves before it lets the bolt go
         id: lockPiece; material: "brass"
         led: [0,0, 0.087,1]
-        parentObj: actuator
+        fittedTo: actuator
         position: "1.4,-0.08,1.45"; angles: "90,0,0"; mass: 0.08
         home: "-0.30,0,0.02"
         Stretch { name: "Lifted"; to: "-0.285,0,0.04"; byItself: true; time: 0.05 }
@@ -287,7 +286,7 @@ ModelScene {
         locked: !lockPiece.Off && (!frame.Off || !bolt.Off)
         handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
         fitsWhen: bolt.Off && frame.Off && actuator.back < 0.087; pushedHome: !frame.Off
-        Extrusion { width: 0.03; middle: 0.078; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06]; bothSides: true }
+        Extrusion { width: 0.03; middle: 0.078; bothSides: true; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
     }
     SlidingPart { // behind the actuator
@@ -308,7 +307,7 @@ ModelScene {
         Spring { from: 0.05; to: 0.76; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26; pressedBy: coilEnd }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.8; from: "-0.78,0,0"; muzzle: "-2.17,0,0" }
     MagazineFeed {
         id: feed

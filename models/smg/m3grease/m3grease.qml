@@ -23,7 +23,7 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }
         // well of the magazine
         Block { width: 0.17; bevel: 0.02; round: 0.02; corners: [-0.63,-0.34, -0.375,-0.08]; hole: [-0.61,-0.10, -0.61,-0.335, -0.395,-0.335, -0.395,-0.10] }
-        Block { width: 0.015; middle: 0.078; bevel: 0.004; corners: [-0.62,-0.34, -0.385,-0.08]; bothSides: true }
+        Block { width: 0.015; middle: 0.078; bothSides: true; bevel: 0.004; corners: [-0.62,-0.34, -0.385,-0.08] }
         // grip
         Loft { oval: [0.5, 0.8, 0.8]; widths: [0.15, 0.125, 0.13]; bevel: 0.02; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
         Extrusion { width: 0.014; bevel: 0.004; round: 0.02; outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615, 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] } // its seam
@@ -32,7 +32,6 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch; material: "parkerised"
-            magazine: magazine
             position: "-0.52,0.10,-0.24"; slidesTo: "-0.52,0.085,-0.24"
             Block { width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
             Block { width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
@@ -64,7 +63,7 @@ ModelScene {
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true }
         Stretch { name: "Leaving"; to: "2.4,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
-        Extrusion { width: 0.04; middle: 0.135; bevel: 0.018; outline: [-0.25,-0.04, 1.227,-0.04, 1.255,-0.043, 1.28,-0.05, 1.301,-0.064, 1.318,-0.084, 1.329,-0.108, 1.335,-0.135, 1.38,-0.457, 1.34,-0.463, 1.296,-0.141, 1.291,-0.12, 1.284,-0.105, 1.275,-0.095, 1.263,-0.087, 1.247,-0.082, 1.226,-0.08, -0.25,-0.08]; bothSides: true }
+        Extrusion { width: 0.04; middle: 0.135; bothSides: true; bevel: 0.018; outline: [-0.25,-0.04, 1.227,-0.04, 1.255,-0.043, 1.28,-0.05, 1.301,-0.064, 1.318,-0.084, 1.329,-0.108, 1.335,-0.135, 1.38,-0.457, 1.34,-0.463, 1.296,-0.141, 1.291,-0.12, 1.284,-0.105, 1.275,-0.095, 1.263,-0.087, 1.247,-0.082, 1.226,-0.08, -0.25,-0.08] }
         Pin { x: 1.36; z: -0.46; radius: 0.02; length: 0.31 }
     }
 
@@ -75,11 +74,11 @@ ModelScene {
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
         closesWhen: !bolt.Leaving
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Block { width: 0.135; bevel: 0.014; round: 0.02; corners: [-0.605,-1.15, -0.40,-0.10] }
         Block { width: 0.15; bevel: 0.006; round: 0.01; corners: [-0.613,-1.172, -0.392,-1.15] }
         Block { width: 0.144; bevel: 0.004; corners: [-0.553,-1.09, -0.538,-0.40]; count: 2; step: "0.085,0,0" } // ribs
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.59,-0.11, -0.575,-0.065, -0.405,-0.065, -0.40,-0.11]; bothSides: true } // lips
+        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.59,-0.11, -0.575,-0.065, -0.405,-0.065, -0.40,-0.11] } // lips
         stack: CartridgeStack {
             id: rounds
             position: "-0.415,0,-0.09"
@@ -121,7 +120,7 @@ ModelScene {
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; material: "parkerised"
             locked: !lower.On || bolt.thrownBack; blocked: cover.Folded && !bolt.Back; blockedAt: 0.05
-            position: "-0.12,-0.12,-0.14"; fromAngle: "0,40,0"; toAngle: "0,170,0"
+            position: "-0.12,-0.12,-0.14"; swings: [40,170]
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
             Pin { x: -0.12; z: -0.14; radius: 0.036; from: -0.15; to: -0.06 }
             Extrusion { material: "steel"; width: 0.05; middle: -0.02; bevel: 0.006; round: 0.01; outline: [-0.10,-0.165, -0.095,-0.125, -0.165,-0.075, -0.195,-0.085, -0.155,-0.155] } // the lever that pushes the bolt back
@@ -131,14 +130,14 @@ ModelScene {
         Trigger {
             id: trigger
             locked: !lower.On; kick: 4; pushed: bolt.Open // by its sear, on which the bolt runs
-            position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.10,0,0.08"; swings: [100,88]
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.05,-0.14, 0.145,-0.14, 0.148,-0.205, 0.138,-0.26, 0.105,-0.325, 0.068,-0.345, 0.052,-0.33, 0.085,-0.285, 0.095,-0.24, 0.09,-0.19] }
             Node { id: triggerBack; position: "0.147,0,-0.172" }
         }
         Spring { from: 0.147; to: 0.25; axis: -0.172; radius: 0.010; wire: 0.004; turns: 9; pressedBy: triggerBack } // brings the trigger back
         BoltSear {
             id: sear
-            position: "0.10,0,-0.15"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+            position: "0.10,0,-0.15"; swings: [30,20]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.16,-0.13, -0.16,-0.085, -0.13,-0.085, -0.10,-0.13, 0.12,-0.14, 0.12,-0.165, -0.08,-0.16] }
         }
     }
@@ -147,40 +146,40 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
         position: "-1.3,0,1.1"; mass: 0.9
-        stroke: Segment { from: "-0.35,0,0"; to: "0.20,0,0" }
+        stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprung: !barrel.Off || bolt.Open || bolt.Back; fires: feed; meetsBarrel: barrel.On
         FrontStop { at: 0.13; when: lower.On && (!trigger.pulls || cover.Folded) } // the sear
         FrontStop { on: pawl; when: crank.held }
         RearStop { at: -0.33; when: cover.Folded }
-        leaves: Segment { from: "-0.35,0,0"; to: "-1.65,0,0" }
+        leaves: Way { from: "-0.35,0,0"; to: "-1.65,0,0" }
         open: barrel.Off && lower.Off && !magazine.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
         Block { width: 0.05; bevel: 0.005; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round
         Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips
         Node { id: boltFace; position: "-0.60,0,0" }
         Detail {
             id: extractor
-            position: "-0.45,0,0.06"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.45,0,0.06"; swings: [0,4]
             Extrusion { width: 0.04; bevel: 0.003; outline: [-0.61,0.045, -0.61,0.07, -0.45,0.075, -0.45,0.06] }
         }
         Driven { // rods and rear plate stand still while it runs
             id: recoil; material: "steel"
             follows: tubeEnd; by: bolt.In
             position: "0.64,0,0"; slidesTo: "0.05,0,0"
-            Rod { middle: 0.05; from: -0.55; to: 0.64; radius: 0.014; bothSides: true }
+            Rod { middle: 0.05; bothSides: true; from: -0.55; to: 0.64; radius: 0.014 }
             Rod { from: 0.62; to: 0.645; radius: 0.09 }
         }
         Spring { from: 0.62; to: -0.10; middle: 0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }
         Spring { from: 0.62; to: -0.10; middle: -0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.78,0,0"; muzzle: "-1.62,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
-        lips: "-0.415,0,-0.09"; ramp: "-0.47,0,-0.06"; ejectsAt: -0.28
+        ramp: "-0.47,0,-0.06"; ejectsAt: -0.28
         rampAngle: "0,9,0"; ejectAngle: "0,0,340"
         muzzleSpeed: 280
     }

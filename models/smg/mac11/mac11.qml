@@ -38,7 +38,7 @@ ModelScene {
             id: safety
             locked: trigger.pulled > 0.26
             position: "-0.66,0,-0.35"; slidesTo: "-0.78,0,-0.35"
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            sounds: "soundOnPosition"
             Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; corners: [-0.72,-0.435, -0.60,-0.365] }
             TouchBox { position: "-0.66,0,-0.39"; size: "0.2,0.2,0.14" }
         }
@@ -56,8 +56,7 @@ ModelScene {
         Marking { text: "SEMI"; x: -0.30; z: -0.265; y: 0.1635; height: 0.04 }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.33,0,-1.24"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            position: "0.33,0,-1.24"; swings: [40,30]
             Extrusion { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.02; outline: [0.29,-1.40, 0.29,-1.15, 0.35,-1.15, 0.39,-1.40] }
             TouchBox { position: "0.36,0,-1.3"; size: "0.16,0.2,0.26" }
         }
@@ -65,7 +64,7 @@ ModelScene {
             id: trigger
             disconnected: selector.Single && !bolt.Back // one shot a pull
             blocked: safety.On; blockedAngle: "0,96,0"
-            position: "-0.42,0,-0.22"; fromAngle: "0,100,0"; toAngle: "0,81,0"
+            position: "-0.42,0,-0.22"; swings: [100,81]
             Extrusion { material: "parkerised"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.46,-0.18, -0.38,-0.18, -0.34,-0.26, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42, -0.50,-0.31, -0.50,-0.27] }
             Pin { material: "steel"; x: -0.42; z: -0.22; radius: 0.022; length: 0.28 }
             Pin { material: "spring"; x: -0.42; z: -0.22; bevel: 0.001; count: 2; step: "0,-0.145,0"; profile: [0.058,0, 0.058,0.030, 0.063,0.038, 0.069,0.030, 0.075,0.038, 0.081,0.030, 0.087,0.038, 0.087,0] } // the coils of its spring
@@ -74,12 +73,12 @@ ModelScene {
             id: triggerBars
             by: trigger.pulled
             position: "-0.42,0,-0.28"; slidesTo: "-0.365,0,-0.28"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.125; bevel: 0.004; round: 0.012; bothSides: true; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.44,-0.185, 0.44,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
+            Extrusion { material: "steel"; width: 0.016; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.44,-0.185, 0.44,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
         }
         Driven { // set to single shots, the selector lets it rise between trigger and bars
             id: disconnector
             by: selector.Single && trigger.pulled > 0.6
-            position: "-0.20,0.075,-0.17"; fromAngle: "0,40,0"; toAngle: "0,54,0"
+            position: "-0.20,0.075,-0.17"; swings: [40,54]
             Extrusion { material: "steel"; width: 0.03; middle: 0.075; bevel: 0.004; round: 0.012; outline: [-0.345,-0.215, -0.355,-0.17, -0.325,-0.16, -0.20,-0.15, -0.185,-0.17, -0.20,-0.19, -0.31,-0.20] }
             Node { id: disconnectorFoot; position: "-0.30,0.075,-0.20" }
         }
@@ -87,7 +86,7 @@ ModelScene {
         BoltSear { // its nose holds the bolt
             id: sear; material: "steel"
             meets: 0.03; underBolt: upper.On
-            position: "0.62,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,27,0"
+            position: "0.62,0,-0.25"; swings: [40,27]
             Extrusion { width: 0.12; bevel: 0.006; round: 0.008; outline: [0.445,-0.22, 0.44,-0.085, 0.492,-0.085, 0.515,-0.195, 0.62,-0.215, 0.74,-0.225, 0.74,-0.255, 0.62,-0.285, 0.53,-0.285] }
             Node { id: searBelly; position: "0.545,0,-0.285" }
             Block { width: 0.27; bevel: 0.004; corners: [0.455,-0.23, 0.492,-0.185] } // here the bars reach it
@@ -103,10 +102,10 @@ ModelScene {
         home: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Block { width: 0.20; bevel: 0.02; round: 0.03; corners: [-0.145,-1.82, 0.215,-0.14] }
         Block { width: 0.23; bevel: 0.01; round: 0.02; corners: [-0.157,-1.855, 0.227,-1.82] }
-        Extrusion { width: 0.016; middle: 0.085; bevel: 0.005; outline: [-0.05,-0.15, -0.03,-0.09, 0.17,-0.09, 0.175,-0.15]; bothSides: true } // lips
+        Extrusion { width: 0.016; middle: 0.085; bothSides: true; bevel: 0.005; outline: [-0.05,-0.15, -0.03,-0.09, 0.17,-0.09, 0.175,-0.15] } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.155,0,-0.13"
@@ -122,7 +121,7 @@ ModelScene {
         home: "-0.93,0.15,-0.10"
         Stretch { to: "-0.93,0.55,-0.10"; byItself: true }
         fitsWhen: pin.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [0.03,0, 0.03,0.02, 0.18,0.02, 0.195,0.014, 0.195,0] }
         Strip { width: 0.018; middle: 0.186; thickness: 0.018; round: 0.03; path: [-0.945,-0.115, -0.90,-0.145, -0.835,-0.145, -0.815,-0.10, -0.835,-0.055, -0.90,-0.055, -0.945,-0.085] }
         TouchBox { position: "-0.88,0.18,-0.10"; size: "0.18,0.07,0.14" }
@@ -133,7 +132,7 @@ ModelScene {
         home: "-0.93,0,-0.10"
         Stretch { to: "-0.93,0.60,-0.10"; byItself: true }
         leavesWhen: pinLock.Off; fitsWhen: upper.On && pinLock.Off
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [-0.175,0, -0.175,0.045, 0.165,0.045, 0.175,0.035, 0.175,0] }
         TouchBox { position: "-0.93,0.17,-0.10"; size: "0.14,0.08,0.14" }
     }
@@ -162,14 +161,14 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && (upper.held || (!upper.Off && pin.Off)))
         position: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Segment { from: "0.0,0,0"; to: "0.78,0,0" }
+        stroke: Way { from: "0.0,0,0"; to: "0.78,0,0" }
         rate: 1200; sprung: upper.On; fires: feed
         FrontStop { at: 0.70; when: upper.On && !trigger.pulls } // the sear; nothing presses the bolt on it once the upper is off
         RearStop { at: 0.70; when: upper.Off }       // here it can be lifted out
         RearStop { at: 0.02; when: safety.On && upper.On }
-        leaves: Segment { from: "0.70,0,0"; to: "0.50,0,0.75" }
+        leaves: Way { from: "0.70,0,0"; to: "0.50,0,0.75" }
         open: upper.Off && handle.Off && feed.Empty
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { width: 0.26; bevel: 0.015; corners: [-0.20,-0.12, 0.42,0.14] }
         Block { width: 0.26; bevel: 0.015; corners: [-0.98,0.092, -0.18,0.14] }
         Block { width: 0.035; middle: 0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.18,0.10] }
@@ -177,7 +176,7 @@ ModelScene {
         Node { id: boltFace; position: "-0.20,0,0" }
         Detail {
             id: extractor
-            position: "0.0,0,0.07"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.0,0,0.07"; swings: [270,274]
             Extrusion { width: 0.05; bevel: 0.005; outline: [-0.23,0.055, -0.23,0.09, 0.0,0.095, 0.0,0.075] }
         }
         Driven {
@@ -192,7 +191,7 @@ ModelScene {
     }
     SlidingPart { // on top; it slides out of the bolt sideways
         id: handle; material: "parkerised"
-        parentObj: bolt
+        fittedTo: bolt
         position: "-1.9,0,-0.05"; mass: 0.03
         home: "-0.30,0,0.15"
         Stretch { to: "-0.30,0.45,0.15"; byItself: true }
@@ -200,7 +199,7 @@ ModelScene {
         fitsWhen: bolt.In && upper.Off
         Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
         Rod { position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; from: -0.20; to: -0.295; radius: 0.098 } // a round knob,
-        Extrusion { width: 0.06; middle: 0.052; bevel: 0.008; outline: [-0.375,0.28, -0.365,0.325, -0.235,0.325, -0.225,0.28]; bothSides: true } // through whose notch one aims
+        Extrusion { width: 0.06; middle: 0.052; bothSides: true; bevel: 0.008; outline: [-0.375,0.28, -0.365,0.325, -0.235,0.325, -0.225,0.28] } // through whose notch one aims
         TouchBox { position: "-0.30,0,0.28"; size: "0.24,0.2,0.18" }
     }
 
@@ -212,12 +211,12 @@ ModelScene {
         Stretch { name: "Extended"; to: "3.0,0,-0.28"; letGo: Stretch.Nearer; locks: true }
         Stretch { name: "Leaving"; to: "3.9,0,-0.28"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
-        Rod { axis: -0.28; middle: 0.11; from: -0.55; to: 1.50; radius: 0.025; bothSides: true }
+        Rod { axis: -0.28; middle: 0.11; bothSides: true; from: -0.55; to: 1.50; radius: 0.025 }
         Pin { x: 1.49; z: -0.28; radius: 0.028; length: 0.26 }
         FoldingPart { // turned down it lies at the shoulder
             id: butt; material: "parkerised"
             handsTo: stock; handsWhen: stock.Off
-            position: "1.49,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,130,0"
+            position: "1.49,0,-0.28"; swings: [40,130]
             Strip { width: 0.05; middle: 0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
             Strip { width: 0.05; middle: -0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
             Pin { x: 1.55; z: 0.10; radius: 0.026; length: 0.25 }
@@ -244,21 +243,21 @@ ModelScene {
         Lathe { material: "rubber"; flutes: 24; depth: 0.008; profile: [-1.15,0.245, -1.15,0.255, -1.9,0.255, -1.9,0.245] }
     }
 
-    FlameEmmiter {
+    Flash {
         id: flame; position: "-1.51,0,0"; soundDefault: "shotPistol"
         psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 1 }
         psSilencer: Particles { position: "-3.28,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.45,0,0"; to: "-1.50,0,0" }
+        barrel: Way { from: "-0.45,0,0"; to: "-1.50,0,0" }
         Bullet {}
     }
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: upper.On
-        lips: "0.155,0,-0.13"; ramp: "0.02,0,-0.09"; ejectsAt: 0.28
+        ramp: "0.02,0,-0.09"; ejectsAt: 0.28
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 293
     }

@@ -45,16 +45,16 @@ ModelScene {
         FoldingPart { // folds under the frame
             id: stock
             startsOpen: true
-            position: "0.78,0,-0.10"; fromAngle: "0,312,0"; toAngle: "0,135,0"
-            soundOpen: "stockFold"; soundClose: "stockFold"
+            position: "0.78,0,-0.10"; swings: [312,135]
+            sounds: "stockFold"
             // two arms, pressed into channels with a rim
-            Extrusion { width: 0.012; middle: 0.113; bevel: 0.002; outline: [0.75,-0.057, 2.16,-0.190, 2.16,-0.250, 0.75,-0.143]; bothSides: true }
-            Extrusion { width: 0.026; middle: 0.116; bevel: 0.005; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.201, 0.75,-0.072]; bothSides: true }
-            Extrusion { width: 0.026; middle: 0.116; bevel: 0.005; outline: [0.75,-0.128, 2.16,-0.239, 2.16,-0.252, 0.75,-0.145]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.113; bothSides: true; bevel: 0.002; outline: [0.75,-0.057, 2.16,-0.190, 2.16,-0.250, 0.75,-0.143] }
+            Extrusion { width: 0.026; middle: 0.116; bothSides: true; bevel: 0.005; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.201, 0.75,-0.072] }
+            Extrusion { width: 0.026; middle: 0.116; bothSides: true; bevel: 0.005; outline: [0.75,-0.128, 2.16,-0.239, 2.16,-0.252, 0.75,-0.145] }
             Pin { x: 0.78; z: -0.10; radius: 0.045; length: 0.28 }
             Driven { // the butt plate lays itself flat
                 by: stock.folded; led: [0.5,0, 1,1]
-                position: "2.14,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,105,0"
+                position: "2.14,0,-0.22"; swings: [20,105]
                 Pin { x: 2.14; z: -0.22; radius: 0.03; length: 0.27 }
                 Strip { width: 0.17; thickness: 0.018; round: 0.10; path: [2.16,-0.03, 2.182,-0.07, 2.19,-0.28, 2.182,-0.49, 2.15,-0.55] }
                 Strip { width: 0.06; thickness: 0.012; round: 0.04; path: [2.14,-0.18, 2.178,-0.20, 2.178,-0.40, 2.14,-0.42] }
@@ -63,20 +63,20 @@ ModelScene {
         Trigger {
             id: trigger
             kick: 4; pushed: receiver.Turning || receiver.Sliding || (bolt.back > 0.69 && bolt.back < 0.84) // by the sear, on which bolt or tube presses
-            position: "0.24,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.24,0,0.06"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.285,-0.14, 0.29,-0.22, 0.275,-0.29, 0.225,-0.365, 0.195,-0.35, 0.235,-0.29, 0.24,-0.22] }
             Node { id: triggerHook; position: "0.205,0,-0.178" }
         }
         BoltSear {
             id: sear
             meets: 0.69; underBolt: receiver.On
-            position: "0.24,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+            position: "0.24,0,-0.13"; swings: [30,20]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.02,-0.12, -0.02,-0.072, 0.01,-0.072, 0.03,-0.115, 0.26,-0.12, 0.26,-0.15, 0.05,-0.15] }
         }
         Driven { // between trigger and sear
             id: searLever
             by: trigger.pulled
-            position: "0.34,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,42,0"
+            position: "0.34,0,-0.165"; swings: [30,42]
             Extrusion { material: "steel"; width: 0.035; bevel: 0.004; round: 0.01; outline: [0.21,-0.155, 0.21,-0.175, 0.35,-0.185, 0.37,-0.165, 0.35,-0.145] }
         }
         Spring { from: 0.205; to: 0.05; axis: -0.178; radius: 0.012; wire: 0.005; turns: 12; pressedBy: triggerHook } // draws the trigger forward again
@@ -116,7 +116,7 @@ ModelScene {
         Block { width: 0.18; bevel: 0.006; corners: [0.36,0.025, 0.70,0.035]; count: 3; step: "0,0,-0.03" }
         Marking { angles: "90,0,0"; text: "MP 40   9124  bnz 42"; material: "parkerised"; x: 0.0; y: 0.1015; z: 0; height: 0.028 }
         // magazine well: it hugs the magazine, rounded in front, ribbed
-        Block { width: 0.014; middle: 0.076; bevel: 0.004; round: 0.015; corners: [-0.635,-0.37, -0.39,-0.05]; bothSides: true }
+        Block { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.004; round: 0.015; corners: [-0.635,-0.37, -0.39,-0.05] }
         Loft { oval: [0.9]; widths: [0.166]; top: [-0.615,-0.05, -0.615,-0.37]; bottom: [-0.652,-0.05, -0.652,-0.37] }
         Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.392,-0.05, -0.392,-0.37] }
         Block { width: 0.174; bevel: 0.005; round: 0.01; corners: [-0.605,-0.32, -0.583,-0.13]; count: 4; step: "0.05,0,0" }
@@ -138,8 +138,8 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine; handsTo: receiver; handsWhen: receiver.Off
-            position: "-0.37,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,32,0"
+            handsTo: receiver; handsWhen: receiver.Off
+            position: "-0.37,0,-0.28"; swings: [40,32]
             Extrusion { width: 0.09; bevel: 0.006; round: 0.015; outline: [-0.385,-0.345, -0.385,-0.18, -0.36,-0.18, -0.335,-0.345] }
             TouchBox { position: "-0.35,0,-0.27"; size: "0.08,0.16,0.16" }
         }
@@ -147,16 +147,16 @@ ModelScene {
 
     Magazine {
         id: magazine
-        parentObj: receiver
+        fittedTo: receiver
         position: "-0.85,0,-1.0"; mass: 0.25
         home: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; fitsWhen: receiver.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Block { width: 0.125; bevel: 0.014; round: 0.02; corners: [-0.615,-1.27, -0.415,-0.10] }
         Block { width: 0.14; bevel: 0.006; round: 0.01; corners: [-0.625,-1.295, -0.405,-1.27] }
         Block { width: 0.133; bevel: 0.004; corners: [-0.56,-1.22, -0.545,-0.42]; count: 2; step: "0.07,0,0" }
-        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.585,-0.105, -0.57,-0.06, -0.42,-0.06, -0.415,-0.105]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.585,-0.105, -0.57,-0.06, -0.42,-0.06, -0.415,-0.105] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.43,0,-0.08"
@@ -168,23 +168,23 @@ ModelScene {
 
     Carrier {
         id: bolt; material: "steel"
-        parentObj: receiver
+        fittedTo: receiver
         locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
         position: "-0.9,0,1.25"; mass: 0.6
-        stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
+        stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 500; sprung: spring.On && receiver.On; fires: feed
         FrontStop { at: 0.04; when: receiver.On && !trigger.pulls } // the sear, which stays in the frame
         FrontStop { at: 0.075; when: notch.Notched }
         RearStop { at: 0.085; when: notch.Notched }
-        leaves: Segment { from: "0.11,0,0"; to: "1.15,0,0" }
+        leaves: Way { from: "0.11,0,0"; to: "1.15,0,0" }
         open: receiver.Off; fits: receiver.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
         Block { width: 0.036; bevel: 0.005; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.60,0,0" }
         Detail {
             id: extractor
-            position: "-0.45,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.45,0,0.05"; swings: [0,4]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.61,0.035, -0.61,0.058, -0.45,0.062, -0.45,0.046] }
         }
         HandleNotch { // turned up behind the sear it lies in the safety notch
@@ -198,7 +198,7 @@ ModelScene {
     }
     SlidingPart { // a spring in three tubes that slide into each other
         id: spring
-        parentObj: bolt
+        fittedTo: bolt
         position: "0.6,0,1.15"; mass: 0.15
         home: "0.2,0,0"
         Stretch { to: "0.8,0,0"; letGo: Stretch.Nearer }
@@ -220,12 +220,12 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.78,0,0"; muzzle: "-1.86,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: receiver.On
-        lips: "-0.43,0,-0.08"; ramp: "-0.49,0,-0.05"; ejectsAt: -0.33
+        ramp: "-0.49,0,-0.05"; ejectsAt: -0.33
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 400
     }

@@ -16,7 +16,7 @@ ModelScene {
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube, and its slot
             Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
-            Extrusion { width: 0.022; middle: 0.076; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.535,-0.205, -0.298,-0.205, -0.298,-0.02]; bothSides: true } // well
+            Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.535,-0.205, -0.298,-0.205, -0.298,-0.02] } // well
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.525,-0.198] }
         }
         Marking { text: "MP5  Kal. 9mm x 19"; x: 0.10; z: 0.062; y: 0.0925; height: 0.026 }
@@ -54,8 +54,7 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.29,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.29,0,-0.16"; swings: [40,52]
             Extrusion { width: 0.07; bevel: 0.006; round: 0.015; outline: [-0.305,-0.26, -0.305,-0.11, -0.27,-0.11, -0.265,-0.26] }
             TouchBox { position: "-0.28,0,-0.2"; size: "0.08,0.14,0.14" }
         }
@@ -67,7 +66,7 @@ ModelScene {
     }
 
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; mass: 0.02
+        sounds: "pin"; mass: 0.02
         holes: [stockHole, gripHole, guardHole]
     }
     LikePin {
@@ -96,12 +95,12 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
         Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.12]; top: [-0.32,-0.09, -0.32,-0.417, -0.321,-0.495, -0.326,-0.573, -0.333,-0.651, -0.344,-0.728, -0.357,-0.805, -0.373,-0.881, -0.392,-0.957, -0.414,-1.032]; bottom: [-0.505,-0.09, -0.505,-0.417, -0.506,-0.488, -0.51,-0.559, -0.517,-0.63, -0.526,-0.7, -0.539,-0.77, -0.553,-0.84, -0.571,-0.909, -0.59,-0.977] }
         Extrusion { width: 0.126; bevel: 0.005; round: 0.006; outline: [-0.591,-0.961, -0.404,-1.018, -0.413,-1.045, -0.599,-0.986] }
         Strip { width: 0.127; thickness: 0.03; round: 0.4; path: [-0.445,-0.28, -0.445,-0.417, -0.446,-0.488, -0.45,-0.558, -0.457,-0.628, -0.466,-0.698, -0.477,-0.768, -0.491,-0.837, -0.508,-0.905] }
         Strip { width: 0.127; thickness: 0.03; round: 0.4; path: [-0.375,-0.28, -0.375,-0.417, -0.376,-0.49, -0.38,-0.563, -0.387,-0.636, -0.396,-0.708, -0.408,-0.78, -0.423,-0.852, -0.44,-0.923] }
-        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.51,-0.095, -0.495,-0.055, -0.34,-0.055, -0.325,-0.095]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.51,-0.095, -0.495,-0.055, -0.34,-0.055, -0.325,-0.095] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.34,0,-0.075"
@@ -118,7 +117,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Loft { oval: [0.5, 0.65, 0.6]; widths: [0.17, 0.215, 0.215, 0.19]; round: 0.12; top: [-1.30,0.066, -0.603,0.066]; bottom: [-1.30,-0.07, -1.24,-0.105, -1.10,-0.130, -0.85,-0.137, -0.70,-0.130, -0.603,-0.108] } // wraps the barrel, and reaches up beside the tube
         Block { width: 0.218; bevel: 0.004; round: 0.008; corners: [-1.16,-0.075, -0.74,-0.06]; count: 4; step: "0,0,0.025" }
     }
@@ -132,25 +131,25 @@ ModelScene {
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
         pushedOut: stockHole.Empty && bolt.back > 0.99 && !chargeTube.held && !notch.Notched
         thrownOffWhen: buttStockRoot.Sliding && bolt.thrownBack
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
-        Rod { axis: 0.02; middle: 0.09; from: -0.30; to: 0.64; radius: 0.014; bothSides: true }
+        Rod { axis: 0.02; middle: 0.09; bothSides: true; from: -0.30; to: 0.64; radius: 0.014 }
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock
             apart: "In"
             locked: bolt.thrownBack
             handsTo: buttStockRoot; handsWhen: !buttStockRoot.On
-            parentObj: buttStockRoot
+            fittedTo: buttStockRoot
             position: "1.4,0,1.2"; mass: 0.3
             home: "1.30,0,0.0"
             Stretch { name: "In"; to: "0.76,0,0.0"; letGo: Stretch.Nearer; locks: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Block { width: 0.014; middle: 0.092; bevel: 0.004; corners: [0.52,0.0, 1.72,0.04]; bothSides: true }
+            Block { width: 0.014; middle: 0.092; bothSides: true; bevel: 0.004; corners: [0.52,0.0, 1.72,0.04] }
             Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.69,0.10, 1.755,0.115]; bottom: [1.725,-0.44, 1.77,-0.455] }
             Detail {
                 id: stockLever
-                position: "1.69,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+                position: "1.69,0,-0.05"; swings: [40,28]
                 Block { width: 0.05; bevel: 0.005; round: 0.01; corners: [1.665,-0.14, 1.69,-0.02] }
             }
         }
@@ -188,7 +187,7 @@ ModelScene {
             id: trigger
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.10,0,0.08"; swings: [100,88]
             Extrusion { width: 0.055; bevel: 0.012; outline: [0.057,-0.13, 0.142,-0.13, 0.147,-0.169, 0.144,-0.207, 0.134,-0.246, 0.117,-0.288, 0.094,-0.327, 0.065,-0.340, 0.036,-0.329, 0.050,-0.288, 0.058,-0.245, 0.058,-0.2, 0.055,-0.161] }
         }
         SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; meets: grip.On; strikes: grip.On && boltHead.On; Node { id: hammerFace; position: "-0.215,0,0" } }
@@ -196,7 +195,7 @@ ModelScene {
         Driven { // it rises behind the opened bolt
             id: ejector
             by: bolt.back; led: [0.25,0, 0.4,1]
-            position: "0.0,0.02,-0.10"; fromAngle: "0,30,0"; toAngle: "0,38,0"
+            position: "0.0,0.02,-0.10"; swings: [30,38]
             Extrusion { material: "steel"; width: 0.014; middle: 0.02; bevel: 0.003; outline: [-0.20,-0.10, -0.20,-0.082, 0.02,-0.09, 0.02,-0.115] }
             Node { id: ejectorFoot; position: "-0.13,0.02,-0.10" }
         }
@@ -204,7 +203,7 @@ ModelScene {
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.10,0,-0.13"; swings: [30,24]
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.06,-0.145, 0.06,-0.115, 0.26,-0.105, 0.26,-0.135] }
             Node { id: searTail; position: "0.235,0,-0.107" }
         }
@@ -215,13 +214,13 @@ ModelScene {
         id: bolt
         locked: bolt.thrownBack || (bolt.In && (!buttStockRoot.Off || !recoil.Off))
         position: "-0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.5
-        stroke: Segment { from: "-0.30,0,0"; to: "0.16,0,0" }
+        stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 800; sprung: !recoil.Off
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
-        leaves: Segment { from: "0.16,0,0"; to: "1.05,0,0" }
+        leaves: Way { from: "0.16,0,0"; to: "1.05,0,0" }
         open: buttStockRoot.Off && recoil.Off; thrownOut: true // nothing stops it behind
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.085" }
@@ -229,7 +228,7 @@ ModelScene {
     CarrierBolt { // the bolt head; turned, it slides off the loose carrier
         id: boltHead
         led: [0,0, 0.05,1]
-        parentObj: bolt
+        fittedTo: bolt
         position: "-0.15,0,1.25"; angles: "0,0,0"; mass: 0.08
         home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
@@ -252,14 +251,14 @@ ModelScene {
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.40,0,0.035"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.40,0,0.035"; swings: [0,4]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.51,0.03, -0.51,0.05, -0.40,0.054, -0.40,0.04] }
         }
     }
     LooseFiringPin {
         id: striker
-        struck: Segment { from: "-0.20,0,0"; to: "-0.215,0,0" }
-        parentObj: bolt
+        struck: Way { from: "-0.20,0,0"; to: "-0.215,0,0" }
+        fittedTo: bolt
         position: "0.85,-0.07,1.45"; mass: 0.01
         home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.75,0,0.0"; letGo: Stretch.Stays }
@@ -269,7 +268,7 @@ ModelScene {
     }
     SlidingPart {
         id: lockingPiece
-        parentObj: bolt
+        fittedTo: bolt
         position: "0.45,0,1.25"; mass: 0.03
         home: "-0.34,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
@@ -295,12 +294,12 @@ ModelScene {
         Spring { from: -0.20; to: 0.47; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34; pressedBy: coilEnd }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.591,0,0"; muzzle: "-1.64,0,0" }
     MagazineFeed {
         id: feed
         bolt: boltHead
-        lips: "-0.34,0,-0.075"; ramp: "-0.41,0,-0.05"; ejectsAt: -0.22
+        ramp: "-0.41,0,-0.05"; ejectsAt: -0.22
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }

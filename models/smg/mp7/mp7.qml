@@ -30,10 +30,10 @@ ModelScene {
         Block { width: 0.105; bevel: 0.006; corners: [-0.84,0.185, -0.815,0.212]; count: 31; step: "0.05,0,0" }
         // a pair of low sights, folded down
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-0.845,0.20, -0.842,0.228, -0.690,0.228, -0.680,0.20] }
-        Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.004; round: 0.015; outline: [-0.838,0.215, -0.832,0.262, -0.815,0.274, -0.775,0.274, -0.735,0.245, -0.700,0.215]; bothSides: true }
+        Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.838,0.215, -0.832,0.262, -0.815,0.274, -0.775,0.274, -0.735,0.245, -0.700,0.215] }
         Extrusion { material: "anodised"; width: 0.014; bevel: 0.003; outline: [-0.815,0.22, -0.812,0.268, -0.800,0.268, -0.792,0.22] }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.540,0.20, 0.550,0.228, 0.702,0.228, 0.705,0.20] }
-        Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215]; bothSides: true }
+        Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215] }
         Marking { text: "MP7"; x: 0.50; z: -0.05; y: 0.1065; height: 0.045 }
         Marking { text: "4.6mm x 30"; x: 0.22; z: 0.035; y: 0.0905; height: 0.024 }
         Node {
@@ -47,8 +47,7 @@ ModelScene {
         PinHole { id: hole2; position: "0.74,0,-0.05"; ready: backPlate.On }
         MagazineCatch { // behind the guard
             id: magazineCatch
-            magazine: magazine
-            position: "-0.075,0,-0.27"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.075,0,-0.27"; swings: [40,52]
             Extrusion { material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015; outline: [-0.10,-0.34, -0.10,-0.26, -0.05,-0.26, -0.04,-0.34] }
             TouchBox { position: "-0.07,0,-0.30"; size: "0.09,0.22,0.12" }
         }
@@ -68,13 +67,13 @@ ModelScene {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
             disconnected: selector.Single && !slide.Closed
-            position: "-0.19,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,89,0"
+            position: "-0.19,0,0.04"; swings: [100,89]
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [-0.235,-0.11, -0.15,-0.11, -0.145,-0.153, -0.148,-0.197, -0.158,-0.24, -0.175,-0.283, -0.198,-0.322, -0.217,-0.328, -0.232,-0.314, -0.216,-0.274, -0.207,-0.231, -0.206,-0.188, -0.215,-0.145] }
             Node { id: triggerBack; position: "-0.148,0,-0.125" }
             Driven { // a blade in its face, pressed in first
                 id: triggerSafety
                 by: trigger.held
-                position: "-0.20,0,-0.15"; fromAngle: "0,8,0"; toAngle: "0,2,0"
+                position: "-0.20,0,-0.15"; swings: [8,2]
                 Extrusion { material: "polymer"; width: 0.018; bevel: 0.003; round: 0.01; outline: [-0.215,-0.15, -0.215,-0.20, -0.24,-0.295, -0.22,-0.295, -0.19,-0.20, -0.19,-0.15] }
             }
         }
@@ -83,7 +82,7 @@ ModelScene {
         Driven {
             id: sear
             by: trigger.onSear
-            position: "0.26,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+            position: "0.26,0,-0.08"; swings: [30,20]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.212,-0.10, 0.212,-0.068, 0.34,-0.06, 0.34,-0.09] }
             Node { id: searNose; position: "0.225,0,-0.10" }
         }
@@ -95,7 +94,7 @@ ModelScene {
             Pin { material: "steel"; x: -0.162; z: -0.108; radius: 0.008; from: -0.03; to: 0.074 }
             Driven { // after a single shot its end has slipped off the sear, until the trigger is let go
                 by: !trigger.connected; material: "steel"
-                position: "-0.162,0.068,-0.108"; fromAngle: "0,10,0"; toAngle: "0,14,0"
+                position: "-0.162,0.068,-0.108"; swings: [10,14]
                 Extrusion { width: 0.012; middle: 0.068; bevel: 0.002; round: 0.006; outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.195,-0.07, 0.205,-0.09, -0.13,-0.108] }
                 Pin { x: 0.193; z: -0.081; radius: 0.008; from: -0.02; to: 0.074 }
             }
@@ -105,21 +104,21 @@ ModelScene {
         Driven { // the fallen hammer stands it up before the striker's head
             id: strikerLock
             by: hammer.pushed; led: [0,0, 0.6,1]
-            position: "0.375,0.05,-0.075"; fromAngle: "0,20,0"; toAngle: "0,95,0"
+            position: "0.375,0.05,-0.075"; swings: [20,95]
             Extrusion { width: 0.012; middle: 0.05; bevel: 0.002; round: 0.008; outline: [0.365,-0.085, 0.365,0.01, 0.345,0.018, 0.348,0.032, 0.385,0.028, 0.388,-0.085] }
         }
         BoltCatch { // above the trigger
             id: slideStop
-            magazine: magazine; underCarrier: 0.3
-            position: "-0.10,0.09,-0.075"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            underCarrier: 0.3
+            position: "-0.10,0.09,-0.075"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09] }
         }
     }
     FoldingPart { // under the barrel
         id: gripFront; material: "polymer"
         onlyForFiring: true; startsOpen: true; openApart: true
-        position: "-0.62,0,-0.14"; fromAngle: "0,280,0"; toAngle: "0,360,0"
-        soundOpen: "stockFold"; soundClose: "stockFold"
+        position: "-0.62,0,-0.14"; swings: [280,360]
+        sounds: "stockFold"
         Loft { oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.505,-0.12, -0.511,-0.137, -0.518,-0.163, -0.525,-0.19, -0.529,-0.218, -0.533,-0.249, -0.535,-0.28, -0.536,-0.313, -0.536,-0.346, -0.535,-0.38, -0.533,-0.417, -0.53,-0.454, -0.528,-0.48]; bottom: [-0.7,-0.12, -0.698,-0.137, -0.694,-0.163, -0.69,-0.19, -0.685,-0.218, -0.68,-0.249, -0.675,-0.28, -0.671,-0.313, -0.667,-0.346, -0.665,-0.38, -0.664,-0.417, -0.665,-0.454, -0.665,-0.48] }
         Block { width: 0.122; bevel: 0.004; round: 0.006; corners: [-0.655,-0.237, -0.545,-0.225]; count: 7; step: "0.001,0,-0.03" }
         Driven { // its latch, pressed in by the hand that folds it
@@ -136,10 +135,10 @@ ModelScene {
         home: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
+        sounds: "polymerMagazine"
         Extrusion { width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
         Extrusion { width: 0.127; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
-        Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; outline: [-0.04,-0.095, -0.025,-0.05, 0.135,-0.05, 0.155,-0.095]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; outline: [-0.04,-0.095, -0.025,-0.05, 0.135,-0.05, 0.155,-0.095] }
         stack: CartridgeStack {
             id: rounds
             position: "0.135,0,-0.07"
@@ -156,12 +155,12 @@ ModelScene {
         Stretch { to: "1.60,0,0.03"; letGo: Stretch.Off } // the recoil spring pushes it out
         leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
         thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack // nothing else stops the carrier
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        sounds: "metal"; soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
     }
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; mass: 0.01
+        sounds: "pin"; mass: 0.01
         holes: [hole1, hole2, store1, store2]
     }
     LikePin {
@@ -179,7 +178,7 @@ ModelScene {
 
     SlidingPart { // it clicks at three lengths; without the back plate it comes off
         id: stock
-        parentObj: backPlate
+        fittedTo: backPlate
         position: "0.9,0,1.2"; mass: 0.25
         home: "0.94,0,0.0"
         Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; locks: !backPlate.Off }
@@ -191,7 +190,7 @@ ModelScene {
         PinHole { id: store1; onlyForFiring: true; position: "0.95,0,0.03"; ready: !stock.Off && !backPlate.On } // while one cleans it, its pins wait here
         PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off && !backPlate.On }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Block { width: 0.012; middle: 0.070; bevel: 0.004; corners: [-0.20,-0.055, 0.96,-0.015]; bothSides: true }
+        Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.20,-0.055, 0.96,-0.015] }
         Extrusion { material: "polymer"; width: 0.216; bevel: 0.016; round: 0.008; outline: [0.876,0.121, 0.876,-0.105, 0.880,-0.125, 0.887,-0.150, 0.893,-0.175, 0.898,-0.20, 0.902,-0.23, 0.906,-0.27, 0.908,-0.32, 0.908,-0.425, 0.962,-0.425, 0.958,-0.33, 0.953,-0.22, 0.951,-0.10, 0.953,0.02, 0.958,0.121] } // pushed in, it lies flat against the receiver
         Extrusion { material: "rubber"; width: 0.200; bevel: 0.008; round: 0.008; outline: [0.950,0.118, 0.945,0.02, 0.943,-0.10, 0.945,-0.22, 0.950,-0.33, 0.954,-0.428, 0.985,-0.425, 0.982,-0.33, 0.976,-0.22, 0.973,-0.10, 0.975,0.02, 0.980,0.118] }
         Detail {
@@ -202,7 +201,7 @@ ModelScene {
     }
     SlidingPart { // its wings stand out above the stock
         id: charger
-        parentObj: backPlate
+        fittedTo: backPlate
         position: "-0.1,-0.05,-1.25"; mass: 0.05
         home: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14" }
@@ -219,15 +218,15 @@ ModelScene {
 
     Carrier {
         id: slide; material: "steel"
-        parentObj: backPlate
+        fittedTo: backPlate
         locked: slide.thrownBack || (backPlate.On && (hole1.Filled || hole2.Filled))
         handsTo: backPlate; handsWhen: slide.In && !backPlate.Off
         position: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
-        stroke: Segment { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
+        stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held }
-        leaves: Segment { from: "0.14,0,0.05"; to: "0.12,0,0.0"; then: "-0.50,0,0.0" } // drawn back a little, it comes off the handle's hook
+        leaves: Way { from: "0.14,0,0.05"; to: "0.12,0,0.0"; then: "-0.50,0,0.0" } // drawn back a little, it comes off the handle's hook
         open: backPlate.Off; fits: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off)) // nothing sticks out of it
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
@@ -237,37 +236,37 @@ ModelScene {
     CarrierBolt { // its pin leads it in the carrier
         id: bolt; material: "steel"
         led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
-        parentObj: slide
+        fittedTo: slide
         position: "-0.85,0,0.75"; angles: "0,0,0"; mass: 0.06
         home: "-0.05,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.065,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.45,0,0"; letGo: Stretch.Stays }
         locked: !bolt.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Lathe { profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
         Lathe { flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
         handsTo: boltPin; handsWhen: boltPin.On && !bolt.Off
         Node { id: boltFace; position: "-0.13,0,0" }
         Detail {
             id: extractor
-            position: "-0.06,0,0.028"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.06,0,0.028"; swings: [0,4]
             Extrusion { width: 0.02; bevel: 0.003; outline: [-0.14,0.022, -0.14,0.04, -0.06,0.044, -0.06,0.03] }
         }
     }
     SlidingPart { // through carrier and bolt
         id: boltPin
-        parentObj: slide
+        fittedTo: slide
         position: "-1.1,-0.1,0.45"; angles: "0,0,90"; mass: 0.01
         home: "0.03,0,0.01"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.03,0.25,0.01"; byItself: true }
         locked: !boltPin.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: 0.03; z: 0.01; radius: 0.014; from: -0.062; to: 0.066 }
     }
     LooseFiringPin {
         id: striker; material: "steel"
-        struck: Segment { from: "0.10,0,0"; to: "0.085,0,0" }
-        parentObj: slide
+        struck: Way { from: "0.10,0,0"; to: "0.085,0,0" }
+        fittedTo: slide
         position: "-1.1,-0.08,0.95"; mass: 0.01
         home: "0.10,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.50,0,0"; letGo: Stretch.Stays }
@@ -280,17 +279,17 @@ ModelScene {
     }
     SlidingPart { // it keeps the striker in
         id: slidePin
-        parentObj: slide
+        fittedTo: slide
         position: "-1.1,-0.1,0.25"; angles: "0,0,90"; mass: 0.01
         home: "0.25,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.25,0.25,0.0"; byItself: true }
         locked: !slidePin.Off && slide.In; fitsWhen: slide.Off && striker.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: 0.25; z: 0.0; radius: 0.012; from: -0.062; to: 0.066 }
     }
     SlidingPart { // the spring on its guide, behind the carrier
         id: recoil
-        parentObj: backPlate
+        fittedTo: backPlate
         position: "-0.2,-0.06,-1.0"; mass: 0.04
         home: "0.55,0,0.07"
         Stretch { to: "-0.05,0,0.07"; letGo: Stretch.Off }
@@ -309,7 +308,7 @@ ModelScene {
         id: gasPiston
         pushes: 0.12
         position: "-0.2,-0.08,-0.75"; mass: 0.03
-        home: "-0.40,0,0.09"; stroke: Segment { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
+        home: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-0.90,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.05,0,0.09"; letGo: Stretch.Off }
         leavesWhen: gasPlug.Off && cap.Off; fitsWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
@@ -336,7 +335,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }
         Detail {
             id: capLatch
-            position: "-0.90,0,0.16"; fromAngle: "0,40,0"; toAngle: "0,60,0"
+            position: "-0.90,0,0.16"; swings: [40,60]
             Block { width: 0.04; bevel: 0.005; round: 0.01; corners: [-0.93,0.16, -0.875,0.178] }
         }
     }
@@ -347,12 +346,12 @@ ModelScene {
         position: "-0.75,0,1.3"
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.275,0,0"; muzzle: "-1.04,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: backPlate.On
-        lips: "0.135,0,-0.07"; ramp: "0.05,0,-0.04"; ejectsAt: 0.17
+        ramp: "0.05,0,-0.04"; ejectsAt: 0.17
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 720
     }

@@ -50,7 +50,7 @@ ModelScene {
             Driven {
                 id: safetyBlade
                 by: trigger.held
-                position: "-0.18,0,-0.16"; fromAngle: "0,6,0"; toAngle: "0,0,0"
+                position: "-0.18,0,-0.16"; swings: [6,0]
                 Extrusion { material: "polymer"; width: 0.018; bevel: 0.003; round: 0.01; outline: [-0.205,-0.16, -0.198,-0.20, -0.203,-0.245, -0.185,-0.25, -0.17,-0.16] }
             }
         }
@@ -58,7 +58,7 @@ ModelScene {
         Driven { // once a single shot has gone it rises again, though the trigger is still back
             id: sear
             by: trigger.onSear
-            position: "0.235,0,-0.095"; fromAngle: "0,30,0"; toAngle: "0,23,0"
+            position: "0.235,0,-0.095"; swings: [30,23]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.155,-0.11, 0.155,-0.08, 0.355,-0.075, 0.355,-0.105] }
             Node { id: searNose; position: "0.17,0,-0.11" }
         }
@@ -66,21 +66,20 @@ ModelScene {
         Driven {
             id: controlLever; material: "steel"
             by: trigger.pulled
-            position: "0.20,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.20,0,-0.08"; swings: [30,24]
             Extrusion { width: 0.014; middle: 0.069; bevel: 0.003; round: 0.006; outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.095] } // past the magazine
             Pin { x: 0.285; z: -0.082; radius: 0.01; from: 0; to: 0.07 }
         }
         BoltCatch {
             id: slideStop
-            magazine: magazine; underCarrier: 0.3
-            position: "0.22,0.08,-0.04"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            underCarrier: 0.3
+            position: "0.22,0.08,-0.04"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.018; middle: 0.094; bevel: 0.005; round: 0.012; outline: [0.02,-0.055, 0.02,-0.02, 0.24,-0.025, 0.24,-0.055] }
         }
         SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; meets: cover.On && bolt.In; strikes: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale_: 0.9 }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "-0.035,0.07,-0.20"; slidesTo: "-0.035,0.055,-0.20"
             Pin { material: "polymer"; x: -0.035; z: -0.20; flutes: 10; depth: 0.003; profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
         }
@@ -89,7 +88,7 @@ ModelScene {
         id: stock; material: "polymer"
         onlyForFiring: true
         position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"
-        soundOpen: "stockFold"; soundClose: "stockFold"
+        sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         Driven { // its latch
             id: stockLock
@@ -113,13 +112,13 @@ ModelScene {
         home: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
+        sounds: "polymerMagazine"
         Extrusion { material: "smoked"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09] }
         Node { id: smoke; Extrusion { width: 0.004; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
             Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.07,-1.025, 0.075,-0.985, 0.285,-0.985, 0.28,-1.025] }
-            Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.035,-0.095, -0.02,-0.055, 0.11,-0.055, 0.125,-0.095]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.035,-0.095, -0.02,-0.055, 0.11,-0.055, 0.125,-0.095] }
         }
         stack: CartridgeStack {
             id: rounds
@@ -150,7 +149,7 @@ ModelScene {
     }
     SlidingPart { // drawn back at the rear end, above the stock
         id: charger; material: "polymer"
-        parentObj: cover
+        fittedTo: cover
         position: "1.3,0,0.75"; mass: 0.05
         home: "0.70,0,0.08"
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
@@ -166,18 +165,18 @@ ModelScene {
 
     Carrier {
         id: bolt; material: "steel"
-        parentObj: cover
+        fittedTo: cover
         locked: bolt.thrownBack || (!bolt.Off && !cover.Off)
         handsTo: guide; handsWhen: !bolt.Off && !guide.Off
         position: "-1.35,0,0.45"; allAngles: "0,90,0"; mass: 0.3
-        stroke: Segment { from: "0.14,0,0"; to: "0.44,0,0" }
+        stroke: Way { from: "0.14,0,0"; to: "0.44,0,0" }
         rate: 900; sprung: recoil.On
         FrontStop { at: 0.37; when: slideStop.Up }
         FrontStop { on: hook; when: charger.held && cover.On }
-        leaves: Segment { from: "0.14,0,0"; to: "0.09,0,0"; then: "0.09,0,-0.35" }
+        leaves: Way { from: "0.14,0,0"; to: "0.09,0,0"; then: "0.09,0,-0.35" }
         open: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
         fits: recoil.On && lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; bevel: 0.005; corners: [-0.115,-0.068, 0.08,-0.03] }
         Node { id: boltFace; position: "-0.12,0,0" }
@@ -190,13 +189,13 @@ ModelScene {
         Node { id: springSeat; position: "0.20,0,0.0" } // the bottom of a hole
         Detail {
             id: extractor
-            position: "0.02,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.02,0,0.03"; swings: [270,274]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.13,0.024, -0.13,0.05, 0.02,0.055, 0.02,0.04] }
         }
     }
     SlidingPart { // rod and spring behind the bolt
         id: recoil
-        parentObj: cover
+        fittedTo: cover
         position: "1.0,0,-0.6"; mass: 0.05
         home: "0.5,0,0.0"; givesWay: 0.6
         Stretch { name: "Pressed"; to: "0.46,0,0" } // off its seat at the rear
@@ -214,7 +213,7 @@ ModelScene {
 
     SlidingPart { // it holds barrel, bolt and spring: forward, turned down, and out
         id: guide
-        parentObj: cover
+        fittedTo: cover
         position: "-1.35,0,0.85"; mass: 0.06
         home: "-0.45,0,0.05"; givesWay: 0.6; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
@@ -227,11 +226,11 @@ ModelScene {
     }
     SlidingPart {
         id: lockingPin
-        parentObj: cover
+        fittedTo: cover
         position: "-1.35,0,0.1"; angles: "0,0,90"; mass: 0.01
         home: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
         leavesWhen: bolt.Off && guide.Off; fitsWhen: barrel.On && bolt.Off && guide.Off
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.086,0, -0.086,0.015, 0.085,0.015, 0.088,0.022, 0.10,0.022, 0.10,0] }
         latches: pinLatch
         Detail { // a spring catch beside its head
@@ -242,12 +241,12 @@ ModelScene {
     }
     SlidingPart {
         id: barrel; material: "anodised"
-        parentObj: cover
+        fittedTo: cover
         position: "-1.5,0,-0.3"; mass: 0.2
         home: "-0.45,0,0"
         Stretch { to: "-0.85,0,-0.12"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off; pushedHome: lockingPin.held // out of the pin's way
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Driven { // out of its lugs, as the bolt starts
             id: turning
             by: bolt.back; led: [0,0, 0.12,1]
@@ -262,7 +261,7 @@ ModelScene {
 
     MuzzleDevice { // half on, the first shot takes it along
         id: silencer
-        parentObj: barrel
+        fittedTo: barrel
         extra: true; silences: true
         position: "-1.1,0,1.3"; mass: 0.3
         home: "-0.75,0,0"
@@ -274,26 +273,26 @@ ModelScene {
     }
     RedDotSight {
         id: optics
-        parentObj: cover; fitsWhen: cover.On
+        fittedTo: cover; fitsWhen: cover.On
         rail: 0.25
         position: "0.9,0,1.25"
     }
 
-    FlameEmmiter {
+    Flash {
         id: flame; position: "-0.81,0,0"; soundDefault: "shotSubmachineGun"
         psDefault: Particles { position: "-0.81,0,0"; angles: "0,180,0"; size: 0.7 }
         psSilencer: Particles { position: "-1.64,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.211,0,0"; to: "-0.81,0,0" }
+        barrel: Way { from: "-0.211,0,0"; to: "-0.81,0,0" }
         Bullet {}
     }
     MagazineFeed {
         id: feed
         takesRounds: cover.On && guide.On
-        lips: "0.12,0,-0.075"; ramp: "0.05,0,-0.045"; ejectsAt: 0.16
+        ramp: "0.05,0,-0.045"; ejectsAt: 0.16
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }

@@ -26,7 +26,7 @@ ModelScene {
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back; before, the bolt is in its way
             id: dustCover
             startsOpen: true; openApart: true; blocked: !bolt.Off && bolt.back < 0.7; opens: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7)
-            position: "0.50,0,-0.415"; fromAngle: "0,40,0"; toAngle: "0,110,0"
+            position: "0.50,0,-0.415"; swings: [40,110]
             soundOpen: "soundOpen"; soundClose: "soundClose"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.49,-0.435, 0.49,-0.41, 0.56,-0.395, 0.72,-0.395, 0.72,-0.42] }
             TouchBox { position: "0.62,0,-0.42"; size: "0.22,0.28,0.07" }
@@ -58,7 +58,7 @@ ModelScene {
             id: triggerBar
             by: trigger.pulled
             position: "0.3,0,-0.10"; slidesTo: "0.36,0,-0.10"
-            Block { material: "steel"; width: 0.012; middle: 0.10; bevel: 0.003; corners: [-0.05,-0.115, 0.95,-0.095]; bothSides: true }
+            Block { material: "steel"; width: 0.012; middle: 0.10; bothSides: true; bevel: 0.003; corners: [-0.05,-0.115, 0.95,-0.095] }
         }
         Release {
             id: receiverLock; frees: receiver; staysIn: receiver.Sliding && receiver.out < 0.74
@@ -81,7 +81,7 @@ ModelScene {
             Lathe { flutes: 6; depth: 0.01; profile: [-0.775,0.03, -0.775,0.052, -0.80,0.057, -1.03,0.057, -1.05,0.047, -1.05,0.02] }
         }
         Extrusion { width: 0.244; bevel: 0.012; round: 0.02; outline: [-0.725,0.045, -0.73,0.10, -0.70,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
-        Extrusion { width: 0.026; middle: 0.126; bevel: 0.008; round: 0.03; outline: [-0.475,0.10, -0.46,0.14, -0.40,0.245, 0.04,0.245, 0.10,0.14, 0.115,0.10]; bothSides: true } // the bridge over the magazine
+        Extrusion { width: 0.026; middle: 0.126; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.475,0.10, -0.46,0.14, -0.40,0.245, 0.04,0.245, 0.10,0.14, 0.115,0.10] } // the bridge over the magazine
         Extrusion { width: 0.276; bevel: 0.03; round: 0.02; outline: [-0.405,0.225, -0.385,0.268, 0.025,0.268, 0.045,0.225] }
         // a sight without magnification, low in its block
         Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.39,0.25, -0.375,0.285, -0.335,0.31, -0.335,0.36, -0.025,0.36, -0.025,0.31, 0.015,0.285, 0.03,0.25] }
@@ -93,7 +93,7 @@ ModelScene {
             locked: !receiver.On || bolt.thrownBack
             position: "-0.45,0.10,0.03"; slidesTo: "-0.03,0.10,0.03"
             Node { id: hook; position: "0.55,0,0.0" }
-            Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bevel: 0.01; round: 0.015; outline: [-0.50,0.005, -0.50,0.045, -0.41,0.05, -0.41,0.0]; bothSides: true } // a tab for either hand
+            Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bothSides: true; bevel: 0.01; round: 0.015; outline: [-0.50,0.005, -0.50,0.045, -0.41,0.05, -0.41,0.0] } // a tab for either hand
             TouchBox { position: "-0.45,0,0.025"; size: "0.14,0.42,0.09" }
         }
     }
@@ -106,7 +106,7 @@ ModelScene {
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         leavesWhen: receiver.On; fitsWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
+        sounds: "polymerMagazine"
         Block { width: 0.225; bevel: 0.015; round: 0.02; corners: [-0.70,0.13, 0.72,0.222] }
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Node { // so dark is the plastic that one sees the rounds, but not the table behind them
@@ -122,7 +122,6 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "0.76,0,0.18"; slidesTo: "0.73,0,0.18"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.72,0.14, 0.72,0.21, 0.775,0.20, 0.775,0.15] }
         }
@@ -132,14 +131,14 @@ ModelScene {
         id: bolt
         locked: bolt.thrownBack || (bolt.In && !receiver.Off)
         position: "0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.5
-        stroke: Segment { from: "0.5,0,0"; to: "0.92,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
         RearStop { at: 0.68; when: !receiver.On } // a hand cocks the hammer so, no more
-        leaves: Segment { from: "0.5,0,0"; to: "-0.60,0,0.25" }
+        leaves: Way { from: "0.5,0,0"; to: "-0.60,0,0.25" }
         open: receiver.Off; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.held && receiver.Off // out of its way
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }
         Driven { // the fallen hammer presses it forward
@@ -156,14 +155,14 @@ ModelScene {
         }
         Detail {
             id: extractor
-            position: "0.45,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.45,0,0.03"; swings: [270,274]
             Extrusion { width: 0.025; bevel: 0.003; outline: [0.335,0.022, 0.335,0.04, 0.45,0.043, 0.45,0.032] }
         }
         Driven { // two springs on rods that rest against the butt
             id: rods
             follows: springRest; by: bolt.In
             position: "1.18,0,0"; slidesTo: "0.75,0,0"
-            Lathe { material: "steel"; middle: 0.055; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0]; bothSides: true }
+            Lathe { material: "steel"; middle: 0.055; bothSides: true; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0] }
         }
         Spring { from: 1.17; to: 0.58; middle: 0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
         Spring { from: 1.17; to: 0.58; middle: -0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
@@ -175,11 +174,11 @@ ModelScene {
         home: "1.0,0,-0.22"
         Stretch { to: "1.75,0,-0.22"; letGo: Stretch.Stays }
         leavesWhen: buttPlate.Off || buttPlate.out > 0.8; fitsWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
         Detail { // its lever at the rear end springs into the butt
             id: groupLatch
-            position: "1.34,0,-0.30"; fromAngle: "0,30,0"; toAngle: "0,48,0"
+            position: "1.34,0,-0.30"; swings: [30,48]
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; round: 0.01; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315] }
         }
         SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On }
@@ -197,12 +196,12 @@ ModelScene {
         home: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Extrusion { width: 0.255; bevel: 0.03; round: 0.04; outline: [1.40,-0.40, 1.40,0.155, 1.44,0.15, 1.48,0.08, 1.50,0.0, 1.50,-0.34, 1.47,-0.40] }
         Block { width: 0.20; bevel: 0.004; corners: [1.49,-0.32, 1.506,-0.30]; count: 9; step: "0,0,0.035" }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "0.2127,0,0"; muzzle: "-1.06,0,0" }
     MagazineFeed {
         id: feed

@@ -25,7 +25,7 @@ Ak74Action {
         },
         Detail { // holds the handguard's rear end
             id: handguardLock
-            position: "-0.33,-0.08,0.07"; fromAngle: "0,90,0"; toAngle: "0,40,0"; angles: "0,90,0"
+            position: "-0.33,-0.08,0.07"; swings: [90,40]; angles: "0,90,0"
             Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.015; outline: [-0.36,0.05, -0.36,0.09, -0.20,0.085, -0.17,0.07, -0.19,0.055] }
         },
         Node {
@@ -53,7 +53,7 @@ Ak74Action {
         },
         FiringPin {
             id: striker
-            layer: 0; position: "0.36,0,0.02"
+            position: "0.36,0,0.02"
             slidesTo: "0.34,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
         }
@@ -76,7 +76,7 @@ Ak74Action {
         Block { width: 0.10; bevel: 0.008; round: 0.01; corners: [-0.02,-0.16, 0.20,-0.09] } // mouth
         Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.0,-0.20, -1.0,-0.125, -0.955,-0.125, -0.94,-0.10, -0.90,-0.10, -0.86,-0.16, -0.86,-0.20] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.33,-0.20, 0.30,-0.085, 0.375,-0.085, 0.365,-0.20] } // under the catch
-        Extrusion { material: "blued"; width: 0.012; middle: 0.04; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10]; bothSides: true } // lips
+        Extrusion { material: "blued"; width: 0.012; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10] } // lips
         Detail {
             id: screw; material: "polymer"
             layer: 0; position: "-0.3,0,-0.285"
@@ -98,7 +98,7 @@ Ak74Action {
         Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05 }
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
         latches: [handguardLock]
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Loft { // from the receiver on: its rear end lies around the sight's block
             oval: [0.5, 0.55, 0.6, 0.5]; widths: [0.158, 0.172, 0.180, 0.165]; bevel: 0.008
             top: [-0.250,0.108, -0.462,0.110, -0.474,0.190, -0.50,0.203, -0.70,0.205, -0.925,0.175]
@@ -146,8 +146,8 @@ Ak74Action {
     }
     SideScope { id: optics; fitsWhen: stock.Open && cover.On }
 
-    BulletPool { id: cases }
-    FlameEmmiter {
+    Cases {}
+    Flash {
         id: flame
         soundDefault: "shotSubmachineGun"; soundMuzzle: "shotSubmachineGun"
         psDefault: Particles { size: 0.7 }
@@ -156,12 +156,12 @@ Ak74Action {
     }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
+        barrel: Way { from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
         Bullet {}
     }
     MagazineFeed {
         id: feed
-        lips: "0.17,0,-0.06"; ramp: "0.08,0,-0.03"; ejectsAt: 0.28
+        ramp: "0.08,0,-0.03"; ejectsAt: 0.28
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 320
     }

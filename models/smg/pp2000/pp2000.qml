@@ -53,7 +53,7 @@ ModelScene {
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
-            position: "-0.12,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,89,0"
+            position: "-0.12,0,0.06"; swings: [100,89]
             Extrusion { material: "polymer"; width: 0.056; bevel: 0.014; outline: [-0.172,-0.095, -0.066,-0.095, -0.062,-0.13, -0.064,-0.165, -0.072,-0.20, -0.085,-0.232, -0.101,-0.262, -0.117,-0.284, -0.132,-0.292, -0.148,-0.289, -0.157,-0.277, -0.155,-0.262, -0.147,-0.235, -0.142,-0.205, -0.142,-0.175, -0.148,-0.145, -0.160,-0.12] }
         }
         Driven {
@@ -66,7 +66,7 @@ ModelScene {
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.36,0,-0.10"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.36,0,-0.10"; swings: [30,24]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.26,-0.112, 0.26,-0.097, 0.46,-0.090, 0.46,-0.107] }
             Node { id: searTail; position: "0.43,0,-0.090" }
         }
@@ -74,7 +74,7 @@ ModelScene {
         Driven { // keeps the hammer after a single shot, until the trigger is let go
             id: disconnector
             by: selector.Single && trigger.pulled > 0.65
-            position: "0.40,0.03,-0.10"; fromAngle: "0,30,0"; toAngle: "0,40,0"
+            position: "0.40,0.03,-0.10"; swings: [30,40]
             Extrusion { material: "steel"; width: 0.014; middle: 0.034; bevel: 0.003; round: 0.005; outline: [0.29,-0.105, 0.285,-0.08, 0.305,-0.075, 0.32,-0.09, 0.42,-0.092, 0.42,-0.107] }
         }
         SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; meets: receiver.On; strikes: receiver.On }
@@ -121,16 +121,16 @@ ModelScene {
         id: slide; material: "steel"
         locked: slide.thrownBack || (!slide.Off && !receiver.On && !receiver.Off)
         position: "-0.15,0,0.74"; allAngles: "0,90,0"; mass: 0.5
-        stroke: Segment { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
+        stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
         rate: 600; sprung: recoil.On && receiver.On
         FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
-        leaves: Segment { from: "0.36,0,0.05"; to: "0.46,0,0.42" }
+        leaves: Way { from: "0.36,0,0.05"; to: "0.46,0,0.42" }
         open: receiver.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
         Block { width: 0.13; bevel: 0.012; round: 0.015; corners: [-0.84,0.062, -0.06,0.13] }
-        Block { width: 0.02; middle: 0.056; bevel: 0.005; corners: [-0.66,0.02, -0.08,0.07]; bothSides: true }
+        Block { width: 0.02; middle: 0.056; bothSides: true; bevel: 0.005; corners: [-0.66,0.02, -0.08,0.07] }
         Node { id: boltFace; position: "-0.07,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
@@ -141,7 +141,7 @@ ModelScene {
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
         Detail {
             id: extractor
-            position: "0.06,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.06,0,0.03"; swings: [270,274]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.08,0.024, -0.08,0.05, 0.06,0.055, 0.06,0.04] }
         }
         Driven { // it lies along the slot on top, and stands out to the side while the bolt is drawn
@@ -180,11 +180,11 @@ ModelScene {
         home: "0.16,0,-0.35"
         Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
+        sounds: "polymerMagazine"
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
         Extrusion { width: 0.155; bevel: 0.014; round: 0.015; outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.245 + clip.leans,clip.ends + 0.01, 0.24 + clip.leans,clip.ends - 0.035] }
         TouchBox { position.x: 0.11 + clip.leans; position.z: clip.ends - 0.04; size: "0.26,0.17,0.09" }
-        Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095] }
         stack: CartridgeStack {
             id: column
             position: "0.17,0,-0.075"
@@ -222,7 +222,7 @@ ModelScene {
             onlyForFiring: true
             handsTo: stockRoot; handsWhen: stockRoot.Off
             position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"
-            soundOpen: "stockFold"; soundClose: "stockFold"
+            sounds: "stockFold"
             Driven { // down out of its latch, before it swings
                 id: stockFrame
                 by: stock.held || stock.open; led: [0,0, 0.02,1]
@@ -239,7 +239,7 @@ ModelScene {
         Pin { material: "polymer"; x: 0.64; z: -0.04; profile: [0.07,0, 0.07,0.024, 0.10,0.022, 0.10,0] }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.161,0,0"; muzzle: "-0.99,0,0" }
     MagazineFeed {
         id: feed

@@ -30,7 +30,7 @@ ModelScene {
 
         component Sight: FoldingPart { // a leaf that folds down
             onlyForFiring: true
-            fromAngle: "0,130,0"; toAngle: "0,40,0"; startsOpen: true
+            swings: [130,40]; startsOpen: true
         }
         Sight {
             id: sightFront
@@ -43,16 +43,16 @@ ModelScene {
             id: sightRear
             position: "0.30,0,0.115"
             // it stands on both walls, and lets the cocking knob pass between
-            Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bevel: 0.003; outline: [0.285,0.09, 0.288,0.18, 0.31,0.18, 0.315,0.09]; bothSides: true }
+            Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bothSides: true; bevel: 0.003; outline: [0.285,0.09, 0.288,0.18, 0.31,0.18, 0.315,0.09] }
             Extrusion { material: "anodised"; width: 0.144; bevel: 0.003; outline: [0.288,0.162, 0.29,0.185, 0.308,0.185, 0.31,0.162] }
-            Extrusion { material: "blued"; width: 0.03; middle: 0.025; bevel: 0.003; outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18]; bothSides: true } // its notch
+            Extrusion { material: "blued"; width: 0.03; middle: 0.025; bothSides: true; bevel: 0.003; outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18] } // its notch
             TouchBox { position: "0.30,0,0.165"; size: "0.08,0.09,0.1" }
         }
         Slider { // in front of the trigger
             id: safety
             onlyForFiring: true
             position: "-0.46,0.08,-0.06"; slidesTo: "-0.40,0.08,-0.06"
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            sounds: "soundOnPosition"
             Block { material: "anodised"; width: 0.02; middle: 0.088; bevel: 0.005; round: 0.012; corners: [-0.49,-0.078, -0.43,-0.042] }
             TouchBox { position: "-0.46,0.09,-0.06"; size: "0.1,0.06,0.07" }
         }
@@ -91,41 +91,40 @@ ModelScene {
     Driven { // the front half of the guard lies down forward
         id: guardFront
         by: stock.at; led: [0.4,0, 1.3,1]
-        position: "-0.40,0,-0.09"; fromAngle: "0,10,0"; toAngle: "0,100,0"
+        position: "-0.40,0,-0.09"; swings: [10,100]
         Strip { material: "anodised"; width: 0.08; thickness: 0.022; round: 0.01; path: [-0.402,-0.075, -0.401,-0.097, -0.399,-0.118, -0.397,-0.14, -0.394,-0.16, -0.39,-0.18, -0.385,-0.2, -0.376,-0.228, -0.366,-0.255] }
     }
     Driven { // as the rear half comes, the grip lies down into it
         id: grip; material: "polymer"
         by: stock.at; led: [0.4,0, 1.6,1]
-        position: "0.11,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,90,0" // about such a point that it also sinks
+        position: "0.11,0,-0.15"; swings: [0,90] // about such a point that it also sinks
         Loft { oval: [0.6]; widths: [0.145, 0.155, 0.15]; bevel: 0.02; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
         Block { width: 0.157; bevel: 0.004; round: 0.007; corners: [0.005,-0.222, 0.135,-0.205]; count: 11; step: "0.001,0,-0.034" }
         Driven { // the guard's strap lies down on it
             id: guardStrap
             by: stock.at; led: [0.4,0, 1.3,1]
-            position: "-0.05,0,-0.288"; fromAngle: "0,100,0"; toAngle: "0,10,0"
+            position: "-0.05,0,-0.288"; swings: [100,10]
             Strip { material: "anodised"; width: 0.08; thickness: 0.022; round: 0.01; path: [-0.366,-0.255, -0.359,-0.261, -0.352,-0.267, -0.345,-0.272, -0.334,-0.277, -0.322,-0.28, -0.31,-0.283, -0.294,-0.286, -0.277,-0.287, -0.26,-0.288, -0.03,-0.29] }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.22,0,-0.60"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            position: "0.22,0,-0.60"; swings: [40,30]
             Extrusion { width: 0.06; bevel: 0.005; round: 0.01; outline: [0.165,-0.66, 0.165,-0.55, 0.20,-0.55, 0.225,-0.66] }
             TouchBox { position: "0.23,0,-0.6"; size: "0.08,0.1,0.14" }
         }
     }
     Magazine {
         id: magazine
-        parentObj: grip
+        fittedTo: grip
         position: "-0.55,0,-0.95"; mass: 0.12
         home: "0.06,0,-0.2"
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         leavesWhen: stock.Opened; fitsWhen: stock.Opened
         givesWay: 0.25; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
         Block { width: 0.124; bevel: 0.006; round: 0.01; corners: [-0.02,-0.905, 0.17,-0.88] }
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095]; bothSides: true }
+        Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095] }
         stack: CartridgeStack {
             id: rounds
             position: "0.11,0,-0.075"
@@ -138,20 +137,20 @@ ModelScene {
         id: trigger
         locked: !stock.Opened
         blocked: safety.On; blockedAngle: "0,97,0"
-        position: "-0.16,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+        position: "-0.16,0,0.08"; swings: [100,88]
         Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.205,-0.08, -0.13,-0.08, -0.128,-0.15, -0.140,-0.20, -0.168,-0.250, -0.198,-0.255, -0.210,-0.238, -0.190,-0.195, -0.182,-0.15] }
     }
     Driven { // from the trigger to the sear's front end
         id: triggerLever
         by: trigger.pulled
-        position: "-0.11,0,-0.085"; fromAngle: "0,30,0"; toAngle: "0,42,0"
+        position: "-0.11,0,-0.085"; swings: [30,42]
         Extrusion { width: 0.06; bevel: 0.003; round: 0.006; outline: [-0.175,-0.088, -0.175,-0.076, -0.11,-0.074, -0.105,-0.098, -0.115,-0.098] }
     }
     BoltSear { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
         id: sear; material: "steel"
         meets: 0.4
-        position: "0.0,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,36,0"
-        Block { width: 0.01; middle: 0.062; bevel: 0.002; corners: [-0.17,-0.078, 0.245,-0.067]; bothSides: true }
+        position: "0.0,0,-0.07"; swings: [30,36]
+        Block { width: 0.01; middle: 0.062; bothSides: true; bevel: 0.002; corners: [-0.17,-0.078, 0.245,-0.067] }
         Block { width: 0.134; bevel: 0.002; corners: [-0.17,-0.078, -0.14,-0.067] }
         Block { width: 0.134; bevel: 0.002; corners: [0.215,-0.078, 0.245,-0.042] }
     }
@@ -160,23 +159,23 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && recoilLock.Held && !stock.Opened) || (bolt.In && stock.Half)
         position: "-0.3,0,0.7"; allAngles: "0,90,0"; mass: 0.5
-        stroke: Segment { from: "0.0,0,0"; to: "0.36,0,0" }
+        stroke: Way { from: "0.0,0,0"; to: "0.36,0,0" }
         rate: 700; sprung: recoilLock.Held && recoil.On; fires: feed
         FrontStop { at: 0.30; when: recoilLock.Held && !trigger.pulls } // the sear
         RearStop { at: 0.02; when: safety.On }
         RearStop { at: 0.315; when: safety.On } // also once it is cocked
-        leaves: Segment { from: "0.36,0,0"; to: "1.10,0,0" }
+        leaves: Way { from: "0.36,0,0"; to: "1.10,0,0" }
         open: recoilLock.Free && !stock.Opened; fits: recoil.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Block { width: 0.13; bevel: 0.01; corners: [-0.05,-0.065, 0.08,0.085] }
         Block { width: 0.13; bevel: 0.01; corners: [-0.56,0.053, -0.04,0.085] }
-        Block { width: 0.012; middle: 0.058; bevel: 0.003; corners: [-0.56,-0.06, -0.04,0.06]; bothSides: true }
+        Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [-0.56,-0.06, -0.04,0.06] }
         Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
         Block { width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
         Node { id: boltFace; position: "-0.05,0,0" }
         Detail {
             id: extractor
-            position: "0.04,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.04,0,0.03"; swings: [270,274]
             Extrusion { width: 0.025; bevel: 0.003; outline: [-0.06,0.026, -0.06,0.045, 0.04,0.047, 0.04,0.035] }
         }
     }
@@ -203,12 +202,12 @@ ModelScene {
         Spring { from: -0.05; to: 0.35; axis: 0.068; radius: 0.012; wire: 0.0045; turns: 34; pressedBy: coilEnd }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "-0.16,0,0"; muzzle: "-1.14,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: stock.Opened
-        lips: "0.11,0,-0.075"; ramp: "0.05,0,-0.05"; ejectsAt: 0.17
+        ramp: "0.05,0,-0.05"; ejectsAt: 0.17
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 320
     }

@@ -10,7 +10,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed box, open above
             id: box
-            Extrusion { width: 0.025; middle: 0.15; bevel: 0.008; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10]; bothSides: true }
+            Extrusion { width: 0.025; middle: 0.15; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10] }
             Block { width: 0.30; bevel: 0.006; corners: [-0.76,-0.272, 1.42,-0.247] }
             Strip { width: 0.30; thickness: 0.025; round: 0.02; path: [-0.872,-0.10, -0.872,-0.13, -0.75,-0.262] }
             Strip { width: 0.30; thickness: 0.025; round: 0.02; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
@@ -22,7 +22,7 @@ ModelScene {
             Pin { x: 1.36; z: -0.19; radius: 0.028; length: 0.33 }
         }
         // well of the magazine, and the guard that grows out of it
-        Extrusion { width: 0.025; middle: 0.117; bevel: 0.008; round: 0.015; outline: [-0.099,-0.24, -0.122,-0.50, 0.235,-0.50, 0.258,-0.24]; bothSides: true }
+        Extrusion { width: 0.025; middle: 0.117; bothSides: true; bevel: 0.008; round: 0.015; outline: [-0.099,-0.24, -0.122,-0.50, 0.235,-0.50, 0.258,-0.24] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [-0.086,-0.25, -0.108,-0.49] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [0.243,-0.25, 0.222,-0.49] }
         Strip { width: 0.15; thickness: 0.044; round: 0.16; path: [0.22,-0.455, 0.345,-0.455, 0.455,-0.665, 0.93,-0.665, 1.13,-0.50] }
@@ -48,13 +48,12 @@ ModelScene {
             id: slideStop
             magazine: magazine; underCarrier: 0.3
             lifted: selector.Safe && !selectorPiece.Off // it then stands behind the closed bolt
-            position: "0.30,0.14,-0.02"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            position: "0.30,0.14,-0.02"; swings: [40,30]
             Extrusion { material: "anodised"; width: 0.03; middle: 0.175; bevel: 0.006; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.285,0,-0.44"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "0.285,0,-0.44"; swings: [40,52]
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61] }
             TouchBox { position: "0.30,0,-0.54"; size: "0.12,0.2,0.2" }
         }
@@ -86,14 +85,14 @@ ModelScene {
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
             leavesWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open; fitsWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open
             soundHome: "soundIn2"; soundFallDown: "fallSteel"
-            Block { width: 0.02; middle: 0.09; bevel: 0.005; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10]; bothSides: true }
+            Block { width: 0.02; middle: 0.09; bothSides: true; bevel: 0.005; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10] }
             Block { width: 0.18; bevel: 0.005; corners: [0.50,-0.24, 1.42,-0.22] }
             Trigger {
                 id: trigger
                 locked: !triggerAssembly.On
                 blocked: selector.Safe; blockedAngle: "0,97,0"
                 disconnected: selector.Single && !bolt.Closed
-                position: "0.76,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,87,0"
+                position: "0.76,0,0.0"; swings: [100,87]
                 Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
             }
             SelectiveHammer {
@@ -114,7 +113,7 @@ ModelScene {
             Driven { // lets the hammer go
                 id: sear
                 by: trigger.onSear
-                position: "0.76,0,-0.20"; fromAngle: "0,30,0"; toAngle: "0,21,0"
+                position: "0.76,0,-0.20"; swings: [30,21]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.655,-0.215, 0.655,-0.18, 0.76,-0.185, 0.78,-0.215] }
             }
             Driven { // drawn back by the trigger; after a single shot it has tipped off the sear
@@ -124,7 +123,7 @@ ModelScene {
                 Driven {
                     id: disconnector
                     by: !trigger.connected && trigger.held
-                    position: "0.86,0.055,-0.19"; fromAngle: "0,10,0"; toAngle: "0,20,0"
+                    position: "0.86,0.055,-0.19"; swings: [10,20]
                     Extrusion { width: 0.024; middle: 0.055; bevel: 0.004; round: 0.01; outline: [0.72,-0.205, 0.72,-0.165, 0.745,-0.165, 0.76,-0.185, 0.88,-0.18, 0.88,-0.205] }
                 }
             }
@@ -132,7 +131,7 @@ ModelScene {
             Driven {
                 id: discAuto
                 by: bolt.back; led: [0,0, 0.1,1]
-                position: "0.95,0.05,-0.16"; fromAngle: "0,40,0"; toAngle: "0,48,0"
+                position: "0.95,0.05,-0.16"; swings: [40,48]
                 Extrusion { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.005; round: 0.01; outline: [0.90,-0.19, 0.90,-0.13, 1.18,-0.08, 1.18,-0.13] }
             }
         }
@@ -142,15 +141,15 @@ ModelScene {
         id: stock; material: "anodised"
         startsOpen: true; onlyForFiring: true; locked: stock.Folded && !stock.held
         blocked: cover.Sliding || bolt.Leaving || triggerAssembly.Sliding // they hang in its way
-        position: "1.56,0,0.06"; fromAngle: "0,88,0"; toAngle: "0,263.8,0"
-        soundOpen: "stockFold"; soundClose: "stockFold"
-        Extrusion { width: 0.03; middle: 0.195; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005]; bothSides: true } // pressed struts
-        Extrusion { width: 0.044; middle: 0.195; bevel: 0.012; round: 0.02; outline: [1.84,0.018, 1.84,0.062, 3.60,0.054, 3.60,0.014]; bothSides: true }
+        position: "1.56,0,0.06"; swings: [88,263.8]
+        sounds: "stockFold"
+        Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005] } // pressed struts
+        Extrusion { width: 0.044; middle: 0.195; bothSides: true; bevel: 0.012; round: 0.02; outline: [1.84,0.018, 1.84,0.062, 3.60,0.054, 3.60,0.014] }
         Pin { x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }
         Driven {
             id: stockButt; material: "anodised"
             by: stock.open; led: [0,1, 0.5,0]
-            position: "3.74,0,0.04"; fromAngle: "0,28,0"; toAngle: "0,110,0"
+            position: "3.74,0,0.04"; swings: [28,110]
             Extrusion { width: 0.32; bevel: 0.022; outline: [3.775,0.105, 3.788,0.03, 3.797,-0.045, 3.804,-0.12, 3.807,-0.195, 3.807,-0.27, 3.804,-0.345, 3.799,-0.42, 3.79,-0.495, 3.778,-0.57, 3.763,-0.645, 3.745,-0.72, 3.731,-0.772, 3.720,-0.803, 3.702,-0.822, 3.680,-0.826, 3.663,-0.812, 3.658,-0.790, 3.668,-0.758, 3.683,-0.72, 3.701,-0.645, 3.716,-0.57, 3.728,-0.495, 3.737,-0.42, 3.742,-0.345, 3.745,-0.27, 3.745,-0.195, 3.742,-0.12, 3.735,-0.045, 3.726,0.03, 3.713,0.105] } // a broad stamped plate with turned edges
             Pin { x: 3.74; z: 0.04; radius: 0.04; length: 0.44 }
         }
@@ -184,11 +183,11 @@ ModelScene {
         Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] }
         Marking { material: "engraved"; line: [-0.86,0.014, -0.13,0.014]; y: 0.1635; thickness: 0.014 } // the gap below it
         Marking { material: "engraved"; line: [0.69,0.014, 1.54,0.014]; y: 0.1635; thickness: 0.014 }
-        Extrusion { width: 0.02; middle: 0.085; bevel: 0.005; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20]; bothSides: true } // ears of the sight
+        Extrusion { width: 0.02; middle: 0.085; bothSides: true; bevel: 0.005; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20] } // ears of the sight
         Driven { // the folding stock lays its sight down
             id: rearSight
             by: stock.open; led: [0,0, 0.3,1]
-            position: "1.15,0,0.22"; fromAngle: "0,35,0"; toAngle: "0,100,0"
+            position: "1.15,0,0.22"; swings: [35,100]
             Extrusion { material: "anodised"; width: 0.13; bevel: 0.005; round: 0.01; outline: [1.15,0.215, 1.15,0.325, 1.18,0.325, 1.19,0.215] }
         }
     }
@@ -206,11 +205,11 @@ ModelScene {
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
         Extrusion { width: 0.212; bevel: 0.008; round: 0.02; outline: [-0.035,-0.62, -0.125,-1.60, -0.065,-1.60, 0.025,-0.62]; count: 2; step: "0.105,0,0" } // pressed ribs
         Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
-        Extrusion { width: 0.018; middle: 0.08; bevel: 0.005; outline: [-0.02,-0.13, 0.0,-0.07, 0.20,-0.07, 0.22,-0.13]; bothSides: true }
+        Extrusion { width: 0.018; middle: 0.08; bothSides: true; bevel: 0.005; outline: [-0.02,-0.13, 0.0,-0.07, 0.20,-0.07, 0.22,-0.13] }
         stack: CartridgeStack {
             id: rounds
             position: "0.18,0,-0.115"
@@ -224,12 +223,12 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack
         position: "1.5,0,1.5"; allAngles: "0,90,0"; mass: 0.35
-        stroke: Segment { from: "0.0,0,0"; to: "0.66,0,0" }
+        stroke: Way { from: "0.0,0,0"; to: "0.66,0,0" }
         rate: 850; sprung: recoil.On || (bolt.Leaving && !cover.Off) // half out, it is pressed home by the cover
         FrontStop { at: 0.60; when: slideStop.Up }
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off && cover.On }
         RearStop { at: 0.60; when: recoil.Off }
-        leaves: Segment { from: "0.60,0,0"; to: "0.55,0,0.60" }
+        leaves: Way { from: "0.60,0,0"; to: "0.55,0,0.60" }
         open: cover.Off && recoil.Off && stock.Open; fits: !triggerAssembly.Sliding
         soundBack: "soundBack"; soundFront: "soundFront"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
@@ -246,7 +245,7 @@ ModelScene {
         }
         Detail {
             id: extractor
-            position: "0.05,0,0.08"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.05,0,0.08"; swings: [270,274]
             Extrusion { width: 0.05; bevel: 0.005; outline: [-0.18,0.05, -0.18,0.085, 0.05,0.09, 0.05,0.065] }
         }
     }
@@ -267,12 +266,12 @@ ModelScene {
         Spring { from: 0.10; to: 1.48; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34; pressedBy: coilEnd }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotPistol"; flash: 0.9; from: "-0.322,0,0"; muzzle: "-1.36,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: triggerAssembly.On
-        lips: "0.18,0,-0.115"; ramp: "0.05,0,-0.08"; ejectsAt: 0.28
+        ramp: "0.05,0,-0.08"; ejectsAt: 0.28
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 310
     }

@@ -19,7 +19,7 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.46,0.07, -0.45,0.125, -0.37,0.135, -0.14,0.115, -0.08,0.07] }
         Strip { width: 0.055; thickness: 0.014; round: 0.01; path: [-0.43,0.145, -0.13,0.128] }
         Extrusion { width: 0.075; bevel: 0.006; outline: [-0.26,0.125, -0.26,0.155, -0.21,0.152, -0.21,0.12] }
-        Extrusion { width: 0.018; middle: 0.018; bevel: 0.003; outline: [-0.15,0.13, -0.15,0.168, -0.13,0.168, -0.13,0.128]; bothSides: true }
+        Extrusion { width: 0.018; middle: 0.018; bothSides: true; bevel: 0.003; outline: [-0.15,0.13, -0.15,0.168, -0.13,0.168, -0.13,0.128] }
 
         Node {
             id: stock; material: "wood"
@@ -38,7 +38,7 @@ ModelScene {
         Pin { x: -1.05; z: -0.10; radius: 0.02; length: 0.194 }
         Strip { width: 0.03; thickness: 0.014; round: 0.03; path: [1.52,-0.545, 1.54,-0.62, 1.64,-0.655, 1.66,-0.585] } // sling loop
         // housing of the drum's mouth, between the two pieces of wood
-        Block { width: 0.014; middle: 0.088; bevel: 0.004; corners: [-0.735,-0.205, -0.45,-0.03]; bothSides: true }
+        Block { width: 0.014; middle: 0.088; bothSides: true; bevel: 0.004; corners: [-0.735,-0.205, -0.45,-0.03] }
         Node {
             id: triggerHousing
             Strip { width: 0.12; thickness: 0.016; round: 0.01; path: [-0.45,-0.205, 0.42,-0.222] }
@@ -75,7 +75,7 @@ ModelScene {
 
         MagazineCatch {
             id: magazineLock
-            position: "-0.41,0,-0.16"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "-0.41,0,-0.16"; swings: [20,8]
             Strip { width: 0.08; thickness: 0.016; round: 0.02; path: [-0.43,-0.14, -0.425,-0.25, -0.34,-0.275] }
             TouchBox { position: "-0.38,0,-0.25"; size: "0.14,0.16,0.1" }
         }
@@ -87,14 +87,14 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack
         position: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
-        stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
+        stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.Fitted; fires: feed
         FrontStop { at: 0.04; when: safety.OnCocked || !trigger.pulls } // the sear
         RearStop { at: -0.335; when: safety.OnClosed }
         RearStop { at: 0.055; when: safety.OnCocked }
-        leaves: Segment { from: "0.11,0,0"; to: "0.95,0,0" }
+        leaves: Way { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
         Block { width: 0.036; bevel: 0.005; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
         Pin { x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
@@ -102,13 +102,13 @@ ModelScene {
         Node { id: springSeat; position: "-0.4,0,0" } // the bottom of the hole in which the spring sits
         Detail {
             id: extractor
-            position: "-0.55,0,0.05"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "-0.55,0,0.05"; swings: [270,274]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.7,0.035, -0.7,0.058, -0.55,0.062, -0.55,0.046] }
         }
         Driven { // the striker's lever: the last of the way forward tips it, and it drives the striker
             id: strikerLever
             by: bolt.back; led: [0,1, 0.03,0]
-            position: "-0.6,0,-0.045"; fromAngle: "0,20,0"; toAngle: "0,0,0"
+            position: "-0.6,0,-0.045"; swings: [20,0]
             Extrusion { material: "steel"; width: 0.028; bevel: 0.003; outline: [-0.615,-0.07, -0.615,0.01, -0.59,0.01, -0.585,-0.07] }
         }
         Driven {
@@ -148,7 +148,7 @@ ModelScene {
     Trigger {
         id: trigger
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
-        position: "0.19,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
+        position: "0.19,0,0.10"; swings: [100,89]
         Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.145,-0.12, 0.24,-0.12, 0.235,-0.21, 0.205,-0.29, 0.15,-0.35, 0.125,-0.335, 0.165,-0.275, 0.175,-0.21] }
         Node { id: triggerBack; position: "0.238,0,-0.18" }
     }
@@ -167,7 +167,7 @@ ModelScene {
         Driven { // tipped off that by the lever, until the trigger is let go
             id: disconnector
             by: !trigger.connected && trigger.held
-            position: "0.20,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,24,0"
+            position: "0.20,0,-0.15"; swings: [10,24]
             Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.003; round: 0.005; outline: [0.18,-0.17, 0.18,-0.15, 0.23,-0.14, 0.235,-0.115, 0.26,-0.115, 0.265,-0.16] }
         }
     }
@@ -175,7 +175,7 @@ ModelScene {
         id: sear
         meets: 0.03
         Node { id: searBelly; position: "0.07,0,-0.136" }
-        position: "0.2,0,-0.12"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+        position: "0.2,0,-0.12"; swings: [30,20]
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.03,-0.115, -0.03,-0.06, 0,-0.06, 0.02,-0.10, 0.22,-0.11, 0.22,-0.14, 0.04,-0.135] }
     }
     Driven { // for single shots the selector pushes it back, below the disconnector
@@ -185,12 +185,12 @@ ModelScene {
         Driven { // the passing bolt turns it
             id: disconnectorLever
             by: bolt.back; led: [0.5,0, 0.75,1]
-            position: "0.1,0,-0.15"; fromAngle: "0,20,0"; toAngle: "0,35,0"
+            position: "0.1,0,-0.15"; swings: [20,35]
             Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.004; outline: [0.09,-0.165, 0.09,-0.145, 0.16,-0.125, 0.17,-0.155] }
         }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.01,0,0" }
     MagazineFeed {
         id: feed

@@ -19,7 +19,7 @@ ModelScene {
             Sheet { from: -0.68; to: -0.63; thickness: 0.02; round: 0.06; path: [-0.09,-0.06, -0.09,0.093, 0.09,0.093, 0.09,-0.06] } // the ring at the trunnion
             Sheet { from: 0.88; to: 0.93; thickness: 0.02; round: 0.06; path: [-0.09,-0.045, -0.09,0.093, 0.09,0.093, 0.09,-0.045] }
         }
-        Extrusion { width: 0.020; middle: 0.095; bevel: 0.006; round: 0.03; outline: [0.80,-0.04, 0.80,0.03, 0.91,0.03, 0.96,0.0, 0.96,-0.04]; bothSides: true } // cheeks for the stock's hinge
+        Extrusion { width: 0.020; middle: 0.095; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.80,-0.04, 0.80,0.03, 0.91,0.03, 0.96,0.0, 0.96,-0.04] } // cheeks for the stock's hinge
         Marking { text: "№ 1"; x: 0.66; z: 0.035; y: -0.094; height: 0.032 }
         Marking { text: "1942 г."; x: 0.66; z: -0.010; y: -0.094; height: 0.026 }
         Marking { material: "red"; text: "О"; x: 0.320; z: -0.040; y: -0.0945; height: 0.022 }
@@ -27,7 +27,7 @@ ModelScene {
         // rear sight: a notch on a stepped leaf
         Extrusion { width: 0.07; bevel: 0.006; outline: [-0.42,0.09, -0.42,0.115, -0.16,0.115, -0.14,0.09] }
         Extrusion { width: 0.046; bevel: 0.004; round: 0.01; outline: [-0.40,0.112, -0.40,0.130, -0.20,0.150, -0.20,0.185, -0.185,0.185, -0.18,0.112] }
-        Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-0.36,0.11, -0.32,0.140, -0.24,0.140, -0.19,0.11]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.36,0.11, -0.32,0.140, -0.24,0.140, -0.19,0.11] }
         Node { id: port; position: "-0.33,-0.08,0.03"; angles: "50,0,0" } // cases fly along its z axis
         Node {
             id: barrel
@@ -44,7 +44,7 @@ ModelScene {
             // front sight under its hood
             Extrusion { width: 0.07; bevel: 0.006; outline: [-1.445,0.05, -1.43,0.085, -1.33,0.085, -1.31,0.05] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-1.39,0.08, -1.385,0.185, -1.375,0.185, -1.365,0.08] }
-            Extrusion { width: 0.012; middle: 0.032; bevel: 0.004; round: 0.02; outline: [-1.425,0.08, -1.40,0.115, -1.403,0.155, -1.392,0.168, -1.363,0.168, -1.352,0.155, -1.35,0.115, -1.325,0.08]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.02; outline: [-1.425,0.08, -1.40,0.115, -1.403,0.155, -1.392,0.168, -1.363,0.168, -1.352,0.155, -1.35,0.115, -1.325,0.08] }
         }
         Node { // fore-end and foregrip, carved from one piece
             id: woodFront; material: "wood"
@@ -57,8 +57,8 @@ ModelScene {
     FoldingPart { // folds under the weapon; the opening trigger housing pushes it out of its way
         id: stock
         startsOpen: true; opens: lower.Open
-        position: "0.91,0,-0.005"; fromAngle: "0,306,0"; toAngle: "0,130,0"
-        soundOpen: "stockFold"; soundClose: "stockFold"
+        position: "0.91,0,-0.005"; swings: [306,130]
+        sounds: "stockFold"
         Strip { width: 0.034; middle: 0.125; thickness: 0.034; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
         Strip { width: 0.034; middle: -0.125; thickness: 0.034; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
         Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148 }
@@ -66,7 +66,7 @@ ModelScene {
         Driven { // the butt plate lays itself flat
             id: butt
             by: stock.folded; led: [0.4,0, 1,1]
-            position: "1.93,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,105,0"
+            position: "1.93,0,-0.055"; swings: [20,105]
             Pin { x: 1.93; z: -0.055; radius: 0.024; length: 0.29 }
             Loft { widths: [0.19, 0.24, 0.20]; oval: [0.5]; bevel: 0.01; round: 0.1; top: [1.955,0.045, 1.975,-0.10, 1.985,-0.28, 1.965,-0.47]; bottom: [1.925,0.04, 1.94,-0.10, 1.95,-0.28, 1.925,-0.46] }
         }
@@ -114,7 +114,7 @@ ModelScene {
 
         MagazineCatch {
             id: magazineLock
-            position: "-0.22,0,-0.15"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "-0.22,0,-0.15"; swings: [20,8]
             Strip { width: 0.06; thickness: 0.02; round: 0.03; path: [-0.23,-0.15, -0.27,-0.19, -0.275,-0.31, -0.235,-0.36] }
         }
         Trigger {
@@ -122,7 +122,7 @@ ModelScene {
             locked: lower.held
             blocked: selector.Safe; blockedAngle: "0,97,0"
             disconnected: selector.Single && !bolt.Closed
-            position: "0.15,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.15,0,0.06"; swings: [100,88]
             bar: triggerBar; barPusher: triggerBack; springObj: triggerSpring
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.10,-0.09, 0.205,-0.09, 0.21,-0.17, 0.20,-0.235, 0.17,-0.295, 0.125,-0.325, 0.105,-0.31, 0.135,-0.265, 0.147,-0.215, 0.14,-0.155] }
             Node { id: triggerBack; position: "0.19,0,-0.12" }
@@ -134,13 +134,13 @@ ModelScene {
         }
         Detail {
             id: triggerSpring
-            layer: 0; position: "0.24,0.025,-0.10"; fromAngle: "0,30,0"; toAngle: "0,38,0"; angles: "0,40,0"
+            layer: 0; position: "0.24,0.025,-0.10"; swings: [30,38]; angles: "0,40,0"
             Strip { material: "spring"; width: 0.014; middle: 0.025; thickness: 0.006; round: 0.02; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13] }
         }
         Driven { // between the bar and the striker's sear
             id: sear
             by: trigger.onSear
-            position: "0.28,0.03,-0.125"; fromAngle: "0,30,0"; toAngle: "0,34,0"
+            position: "0.28,0.03,-0.125"; swings: [30,34]
             Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; round: 0.005; outline: [0.075,-0.138, 0.075,-0.127, 0.28,-0.116, 0.445,-0.112, 0.45,-0.128, 0.28,-0.134] }
         }
         Driven { // on the selector's axle
@@ -154,13 +154,13 @@ ModelScene {
         Driven { // single shots: the returning bolt has parted bar and sear
             id: disconnector
             by: selector.Single && striker.Disconnected
-            position: "0.42,-0.03,-0.10"; fromAngle: "0,30,0"; toAngle: "0,45,0"
+            position: "0.42,-0.03,-0.10"; swings: [30,45]
             Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.004; round: 0.01; outline: [0.40,-0.115, 0.40,-0.055, 0.425,-0.055, 0.44,-0.095, 0.52,-0.10, 0.52,-0.115] }
             Node { id: disconnectorTail; position: "0.51,-0.03,-0.115" }
         }
         Detail { // reaches up into the bolt's way, where the striker's nose runs
             id: strikerSear
-            layer: 0; position: "0.02,0,-0.10"; fromAngle: "0,26,0"; toAngle: "0,20,0"; angles: "0,20,0"
+            layer: 0; position: "0.02,0,-0.10"; swings: [26,20]; angles: "0,20,0"
             Extrusion { material: "steel"; width: 0.045; bevel: 0.004; outline: [-0.21,-0.115, -0.21,-0.062, -0.18,-0.062, -0.16,-0.095, 0.02,-0.09, 0.10,-0.10, 0.10,-0.125] }
         }
         Toggle {
@@ -186,17 +186,17 @@ ModelScene {
 
     Magazine {
         id: magazine
-        parentObj: lower
+        fittedTo: lower
         position: "1.9,0,-0.75"; mass: 0.2
         home: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
         givesWay: 0.35; latches: magazineLock
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Extrusion { width: 0.115; bevel: 0.02; round: 0.02; outline: [-0.303,-0.062, -0.308,-0.206, -0.323,-0.349, -0.348,-0.491, -0.381,-0.631, -0.423,-0.769, -0.475,-0.904, -0.654,-0.826, -0.613,-0.704, -0.574,-0.579, -0.543,-0.451, -0.522,-0.322, -0.508,-0.191, -0.503,-0.061] }
         Extrusion { width: 0.13; round: 0.008; outline: [-0.463,-0.908, -0.475,-0.932, -0.675,-0.842, -0.663,-0.818] } // floor plate
         Strip { width: 0.122; thickness: 0.024; round: 0; path: [-0.372,-0.389, -0.390,-0.488, -0.412,-0.586, -0.440,-0.683, -0.471,-0.779, -0.495,-0.84] } // ribs
         Strip { width: 0.122; thickness: 0.024; round: 0; path: [-0.461,-0.375, -0.478,-0.470, -0.500,-0.564, -0.526,-0.657, -0.556,-0.748, -0.58,-0.81] }
-        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.48,-0.065, -0.46,-0.032, -0.32,-0.032, -0.305,-0.065]; bothSides: true } // lips
+        Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.48,-0.065, -0.46,-0.032, -0.32,-0.032, -0.305,-0.065] } // lips
         stack: CartridgeStack {
             id: rounds
             position: "-0.315,0,-0.055" // base of the top round, under the bolt's path
@@ -212,7 +212,7 @@ ModelScene {
         home: "-1.30,0,-0.078"; toAngle: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.27,0,-0.078"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-2.1,0,-0.078"; letGo: Stretch.Stays }
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        sounds: "metal"
         Lathe { material: "steel"; axis: -0.078; profile: [-1.62,0, -1.62,0.012, -1.60,0.018, -1.55,0.018, -1.54,0.011, -0.80,0.011, -0.80,0] }
         Pin { material: "engraved"; x: -1.578; z: -0.078; radius: 0.008; length: 0.038 }
         TouchBox { position: "-1.42,0,-0.078"; size: "0.4,0.08,0.08" }
@@ -235,12 +235,12 @@ ModelScene {
         locked: bolt.thrownBack
         position: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.4
         tilted: "0,102,0"
-        stroke: Segment { from: "-0.45,0,0"; to: "0.10,0,0" }
+        stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprung: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
-        leaves: Segment { from: "-0.435,0,0"; to: "-0.435,0,-0.03"; then: "-0.10,0,-0.42" }
+        leaves: Way { from: "-0.435,0,0"; to: "-0.435,0,-0.03"; then: "-0.10,0,-0.42" }
         open: lower.Open && !lower.held && feed.Empty; fits: boltTube.On; pushedHome: bolt.Leaving
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
         Pin { material: "steel"; x: -0.155; z: 0.028; bevel: 0.01; profile: [-0.20,0, -0.20,0.022, -0.17,0.027, -0.13,0.020, -0.05,0.018] } // handle
@@ -297,12 +297,12 @@ ModelScene {
         Spring { material: "blued"; from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.64,0,0"; muzzle: "-1.75,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: lower.Fitted
-        lips: "-0.315,0,-0.055"; ramp: "-0.38,0,-0.045"; ejectsAt: -0.23
+        ramp: "-0.38,0,-0.045"; ejectsAt: -0.23
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 500
     }

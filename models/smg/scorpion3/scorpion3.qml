@@ -72,7 +72,7 @@ ModelScene {
         startsOpen: true; onlyForFiring: true
         locked: stockButt.held
         position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"
-        soundOpen: "stockFold"; soundClose: "stockFold"
+        sounds: "stockFold"
         Extrusion { width: 0.17; bevel: 0.015; round: 0.02; outline: [0.74,-0.10, 0.74,0.09, 0.84,0.08, 0.88,0.02, 0.88,-0.06, 0.84,-0.10] }
         Driven { // its latch
             id: stockLock
@@ -84,7 +84,7 @@ ModelScene {
         SlidingPart { // its length has three places; beyond the last it comes off
             id: stockButt
             onlyForFiring: true; staysOn: true
-            parentObj: stock
+            fittedTo: stock
             position: "1.0,0,0.9"; mass: 0.2
             home: "1.5,0,0"
             Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer; locks: true }
@@ -111,13 +111,13 @@ ModelScene {
         home: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
+        sounds: "polymerMagazine"
         Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] }
         Node { id: smoke; Loft { oval: [0]; widths: [0.004]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
             Extrusion { width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.650,-1.002, -0.430,-1.080, -0.445,-1.125, -0.665,-1.047] }
-            Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.33,-0.055, -0.31,-0.095]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.33,-0.055, -0.31,-0.095] }
         }
         stack: CartridgeStack {
             id: rounds
@@ -132,7 +132,7 @@ ModelScene {
         id: pin
         byTap: true; apart: 1; locked: pin.On && !lower.On
         position: "0.62,0,-0.135"; slidesTo: "0.62,0.05,-0.135"
-        soundOn: "pinOut"; soundOff: "pinIn"
+        sounds: "pin"
         Pin { material: "anodised"; x: 0.62; z: -0.135; radius: 0.026; length: 0.23 }
     }
     SlidingPart {
@@ -169,16 +169,15 @@ ModelScene {
         Marking { material: "red"; text: "20  3  1"; x: 0.25; z: -0.205; y: 0.1015; height: 0.02 }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.20,0,-0.23"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.20,0,-0.23"; swings: [40,52]
             Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.235,-0.32, -0.235,-0.20, -0.185,-0.20, -0.195,-0.32] }
             TouchBox { position: "-0.20,0,-0.27"; size: "0.08,0.14,0.14" }
         }
         BoltCatch {
             id: boltStop
             locked: !lower.On
-            magazine: magazine; underCarrier: 0.3
-            position: "-0.05,0.09,-0.14"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            underCarrier: 0.3
+            position: "-0.05,0.09,-0.14"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.008; round: 0.014; outline: [-0.115,-0.185, -0.115,-0.118, -0.02,-0.118, 0.02,-0.132, 0.13,-0.138, 0.13,-0.165, 0.02,-0.168, -0.02,-0.185] }
             Node { id: boltStopTail; position: "0.10,0.085,-0.165" }
             Block { material: "engraved"; width: 0.002; middle: 0.133; bevel: 0; corners: [-0.100,-0.176, -0.092,-0.127]; count: 5; step: "0.017,0,0" }
@@ -190,14 +189,14 @@ ModelScene {
             Node { id: triggerBack; position: "0.226,0,-0.19" }
             locked: !lower.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.18,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.18,0,0.06"; swings: [100,88]
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.137,-0.15, 0.222,-0.15, 0.227,-0.193, 0.224,-0.235, 0.214,-0.278, 0.197,-0.321, 0.174,-0.363, 0.145,-0.378, 0.115,-0.366, 0.130,-0.322, 0.138,-0.275, 0.138,-0.230, 0.135,-0.184] }
         }
         Spring { from: 0.226; to: 0.30; axis: -0.19; middle: -0.045; radius: 0.012; wire: 0.004; turns: 8; pressedBy: triggerBack }
         Driven { // lifts the striker's safety in the closed bolt
             id: strikerSafetyLever
             by: trigger.pulled
-            position: "0.12,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+            position: "0.12,0,-0.14"; swings: [30,36]
             Extrusion { material: "steel"; width: 0.012; middle: -0.058; bevel: 0.002; round: 0.006; outline: [0.17,-0.165, 0.17,-0.145, 0.12,-0.125, -0.03,-0.09, -0.03,-0.07, -0.045,-0.07, -0.05,-0.10, 0.10,-0.155] }
         }
         SelectiveHammer {
@@ -209,25 +208,25 @@ ModelScene {
         Driven { // one tooth for each shot of a burst, and back as the trigger is let go
             id: ratchet
             by: hammer.falls; led: [0,0, 3,1]; when: selector.Burst
-            position: "0.13,0.05,-0.13"; fromAngle: "0,40,0"; toAngle: "0,160,0"
+            position: "0.13,0.05,-0.13"; swings: [40,160]
             Pin { material: "steel"; x: 0.13; z: -0.13; flutes: 9; depth: 0.008; radius: 0.035; from: 0.04; to: 0.055 }
         }
         Driven { // the hammer's pawl pushes it on
             id: ratchetPusher
             by: hammer.pushed
-            position: "0.07,0.05,-0.10"; fromAngle: "0,30,0"; toAngle: "0,52,0"
+            position: "0.07,0.05,-0.10"; swings: [30,52]
             Extrusion { material: "steel"; width: 0.012; middle: 0.048; bevel: 0.002; round: 0.004; outline: [0.06,-0.11, 0.06,-0.09, 0.10,-0.085, 0.125,-0.095, 0.10,-0.10] }
         }
         Driven { // and a hook keeps it there
             id: ratchetHook
             by: trigger.pulled
-            position: "0.21,0.05,-0.15"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            position: "0.21,0.05,-0.15"; swings: [40,30]
             Extrusion { material: "steel"; width: 0.012; middle: 0.048; bevel: 0.002; round: 0.004; outline: [0.22,-0.16, 0.22,-0.145, 0.18,-0.12, 0.165,-0.125, 0.175,-0.145] }
         }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.18,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.18,0,-0.165"; swings: [30,24]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.25,-0.185, 0.25,-0.155, 0.05,-0.125, 0.05,-0.15] }
         }
     }
@@ -236,15 +235,15 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
         position: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
-        stroke: Segment { from: "-0.30,0,0"; to: "0.18,0,0" }
+        stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true
         FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
         FrontStop { on: hook; when: charger.held || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.Home }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
-        leaves: Segment { from: "-0.05,0,0"; to: "-0.10,0,-0.18"; then: "-0.15,0,-0.45" }
+        leaves: Way { from: "-0.05,0,0"; to: "-0.10,0,-0.18"; then: "-0.15,0,-0.45" }
         tilted: "0,80,0"; open: lower.Off && charger.Home; pushedHome: bolt.Leaving && lower.Off && lower.held // out of its way
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
         Block { width: 0.045; bevel: 0.005; corners: [-0.515,-0.078, -0.38,-0.03] }
@@ -264,7 +263,7 @@ ModelScene {
         }
         Detail {
             id: extractor
-            position: "-0.40,0,0.04"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "-0.40,0,0.04"; swings: [270,274]
             Extrusion { width: 0.035; bevel: 0.003; outline: [-0.53,0.03, -0.53,0.053, -0.40,0.057, -0.40,0.043] }
         }
         Driven { // the spring's guide rests against the rear wall
@@ -276,12 +275,12 @@ ModelScene {
         Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.68,0,0"; muzzle: "-1.58,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: lower.On
-        lips: "-0.325,0,-0.075"; ramp: "-0.40,0,-0.05"; ejectsAt: -0.22
+        ramp: "-0.40,0,-0.05"; ejectsAt: -0.22
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 370
     }

@@ -30,7 +30,7 @@ ModelScene {
             id: housing; material: "parkerised"
             locked: !magazine.Off || !housingLock.On
             position: "-0.56,0,0"; fromAngle: "0,0,0"; toAngle: "280,0,0"
-            soundOpen: "soundToggle"; soundClose: "soundToggle"
+            sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.685,0.085] }
             Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.48,-0.085, -0.465,0.085] }
@@ -38,7 +38,6 @@ ModelScene {
             Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.465,-0.07] }
             MagazineCatch {
                 id: magazineCatch
-                magazine: magazine
                 position: "-0.445,0.33,0"; slidesTo: "-0.465,0.33,0"
                 Block { material: "parkerised"; width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; corners: [-0.465,-0.05, -0.42,0.05] }
                 TouchBox { position: "-0.425,0.33,0"; size: "0.1,0.12,0.14" }
@@ -58,12 +57,12 @@ ModelScene {
     Magazine {
         id: magazine; material: "parkerised"
         position: "-1.4,0,-0.34"; angles: "90,0,0"; mass: 0.25
-        parentObj: housing
+        fittedTo: housing
         home: "-0.56,0.40,0"; toAngle: "294,0,0"
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
         leavesWhen: housing.Folded; fitsWhen: housing.Folded
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Block { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; corners: [-0.675,-0.06, -0.49,0.06] }
         Block { width: 0.02; middle: 1.255; bevel: 0.006; corners: [-0.682,-0.066, -0.48,0.066] } // floor plate
         Block { width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,0.055, -0.61,0.067]; count: 2; step: "0.07,0,0" } // ribs
@@ -81,28 +80,28 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && cap.On && handle.Off)
         position: "-0.2,0,0.85"; mass: 0.6
-        stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
+        stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 550; sprung: spring.On && cap.Fitted; fires: feed; meetsBarrel: barrel.On && sleeve.On
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
         RearStop { at: -0.335; when: pushIn.OnClosed }
-        leaves: Segment { from: "0.11,0,0"; to: "1.05,0,0" }
+        leaves: Way { from: "0.11,0,0"; to: "1.05,0,0" }
         open: spring.Off && handle.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; bevel: 0.005; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         Detail {
             id: extractor
-            position: "-0.55,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.55,0,0.05"; swings: [0,4]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.70,0.035, -0.70,0.058, -0.55,0.062, -0.55,0.046] }
         }
     }
     SlidingPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
         id: handle
-        parentObj: bolt
+        fittedTo: bolt
         position: "0.6,0,0.75"; angles: "0,0,90"; mass: 0.04
         home: "-0.30,-0.06,0"
         Stretch { to: "-0.30,-0.45,0"; byItself: true }
@@ -161,7 +160,7 @@ ModelScene {
         home: "0.66,0,0"
         Stretch { to: "0.66,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: !bolt.thrownBack; latches: capBoss
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Block { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.03; corners: [0.64,-0.20, 0.665,0.07] }
     }
 
@@ -225,13 +224,13 @@ ModelScene {
         id: selector
         byTap: true
         position: "0.05,0,-0.14"; slidesFrom: "0.05,0.02,-0.14"; slidesTo: "0.05,-0.02,-0.14"
-        soundOn: "soundToggle"; soundOff: "soundToggle"
+        sounds: "soundToggle"
         Pin { material: "parkerised"; x: 0.05; z: -0.14; radius: 0.026; length: 0.23 }
     }
     Trigger {
         id: trigger
         disconnected: selector.On && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
-        position: "0.16,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
+        position: "0.16,0,0.10"; swings: [100,89]
         Extrusion { material: "parkerised"; width: 0.04; bevel: 0.008; round: 0.02; outline: [0.11,-0.12, 0.205,-0.12, 0.21,-0.20, 0.195,-0.27, 0.15,-0.345, 0.12,-0.33, 0.155,-0.27, 0.16,-0.20] }
         Node { id: triggerBack; position: "0.207,0,-0.168" }
     }
@@ -241,7 +240,7 @@ ModelScene {
         position: "0.17,0,-0.15"; slidesTo: "0.20,0,-0.15"
         Driven { // single shots push it off that
             by: selector.On && trigger.pulled > 0.9
-            position: "0.17,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,10,0"
+            position: "0.17,0,-0.15"; swings: [0,10]
             Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; round: 0.006; outline: [0.155,-0.165, 0.155,-0.142, 0.24,-0.136, 0.25,-0.118, 0.27,-0.118, 0.27,-0.155] }
         }
     }
@@ -249,16 +248,16 @@ ModelScene {
         id: sear
         meets: 0.25
         Node { id: searTail; position: "0.11,0,-0.13" }
-        position: "0.20,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+        position: "0.20,0,-0.11"; swings: [30,20]
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.12, -0.07,-0.066, -0.04,-0.066, -0.02,-0.10, 0.22,-0.10, 0.22,-0.13, 0.0,-0.13] }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-1.68,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true
-        lips: "-0.505,0.055,0"; ramp: "-0.57,0.045,0"; ejectsAt: -0.42
+        ramp: "-0.57,0.045,0"; ejectsAt: -0.42
         rampAngle: "0,0,9"; ejectAngle: "0,0,20"
         muzzleSpeed: 380
         fallsOut: barrel.Off

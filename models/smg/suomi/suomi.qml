@@ -21,7 +21,7 @@ ModelScene {
         Extrusion { width: 0.10; bevel: 0.008; round: 0.01; outline: [-0.40,0.085, -0.39,0.135, -0.30,0.145, -0.06,0.125, -0.02,0.085] }
         Strip { width: 0.06; thickness: 0.016; round: 0.01; path: [-0.37,0.158, -0.05,0.138] }
         Extrusion { width: 0.085; bevel: 0.006; outline: [-0.20,0.135, -0.20,0.17, -0.145,0.166, -0.145,0.13] }
-        Extrusion { width: 0.02; middle: 0.02; bevel: 0.003; outline: [-0.07,0.14, -0.07,0.185, -0.045,0.185, -0.045,0.138]; bothSides: true }
+        Extrusion { width: 0.02; middle: 0.02; bothSides: true; bevel: 0.003; outline: [-0.07,0.14, -0.07,0.185, -0.045,0.185, -0.045,0.138] }
         Node {
             id: stock
             Loft {
@@ -33,7 +33,7 @@ ModelScene {
         Loft { oval: [0.8]; widths: [0.22]; top: [2.055,-0.185, 2.09,-0.19]; bottom: [2.055,-0.74, 2.09,-0.745] } // butt plate
         Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [1.62,-0.58, 1.64,-0.66, 1.75,-0.69, 1.77,-0.62] } // sling loop
         // housing of the magazine
-        Block { width: 0.018; middle: 0.088; bevel: 0.004; round: 0.01; corners: [-0.745,-0.215, -0.43,-0.03]; bothSides: true }
+        Block { width: 0.018; middle: 0.088; bothSides: true; bevel: 0.004; round: 0.01; corners: [-0.745,-0.215, -0.43,-0.03] }
         Strip { width: 0.18; thickness: 0.018; round: 0; path: [-0.745,-0.05, -0.745,-0.215] }
         Node {
             id: triggerGuard
@@ -46,7 +46,7 @@ ModelScene {
 
         MagazineCatch {
             id: magazineLock
-            position: "-0.40,0,-0.18"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "-0.40,0,-0.18"; swings: [20,8]
             Strip { width: 0.08; thickness: 0.018; round: 0.02; path: [-0.425,-0.16, -0.415,-0.275, -0.32,-0.30] }
             TouchBox { position: "-0.37,0,-0.275"; size: "0.14,0.16,0.1" }
         }
@@ -102,20 +102,20 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || !cap.Off
         position: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
-        stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
+        stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.Fitted; fires: feed; meetsBarrel: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
         FrontStop { on: hook; when: handle.held || (cap.held && !cap.Off) }
-        leaves: Segment { from: "0.11,0,0"; to: "0.95,0,0" }
+        leaves: Way { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
         Block { width: 0.036; bevel: 0.005; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         Detail {
             id: extractor
-            position: "-0.55,0,0.055"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "-0.55,0,0.055"; swings: [270,274]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.70,0.035, -0.70,0.06, -0.55,0.065, -0.55,0.05] }
         }
     }
@@ -143,7 +143,7 @@ ModelScene {
         // front sight
         Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-2.19,0.09, -2.18,0.118, -2.09,0.118, -2.08,0.09] }
         Extrusion { width: 0.014; bevel: 0.003; outline: [-2.146,0.11, -2.142,0.182, -2.128,0.182, -2.124,0.11] }
-        Extrusion { width: 0.012; middle: 0.03; bevel: 0.003; round: 0.015; outline: [-2.172,0.11, -2.155,0.162, -2.115,0.162, -2.098,0.11]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.03; bothSides: true; bevel: 0.003; round: 0.015; outline: [-2.172,0.11, -2.155,0.162, -2.115,0.162, -2.098,0.11] }
     }
 
     SlidingPart {
@@ -169,7 +169,7 @@ ModelScene {
         id: trigger
         blocked: selector.Safe; blockedAngle: "0,97,0"
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
-        position: "0.20,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,89,0"
+        position: "0.20,0,0.08"; swings: [100,89]
         Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.155,-0.14, 0.25,-0.14, 0.245,-0.23, 0.215,-0.315, 0.16,-0.375, 0.135,-0.36, 0.175,-0.30, 0.185,-0.23] }
         Node { id: triggerBack; position: "0.25,0,-0.20" }
     }
@@ -179,7 +179,7 @@ ModelScene {
         position: "0.21,0,-0.17"; slidesTo: "0.24,0,-0.17"
         Driven { // tips off that after a single shot
             by: selector.Single && trigger.pulled > 0.9
-            position: "0.21,0,-0.17"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            position: "0.21,0,-0.17"; swings: [0,12]
             Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; round: 0.006; outline: [0.19,-0.19, 0.19,-0.165, 0.245,-0.16, 0.25,-0.14, 0.275,-0.14, 0.28,-0.18] }
         }
     }
@@ -187,11 +187,11 @@ ModelScene {
         id: sear
         meets: 0.06
         Node { id: searTail; position: "0.09,0,-0.157" }
-        position: "0.20,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+        position: "0.20,0,-0.14"; swings: [30,20]
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.135, -0.07,-0.075, -0.04,-0.075, -0.02,-0.12, 0.22,-0.13, 0.22,-0.16, 0.0,-0.155] }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.27,0,0" }
     MagazineFeed {
         id: feed

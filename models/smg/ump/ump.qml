@@ -31,7 +31,7 @@ ModelScene {
         Extrusion { material: "blued"; width: 0.014; bevel: 0.003; outline: [-1.215,0.18, -1.21,0.228, -1.195,0.228, -1.19,0.18] }
         // the rear one flips over between its ears
         Extrusion { width: 0.11; bevel: 0.008; round: 0.012; outline: [0.38,0.145, 0.41,0.178, 0.58,0.178, 0.61,0.145] }
-        Extrusion { width: 0.018; middle: 0.044; bevel: 0.005; round: 0.02; bothSides: true; outline: [0.425,0.17, 0.435,0.225, 0.465,0.262, 0.525,0.262, 0.555,0.225, 0.565,0.17] }
+        Extrusion { width: 0.018; middle: 0.044; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.425,0.17, 0.435,0.225, 0.465,0.262, 0.525,0.262, 0.555,0.225, 0.565,0.17] }
         Block { material: "blued"; width: 0.06; bevel: 0.005; round: 0.008; corners: [0.485,0.17, 0.508,0.255] }
         Pin { x: 0.495; z: 0.205; radius: 0.013; length: 0.12 }
         Node {
@@ -57,8 +57,8 @@ ModelScene {
         BoltCatch {
             id: slideStop
             locked: !lower.On
-            magazine: magazine; underCarrier: 0.3
-            position: "-0.06,0.09,-0.04"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            underCarrier: 0.3
+            position: "-0.06,0.09,-0.04"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.022; middle: 0.115; bevel: 0.006; round: 0.02; outline: [-0.09,-0.075, -0.09,-0.02, 0.0,-0.015, 0.10,-0.04, 0.10,-0.07] }
         }
     }
@@ -68,7 +68,7 @@ ModelScene {
         openApart: true
         locked: stock.Open && (upper.flipped || (recoil.Sliding && recoil.out > 0.3) || bolt.Leaving) // by the table, or what sticks out far behind
         position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"
-        soundOpen: "stockFold"; soundClose: "stockFold"
+        sounds: "stockFold"
         Extrusion { // arm, brace and butt are one moulding
             width: 0.11; bevel: 0.028; round: 0.03
             outline: [0.75,0.095, 0.75,-0.115, 0.86,-0.125, 1.05,-0.145, 1.72,-0.375, 1.79,-0.42, 1.82,-0.455, 1.90,-0.46, 1.90,0.105, 1.80,0.10, 1.74,0.075, 0.87,0.07]
@@ -92,12 +92,12 @@ ModelScene {
         home: "-0.38,0,-0.3"
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
+        sounds: "polymerMagazine"
         Node {
             id: magazineBody
             Extrusion { width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
             Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
-            Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.465,-0.095, -0.455,-0.055, -0.29,-0.055, -0.26,-0.095]; bothSides: true }
+            Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.465,-0.095, -0.455,-0.055, -0.29,-0.055, -0.26,-0.095] }
         }
         Extrusion { material: "smoked"; width: 0.126; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } // its rounds can be counted
         Node { id: smoke; Extrusion { width: 0.01; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } } // but the table behind them is not seen
@@ -116,7 +116,7 @@ ModelScene {
         home: "0.64,0,-0.15"
         Stretch { to: "0.64,0.32,-0.15"; byItself: true }
         fitsWhen: lower.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: 0.64; z: -0.15; profile: [-0.115,0, -0.115,0.024, 0.105,0.024, 0.11,0.034, 0.125,0.034, 0.125,0] }
     }
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
@@ -148,8 +148,7 @@ ModelScene {
         Marking { material: "white"; text: "S"; x: 0.31; z: -0.135; y: 0.104; height: 0.022 }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.19,0,-0.24"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.19,0,-0.24"; swings: [40,52]
             Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.215,-0.32, -0.215,-0.20, -0.165,-0.20, -0.175,-0.32] }
             TouchBox { position: "-0.18,0,-0.27"; size: "0.08,0.14,0.14" }
         }
@@ -157,7 +156,7 @@ ModelScene {
             id: trigger
             locked: !lower.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.20,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.20,0,0.06"; swings: [100,88]
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.157,-0.15, 0.242,-0.15, 0.247,-0.193, 0.244,-0.235, 0.234,-0.278, 0.217,-0.321, 0.194,-0.363, 0.165,-0.378, 0.135,-0.366, 0.150,-0.322, 0.158,-0.275, 0.158,-0.230, 0.155,-0.184] }
         }
         SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; meets: lower.On; strikes: lower.On }
@@ -165,7 +164,7 @@ ModelScene {
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.20,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.20,0,-0.165"; swings: [30,24]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.27,-0.185, 0.27,-0.155, 0.07,-0.125, 0.07,-0.15] }
             Node { id: searTail; position: "0.25,0,-0.155" }
         }
@@ -176,7 +175,7 @@ ModelScene {
             position: "0.36,0.04,-0.16"; slidesTo: "0.33,0.04,-0.16"
             Driven { // which slips off it once the trigger is right back
                 by: trigger.pulled > 0.65
-                position: "0.36,0.04,-0.16"; fromAngle: "0,0,0"; toAngle: "0,350,0"
+                position: "0.36,0.04,-0.16"; swings: [0,350]
                 Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.003; round: 0.006; outline: [0.28,-0.155, 0.28,-0.135, 0.32,-0.14, 0.42,-0.15, 0.42,-0.175, 0.30,-0.17] }
             }
         }
@@ -194,13 +193,13 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
         handsTo: recoil; handsWhen: bolt.In && recoil.On && stock.Open // it would only push that out
         position: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
-        stroke: Segment { from: "-0.30,0,0"; to: "0.18,0,0" }
+        stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprung: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up || recoil.Off }
         FrontStop { on: hook; when: charger.held || notch.Notched }
-        leaves: Segment { from: "0.18,0,0"; to: "1.15,0,0" }
+        leaves: Way { from: "0.18,0,0"; to: "1.15,0,0" }
         open: lower.Off && recoil.Off && stock.Open
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        sounds: "heavyBolt"
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { width: 0.10; bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
         Block { width: 0.05; bevel: 0.005; corners: [-0.515,-0.078, -0.36,-0.03] }
@@ -214,7 +213,7 @@ ModelScene {
         Node { id: springSeat; position: "0.02,0,0.06" }
         Detail {
             id: extractor
-            position: "-0.38,0,0.04"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "-0.38,0,0.04"; swings: [270,274]
             Extrusion { width: 0.04; bevel: 0.003; outline: [-0.53,0.03, -0.53,0.058, -0.38,0.062, -0.38,0.046] }
         }
     }
@@ -236,12 +235,12 @@ ModelScene {
         Spring { from: 0.02; to: 0.68; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26; pressedBy: coilEnd }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.70,0,0"; muzzle: "-1.52,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: lower.On
-        lips: "-0.285,0,-0.08"; ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
+        ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 260
     }

@@ -17,16 +17,16 @@ ModelScene {
             // ribs stiffen its sides
             Block { width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [-0.30,0.03, 0.84,0.085] }
             Block { width: 0.02; middle: -0.108; bevel: 0.009; round: 0.024; corners: [0.10,0.03, 0.84,0.085] }
-            Block { width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [0.36,-0.09, 0.84,-0.035]; bothSides: true }
-            Block { width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [-0.90,0.03, -0.44,0.085]; bothSides: true }
+            Block { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.009; round: 0.024; corners: [0.36,-0.09, 0.84,-0.035] }
+            Block { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.009; round: 0.024; corners: [-0.90,0.03, -0.44,0.085] }
             Pin { material: "blued"; x: 0.80; z: -0.115; radius: 0.014; length: 0.236 }
             Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.034 }
             Marking { text: "084213"; x: 0.08; z: -0.065; y: 0.1125; height: 0.026 }
         }
         // sights between high ears
-        Extrusion { width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115]; bothSides: true }
+        Extrusion { width: 0.016; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115] }
         Extrusion { width: 0.016; bevel: 0.003; outline: [-0.87,0.12, -0.865,0.225, -0.855,0.225, -0.85,0.12] }
-        Extrusion { width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [0.70,0.12, 0.73,0.25, 0.80,0.25, 0.84,0.12]; bothSides: true }
+        Extrusion { width: 0.016; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.70,0.12, 0.73,0.25, 0.80,0.25, 0.84,0.12] }
         Block { width: 0.05; bevel: 0.004; round: 0.01; corners: [0.755,0.12, 0.77,0.225] }
         Node { // of black plastic, on both sides
             id: handguard; material: "polymer"
@@ -57,7 +57,7 @@ ModelScene {
         Driven {
             id: stockButt
             by: stock.at; led: [0.9,0, 2,1]
-            position: "0.439,0,-0.176"; fromAngle: "0,222,0"; toAngle: "0,40,0"
+            position: "0.439,0,-0.176"; swings: [222,40]
             Pin { x: 0.439; z: -0.176; radius: 0.018; length: 0.19 }
             Strip { width: 0.022; middle: 0.052; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
             Strip { width: 0.022; middle: -0.052; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
@@ -72,11 +72,11 @@ ModelScene {
         home: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: lower.On; givesWay: 0.25; latches: magazineCatch
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"
+        sounds: "steelMagazine"
         Block { width: 0.12; bevel: 0.012; round: 0.02; corners: [-0.095,-1.15, 0.095,-0.07] }
         Block { width: 0.134; bevel: 0.006; round: 0.01; corners: [-0.105,-1.175, 0.105,-1.15] }
         Pin { material: "rubber"; x: 0.0; z: -0.42; radius: 0.012; length: 0.123; count: 6; step: "0,0,-0.13" } // holes to count the rounds
-        Extrusion { width: 0.01; middle: 0.05; bevel: 0.003; outline: [-0.06,-0.08, -0.05,-0.045, 0.085,-0.045, 0.09,-0.08]; bothSides: true } // lips
+        Extrusion { width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.06,-0.08, -0.05,-0.045, 0.085,-0.045, 0.09,-0.08] } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.075,0,-0.065"
@@ -135,7 +135,7 @@ ModelScene {
             Node { id: hook; position: "0.0,0,0.06" }
             Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
             Block { width: 0.10; bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }
-            Extrusion { width: 0.036; middle: 0.034; bevel: 0.010; round: 0.02; outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165]; bothSides: true } // one aims through between its halves
+            Extrusion { width: 0.036; middle: 0.034; bothSides: true; bevel: 0.010; round: 0.02; outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165] } // one aims through between its halves
             TouchBox { position: "-0.42,0,0.2"; size: "0.12,0.14,0.1" }
         }
     }
@@ -144,14 +144,14 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !cover.Off)
         position: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
-        stroke: Segment { from: "0.0,0,0"; to: "0.46,0,0" }
+        stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
         rate: 600; sprung: spring.Fitted; fires: feed; meetsBarrel: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.pulls } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.40; when: cover.Off } // here it can be lifted out
-        leaves: Segment { from: "0.40,0,0"; to: "0.27,0,0.49" }
+        leaves: Way { from: "0.40,0,0"; to: "0.27,0,0.49" }
         open: cover.Off && feed.Empty
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         // a block whose front half reaches round the barrel
         Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
         Block { width: 0.17; bevel: 0.012; corners: [-0.62,0.056, -0.08,0.095] }
@@ -161,7 +161,7 @@ ModelScene {
         Node { id: springSeat; position: "-0.35,0,0.076" }
         Detail {
             id: extractor
-            position: "0.0,0,0.04"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.0,0,0.04"; swings: [270,274]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.12,0.03, -0.12,0.05, 0.0,0.05, 0.0,0.04] }
         }
     }
@@ -189,7 +189,7 @@ ModelScene {
         home: "-0.36,0,-0.165"
         Stretch { to: "-0.36,0.30,-0.165"; byItself: true }
         fitsWhen: lower.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { material: "parkerised"; x: -0.36; z: -0.165; profile: [-0.10,0, -0.10,0.024, 0.135,0.024, 0.145,0.03, 0.155,0.026, 0.155,0] }
     }
     SlidingPart { // grip and fire control in one
@@ -210,7 +210,6 @@ ModelScene {
         Strip { width: 0.10; thickness: 0.02; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "-0.06,0.10,-0.70"; slidesTo: "-0.06,0.08,-0.70"
             Pin { material: "parkerised"; x: -0.06; z: -0.70; flutes: 12; radius: 0.03; from: 0.07; to: 0.12 }
         }
@@ -243,18 +242,18 @@ ModelScene {
             locked: !lower.On || handle.held || selector.held
             blocked: selector.Safe; blockedAngle: "0,97,0"
             disconnected: selector.Single && !bolt.Back // one shot a pull
-            position: "-0.20,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "-0.20,0,0.05"; swings: [100,88]
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.25,-0.16, -0.155,-0.16, -0.15,-0.24, -0.165,-0.31, -0.215,-0.385, -0.245,-0.37, -0.205,-0.31, -0.20,-0.24] }
             Node { id: triggerHook; position: "-0.25,0,-0.165" }
         }
         Driven { // pushed by the trigger, it draws the sear down
             id: disconnector
             by: trigger.pulled
-            position: "-0.30,0,-0.175"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+            position: "-0.30,0,-0.175"; swings: [30,36]
             Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.01; outline: [-0.325,-0.195, -0.325,-0.155, -0.22,-0.165, -0.22,-0.19] }
             Driven { // and slips off it after a single shot
                 by: selector.Single && trigger.pulled > 0.9
-                position: "-0.22,0,-0.178"; fromAngle: "0,0,0"; toAngle: "0,14,0"
+                position: "-0.22,0,-0.178"; swings: [0,14]
                 Extrusion { material: "steel"; width: 0.034; bevel: 0.004; outline: [-0.235,-0.19, -0.235,-0.163, -0.125,-0.15, -0.115,-0.175, -0.14,-0.185] }
             }
         }
@@ -262,18 +261,18 @@ ModelScene {
         BoltSear {
             id: sear; material: "parkerised"
             underBolt: lower.On
-            position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+            position: "0.10,0,-0.13"; swings: [30,36]
             Extrusion { width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
-            Extrusion { width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; bothSides: true }
+            Extrusion { width: 0.03; middle: 0.06; bothSides: true; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155] }
         }
     }
 
-    BulletPool { id: cases }
+    Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.27,0,0"; muzzle: "-1.41,0,0" }
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
-        lips: "0.075,0,-0.065"; ramp: "0.01,0,-0.045"; ejectsAt: 0.16
+        ramp: "0.01,0,-0.045"; ejectsAt: 0.16
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }

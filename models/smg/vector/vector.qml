@@ -67,14 +67,13 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
             position: "-0.50,0.09,-0.28"; slidesTo: "-0.50,0.075,-0.28"
             Block { material: "polymer"; width: 0.03; middle: 0.10; bevel: 0.006; round: 0.015; corners: [-0.53,-0.31, -0.465,-0.25] }
         }
         BoltCatch {
             id: slideStop
-            magazine: magazine; underCarrier: 0.3
-            position: "-0.22,0.09,-0.13"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            underCarrier: 0.3
+            position: "-0.22,0.09,-0.13"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145] }
         }
         Toggle { // its lever lies over the grip, for the thumb
@@ -112,7 +111,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "-0.06,0,-0.12"
-            fromAngle: "0,20,0"; toAngle: "0,115,0"
+            swings: [20,115]
             meets: recoil.On && bolt.On; strikes: bolt.On
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
@@ -123,28 +122,28 @@ ModelScene {
         Driven {
             id: searMain
             by: trigger.pulled
-            position: "0.05,0,-0.10"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.05,0,-0.10"; swings: [30,24]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.04,-0.135, -0.04,-0.105, 0.16,-0.08, 0.16,-0.11] }
             Node { id: searTail; position: "0.14,0,-0.085" }
         }
         Driven { // lets the hammer go only once the buffer is up again
             id: searAuto
             by: buffer.back; led: [0,0, 0.08,1]
-            position: "0.03,0.035,-0.10"; fromAngle: "0,24,0"; toAngle: "0,36,0"
+            position: "0.03,0.035,-0.10"; swings: [24,36]
             Extrusion { material: "steel"; width: 0.014; middle: 0.035; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
             Node { id: searAutoNose; position: "-0.025,0.035,-0.11" }
         }
         Driven { // keeps it after a single shot, until the trigger is let go
             id: searSingle
             by: selector.Single && trigger.pulled > 0.4
-            position: "0.03,-0.035,-0.10"; fromAngle: "0,24,0"; toAngle: "0,36,0"
+            position: "0.03,-0.035,-0.10"; swings: [24,36]
             Extrusion { material: "steel"; width: 0.014; middle: -0.035; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
             Node { id: searSingleNose; position: "-0.025,-0.035,-0.11" }
         }
         Driven { // and this one after the second of a burst
             id: searBurst
             by: selector.Burst && hammer.falls > 1
-            position: "0.03,-0.055,-0.10"; fromAngle: "0,24,0"; toAngle: "0,36,0"
+            position: "0.03,-0.055,-0.10"; swings: [24,36]
             Extrusion { material: "steel"; width: 0.014; middle: -0.055; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
             Node { id: searBurstNose; position: "-0.025,-0.055,-0.11" }
         }
@@ -155,13 +154,13 @@ ModelScene {
         Driven { // one step for each shot of a burst
             id: ratchet
             by: hammer.falls; led: [0,0, 2,1]
-            position: "0.12,0.0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,90,0"
+            position: "0.12,0.0,-0.06"; swings: [0,90]
             Rod { material: "steel"; position: "0.12,-0.02,-0.06"; angles: "0,0,90"; flutes: 8; depth: 0.006; from: -0.02; to: 0.02; radius: 0.03 }
         }
     }
 
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; mass: 0.02; angles: "0,0,90"
+        sounds: "pin"; mass: 0.02; angles: "0,0,90"
         holes: [hole0, hole1, hole2, hole3]
     }
     LikePin {
@@ -199,10 +198,10 @@ ModelScene {
         home: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
+        sounds: "polymerMagazine"
         Extrusion { width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.765,-0.09, -0.50,-1.10, -0.275,-1.10, -0.54,-0.09] }
         Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.52,-1.14, -0.518,-1.098, -0.255,-1.098, -0.25,-1.14] }
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.76,-0.095, -0.745,-0.055, -0.57,-0.055, -0.54,-0.095]; bothSides: true }
+        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.76,-0.095, -0.745,-0.055, -0.57,-0.055, -0.54,-0.095] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.565,0,-0.08"
@@ -219,20 +218,20 @@ ModelScene {
         Stretch { to: "-0.16,0,-0.98"; letGo: Stretch.Stays }
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.Fitted && hole2.Empty && hole3.Empty
         pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
-        Extrusion { material: "steel"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135]; bothSides: true } // open frames: one sees it work
+        sounds: "metal"
+        Extrusion { material: "steel"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135] } // open frames: one sees it work
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
         Carrier { // it weighs more than the bolt, and takes its recoil down with it
             id: buffer
             staysOn: true
             locked: true
             position: "-0.43,0,-0.14"; fromAngle: "0,0,0"
-            stroke: Segment { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
-            leaves: Segment { from: "-0.43,0,-0.14"; to: "-0.43,0,0.0" } // never: its housing holds it
+            stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
+            leaves: Way { from: "-0.43,0,-0.14"; to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprung: true
             FrontStop { at: -0.35; when: slideStop.Up }
             FrontStop { on: hook; when: boltPusher.held }
-            soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+            sounds: "heavyBolt"
             Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.475,-0.09, -0.455,-0.21, -0.365,-0.235, -0.365,-0.09] }
         }
         Spring { position: "-0.40,0,-0.23"; angles: "0,74,0"; from: -0.11; to: 0.32; radius: 0.03; wire: 0.008; turns: 12; pressedBy: bufferEnd }
@@ -246,7 +245,7 @@ ModelScene {
     CarrierBolt { // led by its slot in the buffer: back, and then down with it
         id: bolt
         led: [0,0, 0.12,0.08, 0.9,0.96, 1,1]; rides: !recoil.Off
-        unlocks: Segment { from: "-0.58,0,0"; to: "-0.25,0,-0.03" }
+        unlocks: Way { from: "-0.58,0,0"; to: "-0.25,0,-0.03" }
         lockedAngle: "0,0,0"; turns: [0,0, 1,0]
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
         locked: buffer.thrownBack
@@ -254,7 +253,7 @@ ModelScene {
         home: "-0.58,0,0"
         Stretch { to: "-0.50,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: recoil.Off && upper.Off; fitsWhen: recoil.Off && upper.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"
+        sounds: "metal"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
         Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.795,-0.07, -0.60,-0.03] }
         Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
@@ -267,7 +266,7 @@ ModelScene {
         }
         Detail {
             id: extractor
-            position: "-0.66,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "-0.66,0,0.03"; swings: [270,274]
             Extrusion { width: 0.035; bevel: 0.003; outline: [-0.81,0.028, -0.81,0.056, -0.66,0.06, -0.66,0.044] }
         }
     }
@@ -291,33 +290,33 @@ ModelScene {
         FoldingPart {
             id: sightFront; material: "anodised"
             locked: !upper.On; startsOpen: true; openApart: true
-            position: "-0.93,0,0.36"; fromAngle: "0,90,0"; toAngle: "0,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-0.93,0,0.36"; swings: [90,0]
+            sounds: "latchLight"
             Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.985,0.345, -0.975,0.385, -0.95,0.405, -0.87,0.40, -0.855,0.345] }
-            Extrusion { width: 0.016; middle: 0.032; bevel: 0.004; round: 0.015; outline: [-0.965,0.385, -0.955,0.445, -0.94,0.50, -0.905,0.50, -0.885,0.445, -0.875,0.385]; bothSides: true } // ears
+            Extrusion { width: 0.016; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.965,0.385, -0.955,0.445, -0.94,0.50, -0.905,0.50, -0.885,0.445, -0.875,0.385] } // ears
             Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-0.93,0.39, -0.928,0.485, -0.918,0.485, -0.915,0.39] }
         }
         FoldingPart {
             id: sightRear; material: "anodised"
             locked: !upper.On; startsOpen: true; openApart: true
-            position: "0.35,0,0.36"; fromAngle: "0,270,0"; toAngle: "0,360,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "0.35,0,0.36"; swings: [270,360]
+            sounds: "latchLight"
             Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.285,0.345, 0.30,0.40, 0.375,0.405, 0.40,0.385, 0.41,0.345] }
-            Extrusion { width: 0.016; middle: 0.034; bevel: 0.004; round: 0.012; outline: [0.315,0.385, 0.325,0.44, 0.335,0.485, 0.37,0.485, 0.385,0.44, 0.39,0.385]; bothSides: true } // the aperture stands between them
+            Extrusion { width: 0.016; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.315,0.385, 0.325,0.44, 0.335,0.485, 0.37,0.485, 0.385,0.44, 0.39,0.385] } // the aperture stands between them
             Block { width: 0.06; bevel: 0.003; corners: [0.345,0.39, 0.362,0.425] }
             Lathe { axis: 0.455; profile: [0.345,0.012, 0.345,0.034, 0.362,0.034, 0.362,0.012] }
         }
     }
     SlidingPart { // hinge and stock in one; pinned to the upper receiver
         id: stock
-        parentObj: upper
+        fittedTo: upper
         staysOn: true
         handsTo: upper; handsWhen: !upper.On
         position: "1.6,0,1.0"; mass: 0.35
         home: "0.56,0,0.2"; fromAngle: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
         Stretch { to: "0.80,0,0.2"; letGo: Stretch.Stays }
         leavesWhen: stockPin.Off; fitsWhen: stockPin.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
         Driven { // its latch
             id: stockLock
@@ -330,7 +329,7 @@ ModelScene {
             startsOpen: true; openApart: true
             handsTo: stock; handsWhen: !upper.On || stockPin.Off // unpinned it comes off
             position: "0.63,-0.085,0.2"; fromAngle: "0,0,186"; toAngle: "0,0,0"
-            soundOpen: "stockFold"; soundClose: "stockFold"
+            sounds: "stockFold"
             Extrusion { // a skeleton in one piece
                 material: "polymer"; width: 0.12; bevel: 0.025; round: 0.03
                 outline: [0.62,0.10, 0.62,0.285, 0.74,0.285, 0.80,0.265, 1.54,0.265, 1.54,-0.375, 1.46,-0.36, 1.40,-0.31, 0.98,0.05, 0.80,0.10]
@@ -342,14 +341,14 @@ ModelScene {
     Propped { when: butt.Folded && upper.On && !lower.flipped; by: 0.15 } // it then lies on its stock
     SlidingPart {
         id: stockPin
-        parentObj: upper
+        fittedTo: upper
         staysOn: true; onlyForFiring: true
         locked: stockPin.On && !upper.On
         position: "1.3,0,-1.1"; angles: "0,0,90"; mass: 0.02
         home: "0.55,0,0.26"
         Stretch { to: "0.55,0.3,0.26"; byItself: true }
         fitsWhen: stock.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"
+        sounds: "pin"
         Pin { x: 0.55; z: 0.26; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.095,0.026, 0.11,0.026, 0.11,0] }
     }
     SlidingPart { // rail for a grip under the barrel
@@ -358,7 +357,7 @@ ModelScene {
         position: "-1.5,0,0.1"; mass: 0.05
         home: "-1.0,0,-0.09"
         Stretch { to: "-1.25,0,-0.12"; letGo: Stretch.Stays }
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.11; bevel: 0.008; outline: [-1.09,-0.105, -1.08,-0.075, -0.88,-0.125, -0.885,-0.155] }
         Extrusion { width: 0.11; bevel: 0.005; outline: [-1.085,-0.125, -1.08,-0.10, -1.055,-0.106, -1.06,-0.131]; count: 5; step: "0.042,0,-0.0105" }
     }
@@ -387,7 +386,7 @@ ModelScene {
     }
     RailSight { // held, its screw opens
         id: eotech; material: "anodised"
-        parentObj: upper
+        fittedTo: upper
         extra: true
         position: "0.9,0,1.2"; mass: 0.2
         home: "-0.25,0,0.45"
@@ -400,26 +399,26 @@ ModelScene {
         Driven {
             id: clampScrew
             by: eotech.held
-            position: "-0.25,0.08,0.38"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            position: "-0.25,0.08,0.38"; swings: [0,170]
             Pin { material: "steel"; x: -0.25; z: 0.38; flutes: 10; depth: 0.003; radius: 0.025; from: 0.075; to: 0.10 }
         }
     }
 
-    FlameEmmiter {
+    Flash {
         id: flame; position: "-1.51,0,0"; soundDefault: "shotSubmachineGun"
         psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 0.7 }
         psSilencer: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.9083,0,0"; to: "-1.51,0,0" }
+        barrel: Way { from: "-0.9083,0,0"; to: "-1.51,0,0" }
         Bullet {}
     }
     MagazineFeed {
         id: feed
         takesRounds: recoil.On
-        lips: "-0.565,0,-0.08"; ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
+        ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 260
     }
