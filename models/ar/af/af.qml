@@ -318,12 +318,7 @@ ModelScene {
         leavesWhen: cover.Off && !slide.held; fitsWhen: cover.Off && slide.In
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
-        Driven {
-            id: springEnd
-            follows: springSeat; by: recoil.On && slide.In
-            position: "0.50,0,0.080"; slidesTo: "1.08,0,0.080"
-        }
-        Spring { from: 0.50; to: 1.26; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34; pressedBy: springEnd }
+        Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
         TouchBox { position: "0.98,0,0.080"; size: "0.60,0.09,0.09" }
     }
     Carrier { // the bolt

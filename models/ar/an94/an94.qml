@@ -234,12 +234,7 @@ ModelScene {
             follows: rammerHook; by: rammer.On
             position: "0.36,-0.074,-0.012"; slidesTo: "0.22,-0.074,-0.012"
         }
-        Spring { from: 0.625; to: 0.795; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16; pressedBy: rammerSpringEnd } // draws the rammer back
-        Driven {
-            id: rammerSpringEnd
-            follows: rammerTail; by: rammer.On
-            position: "0.625,0,-0.038"; slidesTo: "0.48,0,-0.038"
-        }
+        Coil { follows: rammerTail; by: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 } // draws the rammer back
         An94Feeder {
             id: feeder
             stack: magazine.rounds; magazine: magazine; carrier: carrier; feed: feed; lips: "0.13,0,-0.035"

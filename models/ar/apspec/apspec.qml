@@ -195,12 +195,7 @@ ModelScene {
             position: "1.35,0,0.085"; slidesFrom: "1.375,0,0.085"; slidesTo: "1.35,0,0.085"
             Lathe { material: "steel"; axis: 0.085; profile: [1.30,0.018, 1.30,0.024, 1.33,0.024, 1.33,0.040, 1.375,0.040, 1.375,0] }
         }
-        Driven {
-            id: springEnd
-            follows: springSeat; by: recoil.Fitted && slide.In
-            position: "0.16,0,0.085"; slidesTo: "1.18,0,0.085"
-        }
-        Spring { from: 0.16; to: 1.33; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34; pressedBy: springEnd }
+        Coil { follows: springSeat; by: recoil.Fitted && slide.In; from: 0.16; to: 1.33; pressedTo: 1.18; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34 }
     }
 
     ApspecSlide {

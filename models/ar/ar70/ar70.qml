@@ -259,8 +259,7 @@ ModelScene {
                 Node { id: pistonHead; position: "-1.25,0,0.11" }
             }
         }
-        Spring { from: -1.25; to: -0.13; axis: 0.11; radius: 0.0185; wire: 0.006; turns: 50; pressedBy: springEnd }
-        Driven { id: springEnd; follows: pistonHead; by: piston.On; position: "-1.25,0,0.11"; slidesTo: "-0.75,0,0.11" }
+        Coil { follows: pistonHead; by: piston.On; from: -1.25; to: -0.13; pressedTo: -0.75; axis: 0.11; radius: 0.0185; wire: 0.006; turns: 50 }
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
         TouchBox { position: "-0.7,0,0.11"; size: "1.4,0.1,0.08" }
     }

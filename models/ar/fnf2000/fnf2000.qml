@@ -306,8 +306,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
-        Spring { from: 0.35; to: 0.40; radius: 0.016; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
-        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; slidesTo: "0.363,0,0" }
+        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 } // stands in the carrier, and so is pressed as the pin is struck
         TouchBox { position: "0.59,0,0"; size: "0.09,0.17,0.13" }
     }
 

@@ -253,8 +253,7 @@ ModelScene {
         sounds: "metal"
         Lathe { axis: 0.088; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0] }
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
-        Spring { from: -0.36; to: -0.62; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
-        Driven { id: rodSpringEnd; by: opRod.driven; position: "-0.36,0,0.088"; slidesTo: "-0.42,0,0.088" }
+        Coil { by: opRod.driven; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
         Node { id: rodEnd; position: "0.415,0,0" } // where it has the carrier, once it has come back to that
         TouchBox { position: "-0.85,0,0.088"; size: "1.0,0.1,0.09" }
     }

@@ -150,8 +150,7 @@ Armalite {
         sounds: "metal"
         Lathe { axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0] }
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
-        Spring { from: -0.09; to: -0.33; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
-        Driven { id: rodSpringEnd; by: pistonRod.driven; position: "-0.09,0,0.088"; slidesTo: "-0.147,0,0.088" }
+        Coil { by: pistonRod.driven; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
         TouchBox { position: "-0.5,0,0.088"; size: "0.8,0.1,0.1" }
     }
     GasPiston {

@@ -136,8 +136,7 @@ ModelScene {
         fitsWhen: !lower.On && carrier.In && handle.On
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
-        Spring { from: 0.10; to: 0.955; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34; pressedBy: springEnd }
-        Driven { id: springEnd; follows: springSeat; by: recoil.On && carrier.In; position: "0.10,0,0.095"; slidesTo: "0.60,0,0.095" }
+        Coil { follows: springSeat; by: recoil.On && carrier.In; from: 0.10; to: 0.955; pressedTo: 0.60; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34 }
         Driven {
             by: lower.handed && recoil.On
             position: "1.0,0,0.06"; slidesTo: "0.985,0,0.06"

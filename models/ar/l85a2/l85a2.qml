@@ -325,8 +325,7 @@ ModelScene {
         leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && !gasPiston.Off && !gasPort.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.105; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0] }
-        Spring { from: -0.88; to: -1.08; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16; pressedBy: pusherSpringEnd }
-        Driven { id: pusherSpringEnd; by: gasPusher.driven; position: "-0.88,0,0.105"; slidesTo: "-0.937,0,0.105" }
+        Coil { by: gasPusher.driven; from: -0.88; to: -1.08; pressedTo: -0.937; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16 }
         TouchBox { position: "-1.4,0,0.105"; size: "0.65,0.1,0.08" }
     }
 

@@ -166,12 +166,7 @@ ModelScene {
         Lathe { profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
         Block { width: 0.14; bevel: 0.006; corners: [0.62,-0.05, 0.68,-0.01] } // runs on the rails; the sears catch it below
         Node { id: springSeat; position: "0.70,0,0" }
-        Driven {
-            id: coilEnd
-            follows: wall; by: striker.On && cover.On
-            position: "1.22,0,0"; slidesTo: "0.78,0,0"
-        }
-        Spring { from: 1.22; to: 0.70; radius: 0.022; wire: 0.007; turns: 24; pressedBy: coilEnd }
+        Coil { follows: wall; by: striker.On && cover.On; from: 1.22; to: 0.70; pressedTo: 0.78; radius: 0.022; wire: 0.007; turns: 24 }
         TouchBox { position: "0.70,0,0"; size: "0.24,0.15,0.10" }
     }
 
@@ -211,12 +206,7 @@ ModelScene {
         leavesWhen: carrier.Off || (cover.Off && striker.Off); fitsWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
-        Driven {
-            id: recoilEnd
-            follows: recoilSeat; by: recoil.On
-            position: "0.60,0,0.09"; slidesTo: "1.07,0,0.09"
-        }
-        Spring { from: 0.60; to: 1.20; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36; pressedBy: recoilEnd }
+        Coil { follows: recoilSeat; by: recoil.On; from: 0.60; to: 1.20; pressedTo: 1.07; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36 }
         TouchBox { position: "0.95,0,0.09"; size: "0.60,0.10,0.07" }
     }
     CarrierBolt { // in the loose carrier it is turned once more, and drawn out
@@ -295,9 +285,8 @@ ModelScene {
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         sounds: "metal"
         Lathe { axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
-        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.36,0,0.1"; slidesTo: "-0.42,0,0.1" }
+        Coil { by: piston.driven; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
-        Spring { from: -0.36; to: -0.62; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
         TouchBox { position: "-1.54,0,0.10"; size: "0.26,0.09,0.09" }
     }
 

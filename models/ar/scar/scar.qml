@@ -237,8 +237,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
         Lathe { axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
-        Spring { from: -0.02; to: 0.955; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36; pressedBy: springEnd }
-        Driven { id: springEnd; follows: springSeat; by: recoil.On && carrier.In; position: "-0.02,0,0.115"; slidesTo: "0.53,0,0.115" }
+        Coil { follows: springSeat; by: recoil.On && carrier.In; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }
         TouchBox { position: "0.5,0,0.115"; size: "0.95,0.12,0.10" }
     }
 
@@ -291,8 +290,7 @@ ModelScene {
         Lathe { axis: 0.105; profile: [-0.185,0, -0.185,0.017, -0.25,0.017, -0.26,0.012, -0.98,0.012, -0.99,0.018, -1.05,0.018, -1.055,0.023, -1.125,0.023, -1.125,0] }
         Lathe { axis: 0.105; profile: [-1.065,0.022, -1.065,0.0245, -1.073,0.0245, -1.073,0.022]; count: 3; step: "-0.018,0,0" }
         Lathe { axis: 0.105; profile: [-0.45,0.011, -0.45,0.022, -0.46,0.022, -0.46,0.011] } // its spring stands between this and the receiver
-        Spring { from: -0.26; to: -0.45; axis: 0.105; radius: 0.018; wire: 0.005; turns: 12; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.26,0,0.105"; slidesTo: "-0.317,0,0.105" }
+        Coil { by: piston.driven; from: -0.26; to: -0.45; pressedTo: -0.317; axis: 0.105; radius: 0.018; wire: 0.005; turns: 12 }
         TouchBox { position: "-1.10,0,0.105"; size: "0.14,0.1,0.1" }
         TouchBox { position: "-0.6,0,0.105"; size: "0.9,0.1,0.08" }
     }

@@ -237,8 +237,7 @@ ModelScene {
                 Node { id: pistonHead; position: "-1.39,0,0.115" }
             }
         }
-        Spring { from: -1.39; to: -0.13; axis: 0.115; radius: 0.0185; wire: 0.006; turns: 58; pressedBy: springEnd }
-        Driven { id: springEnd; follows: pistonHead; by: piston.On; position: "-1.39,0,0.115"; slidesTo: "-0.89,0,0.115" }
+        Coil { follows: pistonHead; by: piston.On; from: -1.39; to: -0.13; pressedTo: -0.89; axis: 0.115; radius: 0.0185; wire: 0.006; turns: 58 }
         Lathe { material: "steel"; axis: 0.115; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
         TouchBox { position: "-1.46,0,0.115"; size: "0.16,0.1,0.1" }
         TouchBox { position: "-0.67,0,0.115"; size: "1.45,0.1,0.08" }

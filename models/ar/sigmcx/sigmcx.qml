@@ -236,8 +236,7 @@ ModelScene {
         fittedTo: carrier
         leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
         position: "-2.9,-0.12,0.6"; angles: "0,270,0"
-        Spring { from: 0.32; to: 0.37; radius: 0.015; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
-        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.32,0,0"; slidesTo: "0.333,0,0" }
+        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.32; to: 0.37; pressedTo: 0.333; radius: 0.015; wire: 0.004; turns: 5 } // stands in the carrier, and so is pressed as the pin is struck
     }
 
     SlidingPart { // a quarter turn, and it comes out of the gas block
@@ -274,8 +273,7 @@ ModelScene {
         Lathe { axis: 0.088; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.012, -1.13,0.012, -1.14,0.018, -1.19,0.018, -1.195,0.024, -1.265,0.024, -1.265,0] }
         Lathe { axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
         Lathe { axis: 0.088; profile: [-0.42,0.011, -0.42,0.023, -0.43,0.023, -0.43,0.011] } // its spring stands between this and the receiver
-        Spring { from: -0.2; to: -0.42; axis: 0.088; radius: 0.018; wire: 0.005; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.2,0,0.088"; slidesTo: "-0.25,0,0.088" }
+        Coil { by: piston.driven; from: -0.2; to: -0.42; pressedTo: -0.25; axis: 0.088; radius: 0.018; wire: 0.005; turns: 14 }
         TouchBox { position: "-0.6,0,0.088"; size: "1.2,0.1,0.08" }
     }
 

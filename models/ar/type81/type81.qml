@@ -267,12 +267,7 @@ ModelScene {
         givesWay: 0.55
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.155; profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0] }
-        Spring { from: -0.27; to: -0.56; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15; pressedBy: pistonSpringEnd }
-        Driven { // rests against the rear sight's block, while the piston runs back
-            id: pistonSpringEnd
-            follows: pistonSpringRest; by: piston.On || piston.Drawn || piston.Lifted
-            position: "-0.27,0,0.155"; slidesTo: "-0.37,0,0.155"
-        }
+        Coil { follows: pistonSpringRest; by: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15 } // rests against the rear sight's block, while the piston runs back
         Node { id: pistonEnd; position: "-0.12,0,0.155" }
         TouchBox { position: "-0.75,0,0.155"; size: "0.8,0.1,0.1" }
     }

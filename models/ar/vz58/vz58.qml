@@ -179,8 +179,7 @@ ModelScene {
         givesWay: 0.55
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.13; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0] }
-        Spring { from: -0.1; to: -0.35; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.1,0,0.13"; slidesTo: "-0.19,0,0.13" }
+        Coil { by: piston.driven; from: -0.1; to: -0.35; pressedTo: -0.19; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14 }
         TouchBox { position: "-0.6,0,0.13"; size: "0.7,0.1,0.09" }
         Node { id: pistonTail; position: "-0.02,0,0.13" } // bears on the carrier
     }

@@ -157,12 +157,7 @@ ModelScene {
         Stretch { to: "-1.9,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && (stechkin.bare || onBarrel.On)
         sounds: "spring"
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !slide.Off
-            position: "-1.62,0,0"; slidesTo: "-0.75,0,0"
-        }
-        Spring { from: -1.62; to: -0.23; radius: 0.076; wire: 0.012; turns: 30; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !slide.Off; from: -1.62; to: -0.23; pressedTo: -0.75; radius: 0.076; wire: 0.012; turns: 30 }
         TouchBox { position: "-0.8,0,0"; size: "1.25,0.19,0.19" }
     }
 

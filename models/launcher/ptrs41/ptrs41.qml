@@ -396,12 +396,7 @@ ModelScene {
         leavesWhen: gasTube.Off && pistonRod.Off; fitsWhen: gasTube.Off && pistonRod.Off && barrel.On; pushedHome: !pistonRod.Off
         sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0] }
-        Driven {
-            id: pusherCoilEnd
-            follows: pusherStop; by: pusher.On
-            position: "-0.16,0,0.14"; slidesTo: "-0.32,0,0.14"
-        }
-        Spring { from: -0.16; to: -0.39; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12; pressedBy: pusherCoilEnd }
+        Coil { follows: pusherStop; by: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
         TouchBox { position: "-0.42,0,0.14"; size: "0.16,0.08,0.09" }
     }
 

@@ -328,12 +328,7 @@ ModelScene {
         Stretch { to: "-2.0,0,-0.17" }
         leavesWhen: boltCarrier.Off && piston.Off; fitsWhen: boltCarrier.Off && piston.Off && boltCarrierFixator.On
         soundIn: "springIn"; soundOut: "springOut"
-        Driven {
-            id: springEnd
-            follows: pistonSeat; by: piston.On && !boltCarrier.Off
-            position: "-1.93,0,-0.17"; slidesTo: "-1.05,0,-0.17"
-        }
-        Spring { from: -1.93; to: -0.30; axis: -0.17; radius: 0.037; wire: 0.010; turns: 52; pressedBy: springEnd }
+        Coil { follows: pistonSeat; by: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010; turns: 52 }
     }
     StayingPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
         id: boltCarrierFixator

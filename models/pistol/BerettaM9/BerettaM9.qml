@@ -254,12 +254,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.36,0, -0.36,0.042, -0.385,0.042, -0.385,0.021, -1.07,0.021, -1.085,0.014, -1.085,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.45,0,-0.145"; slidesTo: "-0.55,0,-0.145"
-        }
-        Spring { from: -1.45; to: -0.388; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.45; to: -0.388; pressedTo: -0.55; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28 }
     }
 
     PistolMagazine {

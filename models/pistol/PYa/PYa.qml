@@ -199,12 +199,7 @@ ModelScene {
         leavesWhen: slide.Off && barrel.Off; fitsWhen: slide.Off && barrel.Off
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.15; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.95,0.021, -0.965,0.014, -0.965,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.4,0,-0.15"; slidesTo: "-0.45,0,-0.15"
-        }
-        Spring { from: -1.4; to: -0.308; axis: -0.15; radius: 0.03; wire: 0.01; turns: 26; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.4; to: -0.308; pressedTo: -0.45; axis: -0.15; radius: 0.03; wire: 0.01; turns: 26 }
     }
 
     PistolMagazine {

@@ -300,12 +300,7 @@ ModelScene {
         Stretch { to: "1.4,0,-0.04"; letGo: Stretch.Stays }
         leavesWhen: boltLock.Off && firingPin.Off; fitsWhen: boltLock.Off && firingPin.Off; pushedHome: boltLock.On
         soundHome: "springIn"; soundOut: "springOut"
-        Driven {
-            id: springEnd
-            by: bolt.back; when: boltLock.On
-            position: "0.62,0,-0.04"; slidesTo: "0.95,0,-0.04"
-        }
-        Spring { from: 0.62; to: 1.06; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18; pressedBy: springEnd }
+        Coil { by: bolt.back; when: boltLock.On; from: 0.62; to: 1.06; pressedTo: 0.95; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18 }
         Lathe { material: "steel"; axis: -0.04; profile: [1.06,0, 1.06,0.03, 1.08,0.03, 1.08,0.018, 1.20,0.018, 1.20,0] }
         TouchBox { position: "1.18,0,-0.04"; size: "0.10,0.30,0.14" } // it looks out of the bolt behind
     }

@@ -179,12 +179,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "latchLight"
         Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.35,0,-0.145"; slidesTo: "-0.45,0,-0.145"
-        }
-        Spring { from: -1.35; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 26; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.35; to: -0.308; pressedTo: -0.45; axis: -0.145; radius: 0.03; wire: 0.011; turns: 26 }
     }
 
     PistolMagazine {

@@ -194,12 +194,7 @@ ModelScene {
         Stretch { to: "0.95,0.095,0.0"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off
         soundHome: "springIn"; soundOut: "springOut"
-        Driven {
-            id: endL
-            by: bolt.back; when: !barrel.Off
-            position: "0.08,0.095,0"; slidesTo: "0.50,0.095,0"
-        }
-        Spring { from: 0.08; to: 0.76; middle: 0.095; radius: 0.024; wire: 0.008; turns: 26; pressedBy: endL }
+        Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.60,0.12,0.0"; size: "0.34,0.05,0.10" }
     }
     SlidingPart {
@@ -210,12 +205,7 @@ ModelScene {
         Stretch { to: "0.95,-0.095,0.0"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off
         soundHome: "springIn"; soundOut: "springOut"
-        Driven {
-            id: endR
-            by: bolt.back; when: !barrel.Off
-            position: "0.08,-0.095,0"; slidesTo: "0.50,-0.095,0"
-        }
-        Spring { from: 0.08; to: 0.76; middle: -0.095; radius: 0.024; wire: 0.008; turns: 26; pressedBy: endR }
+        Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.60,-0.12,0.0"; size: "0.34,0.05,0.10" }
     }
 
@@ -250,12 +240,7 @@ ModelScene {
         leavesWhen: slideCap.Off; fitsWhen: striker.On
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }
-        Driven {
-            id: strikerSpringEnd
-            by: needle.pushed; when: striker.On
-            position: "0.54,0,0"; slidesTo: "0.65,0,0"
-        }
-        Spring { from: 0.54; to: 0.84; radius: 0.024; wire: 0.007; turns: 18; pressedBy: strikerSpringEnd }
+        Coil { by: needle.pushed; when: striker.On; from: 0.54; to: 0.84; pressedTo: 0.65; radius: 0.024; wire: 0.007; turns: 18 }
         TouchBox { position: "0.87,0,0"; size: "0.12,0.18,0.18" }
     }
 

@@ -264,12 +264,7 @@ ModelScene {
         Stretch { to: "0.68,0,-0.32"; letGo: Stretch.Stays }
         leavesWhen: crank.Off && strikerStop.Off; fitsWhen: crank.Off && strikerStop.Off && striker.On
         soundHome: "springIn"; soundOut: "springOut"
-        Driven {
-            id: strikerSpringEnd
-            by: needle.pushed; when: striker.On
-            position: "0.26,0,-0.01"; slidesTo: "0.33,0,-0.01"
-        }
-        Spring { from: 0.26; to: 0.46; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14; pressedBy: strikerSpringEnd }
+        Coil { by: needle.pushed; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
         TouchBox { position: "0.38,0,-0.02"; size: "0.10,0.20,0.18" }
     }
     SlidingPart { // pressed in and turned, it comes out: the spring leans on it

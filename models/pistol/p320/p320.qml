@@ -257,12 +257,7 @@ ModelScene {
             position: "-0.29,0,-0.145"; slidesTo: "-0.315,0,-0.145"
             Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0] }
         }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.40,0,-0.145"; slidesTo: "-0.43,0,-0.145"
-        }
-        Spring { from: -1.40; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 27; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.40; to: -0.308; pressedTo: -0.43; axis: -0.145; radius: 0.03; wire: 0.011; turns: 27 }
     }
 
     PistolMagazine {

@@ -200,12 +200,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "latchLight"
         Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.89,0.021, -0.905,0.014, -0.905,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.22,0,-0.145"; slidesTo: "-0.43,0,-0.145"
-        }
-        Spring { from: -1.22; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 23; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.22; to: -0.308; pressedTo: -0.43; axis: -0.145; radius: 0.03; wire: 0.011; turns: 23 }
     }
 
     PistolMagazine {

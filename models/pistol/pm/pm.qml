@@ -35,12 +35,7 @@ ModelScene {
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off
         sounds: "spring"
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoil.On && !slide.Off
-            position: "-1.12,0,0"; slidesTo: "-0.42,0,0"
-        }
-        Spring { from: -1.12; to: -0.23; radius: 0.076; wire: 0.011; turns: 17; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoil.On && !slide.Off; from: -1.12; to: -0.23; pressedTo: -0.42; radius: 0.076; wire: 0.011; turns: 17 }
         TouchBox { position: "-0.55,0,0"; size: "0.80,0.19,0.19" }
     }
 

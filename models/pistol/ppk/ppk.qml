@@ -142,12 +142,7 @@ ModelScene {
         Stretch { to: "-1.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off; pushedHome: slide.held // by what goes on over it
         sounds: "spring"
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !slide.Off
-            position: "-1.0,0,0"; slidesTo: "-0.36,0,0"
-        }
-        Spring { from: -1.0; to: -0.22; radius: 0.07; wire: 0.010; turns: 15; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !slide.Off; from: -1.0; to: -0.22; pressedTo: -0.36; radius: 0.07; wire: 0.010; turns: 15 }
         TouchBox { position: "-0.48,0,0"; size: "0.72,0.18,0.18" }
     }
 

@@ -70,12 +70,7 @@ ModelScene {
             position: "0.0,0,-0.24"; swings: [20,34]; angles: "0,20,0"
             Strip { material: "steel"; width: 0.04; thickness: 0.008; round: 0.03; path: [0.02,-0.235, -0.08,-0.245, -0.145,-0.315] }
         }
-        Driven { // after a blow the hammer is pushed off the firing pin
-            id: reboundEnd
-            by: drive.pushed; led: [0,0, 0.1,1]
-            position: "0.083,0,-0.10"; slidesTo: "0.097,0,-0.10"
-        }
-        Spring { from: 0.083; to: 0.032; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5; pressedBy: reboundEnd }
+        Coil { by: drive.pushed; led: [0,0, 0.1,1]; from: 0.083; to: 0.032; pressedTo: 0.097; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5 } // after a blow the hammer is pushed off the firing pin
         Driven { // hooks over the barrels' lump
             id: barrelLock
             by: safety.Load || !barrel.Fitted
@@ -177,12 +172,7 @@ ModelScene {
         sounds: "metal"
         Block { width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
         Rod { from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
-        Driven {
-            id: springEnd
-            follows: pinSeat; by: hammer.On && !pin.Off
-            position: "0.345,0,0"; slidesTo: "0.215,0,0"
-        }
-        Spring { from: 0.345; to: 0.20; radius: 0.048; wire: 0.011; turns: 8; pressedBy: springEnd }
+        Coil { follows: pinSeat; by: hammer.On && !pin.Off; from: 0.345; to: 0.20; pressedTo: 0.215; radius: 0.048; wire: 0.011; turns: 8 }
         Spp1Striker {
             id: striker
             position: "0.05,0,0"

@@ -242,12 +242,7 @@ ModelScene {
         Stretch { to: "0.05,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
         Lathe { material: "steel"; axis: -0.145; profile: [-0.32,0, -0.32,0.046, -0.345,0.046, -0.345,0.022, -0.72,0.022, -0.735,0.014, -0.735,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !guide.Off && bushing.On // without it the spring jumps out
-            position: "-1.75,0,-0.145"; slidesTo: "-0.60,0,-0.145"
-        }
-        Spring { from: -1.75; to: -0.348; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !guide.Off && bushing.On; from: -1.75; to: -0.348; pressedTo: -0.60; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30 } // without it the spring jumps out
     }
 
     PistolMagazine {

@@ -246,12 +246,7 @@ ModelScene {
             Lathe { material: "steel"; axis: -0.145; profile: [-0.39,0.02, -0.39,0.044, -0.405,0.044, -0.405,0.02] }
         }
         Spring { from: -0.388; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.014; turns: 4; pressedBy: buffer }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.1,0,-0.145"; slidesTo: "-0.50,0,-0.145"
-        }
-        Spring { from: -1.1; to: -0.408; axis: -0.145; radius: 0.03; wire: 0.01; turns: 22; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.1; to: -0.408; pressedTo: -0.50; axis: -0.145; radius: 0.03; wire: 0.01; turns: 22 }
     }
 
     PistolMagazine {

@@ -327,12 +327,7 @@ ModelScene {
         home: "-0.90,0,0.12"; stroke: Way { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-0.82,0,0.12" }
         Lathe { material: "steel"; axis: 0.12; profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
-        Spring { from: -0.72; to: -1.13; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18; pressedBy: coilRear }
-        Driven { // pressed against a shoulder of the receiver
-            id: coilRear
-            follows: coilSeat
-            position: "-0.72,0,0.12"; slidesTo: "-0.90,0,0.12"
-        }
+        Coil { follows: coilSeat; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 } // pressed against a shoulder of the receiver
     }
 
     // --- the action ---
@@ -485,12 +480,7 @@ ModelScene {
         pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
-        Spring { from: -0.13; to: 0.03; radius: 0.018; wire: 0.005; turns: 10; pressedBy: strikerCoil }
-        Driven { // the striker presses it as it is drawn back
-            id: strikerCoil
-            follows: strikerCollar; by: !striker.Off
-            position: "-0.13,0,0"; slidesTo: "-0.01,0,0"
-        }
+        Coil { follows: strikerCollar; by: !striker.Off; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 } // the striker presses it as it is drawn back
     }
     SlidingPart { // across the bolt's rear, from below
         id: strikerLock

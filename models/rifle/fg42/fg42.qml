@@ -265,12 +265,7 @@ ModelScene {
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.In
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
-        Driven {
-            id: freeEnd
-            follows: springSeat; by: recoil.On && slide.In
-            position: "0.16,0,-0.13"; slidesTo: "0.80,0,-0.13"
-        }
-        Spring { from: 0.16; to: 1.24; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40; pressedBy: freeEnd }
+        Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
         TouchBox { position: "1.10,0,-0.13"; size: "0.40,0.11,0.11" }
     }
 
@@ -351,12 +346,7 @@ ModelScene {
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
-        Spring { from: 0.15; to: 0.42; axis: 0; radius: 0.020; wire: 0.006; turns: 12; pressedBy: pusherCoil }
-        Driven { // the lock holds it pressed
-            id: pusherCoil
-            by: strikerLock.On
-            position: "0.15,0,0"; slidesTo: "0.24,0,0"
-        }
+        Coil { by: strikerLock.On; from: 0.15; to: 0.42; pressedTo: 0.24; axis: 0; radius: 0.020; wire: 0.006; turns: 12 } // the lock holds it pressed
         TouchBox { position: "0.43,0,0"; size: "0.10,0.12,0.11" }
     }
     SlidingPart { // sits on the slide's post

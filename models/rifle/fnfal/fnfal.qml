@@ -279,12 +279,7 @@ ModelScene {
         leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         Lathe { material: "steel"; axis: 0.12; profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030, -1.05,0.018, -0.50,0.018, -0.50,0] }
-        Spring { from: -0.68; to: -1.05; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16; pressedBy: coilRear }
-        Driven { // pressed against a shoulder of the receiver
-            id: coilRear
-            follows: coilSeat; by: !piston.Off
-            position: "-0.68,0,0.12"; slidesTo: "-0.85,0,0.12"
-        }
+        Coil { follows: coilSeat; by: !piston.Off; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 } // pressed against a shoulder of the receiver
     }
     SlidingPart { // its catch pressed, it turns a quarter and comes out
         id: gasPlug

@@ -207,12 +207,7 @@ ModelScene {
         Stretch { to: "0.20,0,0"; letGo: Stretch.Stays }
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On
         soundIn: "springIn"; soundOut: "springOut"
-        Spring { from: 0.50; to: 1.09; radius: 0.021; wire: 0.008; turns: 24; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            follows: pinCollar; by: !firingPin.Off
-            position: "0.50,0,0"; slidesTo: "0.73,0,0"
-        }
+        Coil { follows: pinCollar; by: !firingPin.Off; from: 0.50; to: 1.09; pressedTo: 0.73; radius: 0.021; wire: 0.008; turns: 24 }
         TouchBox { position: "0.80,0,0"; size: "0.45,0.07,0.07" }
     }
     SlidingPart {

@@ -231,12 +231,7 @@ ModelScene {
         Stretch { to: "0.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.held
         soundIn: "springIn"; soundOut: "springOut"
-        Spring { from: 0.42; to: 0.99; radius: 0.023; wire: 0.008; turns: 24; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            follows: strikerHead; by: !striker.Off
-            position: "0.42,0,0"; slidesTo: "0.62,0,0"
-        }
+        Coil { follows: strikerHead; by: !striker.Off; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
         TouchBox { position: "0.72,0,0"; size: "0.45,0.07,0.07" }
     }
     SlidingPart {

@@ -221,12 +221,7 @@ ModelScene {
             position: "-0.61,0,-0.088"; slidesTo: "-0.625,0,-0.088"
             Rod { material: "steel"; axis: -0.088; from: -0.64; to: -0.58; radius: 0.022 }
         }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-1.84,0,-0.088"; slidesTo: "-1.25,0,-0.088"
-        }
-        Spring { from: -1.84; to: -0.64; axis: -0.088; radius: 0.018; wire: 0.006; turns: 56; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006; turns: 56 }
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
         Detail {
             id: guideLock

@@ -249,12 +249,7 @@ ModelScene {
         Stretch { to: "0.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
         soundIn: "springIn"; soundOut: "springOut"
-        Spring { from: 0.40; to: 0.97; radius: 0.026; wire: 0.008; turns: 24; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            follows: tubeCollar; by: !tube.Off
-            position: "0.40,0,0"; slidesTo: "0.64,0,0"
-        }
+        Coil { follows: tubeCollar; by: !tube.Off; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
         TouchBox { position: "0.75,0,0"; size: "0.45,0.07,0.07" }
     }
     SlidingPart {

@@ -227,12 +227,7 @@ ModelScene {
         leavesWhen: upper.Off && carrier.Off; fitsWhen: upper.Off && carrier.Off; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "1.10,0,0"; slidesTo: "1.82,0,0"
-        }
-        Spring { from: 1.10; to: 2.02; axis: 0; radius: 0.040; wire: 0.012; turns: 26; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: 1.10; to: 2.02; pressedTo: 1.82; axis: 0; radius: 0.040; wire: 0.012; turns: 26 }
         TouchBox { position: "1.60,0,0"; size: "0.9,0.11,0.11" }
     }
     Carrier {

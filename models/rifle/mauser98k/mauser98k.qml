@@ -247,12 +247,7 @@ ModelScene {
         Stretch { to: "0.3,0,0"; letGo: Stretch.Stays }
         leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "springIn"; soundOut: "springOut"
-        Spring { from: 1.15; to: 0.37; radius: 0.022; wire: 0.008; turns: 26; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            follows: sleeveFront; by: !sleeve.Off
-            position: "1.15,0,0"; slidesTo: "0.88,0,0"
-        }
+        Coil { follows: sleeveFront; by: !sleeve.Off; from: 1.15; to: 0.37; pressedTo: 0.88; radius: 0.022; wire: 0.008; turns: 26 }
         TouchBox { position: "0.68,0,0"; size: "0.60,0.08,0.08" }
     }
 

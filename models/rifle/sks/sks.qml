@@ -271,12 +271,7 @@ ModelScene {
         thrownOffWhen: cover.Off && carrier.thrownBack
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-0.14,0,0.09"; slidesTo: "0.34,0,0.09"
-        }
-        Spring { from: -0.14; to: 0.54; axis: 0.09; radius: 0.021; wire: 0.007; turns: 30; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007; turns: 30 }
         TouchBox { position: "0.40,0,0.09"; size: "0.5,0.08,0.1" }
     }
 
@@ -356,12 +351,7 @@ ModelScene {
         leavesWhen: tubeLock.Released; fitsWhen: tubeLock.Released; pushedOut: tubeLock.Released
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.10; profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0] }
-        Spring { from: -0.64; to: -0.97; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14; pressedBy: coilRear }
-        Driven { // pressed against a shoulder of the receiver
-            id: coilRear
-            follows: coilSeat; by: !pusher.Off
-            position: "-0.64,0,0.10"; slidesTo: "-0.80,0,0.10"
-        }
+        Coil { follows: coilSeat; by: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 } // pressed against a shoulder of the receiver
         TouchBox { position: "-1.0,0,0.10"; size: "0.14,0.07,0.08" }
     }
 

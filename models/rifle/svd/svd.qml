@@ -243,12 +243,7 @@ ModelScene {
         Stretch { to: "-1.25,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: pusher.Off && leftGuard.Off && rightGuard.Off; fitsWhen: pusher.Off
         soundHome: "springIn"; soundOut: "springOut"
-        Spring { from: -0.98; to: -0.70; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14; pressedBy: coilFront }
-        Driven {
-            id: coilFront
-            follows: pusherCollar; by: !pusher.Off
-            position: "-0.98,0,0.115"; slidesTo: "-0.79,0,0.115"
-        }
+        Coil { follows: pusherCollar; by: !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14 }
         TouchBox { position: "-0.90,0,0.115"; size: "0.24,0.08,0.10" }
     }
 

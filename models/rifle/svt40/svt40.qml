@@ -387,12 +387,7 @@ ModelScene {
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.12; profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
-        Spring { from: -0.72; to: -1.13; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18; pressedBy: coilRear }
-        Driven { // pressed against a shoulder of the receiver
-            id: coilRear
-            follows: coilSeat; by: !pusher.Off
-            position: "-0.72,0,0.12"; slidesTo: "-0.90,0,0.12"
-        }
+        Coil { follows: coilSeat; by: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 } // pressed against a shoulder of the receiver
         TouchBox { position: "-1.20,0,0.12"; size: "0.18,0.07,0.08" }
     }
 

@@ -235,12 +235,7 @@ ModelScene {
         }
         Loft { material: "rubber"; oval: [0.7]; widths: [0.172]; bevel: 0.014; top: [2.90,0.251, 2.975,0.24]; bottom: [2.86,-0.418, 2.935,-0.43] }
         Lathe { material: "steel"; axis: 0.10; profile: [1.75,0, 1.75,0.040, 1.62,0.040, 1.62,0.016, 1.30,0.016, 1.30,0] } // buffer on its guide
-        Spring { from: 1.14; to: 1.62; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            by: carrier.back
-            position: "1.14,0,0.10"; slidesTo: "1.44,0,0.10"
-        }
+        Coil { by: carrier.back; from: 1.14; to: 1.62; pressedTo: 1.44; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18 }
     }
 
     Carrier {

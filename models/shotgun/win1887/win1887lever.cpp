@@ -50,7 +50,7 @@ void win1887Lever::driveOn()
     if (m_driven == 1) {
         m_driven = 0;
         m_left = 1;
-        game->say(objectName() + ": the weapon swingsWhen round the hand");
+        game->say(objectName() + ": the weapon swings round the hand");
         soundCtrl->PlaySound(soundSwing);
     } else if (m_driven != was) {
         turnWeapon(Tilts * m_driven, 0);

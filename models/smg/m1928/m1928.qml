@@ -299,12 +299,7 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
         Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }
-        Driven {
-            id: coilEnd
-            follows: actuatorRear; by: spring.On
-            position: "0.05,0,0.055"; slidesTo: "0.66,0,0.055"
-        }
-        Spring { from: 0.05; to: 0.76; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26; pressedBy: coilEnd }
+        Coil { follows: actuatorRear; by: spring.On; from: 0.05; to: 0.76; pressedTo: 0.66; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26 }
     }
 
     Cases {}

@@ -286,12 +286,7 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
         Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off && bolt.In
-            position: "-0.20,0,0.085"; slidesTo: "0.32,0,0.085"
-        }
-        Spring { from: -0.20; to: 0.47; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off && bolt.In; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
     }
 
     Cases {}

@@ -274,8 +274,7 @@ ModelScene {
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
         Block { width: 0.034; bevel: 0.004; corners: [0.27,-0.012, 0.33,0.012] }
-        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.08,0,0"; slidesTo: "0.095,0,0" }
-        Spring { from: 0.08; to: 0.24; radius: 0.014; wire: 0.004; turns: 12; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
+        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.08; to: 0.24; pressedTo: 0.095; radius: 0.014; wire: 0.004; turns: 12 } // stands in the carrier, and so is pressed as the pin is struck
     }
     SlidingPart { // it keeps the striker in
         id: slidePin
@@ -296,12 +295,7 @@ ModelScene {
         leavesWhen: backPlate.Off && slide.Off; fitsWhen: backPlate.Off && slide.Off
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoil.On && slide.In
-            position: "0.08,0,0.07"; slidesTo: "0.56,0,0.07"
-        }
-        Spring { from: 0.08; to: 0.70; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.08; to: 0.70; pressedTo: 0.56; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20 }
     }
 
     GasPiston {

@@ -163,12 +163,7 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
         Block { width: 0.10; bevel: 0.006; round: 0.01; corners: [0.64,0.0, 0.662,0.10] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoil.On && !slide.Off
-            position: "0.08,0,0.06"; slidesTo: "0.50,0,0.06"
-        }
-        Spring { from: 0.08; to: 0.64; axis: 0.06; radius: 0.026; wire: 0.008; turns: 18; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoil.On && !slide.Off; from: 0.08; to: 0.64; pressedTo: 0.50; axis: 0.06; radius: 0.026; wire: 0.008; turns: 18 }
     }
 
     component Clip: Pp2000Magazine {

@@ -194,12 +194,7 @@ ModelScene {
             Rod { axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }
         }
         Block { material: "steel"; width: 0.06; bevel: 0.004; corners: [0.355,0.02, 0.39,0.112] }
-        Driven {
-            id: coilEnd
-            follows: boltFace; by: bolt.In
-            position: "-0.05,0,0.068"; slidesTo: "0.30,0,0.068"
-        }
-        Spring { from: -0.05; to: 0.35; axis: 0.068; radius: 0.012; wire: 0.0045; turns: 34; pressedBy: coilEnd }
+        Coil { follows: boltFace; by: bolt.In; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.0045; turns: 34 }
     }
 
     Cases {}

@@ -258,12 +258,7 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
         Block { width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoil.On && bolt.In
-            position: "0.10,0,0.10"; slidesTo: "1.0,0,0.10"
-        }
-        Spring { from: 0.10; to: 1.48; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoil.On && bolt.In; from: 0.10; to: 1.48; pressedTo: 1.0; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34 }
     }
 
     Cases {}

@@ -134,12 +134,7 @@ ModelScene {
         leavesWhen: cap.Off; fitsWhen: bolt.In; closesWhen: bolt.In
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
-        Driven {
-            id: freeEnd
-            follows: springSeat; by: spring.On
-            position: "-0.40,0,0"; slidesTo: "0.40,0,0"
-        }
-        Spring { from: -0.40; to: 0.54; radius: 0.024; wire: 0.009; turns: 36; pressedBy: freeEnd }
+        Coil { follows: springSeat; by: spring.On; from: -0.40; to: 0.54; pressedTo: 0.40; radius: 0.024; wire: 0.009; turns: 36 }
     }
     SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it
         id: cap

@@ -80,12 +80,7 @@ ModelScene {
             position: "0.65,0,0.05"; slidesTo: "0.69,0,0.05"
             Lathe { material: "steel"; axis: 0.05; profile: [0.62,0, 0.62,0.012, 0.665,0.012, 0.67,0.02, 0.68,0.02, 0.68,0] }
         }
-        Driven {
-            id: freeEnd
-            follows: springSeat; by: !cap.Off
-            position: "-0.40,0,0"; slidesTo: "0.30,0,0"
-        }
-        Spring { from: -0.40; to: 0.58; radius: 0.022; wire: 0.008; turns: 40; pressedBy: freeEnd }
+        Coil { follows: springSeat; by: !cap.Off; from: -0.40; to: 0.58; pressedTo: 0.30; radius: 0.022; wire: 0.008; turns: 40 }
     }
 
     CockingHandle {

@@ -227,12 +227,7 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
         Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoil.On
-            position: "0.02,0,0.06"; slidesTo: "0.60,0,0.06"
-        }
-        Spring { from: 0.02; to: 0.68; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoil.On; from: 0.02; to: 0.68; pressedTo: 0.60; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26 }
     }
 
     Cases {}
