@@ -10,8 +10,7 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
-            Extrusion { width: 0.03; middle: 0.088; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
-            Extrusion { width: 0.03; middle: -0.088; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
+            Extrusion { width: 0.03; middle: 0.088; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
             Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] } // round the magazine
             Block { width: 0.212; bevel: 0.005; round: 0.012; corners: [0.46,-0.02, 1.0,0.0]; count: 2; step: "0,0,-0.05" }
             Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }

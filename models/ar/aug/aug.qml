@@ -158,8 +158,7 @@ ModelScene {
         leaves: Way { from: "0.70,0,0"; to: "0.35,0,0"; then: "-0.10,0,0" } // as far as its spring pushes it .. clear of the stock
         open: receiver.Loose
         Extrusion { width: 0.20; bevel: 0.015; round: 0.02; outline: [0.74,0.0, 0.74,0.07, 0.80,0.085, 1.10,0.085, 1.14,0.06, 1.14,-0.05, 0.80,-0.05] }
-        Lathe { middle: 0.088; axis: 0.036; profile: [-0.12,0, -0.12,0.019, 0.78,0.019] } // two rods guide it in the receiver
-        Lathe { middle: -0.088; axis: 0.036; profile: [-0.12,0, -0.12,0.019, 0.78,0.019] }
+        Lathe { middle: 0.088; bothSides: true; axis: 0.036; profile: [-0.12,0, -0.12,0.019, 0.78,0.019] } // two rods guide it in the receiver
         Node { id: coilSeat; position: "0.44,0.088,0.036" } // deep in the rods
         Node { id: pistonSeat; position: "-0.12,-0.088,0.036" }
         AugBolt {
@@ -182,8 +181,7 @@ ModelScene {
             layer: 0; position: "1.74,0.088,0.036"
             slidesTo: "1.15,0.088,0.036"
             blockPoint: springStop
-            Lathe { middle: 0.088; axis: 0.036; profile: [0.48,0, 0.48,0.009, 1.72,0.009, 1.72,0.017, 1.74,0.017, 1.74,0] }
-            Lathe { middle: -0.088; axis: 0.036; profile: [0.48,0, 0.48,0.009, 1.72,0.009, 1.72,0.017, 1.74,0.017, 1.74,0] }
+            Lathe { middle: 0.088; bothSides: true; axis: 0.036; profile: [0.48,0, 0.48,0.009, 1.72,0.009, 1.72,0.017, 1.74,0.017, 1.74,0] }
             Driven { // they run into the carrier's rods, which press them
                 id: coilFront
                 follows: coilSeat
@@ -223,8 +221,7 @@ ModelScene {
         blockedBounds: Way { from: "0,0,-0.3"; to: "0.012,0,-0.3" }
         unblockedBounds: Way { from: "0.012,0,-0.3"; to: "0.125,0,-0.3" }
         Extrusion { material: "polymer"; width: 0.07; bevel: 0.015; round: 0.03; outline: [-0.080,-0.16, 0.045,-0.16, 0.030,-0.28, 0.008,-0.425, -0.050,-0.435, -0.070,-0.40, -0.068,-0.28] }
-        Block { width: 0.012; middle: 0.085; bevel: 0.003; corners: [-0.02,-0.19, 1.12,-0.17] } // past the magazine to the sears
-        Block { width: 0.012; middle: -0.085; bevel: 0.003; corners: [-0.02,-0.19, 1.12,-0.17] }
+        Block { width: 0.012; middle: 0.085; bothSides: true; bevel: 0.003; corners: [-0.02,-0.19, 1.12,-0.17] } // past the magazine to the sears
     }
 
     SlidingPart {

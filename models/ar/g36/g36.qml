@@ -133,13 +133,11 @@ ModelScene {
         Stretch { to: "-0.20,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
         sounds: "metal"
-        Extrusion { width: 0.03; middle: 0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
-        Extrusion { width: 0.03; middle: -0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
+        Extrusion { width: 0.03; middle: 0.090; bothSides: true; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.025,-0.39, 0.02,-0.215, 0.05,-0.205, 0.055,-0.385] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.12,-0.10, -0.10,-0.165, 0.03,-0.215, 0.03,-0.185, -0.08,-0.14] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.43,-0.375, 0.425,-0.12, 0.445,-0.12, 0.46,-0.37] }
-        Block { width: 0.012; middle: 0.106; bevel: 0.005; round: 0.012; corners: [0.10,-0.36, 0.12,-0.20]; count: 5; step: "0.06,0,0" }
-        Block { width: 0.012; middle: -0.106; bevel: 0.005; round: 0.012; corners: [0.10,-0.36, 0.12,-0.20]; count: 5; step: "0.06,0,0" }
+        Block { width: 0.012; middle: 0.106; bothSides: true; bevel: 0.005; round: 0.012; corners: [0.10,-0.36, 0.12,-0.20]; count: 5; step: "0.06,0,0" }
         MagazineCatch {
             id: magazineCatch
             position: "0.50,0,-0.28"; swings: [20,8]
@@ -155,8 +153,7 @@ ModelScene {
         givesWay: 0.15
         leavesWhen: rearHole.Empty && middleHole.Empty
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
-        Extrusion { width: 0.024; middle: 0.089; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
-        Extrusion { width: 0.024; middle: -0.089; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
+        Extrusion { width: 0.024; middle: 0.089; bothSides: true; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
         Block { width: 0.17; bevel: 0.005; corners: [0.56,-0.265, 0.59,-0.12] }
         Extrusion { width: 0.17; bevel: 0.005; outline: [0.76,-0.265, 0.76,-0.235, 1.10,-0.20, 1.20,-0.12, 1.21,-0.15, 1.14,-0.225, 0.86,-0.265] }
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.46,-0.07, 0.46,-0.10, 0.60,-0.12, 0.60,-0.07] } // its nose, through which the middle pin goes

@@ -119,8 +119,7 @@ Armalite {
         // a rail on each of its four sides
         Block { width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.154]; count: 22; step: "-0.05,0,0" }
         Block { width: 0.106; bevel: 0.006; corners: [-0.137,-0.154, -0.11,-0.13]; count: 22; step: "-0.05,0,0" }
-        Block { width: 0.036; middle: 0.142; bevel: 0.005; corners: [-0.137,-0.053, -0.11,0.053]; count: 22; step: "-0.05,0,0" }
-        Block { width: 0.036; middle: -0.142; bevel: 0.005; corners: [-0.137,-0.053, -0.11,0.053]; count: 22; step: "-0.05,0,0" }
+        Block { width: 0.036; middle: 0.142; bothSides: true; bevel: 0.005; corners: [-0.137,-0.053, -0.11,0.053]; count: 22; step: "-0.05,0,0" }
         // vents between them
         Pin { material: "engraved"; position: "-0.22,0,0"; angles: "45,0,0"; x: 0; z: 0; bevel: 0; radius: 0.016; length: 0.291; count: 9; step: "-0.11,0,0" }
         Pin { material: "engraved"; position: "-0.22,0,0"; angles: "-45,0,0"; x: 0; z: 0; bevel: 0; radius: 0.016; length: 0.291; count: 9; step: "-0.11,0,0" }

@@ -55,15 +55,13 @@ ModelScene {
         Stretch { to: "0.72,0,-0.42" }
         leavesWhen: lowerPin.Out; covers: true; fitsWhen: stockRoot.On || stockRoot.Off
         sounds: "metal"
-        Extrusion { width: 0.016; middle: -0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
-        Extrusion { width: 0.016; middle: 0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
+        Extrusion { width: 0.016; middle: 0.074; bothSides: true; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.046,-0.383, 0.05,-0.34, 0.042,-0.18, 0.065,-0.15, 0.083,-0.383] }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.399,-0.369, 0.399,-0.12, 0.424,-0.12, 0.424,-0.34, 0.428,-0.369] }
         Block { width: 0.14; corners: [0.41,-0.277, 0.54,-0.258] }
         Block { width: 0.14; corners: [0.65,-0.277, 0.81,-0.258] }
         Extrusion { width: 0.14; bevel: 0.01; outline: [0.84,-0.24, 0.84,-0.11, 0.955,-0.11, 0.90,-0.20] }
-        Extrusion { width: 0.012; middle: -0.082; bevel: 0.004; round: 0.008; outline: [0.095,-0.345, 0.10,-0.20, 0.12,-0.20, 0.115,-0.345]; count: 4; step: "0.045,0,0" } // ribs of the magazine well
-        Extrusion { width: 0.012; middle: 0.082; bevel: 0.004; round: 0.008; outline: [0.095,-0.345, 0.10,-0.20, 0.12,-0.20, 0.115,-0.345]; count: 4; step: "0.045,0,0" }
+        Extrusion { width: 0.012; middle: 0.082; bothSides: true; bevel: 0.004; round: 0.008; outline: [0.095,-0.345, 0.10,-0.20, 0.12,-0.20, 0.115,-0.345]; count: 4; step: "0.045,0,0" } // ribs of the magazine well
         Extrusion { // trigger guard, wide enough for gloves
             width: 0.078; bevel: 0.01; round: 0.04
             outline: [0.41,-0.255, 0.41,-0.365, 0.475,-0.425, 0.745,-0.425, 0.80,-0.255]; hole: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]

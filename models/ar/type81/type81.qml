@@ -130,8 +130,7 @@ ModelScene {
         Strip { width: 0.142; thickness: 0.024; round: 0; path: [0.224,-0.167, 0.217,-0.253, 0.205,-0.335, 0.187,-0.417, 0.165,-0.497, 0.137,-0.575, 0.102,-0.651, 0.062,-0.726, 0.016,-0.799] }
         Strip { width: 0.142; thickness: 0.024; round: 0; path: [0.292,-0.174, 0.285,-0.264, 0.273,-0.35, 0.253,-0.436, 0.229,-0.52, 0.2,-0.603, 0.163,-0.682, 0.119,-0.761, 0.072,-0.837] }
         Extrusion { width: 0.145; round: 0.008; outline: [0.09,-0.925, -0.18,-0.735, -0.195,-0.758, 0.075,-0.948] } // floor plate
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
-        Extrusion { width: 0.012; middle: -0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] }
+        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
         Block { width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
         stack: PressedStack {

@@ -12,10 +12,8 @@ ModelScene {
         Node {
             id: walls
             // milled box, open above: there the carrier is its roof
-            Extrusion { width: 0.022; middle: 0.079; bevel: 0.005; round: 0.015; outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
-            Extrusion { width: 0.022; middle: -0.079; bevel: 0.005; round: 0.015; outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
-            Block { width: 0.008; middle: 0.091; bevel: 0.003; round: 0.02; corners: [0.0,-0.11, 0.36,-0.02] }
-            Block { width: 0.008; middle: -0.091; bevel: 0.003; round: 0.02; corners: [0.0,-0.11, 0.36,-0.02] }
+            Extrusion { width: 0.022; middle: 0.079; bothSides: true; bevel: 0.005; round: 0.015; outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
+            Block { width: 0.008; middle: 0.091; bothSides: true; bevel: 0.003; round: 0.02; corners: [0.0,-0.11, 0.36,-0.02] }
             Extrusion { width: 0.188; bevel: 0.004; round: 0.008; outline: [-0.25,0.045, -0.25,0.06, 0.90,0.068, 0.90,0.053] } // rails, milled out along both sides
             Pin { x: 0.50; z: -0.06; radius: 0.012; length: 0.188; count: 2; step: "0.12,0,-0.02" }
         }

@@ -19,8 +19,7 @@ ModelScene {
             // milled walls; the right one is lower where the handle runs
             Extrusion { width: 0.02; middle: 0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
             Extrusion { width: 0.02; middle: -0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
-            Block { width: 0.012; middle: 0.09; bevel: 0.004; round: 0.02; corners: [-0.20,-0.08, 0.30,0.0] }
-            Block { width: 0.012; middle: -0.09; bevel: 0.004; round: 0.02; corners: [-0.20,-0.08, 0.30,0.0] }
+            Block { width: 0.012; middle: 0.09; bothSides: true; bevel: 0.004; round: 0.02; corners: [-0.20,-0.08, 0.30,0.0] }
             Pin { x: 0.56; z: -0.075; radius: 0.013; length: 0.184; count: 2; step: "0.16,0,0.02" }
             Block { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
         }

@@ -180,8 +180,7 @@ ModelScene {
         Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
         Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
         Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.08] } // breech
-        Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.006; y: 0.1132; count: 12; step: "0.0165,0,0" } // where fingers draw it back
-        Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.006; y: -0.1132; count: 12; step: "0.0165,0,0" }
+        Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.006; y: 0.1132; bothSides: true; count: 12; step: "0.0165,0,0" } // where fingers draw it back
         Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.155, -0.66,-0.155, -0.66,-0.137, -1.32,-0.137] } // closed below, as far as it does not meet the barrel's foot
         // sights: the rear one turns on a drum from 25 to 200 metres
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.33,0.105, -1.315,0.14, -1.27,0.14, -1.24,0.105] }

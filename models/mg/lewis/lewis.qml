@@ -177,8 +177,7 @@ ModelScene {
         Stretch { to: "0.50,0,-0.65"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         leavesWhen: grip.Off; fitsWhen: grip.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
-        Extrusion { width: 0.018; middle: 0.080; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
-        Extrusion { width: 0.018; middle: -0.080; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
+        Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
         Strip { width: 0.165; thickness: 0.014; round: 0.14; path: [0.478,-0.255, 0.478,-0.42, 0.585,-0.542, 0.855,-0.542, 0.962,-0.42, 0.962,-0.255] }
         Pin { x: 0.72; z: -0.385; profile: [-0.105,0, -0.105,0.034, -0.085,0.045, 0.085,0.045, 0.105,0.034, 0.105,0] }
         Driven { // wheel and spring wind up as the rod runs back

@@ -278,8 +278,7 @@ ModelScene {
         position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.245; bevel: 0.004; round: 0.01; corners: [-0.46,0.088, 0.18,0.106] } // on which the belt lies
-        Block { width: 0.075; middle: 0.085; bevel: 0.004; corners: [0.17,0.088, 0.78,0.102] } // between its two arms the rounds drop
-        Block { width: 0.075; middle: -0.085; bevel: 0.004; corners: [0.17,0.088, 0.78,0.102] }
+        Block { width: 0.075; middle: 0.085; bothSides: true; bevel: 0.004; corners: [0.17,0.088, 0.78,0.102] } // between its two arms the rounds drop
         Block { width: 0.245; bevel: 0.004; corners: [0.74,0.088, 0.84,0.104] }
         Block { width: 0.020; middle: -0.118; bevel: 0.004; round: 0.01; corners: [-0.36,0.10, 0.08,0.125] }
         Block { width: 0.04; middle: 0.100; bevel: 0.004; corners: [-0.30,0.10, -0.27,0.150]; count: 2; step: "0.28,0,0" }

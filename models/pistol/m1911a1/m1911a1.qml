@@ -191,8 +191,7 @@ ModelScene {
         Block { width: 0.20; bevel: 0.006; corners: [-1.25,-0.114, -0.945,-0.09] }
         Block { material: "steel"; width: 0.18; bevel: 0.004; corners: [0,-0.06, 0.60,0.085] } // breech
         Block { width: 0.075; bevel: 0.004; corners: [0.60,-0.07, 0.622,0.06] } // firing pin stop
-        Marking { material: "engraved"; line: [0.355,-0.105, 0.355,0.03]; thickness: 0.006; y: 0.1152; count: 14; step: "0.018,0,0" } // where fingers draw it back
-        Marking { material: "engraved"; line: [0.355,-0.105, 0.355,0.03]; thickness: 0.006; y: -0.1152; count: 14; step: "0.018,0,0" }
+        Marking { material: "engraved"; line: [0.355,-0.105, 0.355,0.03]; thickness: 0.006; y: 0.1152; bothSides: true; count: 14; step: "0.018,0,0" } // where fingers draw it back
         Marking { material: "engraved"; text: "COLT'S PT. F.A. MFG. CO."; x: -0.60; y: 0.116; z: 0.005; height: 0.032 }
         Marking { material: "engraved"; text: "HARTFORD, CT. U.S.A."; x: -0.60; y: 0.116; z: -0.043; height: 0.032 }
         Marking { material: "engraved"; text: "MODEL OF 1911 U.S. ARMY"; x: -0.66; y: -0.116; z: -0.03; height: 0.032 }

@@ -165,8 +165,7 @@ ModelScene {
         Lathe { profile: [-0.847,0.059, -0.847,0.086, -0.843,0.0915, -0.79,0.0915, -0.79,0.059] } // its flat nose runs on the barrel
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.80,-0.098, -0.64,-0.135, -0.62,-0.135, -0.62,-0.117, -0.64,-0.117, -0.79,-0.080] } // closed below, as far as it does not meet the barrel's foot
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.065, 0.53,0.072] } // breech
-        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: 0.1002; count: 22; step: "0.0145,0,0" } // where fingers draw it back
-        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: -0.1002; count: 22; step: "0.0145,0,0" }
+        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: 0.1002; bothSides: true; count: 22; step: "0.0145,0,0" } // where fingers draw it back
         Marking { material: "spring"; text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.024 }
         Marking { material: "spring"; text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.045; y: 0.1005; height: 0.024 }
         // sights

@@ -108,8 +108,7 @@ ModelScene {
         Sheet { from: -0.006; to: -0.78; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
         Sheet { from: -0.78; to: -0.795; thickness: 0.016; round: 0.075; path: [0,-0.159, 0.159,-0.159, 0.159,0.159, -0.159,0.159, -0.159,-0.159, 0,-0.159] } // its shoulder
         Sheet { from: -0.795; to: -0.808; thickness: 0.012; round: 0.075; path: [0,-0.155, 0.155,-0.155, 0.155,0.155, -0.155,0.155, -0.155,-0.155, 0,-0.155] }
-        Marking { material: "engraved"; line: [-0.74,0.0, -0.03,0.0]; thickness: 0.010; y: 0.1724 } // the upper barrels are joined to the lower ones
-        Marking { material: "engraved"; line: [-0.74,0.0, -0.03,0.0]; thickness: 0.010; y: -0.1724 }
+        Marking { material: "engraved"; line: [-0.74,0.0, -0.03,0.0]; thickness: 0.010; y: 0.1724; bothSides: true } // the upper barrels are joined to the lower ones
         Sheet { from: -0.715; to: -0.745; thickness: 0.026; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
         Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.075; path: [0,-0.160, 0.160,-0.160, 0.160,0.160, -0.160,0.160, -0.160,-0.160, 0,-0.160] }
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge

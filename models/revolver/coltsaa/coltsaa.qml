@@ -28,12 +28,9 @@ ModelScene {
         Pin { material: "rustblue"; x: 0.40; z: -0.380; bevel: 0.002; radius: 0.020; length: 0.173 } // screws of the trigger, the stop, the hammer
         Pin { material: "rustblue"; x: 0.20; z: -0.380; bevel: 0.002; radius: 0.016; length: 0.173 }
         Pin { material: "rustblue"; x: 0.61; z: -0.32; bevel: 0.003; radius: 0.026; length: 0.173 }
-        Marking { line: [0.386,-0.388, 0.414,-0.372]; y: -0.0870; material: "engraved" } // their slots
-        Marking { line: [0.189,-0.374, 0.211,-0.386]; y: -0.0870; material: "engraved" }
-        Marking { line: [0.592,-0.327, 0.628,-0.313]; y: -0.0870; material: "engraved" }
-        Marking { line: [0.386,-0.388, 0.414,-0.372]; y: 0.0870; material: "engraved" }
-        Marking { line: [0.189,-0.374, 0.211,-0.386]; y: 0.0870; material: "engraved" }
-        Marking { line: [0.592,-0.327, 0.628,-0.313]; y: 0.0870; material: "engraved" }
+        Marking { line: [0.386,-0.388, 0.414,-0.372]; y: 0.0870; bothSides: true; material: "engraved" } // their slots
+        Marking { line: [0.189,-0.374, 0.211,-0.386]; y: 0.0870; bothSides: true; material: "engraved" }
+        Marking { line: [0.592,-0.327, 0.628,-0.313]; y: 0.0870; bothSides: true; material: "engraved" }
         Marking { text: "PAT. SEPT. 19. 1871"; x: 0.665; z: -0.215; y: 0.0855; height: 0.012; material: "engraved" }
         Block { material: "engraved"; width: 0.03; bevel: 0.001; corners: [0.10,0.112, 0.50,0.1185] } // the groove that serves as rear sight
         Driven { // the mainspring, a single leaf

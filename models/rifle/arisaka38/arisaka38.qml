@@ -13,8 +13,7 @@ ModelScene {
         Extrusion { width: 0.022; middle: -0.074; bevel: 0.005; round: 0.01; outline: [0.37,-0.10, 0.37,-0.058, 0.74,-0.058, 0.76,0.0, 0.96,0.0, 0.96,-0.10] }
         Lathe { bevel: 0.005; profile: [0.76,0.05, 0.76,0.082, 0.95,0.082, 0.95,0.05] } // bridge
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
-        Block { width: 0.012; middle: 0.058; bevel: 0.003; corners: [0.31,-0.255, 0.755,-0.10] } // magazine
-        Block { width: 0.012; middle: -0.058; bevel: 0.003; corners: [0.31,-0.255, 0.755,-0.10] }
+        Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.255, 0.755,-0.10] } // magazine
         Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.255, 0.765,-0.10] }
         Strip { width: 0.075; round: 0.10; thickness: 0.024; path: [0.79,-0.262, 0.86,-0.275, 0.90,-0.385, 1.14,-0.39, 1.26,-0.272, 1.52,-0.315] } // trigger guard
         Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; radius: 0.011; from: 0.080; to: 0.0945; count: 2; step: "0.045,0,0" } // vents
@@ -29,13 +28,11 @@ ModelScene {
             Lathe { profile: [-3.725,0.017, -3.74,0.02, -3.74,0.035, -1.6,0.041, -0.7,0.046, -0.45,0.060, 0.14,0.072, 0.15,0.03] }
             Extrusion { width: 0.075; bevel: 0.012; round: 0.01; outline: [-3.69,0.02, -3.67,0.056, -3.54,0.056, -3.52,0.02] } // front sight between its ears
             Extrusion { width: 0.012; bevel: 0.001; outline: [-3.635,0.05, -3.62,0.108, -3.605,0.108, -3.59,0.05] }
-            Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; round: 0.02; outline: [-3.66,0.045, -3.65,0.12, -3.58,0.12, -3.56,0.045] }
-            Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; round: 0.02; outline: [-3.66,0.045, -3.65,0.12, -3.58,0.12, -3.56,0.045] }
+            Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.02; outline: [-3.66,0.045, -3.65,0.12, -3.58,0.12, -3.56,0.045] }
             // rear sight: its leaf lies folded forward
             Extrusion { width: 0.095; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.50,0.088, -0.06,0.094, -0.03,0.03] }
-            Extrusion { width: 0.014; middle: 0.030; bevel: 0.003; outline: [-0.56,0.092, -0.56,0.108, -0.06,0.114, -0.06,0.098] }
-            Extrusion { width: 0.014; middle: -0.030; bevel: 0.003; outline: [-0.56,0.092, -0.56,0.108, -0.06,0.114, -0.06,0.098] }
-            Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.36,0.088, -0.36,0.128, -0.30,0.128, -0.30,0.09]; }
+            Extrusion { width: 0.014; middle: 0.030; bothSides: true; bevel: 0.003; outline: [-0.56,0.092, -0.56,0.108, -0.06,0.114, -0.06,0.098] }
+            Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.36,0.088, -0.36,0.128, -0.30,0.128, -0.30,0.09] }
             Block { width: 0.074; bevel: 0.003; corners: [-0.57,0.09, -0.54,0.118] }
             Pin { x: -0.075; z: 0.10; radius: 0.016; length: 0.1 }
         }
@@ -52,8 +49,7 @@ ModelScene {
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.148, 0.162]; top: [-1.62,0.062, -0.54,0.085]; bottom: [-1.62,-0.02, -0.54,-0.02] } // handguard
             Extrusion { width: 0.188; bevel: 0.014; round: 0.02; outline: [2.64,-0.143, 2.675,-0.152, 2.68,-0.745, 2.64,-0.732] } // butt plate
             Loft { oval: [0.7]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.012; top: [-3.37,0.052, -3.19,0.055]; bottom: [-3.37,-0.119, -3.19,-0.121] } // nose cap
-            Block { width: 0.012; middle: -0.077; bevel: 0.004; round: 0.012; corners: [-3.19,-0.06, -2.72,-0.03] } // its long straps
-            Block { width: 0.012; middle: 0.077; bevel: 0.004; round: 0.012; corners: [-3.19,-0.06, -2.72,-0.03] }
+            Block { width: 0.012; middle: 0.077; bothSides: true; bevel: 0.004; round: 0.012; corners: [-3.19,-0.06, -2.72,-0.03] } // its long straps
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-3.52,-0.098, -3.35,-0.062] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.34; widths: [0.190]; bevel: 0.010; top: [-1.70,0.070, -1.62,0.071]; bottom: [-1.70,-0.145, -1.62,-0.147] } // lower band
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [-1.67,-0.14, -1.70,-0.19, -1.61,-0.19, -1.64,-0.14] } // sling swivels
@@ -291,8 +287,7 @@ ModelScene {
         pitch: 0.061
         column: Node { position: "0.715,0,-0.002" }
         Block { width: 0.07; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.28] }
-        Block { width: 0.006; middle: 0.034; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }
-        Block { width: 0.006; middle: -0.034; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }
+        Block { width: 0.006; middle: 0.034; bothSides: true; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }
     }
 
     Cases {}

@@ -15,11 +15,9 @@ ModelScene {
         Sheet { from: 0.86; to: 0.99; thickness: 0.016; round: 0.04; path: [-0.074,0.0, -0.073,0.028, -0.058,0.052, -0.034,0.063] }
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
-        Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.03; outline: [0.295,-0.10, 0.295,-0.290, 0.302,-0.325, 0.320,-0.355, 0.350,-0.370, 0.74,-0.368, 0.785,-0.355, 0.765,-0.30, 0.765,-0.10] }
-        Extrusion { width: 0.014; middle: -0.058; bevel: 0.005; round: 0.03; outline: [0.295,-0.10, 0.295,-0.290, 0.302,-0.325, 0.320,-0.355, 0.350,-0.370, 0.74,-0.368, 0.785,-0.355, 0.765,-0.30, 0.765,-0.10] }
+        Extrusion { width: 0.014; middle: 0.058; bothSides: true; bevel: 0.005; round: 0.03; outline: [0.295,-0.10, 0.295,-0.290, 0.302,-0.325, 0.320,-0.355, 0.350,-0.370, 0.74,-0.368, 0.785,-0.355, 0.765,-0.30, 0.765,-0.10] }
         Strip { width: 0.146; thickness: 0.020; round: 0.04; path: [0.304,-0.12, 0.304,-0.285, 0.311,-0.318, 0.328,-0.346, 0.356,-0.360, 0.42,-0.362, 0.74,-0.362] } // its raised edges
-        Block { width: 0.018; middle: 0.064; bevel: 0.006; round: 0.008; corners: [0.40,-0.372, 0.74,-0.350] }
-        Block { width: 0.018; middle: -0.064; bevel: 0.006; round: 0.008; corners: [0.40,-0.372, 0.74,-0.350] }
+        Block { width: 0.018; middle: 0.064; bothSides: true; bevel: 0.006; round: 0.008; corners: [0.40,-0.372, 0.74,-0.350] }
         Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.265,-0.222, 0.265,-0.190, 0.80,-0.196, 0.80,-0.226] } // the rim that meets the wood
         Strip { width: 0.095; round: 0.03; thickness: 0.032; path: [0.66,-0.362, 0.80,-0.364, 0.92,-0.372, 1.00,-0.370, 1.055,-0.350, 1.095,-0.312, 1.125,-0.270, 1.165,-0.238, 1.225,-0.226, 1.30,-0.236, 1.42,-0.258] } // guard, its tail let into the wood
         Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0868 }
@@ -70,8 +68,7 @@ ModelScene {
         latches: clipLock; outlet: outlet
         soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"
         Strip { width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
-        Extrusion { width: 0.006; middle: 0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
-        Extrusion { width: 0.006; middle: -0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
+        Extrusion { width: 0.006; middle: 0.042; bothSides: true; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
         stack: CartridgeStack {
             id: rounds
             position: "0.705,0,-0.058" // base of the top round

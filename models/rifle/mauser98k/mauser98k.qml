@@ -12,11 +12,9 @@ ModelScene {
         Extrusion { width: 0.024; middle: 0.076; bevel: 0.005; round: 0.015; outline: [0.36,-0.10, 0.36,0.05, 0.64,0.05, 0.67,0.0, 0.75,0.0, 0.78,0.05, 1.0,0.05, 1.0,-0.10] } // left wall, with room for the thumb
         Block { width: 0.024; middle: -0.076; bevel: 0.005; round: 0.01; corners: [0.36,-0.10, 0.78,-0.058] }
         Lathe { bevel: 0.006; profile: [0.78,0.05, 0.78,0.088, 0.98,0.086, 0.98,0.05] } // bridge
-        Extrusion { width: 0.03; middle: 0.056; bevel: 0.005; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] } // clip guide
-        Extrusion { width: 0.03; middle: -0.056; bevel: 0.005; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] }
+        Extrusion { width: 0.03; middle: 0.056; bothSides: true; bevel: 0.005; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] } // clip guide
         Extrusion { width: 0.11; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.058, 1.27,-0.058, 1.36,-0.085, 1.36,-0.11] } // tang
-        Block { width: 0.012; middle: 0.06; bevel: 0.003; corners: [0.31,-0.26, 0.78,-0.10] } // magazine
-        Block { width: 0.012; middle: -0.06; bevel: 0.003; corners: [0.31,-0.26, 0.78,-0.10] }
+        Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.26, 0.78,-0.10] } // magazine
         Block { width: 0.12; bevel: 0.003; corners: [0.77,-0.26, 0.79,-0.10] }
         Strip { width: 0.08; thickness: 0.030; path: [0.790,-0.262, 0.835,-0.265, 0.865,-0.273, 0.876,-0.291, 0.879,-0.327, 0.893,-0.353, 0.912,-0.376, 0.936,-0.394, 0.964,-0.407, 0.996,-0.415, 1.034,-0.418, 1.063,-0.415, 1.088,-0.407, 1.112,-0.394, 1.135,-0.376, 1.155,-0.353, 1.174,-0.327, 1.192,-0.293, 1.214,-0.277, 1.244,-0.268, 1.300,-0.264, 1.345,-0.268, 1.395,-0.277] } // trigger guard
         Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0908 }
@@ -323,8 +321,7 @@ ModelScene {
         pitch: 0.061
         column: Node { position: "0.745,0,-0.002" }
         Block { width: 0.07; bevel: 0.002; corners: [0.748,-0.04, 0.762,0.28] }
-        Block { width: 0.006; middle: 0.034; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }
-        Block { width: 0.006; middle: -0.034; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }
+        Block { width: 0.006; middle: 0.034; bothSides: true; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }
     }
 
     Cases {}

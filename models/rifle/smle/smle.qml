@@ -13,8 +13,7 @@ ModelScene {
         Extrusion { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.70,-0.058, 0.72,0.0, 0.84,0.0, 0.85,-0.02, 0.91,-0.02, 0.91,-0.10] }
         Block { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.010; corners: [1.01,-0.10, 1.06,-0.025] }
         Sheet { from: 0.725; to: 0.815; thickness: 0.018; round: 0.03; path: [-0.088,-0.01, -0.086,0.06, -0.05,0.094, 0.05,0.094, 0.086,0.06, 0.088,-0.01] } // the bridge takes clips
-        Block { width: 0.026; middle: 0.052; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
-        Block { width: 0.026; middle: -0.052; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
+        Block { width: 0.026; middle: 0.052; bothSides: true; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
         Loft { oval: [0.35, 0.5, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
         Strip { width: 0.085; round: 0.03; thickness: 0.022; path: [0.62,-0.204, 0.815,-0.206, 0.838,-0.240, 0.852,-0.290, 0.885,-0.332, 0.94,-0.354, 1.00,-0.358, 1.06,-0.346, 1.105,-0.315, 1.135,-0.270, 1.165,-0.252, 1.21,-0.268] } // trigger guard
         Marking { text: "G  R"; height: 0.018; x: 1.13; z: -0.095; y: -0.0965 }
@@ -33,15 +32,13 @@ ModelScene {
             Lathe { profile: [-2.94,0.019, -2.965,0.022, -2.965,0.038, -0.6,0.048, -0.2,0.062, 0.12,0.070, 0.13,0.03] }
             // rear sight: bed, leaf, slider
             Extrusion { width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.66,0.03, -0.66,0.092, -0.12,0.092, -0.10,0.03] }
-            Extrusion { width: 0.014; middle: 0.048; bevel: 0.003; round: 0.03; outline: [-0.62,0.08, -0.60,0.108, -0.20,0.118, -0.14,0.085] }
-            Extrusion { width: 0.014; middle: -0.048; bevel: 0.003; round: 0.03; outline: [-0.62,0.08, -0.60,0.108, -0.20,0.118, -0.14,0.085] }
+            Extrusion { width: 0.014; middle: 0.048; bothSides: true; bevel: 0.003; round: 0.03; outline: [-0.62,0.08, -0.60,0.108, -0.20,0.118, -0.14,0.085] }
             Extrusion { width: 0.066; bevel: 0.004; outline: [-0.64,0.104, -0.64,0.120, -0.12,0.140, -0.12,0.122] }
             Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.42,0.105, -0.42,0.142, -0.35,0.146, -0.35,0.108] }
             Block { width: 0.076; bevel: 0.003; corners: [-0.15,0.128, -0.125,0.162] }
             // the wings that guard it stand on the handguard
             Sheet { from: -0.785; to: -0.555; thickness: 0.012; round: 0.03; path: [-0.088,0.02, -0.086,0.07, -0.04,0.090, 0.04,0.090, 0.086,0.07, 0.088,0.02] }
-            Extrusion { width: 0.014; middle: 0.074; bevel: 0.005; round: 0.04; outline: [-0.80,0.06, -0.77,0.150, -0.63,0.160, -0.555,0.110, -0.54,0.06] }
-            Extrusion { width: 0.014; middle: -0.074; bevel: 0.005; round: 0.04; outline: [-0.80,0.06, -0.77,0.150, -0.63,0.160, -0.555,0.110, -0.54,0.06] }
+            Extrusion { width: 0.014; middle: 0.074; bothSides: true; bevel: 0.005; round: 0.04; outline: [-0.80,0.06, -0.77,0.150, -0.63,0.160, -0.555,0.110, -0.54,0.06] }
         }
         Node {
             id: wood
@@ -63,8 +60,7 @@ ModelScene {
             Pin { material: "hardened"; x: 2.15; z: -0.32; radius: 0.050; from: -0.0965; to: -0.08 } // the regiment's disc
             // the blunt nose cap, with the ears of the front sight
             Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.012; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
-            Extrusion { width: 0.018; middle: 0.066; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
-            Extrusion { width: 0.018; middle: -0.066; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
+            Extrusion { width: 0.018; middle: 0.066; bothSides: true; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.84,0.06, -2.83,0.125, -2.815,0.125, -2.80,0.06] }
             Lathe { axis: -0.105; profile: [-2.995,0, -2.995,0.026, -2.985,0.030, -2.86,0.031, -2.86,0] } // the bayonet's ring goes round this
             Strip { width: 0.05; round: 0.03; thickness: 0.014; path: [-2.72,-0.145, -2.74,-0.205, -2.66,-0.205, -2.67,-0.145] }
@@ -294,8 +290,7 @@ ModelScene {
         Stretch { to: "0.715,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.066
         Block { width: 0.075; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.30] }
-        Block { width: 0.006; middle: 0.037; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }
-        Block { width: 0.006; middle: -0.037; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }
+        Block { width: 0.006; middle: 0.037; bothSides: true; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }
     }
     Clip {
         id: clip1

@@ -314,8 +314,7 @@ ModelScene {
         Driven { // its long legs also return the trigger
             by: hammer.pushed; material: "spring"
             position: "0.36,0,-0.115"; swings: [90,86]
-            Strip { width: 0.012; middle: 0.036; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
-            Strip { width: 0.012; middle: -0.036; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
+            Strip { width: 0.012; middle: 0.036; bothSides: true; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
         }
         Hammer {
             id: hammer

@@ -284,8 +284,7 @@ ModelScene {
             by: lifter.lift; when: carrier.On
             position: "0.48,0,-0.04"; slidesTo: "0.48,0,0.065"
             Block { width: 0.100; bevel: 0.005; corners: [0.368,-0.100, 0.590,-0.040] }
-            Block { width: 0.012; middle: -0.044; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
-            Block { width: 0.012; middle: 0.044; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
+            Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
         }
     }
     SlidingPart {
@@ -324,8 +323,7 @@ ModelScene {
         leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off; fitsWhen: slide.In && !striker.Off
         soundHome: "latchHeavy"
         Extrusion { width: 0.105; bevel: 0.005; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212, 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
-        Extrusion { width: 0.012; middle: -0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
-        Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
+        Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
         Driven { // the mainspring bends as the hammer is drawn
             by: hammer.pushed
             position: "1.55,0,-0.158"; swings: [0,-4]

@@ -16,8 +16,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.075; bevel: 0.008; outline: [0.38,0.175, 0.40,0.20, 1.14,0.20, 1.16,0.175] } // rail
         Block { material: "anodised"; width: 0.105; bevel: 0.008; corners: [0.40,0.198, 0.428,0.218]; count: 15; step: "0.05,0,0" }
         Extrusion { width: 0.09; bevel: 0.008; outline: [1.17,0.175, 1.17,0.225, 1.34,0.225, 1.36,0.175] } // ghost ring: base, ears, ring
-        Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
-        Extrusion { width: 0.014; middle: -0.045; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
+        Extrusion { width: 0.014; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
         Lathe { axis: 0.268; bevel: 0.002; profile: [1.26,0.014, 1.26,0.026, 1.275,0.026, 1.275,0.014, 1.26,0.014] }
         Block { visible: false; width: 0.27; corners: [0.22,-0.115, 1.53,-0.03] } // nothing slides in between it and the table, where no finger finds it
         Block { visible: false; width: 0.27; corners: [0.22,0.10, 1.40,0.18] }
@@ -223,16 +222,14 @@ ModelScene {
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.02,0.070, -0.30,0.062, -1.2,0.055, -1.875,0.054, -1.875,0.046, -1.75,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.24,0.068, 0.24,0.051] } // extension in which the bolt locks
         Block { width: 0.12; bevel: 0.012; round: 0.01; corners: [-0.30,0.0, -0.12,0.075] } // gas block
-        Lathe { axis: 0.015; middle: 0.058; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] } // a cylinder on each side
-        Lathe { axis: 0.015; middle: -0.058; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] }
+        Lathe { axis: 0.015; middle: 0.058; bothSides: true; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] } // a cylinder on each side
         Lathe { axis: -0.04; bevel: 0.006; profile: [-0.955,0.065, -0.955,0.086, -1.045,0.086, -1.045,0.065, -0.955,0.065] } // a ring round the tube, before the fore-end
         Extrusion { width: 0.11; bevel: 0.02; round: 0.01; outline: [-0.955,0.00, -0.950,0.075, -1.075,0.075, -1.045,0.00] }
         Extrusion { width: 0.05; bevel: 0.01; outline: [-1.54,0.02, -1.53,0.055, -1.69,0.055, -1.68,0.02] } // and another by its cap
         Lathe { axis: -0.04; profile: [-1.55,0.065, -1.55,0.078, -1.65,0.078, -1.65,0.065, -1.55,0.065] }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.62,0.14, -1.70,0.175, -1.72,0.262, -1.745,0.262, -1.79,0.175, -1.84,0.14] } // front sight between its ears
-        Extrusion { width: 0.010; middle: 0.03; bevel: 0.003; round: 0.02; outline: [-1.69,0.17, -1.705,0.27, -1.755,0.27, -1.78,0.17] }
+        Extrusion { width: 0.010; middle: 0.03; bothSides: true; bevel: 0.003; round: 0.02; outline: [-1.69,0.17, -1.705,0.27, -1.755,0.27, -1.78,0.17] }
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8765,0, -1.8765,0.046, -1.865,0.046] } // the bore
-        Extrusion { width: 0.010; middle: -0.03; bevel: 0.003; round: 0.02; outline: [-1.69,0.17, -1.705,0.27, -1.755,0.27, -1.78,0.17] }
     }
     SlidingPart {
         id: cap
@@ -335,8 +332,7 @@ ModelScene {
         leavesWhen: groupPin.On && lifter.Empty && !feed.AtLips
         fitsWhen: lifter.Empty && tube.passing < 0.01
         soundHome: "latchHeavy"
-        Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
-        Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
         Block { width: 0.115; bevel: 0.012; round: 0.012; corners: [0.83,-0.142, 1.30,-0.112] }
         Extrusion { // guard, in one with it
             width: 0.10; bevel: 0.02; round: 0.035
@@ -359,8 +355,7 @@ ModelScene {
             id: lifterPlate; material: "steel"
             by: lifter.lift
             position: "1.12,0,-0.02"; swings: [0,12]
-            Extrusion { width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Extrusion { width: 0.010; middle: 0.047; bothSides: true; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         Hammer {

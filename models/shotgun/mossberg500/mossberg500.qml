@@ -82,8 +82,7 @@ ModelScene {
         leaves: Way { from: "-0.68,0,-0.04"; to: "-2.28,0,-0.04"; seat: 0.25 }
         open: barrel.Off && boltSlide.Off
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
-        Block { width: 0.010; middle: 0.068; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars
-        Block { width: 0.010; middle: -0.068; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] }
+        Block { width: 0.010; middle: 0.068; bothSides: true; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars
         Node {
             id: slideTube
             Lathe { axis: -0.04; profile: [-0.20,0.066, -0.20,0.072, -1.195,0.072, -1.195,0.066] }
@@ -245,8 +244,7 @@ ModelScene {
         leavesWhen: housingPin.Off && !trigger.held && !lifter.Arriving && !feed.AtLips
         fitsWhen: lifter.Empty && cartridgeStop.On && interrupter.On
         soundHome: "latchHeavy"
-        Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
-        Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
         Block { width: 0.115; bevel: 0.010; round: 0.012; corners: [0.82,-0.134, 1.40,-0.105] }
         Extrusion { // in one with it
             width: 0.095; bevel: 0.016; round: 0.02

@@ -67,8 +67,7 @@ ModelScene {
             id: lifterPlate; material: "steel"
             by: lifter.lift
             position: "1.12,0,-0.02"; swings: [0,12]
-            Extrusion { width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Extrusion { width: 0.010; middle: 0.047; bothSides: true; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
@@ -163,8 +162,7 @@ ModelScene {
         onlyForFiring: true; startsOpen: true; openApart: true
         position: "1.46,0,0.19"; swings: [-176,0]
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Extrusion { width: 0.012; middle: 0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
-        Extrusion { width: 0.012; middle: -0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
+        Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
         Strip { width: 0.10; thickness: 0.014; round: 0.02; path: [1.50,0.213, 2.89,0.094] }
         Pin { x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
         Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.62,0.170, 1.62,0.192, 2.78,0.090, 2.78,0.068] } // its stamped ribs
@@ -312,10 +310,8 @@ ModelScene {
                 widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
                 top: [-1.235,0.03, -0.075,0.03]; bottom: [-1.235,-0.170, -1.20,-0.195, -1.13,-0.212, -0.95,-0.220, -0.64,-0.222, -0.35,-0.220, -0.18,-0.212, -0.11,-0.195, -0.075,-0.170]
             }
-            Extrusion { width: 0.04; middle: 0.122; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] } // its cheeks reach up round the barrel
-            Extrusion { width: 0.04; middle: -0.122; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] }
-            Block { width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; corners: [-1.140,-0.135, -1.095,0.110]; count: 12; step: "0.085,0,0" } // deep ribs
-            Block { width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; corners: [-1.140,-0.135, -1.095,0.110]; count: 12; step: "0.085,0,0" }
+            Extrusion { width: 0.04; middle: 0.122; bothSides: true; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] } // its cheeks reach up round the barrel
+            Block { width: 0.02; middle: 0.143; bothSides: true; bevel: 0.008; round: 0.01; corners: [-1.140,-0.135, -1.095,0.110]; count: 12; step: "0.085,0,0" } // deep ribs
             Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.073; to: -1.237; radius: 0.078 } // it is hollow
             Slider { // gas, or pump
                 id: selector

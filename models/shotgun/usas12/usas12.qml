@@ -14,8 +14,7 @@ ModelScene {
         Block { material: "anodised"; width: 0.10; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
         // carrying handle with the rear sight
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.025; round: 0.03; outline: [0.42,0.26, 0.53,0.45, 0.60,0.485, 1.32,0.485, 1.40,0.455, 1.43,0.26]; hole: [0.60,0.30, 0.67,0.405, 1.26,0.405, 1.28,0.30] }
-        Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
-        Extrusion { width: 0.012; middle: -0.045; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
+        Extrusion { width: 0.012; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
         Lathe { axis: 0.485; bevel: 0.002; profile: [1.28,0.010, 1.28,0.022, 1.295,0.022, 1.295,0.010, 1.28,0.010] }
         Marking { text: "USAS-12"; x: 1.25; z: 0.10; y: -0.0885 }
         Marking { text: "12 GA. 2 3/4"; x: 1.25; z: 0.055; y: -0.0885 }
@@ -85,8 +84,7 @@ ModelScene {
         Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: frontScrew.Off && rearScrew.Off && magazine.Off
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.012; middle: 0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
-        Extrusion { width: 0.012; middle: -0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
+        Extrusion { width: 0.012; middle: 0.075; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
         Block { width: 0.14; bevel: 0.006; corners: [0.95,-0.145, 1.70,-0.12] }
         Extrusion { // trigger guard
             material: "polymer"; width: 0.085; bevel: 0.014; round: 0.03; outline: [0.955,-0.135, 0.968,-0.20, 0.975,-0.29, 1.01,-0.325, 1.27,-0.325, 1.335,-0.30, 1.36,-0.24, 1.35,-0.135]

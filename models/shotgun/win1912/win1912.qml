@@ -195,8 +195,7 @@ ModelScene {
         leavesWhen: guardScrew.Off && lifter.Empty && foreEnd.back < 0.47
         fitsWhen: lifter.Empty && tube.Empty && cutoff.On && bolt.On
         soundHome: "latchHeavy"
-        Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
-        Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
         Extrusion { width: 0.115; bevel: 0.010; round: 0.012; outline: [0.82,-0.130, 0.82,-0.105, 1.44,-0.098, 1.44,-0.116, 1.40,-0.130] }
         Extrusion { // its bow, in one with it, with a broad front for the safety
             width: 0.07; bevel: 0.014; round: 0.02
@@ -207,8 +206,7 @@ ModelScene {
             id: lifterPlate; material: "steel"
             by: lifter.lift
             position: "1.12,0,-0.02"; swings: [0,12]
-            Extrusion { width: 0.010; middle: 0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { width: 0.010; middle: -0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Extrusion { width: 0.010; middle: 0.045; bothSides: true; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
             Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         Hammer { // nothing disconnects the trigger: held back, it fires as the action closes

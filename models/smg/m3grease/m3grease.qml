@@ -33,8 +33,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch; material: "parkerised"
             position: "-0.52,0.10,-0.24"; slidesTo: "-0.52,0.085,-0.24"
-            Block { width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
-            Block { width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
+            Block { width: 0.025; middle: 0.10; bothSides: true; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
         }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover; material: "parkerised"

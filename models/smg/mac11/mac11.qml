@@ -217,8 +217,7 @@ ModelScene {
             id: butt; material: "parkerised"
             handsTo: stock; handsWhen: stock.Off
             position: "1.49,0,-0.28"; swings: [40,130]
-            Strip { width: 0.05; middle: 0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
-            Strip { width: 0.05; middle: -0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
+            Strip { width: 0.05; middle: 0.10; bothSides: true; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
             Pin { x: 1.55; z: 0.10; radius: 0.026; length: 0.25 }
         }
     }

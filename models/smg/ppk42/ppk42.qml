@@ -59,10 +59,8 @@ ModelScene {
         startsOpen: true; opens: lower.Open
         position: "0.91,0,-0.005"; swings: [306,130]
         sounds: "stockFold"
-        Strip { width: 0.034; middle: 0.125; thickness: 0.034; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
-        Strip { width: 0.034; middle: -0.125; thickness: 0.034; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
-        Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148 }
-        Pin { x: 0.91; z: -0.005; radius: 0.034; from: -0.148; to: -0.10 }
+        Strip { width: 0.034; middle: 0.125; bothSides: true; thickness: 0.034; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
+        Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }
         Driven { // the butt plate lays itself flat
             id: butt
             by: stock.folded; led: [0.4,0, 1,1]
@@ -95,8 +93,7 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Node {
             id: housing
-            Extrusion { width: 0.014; middle: 0.070; bevel: 0.005; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
-            Extrusion { width: 0.014; middle: -0.070; bevel: 0.005; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
+            Extrusion { width: 0.014; middle: 0.070; bothSides: true; bevel: 0.005; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
             Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [-0.64,-0.12, -0.525,-0.135, -0.518,-0.293] }
             Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [-0.302,-0.293, -0.292,-0.18, -0.24,-0.145, 0.08,-0.145] }
             Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [0.22,-0.145, 0.70,-0.145, 0.925,-0.10, 0.93,-0.06] }

@@ -45,8 +45,7 @@ ModelScene {
         Notch { name: "HalfOpen"; at: 220 }
         Notch { name: "Open"; at: 135 }
         soundToggle: "stockFold"
-        Strip { width: 0.022; middle: 0.078; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172]; }
-        Strip { width: 0.022; middle: -0.078; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172] }
+        Strip { width: 0.022; middle: 0.078; bothSides: true; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172] }
         Pin { x: 0.860; z: -0.145; radius: 0.02; length: 0.19 }
         Driven { // springs aside before the stock locks, and back into it
             id: stockLock
@@ -59,8 +58,7 @@ ModelScene {
             by: stock.at; led: [0.9,0, 2,1]
             position: "0.439,0,-0.176"; swings: [222,40]
             Pin { x: 0.439; z: -0.176; radius: 0.018; length: 0.19 }
-            Strip { width: 0.022; middle: 0.052; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
-            Strip { width: 0.022; middle: -0.052; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
+            Strip { width: 0.022; middle: 0.052; bothSides: true; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
             Strip { width: 0.15; thickness: 0.018; round: 0.05; path: [0.863,0.044, 0.899,0.034, 0.941,-0.188, 0.963,-0.417, 0.931,-0.442] }
             Strip { width: 0.09; thickness: 0.012; round: 0.03; path: [0.888,-0.140, 0.925,-0.129, 0.946,-0.278, 0.915,-0.292] }
         }

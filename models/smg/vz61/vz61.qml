@@ -10,8 +10,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: frame
-            Extrusion { width: 0.03; middle: 0.135; bevel: 0.01; round: 0.03; outline: [-0.72,-0.065, 1.42,-0.065, 1.42,-0.28, 1.30,-0.36, 0.42,-0.36, 0.36,-0.52, -0.20,-0.52, -0.24,-0.36, -0.72,-0.28] }
-            Extrusion { width: 0.03; middle: -0.135; bevel: 0.01; round: 0.03; outline: [-0.72,-0.065, 1.42,-0.065, 1.42,-0.28, 1.30,-0.36, 0.42,-0.36, 0.36,-0.52, -0.20,-0.52, -0.24,-0.36, -0.72,-0.28] }
+            Extrusion { width: 0.03; middle: 0.135; bothSides: true; bevel: 0.01; round: 0.03; outline: [-0.72,-0.065, 1.42,-0.065, 1.42,-0.28, 1.30,-0.36, 0.42,-0.36, 0.36,-0.52, -0.20,-0.52, -0.24,-0.36, -0.72,-0.28] }
             Strip { width: 0.28; thickness: 0.03; round: 0.04; path: [-0.71,-0.10, -0.71,-0.28, -0.24,-0.35, -0.20,-0.51] }
             Strip { width: 0.28; thickness: 0.03; round: 0.04; path: [0.36,-0.51, 0.42,-0.35, 1.30,-0.35, 1.41,-0.28, 1.41,-0.09] }
         }
@@ -114,8 +113,7 @@ ModelScene {
         Node {
             id: cover
             // each wall in one piece, with the thin slot in which its knob runs
-            Block { width: 0.025; middle: 0.1325; bevel: 0.006; round: 0.03; corners: [-0.74,-0.08, 1.40,0.185]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
-            Block { width: 0.025; middle: -0.1325; bevel: 0.006; round: 0.03; corners: [-0.74,-0.08, 1.40,0.185]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
+            Block { width: 0.025; middle: 0.1325; bothSides: true; bevel: 0.006; round: 0.03; corners: [-0.74,-0.08, 1.40,0.185]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
             Block { width: 0.006; middle: 0.112; bothSides: true; bevel: 0.001; corners: [0.56,-0.01, 0.98,0.09] } // behind the closed bolt the slot shows steel, not the table
             Sheet { from: -0.74; to: -0.12; thickness: 0.025; round: 0.05; path: [-0.145,0.16, -0.10,0.215, 0.10,0.215, 0.145,0.16] }
             Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.03; path: [-0.145,0.16, -0.11,0.205] } // the port, on top
