@@ -329,7 +329,7 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5" }
+    AmmoBox { position: "1.9,-0.07,-1.5" }
 
     MagazineGun {
         whole: nut.On || silencer.On

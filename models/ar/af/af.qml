@@ -406,7 +406,7 @@ ModelScene {
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 650
     }
-    AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5" }
+    AmmoBox { position: "1.9,-0.07,-1.5" }
 
     MagazineGun {
         TakeApart {

@@ -312,7 +312,7 @@ ModelScene {
         springObj: hammerSpring.loop
     }
 
-    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5" }
+    AmmoBox { position: "-1.0,-0.07,-1.5" }
 
     MagazineGun {
         KalashnikovSteps {}

@@ -494,7 +494,7 @@ ModelScene {
         psDefault: Particles {}
         psMuzzle: Particles { size: 0.8; smoke: 1.2 }
     }
-    AmmoBox { id: ammoBox; position: "-0.1,-0.07,-1.6" }
+    AmmoBox { position: "-0.1,-0.07,-1.6" }
 
     MagazineGun {
         TakeApart {

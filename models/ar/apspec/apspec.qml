@@ -329,7 +329,7 @@ ModelScene {
         rampAngle: "0,5,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "2.6,-0.07,1.2" }
+    AmmoBox { position: "2.6,-0.07,1.2" }
 
     MagazineGun {
         waitsLoaded: false

@@ -317,7 +317,7 @@ ModelScene {
         muzzleSpeed: 900
     }
 
-    AmmoBox { id: ammoBox; position: "-0.4,-0.07,-1.5" }
+    AmmoBox { position: "-0.4,-0.07,-1.5" }
 
     MagazineGun {
         TakeApart {

@@ -432,7 +432,7 @@ ModelScene {
         ejectAngle: "0,0,-20"
         muzzleSpeed: 960
     }
-    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3" }
+    AmmoBox { position: "1.2,-0.07,-1.3" }
 
     MagazineGun {
         TakeApart {

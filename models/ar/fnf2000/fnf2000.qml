@@ -326,7 +326,7 @@ ModelScene {
         id: feed
         takesRounds: upper.On; fallsOut: upper.Off
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3" }
+    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
         TakeApart {

@@ -393,7 +393,7 @@ ModelScene {
         id: feed
         muzzleSpeed: 920
     }
-    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.5" }
+    AmmoBox { position: "1.6,-0.07,-1.5" }
 
     MagazineGun {
         TakeApart {

@@ -343,7 +343,7 @@ Ak74Action {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 280
     }
-    AmmoBox { id: ammoBox; position: "0.4,-0.07,-1.6" }
+    AmmoBox { position: "0.4,-0.07,-1.6" }
 
     MagazineGun {
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))

@@ -352,7 +352,7 @@ ModelScene {
         id: feed
         muzzleSpeed: 930
     }
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3" }
+    AmmoBox { position: "1.4,-0.07,-1.3" }
 
     MagazineGun {
         TakeApart {

@@ -311,7 +311,7 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 685
     }
-    AmmoBox { id: ammoBox; position: "2.1,-0.07,-1.4" }
+    AmmoBox { position: "2.1,-0.07,-1.4" }
 
     MagazineGun {
         TakeApart {

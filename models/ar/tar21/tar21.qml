@@ -328,7 +328,7 @@ ModelScene {
     StanagFeed {
         id: feed
     }
-    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3" }
+    AmmoBox { position: "1.2,-0.07,-1.3" }
 
     MagazineGun {
         TakeApart {

@@ -335,7 +335,7 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 715
     }
-    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5" }
+    AmmoBox { position: "-1.0,-0.07,-1.5" }
 
     MagazineGun {
         TakeApart {

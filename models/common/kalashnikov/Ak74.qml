@@ -42,5 +42,5 @@ Ak74Action {
         pool: cases; bullet: bullet; muzzleSpeed: 900
     }
 
-    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5" }
+    AmmoBox { position: "-1.1,-0.07,-1.5" }
 }

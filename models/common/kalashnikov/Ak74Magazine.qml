@@ -13,7 +13,7 @@ Magazine {
     home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
     Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
     Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
-    givesWay: 0.75; reloadObject: ammoBox
+    givesWay: 0.75
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
     Loft { material: box.of; oval: [0.2]; widths: [0.128]; round: 1; top: [0.354,-0.046, 0.351,-0.167, 0.342,-0.292, 0.324,-0.415, 0.300,-0.537, 0.268,-0.657, 0.229,-0.776, 0.182,-0.891, 0.129,-1.004]; bottom: [0.030,-0.044, 0.028,-0.152, 0.020,-0.256, 0.005,-0.361, -0.016,-0.463, -0.043,-0.565, -0.076,-0.664, -0.115,-0.762, -0.160,-0.857] }
     // a little thicker along its spine and its front

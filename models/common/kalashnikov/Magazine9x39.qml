@@ -11,7 +11,7 @@ Magazine {
     home: "0.08,0,0"; toAngle: "0,20,0"; seat: 0.2
     Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,20,0"; letGo: Stretch.Off; time: 0.05 }
     Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
-    givesWay: 0.75; reloadObject: ammoBox
+    givesWay: 0.75
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
     Extrusion { material: "blued"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.015, 0.33,-0.015, 0.35,-0.05] } // lips
     Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook

@@ -267,5 +267,5 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5" }
+    AmmoBox { position: "-1.1,-0.07,-1.5" }
 }

@@ -2,8 +2,7 @@ import QtQuick
 import Armourer
 
 // A pistol's magazine with two columns of rounds, or a single one, at 100 mm to a unit. From its lips
-// it leans back by `slope` for each unit down, to `bottom`. The scene calls its catch magazineCatch, and the box
-// of rounds ammoBox.
+// it leans back by `slope` for each unit down, to `bottom`. The scene calls its catch magazineCatch.
 Magazine {
     required property vector3d lips      // where the base of the top round lies
     property alias rounds: column        // for the feed
@@ -24,7 +23,7 @@ Magazine {
 
     home: lips; mass: 0.1; seat: 0.1
     Stretch { to: Qt.vector3d(lips.x + 0.65 * slope, 0, lips.z - 0.65); letGo: Stretch.Stays }
-    givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+    givesWay: 0.25; latches: magazineCatch
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
     Extrusion { width: wide; bevel: 0.025; round: 0.015; outline: [front + 0.1 * slope,-0.215, back + 0.1 * slope,-0.215, back + leaned,bottom, front + leaned,bottom] }
     Loft { widths: [Math.min(0.12, wide), wide - 0.004]; oval: [0.3]; top: [back,-0.115, back + 0.1 * slope,-0.22]; bottom: [front,-0.115, front + 0.1 * slope,-0.22] } // narrows to one column

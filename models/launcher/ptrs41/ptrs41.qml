@@ -423,7 +423,7 @@ ModelScene {
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 1010
     }
-    AmmoBox { id: ammoBox; position: "-0.3,-0.07,-1.4" }
+    AmmoBox { position: "-0.3,-0.07,-1.4" }
 
     MagazineGun {
         TakeApart {

@@ -446,7 +446,7 @@ ModelScene {
         rampAngle: "0,8,0"; ejectAngle: "0,0,-20"
         muzzleSpeed: 860
     }
-    AmmoBox { id: ammoBox; position: "-1.5,-0.07,-1.45" }
+    AmmoBox { position: "-1.5,-0.07,-1.45" }
 
     MagazineGun {
         waitsLoaded: false

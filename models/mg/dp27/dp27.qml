@@ -473,7 +473,7 @@ ModelScene {
         muzzleSpeed: 850
     }
 
-    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.45" }
+    AmmoBox { position: "3.2,-0.07,-1.45" }
 
     MagazineGun {
         waitsLoaded: false

@@ -371,7 +371,7 @@ ModelScene {
         muzzleSpeed: 745
     }
 
-    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.6" }
+    AmmoBox { position: "3.2,-0.07,-1.6" }
 
     MagazineGun {
         waitsLoaded: false

@@ -501,7 +501,7 @@ ModelScene {
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
         pool: cases; muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45" }
+    AmmoBox { position: "1.75,-0.07,-1.45" }
 
     MagazineGun {
         waitsLoaded: false

@@ -520,7 +520,7 @@ ModelScene {
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; muzzleSpeed: 750
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45" }
+    AmmoBox { position: "1.75,-0.07,-1.45" }
 
     MagazineGun {
         waitsLoaded: false

@@ -465,7 +465,7 @@ ModelScene {
         rampAngle: "0,-8,0"; ejectAngle: "0,0,20"
         pool: cases; muzzleSpeed: 825
     }
-    AmmoBox { id: ammoBox; position: "2.75,-0.07,-1.45" }
+    AmmoBox { position: "2.75,-0.07,-1.45" }
 
     MagazineGun {
         waitsLoaded: false

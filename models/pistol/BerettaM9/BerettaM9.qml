@@ -273,7 +273,7 @@ ModelScene {
         muzzleSpeed: 400
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
         PistolSteps {}

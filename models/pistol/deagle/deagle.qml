@@ -277,7 +277,7 @@ ModelScene {
         fallsOut: barrel.Off
     }
 
-    AmmoBox { id: ammoBox; position: "2.45,-0.07,1.0" }
+    AmmoBox { position: "2.45,-0.07,1.0" }
 
     MagazineGun {
         TakeApart {

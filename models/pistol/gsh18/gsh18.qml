@@ -241,7 +241,7 @@ ModelScene {
         extractor: extractor.claw; muzzleSpeed: 535
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
         TakeApart {

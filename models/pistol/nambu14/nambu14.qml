@@ -276,7 +276,7 @@ ModelScene {
         muzzleSpeed: 290
     }
 
-    AmmoBox { id: ammoBox; position: "2.4,-0.07,1.0" }
+    AmmoBox { position: "2.4,-0.07,1.0" }
 
     MagazineGun {
         TakeApart {

@@ -300,7 +300,7 @@ ModelScene {
         muzzleSpeed: 350
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
         TakeApart {

@@ -85,7 +85,7 @@ ModelScene {
         muzzleSpeed: 315
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
         TakeApart {

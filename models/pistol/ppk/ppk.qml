@@ -239,7 +239,7 @@ ModelScene {
         muzzleSpeed: 300
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
         TakeApart {

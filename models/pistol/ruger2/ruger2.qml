@@ -256,7 +256,7 @@ ModelScene {
         muzzleSpeed: 320
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
         TakeApart {

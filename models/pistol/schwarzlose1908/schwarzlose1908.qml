@@ -188,7 +188,7 @@ ModelScene {
         chamberPath: Way { from: "0,0,0"; to: "-0.02,0,0" }
         rampAngle: "0,14,0"; muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,0.9" }
+    AmmoBox { position: "1.5,-0.07,0.9" }
 
     MagazineGun {
         TakeApart {

@@ -269,7 +269,6 @@ ModelScene {
     }
 
     Prop { // a tin of rounds
-        id: ammoBox
         position: "1.8,-0.07,1.2"
         Block { material: "olive"; width: 0.03; middle: -0.055; corners: [-0.80,-0.30, 0.80,0.30] }
         Block { material: "olive"; width: 0.13; bevel: 0.01; corners: [-0.81,-0.32, 0.81,-0.295]; count: 2; step: "0,0,0.615" }

@@ -255,7 +255,7 @@ ModelScene {
         muzzleSpeed: 360
     }
 
-    AmmoBox { id: ammoBox; position: "2.9,-0.07,1.35" }
+    AmmoBox { position: "2.9,-0.07,1.35" }
 
     MagazineGun {
         TakeApart {

@@ -286,7 +286,7 @@ ModelScene {
         startAngle: "0,0,0"; rampAngle: "0,12,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 272
     }
-    AmmoBox { id: ammoBox; position: "-1.9,-0.07,1.05" }
+    AmmoBox { position: "-1.9,-0.07,1.05" }
 
     MagazineGun {
         id: gun

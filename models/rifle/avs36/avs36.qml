@@ -523,7 +523,7 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2" }
+    AmmoBox { position: "2.2,-0.07,-1.2" }
 
     MagazineGun {
         TakeApart {

@@ -259,7 +259,7 @@ ModelScene {
         TouchBox { position: "1.06,0,0"; size: "0.15,0.07,0.07" }
     }
 
-    AmmoBox { id: ammoBox; position: "1.0,-0.07,-1.2" }
+    AmmoBox { position: "1.0,-0.07,-1.2" }
     Cases {}
     Shot { sound: "shotHeavyRifle"; flash: 1.3; from: "-0.1,0,0"; muzzle: "-2.40,0,0" }
     MagazineFeed {

@@ -392,7 +392,7 @@ ModelScene {
         rampAngle: "0,0,7"; ejectAngle: "0,0,20"
         muzzleSpeed: 750
     }
-    AmmoBox { id: ammoBox; position: "-1.4,-0.07,-1.35" }
+    AmmoBox { position: "-1.4,-0.07,-1.35" }
 
     MagazineGun {
         waitsLoaded: false

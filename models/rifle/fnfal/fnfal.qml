@@ -307,7 +307,7 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 840
     }
-    AmmoBox { id: ammoBox; position: "-1.9,-0.07,-1.2" }
+    AmmoBox { position: "-1.9,-0.07,-1.2" }
 
     MagazineGun {
         TakeApart {

@@ -326,7 +326,7 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 790
     }
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.2" }
+    AmmoBox { position: "2.3,-0.07,-1.2" }
 
     MagazineGun {
         TakeApart {

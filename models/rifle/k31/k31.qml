@@ -273,7 +273,7 @@ ModelScene {
         Block { width: 0.007; middle: -0.042; bevel: 0.002; corners: [0.64,-0.03, 0.735,0.40] }
     }
 
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3" }
+    AmmoBox { position: "1.4,-0.07,-1.3" }
     Cases {}
     Shot { sound: "shotHeavyRifle"; flash: 1.2; from: "-0.1,0,0"; muzzle: "-3.01,0,0" }
     MagazineFeed {

@@ -342,7 +342,7 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.6,-0.07,-1.3" }
+    AmmoBox { position: "2.6,-0.07,-1.3" }
 
     MagazineGun {
         TakeApart {

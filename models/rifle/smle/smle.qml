@@ -305,7 +305,7 @@ ModelScene {
         column: Node { position: "0.715,0,-0.002" }
     }
 
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3" }
+    AmmoBox { position: "1.4,-0.07,-1.3" }
     Cases {}
     Shot { sound: "shotHeavyRifle"; flash: 1.2; from: "-0.1,0,0"; muzzle: "-2.96,0,0" }
     MagazineFeed {

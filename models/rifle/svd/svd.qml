@@ -337,7 +337,7 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 830
     }
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2" }
+    AmmoBox { position: "1.4,-0.07,-1.2" }
 
     MagazineGun {
         id: gun

@@ -295,7 +295,7 @@ ModelScene {
         springObj: hammerSpring.loop
     }
 
-    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.6" }
+    AmmoBox { position: "-1.0,-0.07,-1.6" }
 
     MagazineGun {
         round: Component { ShotShell {} }

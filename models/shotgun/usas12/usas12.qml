@@ -332,7 +332,7 @@ ModelScene {
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "2.4,-0.07,-1.3" }
+    AmmoBox { position: "2.4,-0.07,-1.3" }
 
     MagazineGun {
         round: Component { ShotShell {} }

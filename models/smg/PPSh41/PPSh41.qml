@@ -201,7 +201,7 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 500
     }
-    AmmoBox { id: ammoBox; position: "1.45,-0.07,-1.2" }
+    AmmoBox { position: "1.45,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false

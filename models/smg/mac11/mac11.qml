@@ -260,7 +260,7 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 293
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.5" }
+    AmmoBox { position: "2.2,-0.07,-1.5" }
 
     MagazineGun {
         waitsLoaded: false

@@ -229,7 +229,7 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2" }
+    AmmoBox { position: "1.4,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false

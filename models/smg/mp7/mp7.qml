@@ -349,7 +349,7 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 720
     }
-    AmmoBox { id: ammoBox; position: "-0.7,-0.07,-1.0" }
+    AmmoBox { position: "-0.7,-0.07,-1.0" }
 
     MagazineGun {
         TakeApart {

@@ -210,7 +210,7 @@ ModelScene {
         rampAngle: "0,340,45"; ejectAngle: "0,0,10"
         muzzleSpeed: 715
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.4" }
+    AmmoBox { position: "1.5,-0.07,-1.4" }
 
     MagazineGun {
         TakeApart {

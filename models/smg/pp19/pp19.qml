@@ -164,7 +164,7 @@ Ak74Action {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 320
     }
-    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5" }
+    AmmoBox { position: "-1.1,-0.07,-1.5" }
 
     MagazineGun {
         whole: brake.On || silencer.On

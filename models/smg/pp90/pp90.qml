@@ -206,7 +206,7 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 320
     }
-    AmmoBox { id: ammoBox; position: "1.3,-0.07,-0.8" }
+    AmmoBox { position: "1.3,-0.07,-0.8" }
 
     MagazineGun {
         waitsLoaded: false

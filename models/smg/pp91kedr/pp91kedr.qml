@@ -270,7 +270,7 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 310
     }
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5" }
+    AmmoBox { position: "2.3,-0.07,-1.5" }
 
     MagazineGun {
         TakeApart {

@@ -304,7 +304,7 @@ ModelScene {
         muzzleSpeed: 500
     }
 
-    AmmoBox { id: ammoBox; position: "1.35,-0.07,-1.4" }
+    AmmoBox { position: "1.35,-0.07,-1.4" }
 
     MagazineGun {
         TakeApart {

@@ -284,7 +284,7 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 370
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3" }
+    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
         TakeApart {

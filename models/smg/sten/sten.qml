@@ -257,7 +257,7 @@ ModelScene {
         muzzleSpeed: 380
         fallsOut: barrel.Off
     }
-    AmmoBox { id: ammoBox; position: "0.3,-0.07,-1.3" }
+    AmmoBox { position: "0.3,-0.07,-1.3" }
 
     MagazineGun {
         waitsLoaded: false

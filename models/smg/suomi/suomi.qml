@@ -196,7 +196,7 @@ ModelScene {
         muzzleSpeed: 400
         fallsOut: barrel.Off
     }
-    AmmoBox { id: ammoBox; position: "1.45,-0.07,-1.2" }
+    AmmoBox { position: "1.45,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false

@@ -274,7 +274,7 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "1.3,-0.07,-1.2" }
+    AmmoBox { position: "1.3,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false

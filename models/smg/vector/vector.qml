@@ -422,7 +422,7 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         muzzleSpeed: 260
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.35" }
+    AmmoBox { position: "1.75,-0.07,-1.35" }
 
     MagazineGun {
         TakeApart {

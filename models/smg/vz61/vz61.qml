@@ -242,7 +242,7 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         muzzleSpeed: 320
     }
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5" }
+    AmmoBox { position: "2.3,-0.07,-1.5" }
 
     MagazineGun {
         TakeApart {
