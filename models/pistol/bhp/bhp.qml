@@ -118,18 +118,12 @@ ModelScene {
             Pin { material: "steel"; x: 0.6645; z: -0.1398; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
-                follows: strutFoot
+                follows: strutSpring.foot
                 position: "0.6645,0,-0.1398"; angles: "0,197.7,0"
                 Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.6645,-0.1398, 0.604,-0.280, 0.575,-0.42] }
             }
         }
-        Driven { // pressed down on its spring as the hammer goes back
-            id: strutCollar
-            by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
-            position: "0,0,-0.511"; slidesTo: "0.0052,0,-0.5437" // level with the coil's end
-            Node { id: strutFoot; position: "0.575,0,-0.42"; angles: "0,81,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
-        }
-        Node { position: "0.575,0,-0.42"; angles: "0,81,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.42; to: 0.445; radius: 0.036 } }
+        StrutSpring { id: strutSpring; at: "0.575,0,-0.42"; leans: 81; pressed: 0.0331; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1] }
     }
 
     SlidingPart { // its pin lies under the barrel's cam, which draws that down and up

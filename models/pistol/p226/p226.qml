@@ -130,18 +130,12 @@ ModelScene {
             Pin { material: "steel"; x: 0.7545; z: -0.1598; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
-                follows: strutFoot
+                follows: strutSpring.foot
                 position: "0.7545,0,-0.1598"; angles: "0,208.9,0"
                 Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7545,-0.1598, 0.661,-0.300, 0.6,-0.44] }
             }
         }
-        Driven { // pressed down on its spring as the hammer goes back
-            id: strutCollar
-            by: hammer.pushed; led: [0,-0.00, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
-            position: "0,0,-0.546"; slidesTo: "0.0065,0,-0.5828" // level with the coil's end
-            Node { id: strutFoot; position: "0.6,0,-0.44"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
-        }
-        Node { position: "0.60,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.42; to: 0.445; radius: 0.036 } }
+        StrutSpring { id: strutSpring; at: "0.6,0,-0.44"; leans: 80; pressed: 0.0374; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1] }
     }
 
     Carrier {
