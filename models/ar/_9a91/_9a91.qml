@@ -239,8 +239,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            position: "0.30,0,0.02"
-            slidesTo: "0.28,0,0.02"
+            position: "0.30,0,0.02"; slidesTo: "0.28,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.30; radius: 0.008 }
         }
     }
@@ -262,8 +261,7 @@ ModelScene {
         home: "0.30,0,0.10"
         Stretch { to: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 } // its spring throws it off
         leavesWhen: cover.handed; fitsWhen: carrier.Closed
-        givesWay: 0.05; seat: 0.2
-        sounds: "cover"
+        givesWay: 0.05; seat: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
         Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
         Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.095, 0.545,0.095, 0.53,0.146] } // below it runs the handle
@@ -292,8 +290,7 @@ ModelScene {
             id: stock
             locked: stock.Open && !optics.Off; blocked: !optics.Off
             handsTo: cover; handsWhen: !cover.On
-            position: "0.78,0,0.165"; swings: [100,279]
-            sounds: "stockFold"
+            position: "0.78,0,0.165"; swings: [100,279]; sounds: "stockFold"
             Strip { width: 0.016; middle: 0.086; bothSides: true; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212] }
             Pin { x: 0.78; z: 0.165; radius: 0.016; length: 0.196 }
             Pin { x: 0.12; z: 0.218; radius: 0.012; length: 0.176 }
@@ -325,9 +322,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        ramp: "0.14,0,-0.02"; ejectsAt: 0.20
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 300
+        ramp: "0.14,0,-0.02"; ejectsAt: 0.20; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 300
     }
     AmmoBox { position: "1.9,-0.07,-1.5" }
 

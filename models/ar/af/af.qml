@@ -35,8 +35,7 @@ ModelScene {
         BoltCatch { // turned up while one holds the bolt right back, it keeps it there
             id: slideStop; lifted: false // only by a finger
             bySweep: true
-            position: "0.64,-0.07,0.0"; swings: [40,60]
-            sounds: "latchLight"
+            position: "0.64,-0.07,0.0"; swings: [40,60]; sounds: "latchLight"
             Extrusion { width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01; outline: [0.62,-0.06, 0.62,0.01, 0.66,0.01, 0.67,-0.04, 0.72,-0.055, 0.72,-0.07] }
             TouchBox { position: "0.66,-0.11,-0.03"; size: "0.13,0.05,0.11" }
         }
@@ -223,8 +222,7 @@ ModelScene {
         Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays; when: !ringFront.On }
         Stretch { name: "AtMuzzle"; to: "-2.72,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: barrelCover.On && !barrelCover.held
-        latches: [backSpring]
-        sounds: "latchLight"
+        latches: [backSpring]; sounds: "latchLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05; path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
         Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,-0.122,0"; path: [-0.67,-0.03, -0.67,-0.11, -0.61,-0.11, -0.61,-0.03] } // sling loop
         Detail {
@@ -361,8 +359,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0" }
         Stretch { to: "0.24,0,-0.74"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.140]; round: 1; top: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; bottom: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
         Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.156,-0.195, 0.152,-0.277, 0.141,-0.358, 0.125,-0.437, 0.107,-0.516, 0.085,-0.594, 0.057,-0.671, 0.026,-0.747, -0.006,-0.823] }
         Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.285,-0.202, 0.28,-0.289, 0.268,-0.375, 0.252,-0.46, 0.232,-0.544, 0.208,-0.627, 0.179,-0.709, 0.146,-0.79, 0.111,-0.87] }
@@ -402,9 +399,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         fallsOut: barrel.Off
-        ramp: "0.33,0,-0.050"; ejectsAt: 0.52
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 650
+        ramp: "0.33,0,-0.050"; ejectsAt: 0.52; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 650
     }
     AmmoBox { position: "1.9,-0.07,-1.5" }
 

@@ -67,8 +67,7 @@ Ak74 {
         Stretch { name: "Lifted"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
-        givesWay: 0.3
-        sounds: "metal"; soundFallDown: "fallPolymer"
+        givesWay: 0.3; sounds: "metal"; soundFallDown: "fallPolymer"
         Sheet { material: "polymer"; from: -1.245; to: -0.47; round: 0.015; thickness: 0.02; path: [-0.096,0.085, -0.099,0.150, -0.098,0.190, -0.093,0.218, -0.082,0.239, -0.064,0.253, -0.036,0.260, 0.036,0.260, 0.064,0.253, 0.082,0.239, 0.093,0.218, 0.098,0.190, 0.099,0.150, 0.096,0.085] }
         Block { material: "polymer"; width: 0.220; bevel: 0.006; round: 0.010; corners: [-1.17,0.108, -0.55,0.128]; count: 3; step: "0,0,0.038" } // ribs
         Sheet { from: -1.262; to: -1.225; round: 0.006; thickness: 0.02; path: [-0.100,0.088, -0.103,0.155, -0.102,0.195, -0.097,0.223, -0.086,0.244, -0.068,0.258, -0.040,0.265, 0.040,0.265, 0.068,0.258, 0.086,0.244, 0.097,0.223, 0.102,0.195, 0.103,0.155, 0.100,0.088] } // ferrule
@@ -88,8 +87,7 @@ Ak74 {
         leavesWhen: cover.Off && frontCover.Off; fitsWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && spring.On
         pushedOut: cover.Off && frontCover.Off && carrier.thrownBack // a shot without covers knocks it up,
         thrownOffWhen: balancer.Sliding && bullet.flies              // and the next one out
-        givesWay: 0.2
-        sounds: "metal"
+        givesWay: 0.2; sounds: "metal"
         Driven { // the gas cylinder hangs in it, and stays level as the frame is lifted
             by: !balancer.On
             position: "-1.13,0,0.155"; swings: [20,27]

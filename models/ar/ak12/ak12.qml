@@ -128,8 +128,7 @@ Ak74 {
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
         thrownOffWhen: coverLock.Open && spring.Off && carrier.thrownBack && carrier.back > 0.5 // nothing brakes the carrier
-        givesWay: 0.2
-        sounds: "cover"; soundFallDown: "fallSheet"
+        givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.142, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.668,0.09, 0.660,0.138] } // ahead of it cases fly out, below it runs the handle
         Block { material: "engraved"; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] }              // the dark behind the handle's slot
@@ -154,8 +153,7 @@ Ak74 {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Stays }
         thrownOffWhen: gasPlug.Sliding && bullet.flies
-        latches: [plugCatch]
-        sounds: "screw"
+        latches: [plugCatch]; sounds: "screw"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.038, -1.40,0.038, -1.40,0.062, -1.46,0.062, -1.475,0.05, -1.475,0] }
         Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.205, -1.41,0.235, -1.46,0.235, -1.465,0.205] } // thumb-piece
         Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.075, -1.41,0.105, -1.465,0.105, -1.46,0.075] }
@@ -170,8 +168,7 @@ Ak74 {
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Stays }
         thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
-        latches: [muzzleCatch]
-        sounds: "screw"
+        latches: [muzzleCatch]; sounds: "screw"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
         Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.052, -2.17,0.052, -2.18,0.057, -2.415,0.057, -2.42,0.053, -2.42,0.02] }
         Lathe { axis: 0.02; flutes: 8; depth: 0.016; profile: [-2.415,0.03, -2.415,0.055, -2.455,0.053, -2.455,0.035] } // crown, to break glass with

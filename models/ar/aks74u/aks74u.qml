@@ -53,8 +53,7 @@ Ak74 {
         home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,112,0"
         Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Open; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut } // a lifted carrier is in its way
         leavesWhen: !carrier.Back && optics.Off; closesWhen: spring.On
-        givesWay: 0.06
-        sounds: "cover"
+        givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
         // the rear sight: a leaf that turns over, for 350 and 500 metres, between two ears
@@ -72,8 +71,7 @@ Ak74 {
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off; latches: [gasTubeCatch]
-        givesWay: 0.2
-        sounds: "metal"; soundFallDown: "fallSteelLight"
+        givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Node {
             id: upperHandguard

@@ -152,8 +152,7 @@ ModelScene {
         Stretch { name: "Tilting"; to: "0.80,0,-0.26"; turnsTo: "0,8,0"; letGo: Stretch.Home }
         Stretch { to: "0.80,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire; fitsWhen: gripLock.Open
-        givesWay: 0.3
-        sounds: "metal"
+        givesWay: 0.3; sounds: "metal"
         KalashnikovGrip { id: gripShell; z: -0.015 }
         Strip { width: 0.12; thickness: 0.034; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.33, 0.89,-0.285] } // in one with the guard
         Strip { width: 0.14; thickness: 0.022; round: 0.02; path: [0.42,-0.152, 1.04,-0.152] }
@@ -254,8 +253,7 @@ ModelScene {
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
-            layer: 0; position: "0.205,0,0.02"
-            slidesTo: "0.57,0,0.02"
+            layer: 0; position: "0.205,0,0.02"; slidesTo: "0.57,0,0.02"
             strikes: striker.On && buffer.On && bolt.On
             lowered: !striker.On || !buffer.On || buffer.held // out of the body no trigger reaches it
             cam: [0.24,0, 1,0.335] // the bolt pushes it
@@ -274,9 +272,7 @@ ModelScene {
             takesRounds: false
             tray: feeder
             stack: magazine.rounds
-            lips: "0.33,0,-0.045"; ramp: "0.20,0,-0.01"; ejectsAt: 0.22
-            rampAngle: "0,5,0"; ejectAngle: "0,0,20"
-            muzzleSpeed: 900
+            lips: "0.33,0,-0.045"; ramp: "0.20,0,-0.01"; ejectsAt: 0.22; rampAngle: "0,5,0"; ejectAngle: "0,0,20"; muzzleSpeed: 900
         }
     }
 
@@ -320,8 +316,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            position: "0.205,0,0.02"
-            slidesTo: "0.19,0,0.02"
+            position: "0.205,0,0.02"; slidesTo: "0.19,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.205; radius: 0.008 }
         }
     }
@@ -371,8 +366,7 @@ ModelScene {
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
         leavesWhen: firingUnit.Off && cableEnd.Loose; fitsWhen: firingUnit.Off
-        givesWay: 0.6
-        sounds: "metal"
+        givesWay: 0.6; sounds: "metal"
         Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
         Block { width: 0.10; bevel: 0.004; corners: [0.40,-0.042, 0.45,-0.03] }
         Node { id: rammerHook; position: "0.36,-0.074,-0.012" }
@@ -407,8 +401,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On; pushedHome: coverLock.Closed // which takes a half-open one along
         pushedOut: coverLock.Open && bullet.flies // a shot knocks an open one up
-        givesWay: 0.3
-        sounds: "cover"; soundFallDown: "fallSheet"
+        givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.075, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
         Block { material: "engraved"; width: 0.004; middle: -0.1048; bevel: 0; round: 0.015; corners: [-0.01,0.079, 0.48,0.132] } // the port, in which the handle runs
         Extrusion { width: 0.198; bevel: 0.03; round: 0.03; outline: [0.98,0.072, 0.98,0.205, 1.03,0.18, 1.07,0.10, 1.07,0.072] }

@@ -163,8 +163,7 @@ ModelScene {
     }
     SlidingPart {
         id: cover
-        position: "0.2,-0.05,1.55"; mass: 0.2
-        allAngles: "0,20,0"
+        position: "0.2,-0.05,1.55"; mass: 0.2; allAngles: "0,20,0"
         home: "1.30,0,0.10"; seat: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.In && recoil.Off)); fitsWhen: ((slide.Closed || slide.Off) && recoil.Fitted) || ((slide.In || slide.Off) && recoil.Off)
@@ -325,9 +324,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: cover.Fitted || recoil.Off
-        ramp: "0.55,0,-0.045"; ejectsAt: 0.80
-        rampAngle: "0,5,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 300
+        ramp: "0.55,0,-0.045"; ejectsAt: 0.80; rampAngle: "0,5,0"; ejectAngle: "0,0,20"; muzzleSpeed: 300
     }
     AmmoBox { position: "2.6,-0.07,1.2" }
 

@@ -31,8 +31,7 @@ ModelScene {
         FoldingPart { // two holes: flipped over, the other one stands up
             id: rearSight
             onlyForFiring: true
-            position: "0.755,0,0.365"; swings: [180,90]
-            sounds: "latchLight"
+            position: "0.755,0,0.365"; swings: [180,90]; sounds: "latchLight"
             Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008; outline: [0.748,0.355, 0.748,0.415, 0.76,0.415, 0.76,0.372, 0.805,0.372, 0.805,0.36, 0.76,0.355] }
             Rod { material: "engraved"; axis: 0.395; bevel: 0; from: 0.7615; to: 0.7465; radius: 0.008 }
             TouchBox { position: "0.77,0,0.385"; size: "0.10,0.12,0.09" }
@@ -106,8 +105,7 @@ ModelScene {
         BoltCatch {
             id: boltCatch; material: "anodised"
             locked: !lower.On
-            position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            sounds: "latchLight"
+            position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"; sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
             Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.083] }
             Node { id: boltCatchFoot; position: "0.465,0.08,-0.168" }
@@ -221,8 +219,7 @@ ModelScene {
             id: gasRegulator
             handsTo: gasBlock; handsWhen: !gasBlock.On
             onlyForFiring: true
-            position: "-1.36,0,0.16"; swings: [20,95]
-            sounds: "latchLight"
+            position: "-1.36,0,0.16"; swings: [20,95]; sounds: "latchLight"
             Extrusion { material: "anodised"; width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
             TouchBox { position: "-1.47,0,0.165"; size: "0.13,0.12,0.08" }
         }

@@ -313,8 +313,7 @@ ModelScene {
         FoldingPart {
             id: oilerCover
             locked: !coverBack.On
-            position: "1.165,0.122,-0.25"; fromAngle: "0,0,0"; toAngle: "-110,0,0"
-            sounds: "latchLight"
+            position: "1.165,0.122,-0.25"; fromAngle: "0,0,0"; toAngle: "-110,0,0"; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.010; middle: 0.125; bevel: 0.004; round: 0.02; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
             TouchBox { position: "1.165,0.13,-0.18"; size: "0.18,0.03,0.16" }
         }
@@ -404,8 +403,7 @@ ModelScene {
         position: "0.0,0,-0.95"; mass: 0.15
         home: "0.22,0,-0.2"
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"; soundFallDown: "fallSheet"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
         Strip { width: 0.123; thickness: 0.018; round: 0.1; path: [0.30,-0.42, 0.285,-0.80]; count: 3; step: "-0.075,0,0" }
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
@@ -429,8 +427,7 @@ ModelScene {
     }
     StanagFeed {
         id: feed
-        ejectAngle: "0,0,-20"
-        muzzleSpeed: 960
+        ejectAngle: "0,0,-20"; muzzleSpeed: 960
     }
     AmmoBox { position: "1.2,-0.07,-1.3" }
 

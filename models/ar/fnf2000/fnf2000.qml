@@ -124,16 +124,14 @@ ModelScene {
         FoldingPart { // the first case of a row pushes it open
             id: dustCover
             locked: upper.Off; opens: cases.front > 0.97
-            position: "-1.49,-0.075,0.205"; swings: [0,100]
-            sounds: "latchLight"
+            position: "-1.49,-0.075,0.205"; swings: [0,100]; sounds: "latchLight"
             Rod { material: "polymer"; axis: 0.165; middle: -0.075; bevel: 0.004; from: -1.49; to: -1.505; radius: 0.040 }
             TouchBox { position: "-1.51,-0.06,0.17"; size: "0.07,0.14,0.10" }
         }
         FoldingPart { // one looks into the chamber through it
             id: chamberCover
             openApart: true
-            position: "0.24,0,0.285"; swings: [0,290]
-            sounds: "latchLight"
+            position: "0.24,0,0.285"; swings: [0,290]; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.010; round: 0.012; outline: [0.235,0.275, 0.235,0.315, 0.555,0.305, 0.555,0.265] }
             Pin { material: "spring"; x: 0.24; z: 0.272; bevel: 0.001; profile: [-0.024,0, -0.024,0.010, -0.018,0.014, -0.012,0.010, -0.006,0.014, 0,0.010, 0.006,0.014, 0.012,0.010, 0.018,0.014, 0.024,0.010, 0.024,0] } // its spring
             TouchBox { position: "0.40,0,0.30"; size: "0.32,0.20,0.07" }

@@ -62,8 +62,7 @@ ModelScene {
         openApart: true
         opens: !(spring.On || spring.Off) || carrier.Leaving
         blocked: receiver.flipped; locked: receiver.flipped && stock.Open // it then covers spring and magazine housing: a finger reaches through
-        position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"
-        sounds: "stockFold"
+        position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"; sounds: "stockFold"
         Loft {
             round: 0.05; oval: [0.35, 0.5, 0.5, 0.45]; widths: [0.22, 0.16, 0.165, 0.17]
             top: [1.292,0.18, 1.36,0.172, 1.45,0.145, 2.10,0.135, 2.38,0.145]
@@ -87,8 +86,7 @@ ModelScene {
 
     Propped { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock
     component LikePin: PushPin {
-        holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]
-        sounds: "pin"; mass: 0.02
+        holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]; sounds: "pin"; mass: 0.02
     }
     LikePin {
         id: receiverPin1; hole: rearHole
@@ -291,8 +289,7 @@ ModelScene {
             id: chargingHandle
             locked: true // a finger there has the carrier
             opens: carrier.held && carrier.In && spring.On; folds: true // by its spring
-            position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "90,0,0"
-            sounds: "latchLight"
+            position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "90,0,0"; sounds: "latchLight"
             Driven {
                 by: receiver.flipped && carrier.held && carrier.In && spring.On; material: "polymer"
                 position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "-179,0,0"
@@ -349,8 +346,7 @@ ModelScene {
         home: "0.24,0,-0.2"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; fitsWhen: magHousing.On
-        sounds: "polymerMagazine"
+        givesWay: 0.3; latches: magazineCatch; fitsWhen: magHousing.On; sounds: "polymerMagazine"
         Loft {
             oval: [0]; widths: [0.118]; round: 0.1
             top: [0.407,-0.072, 0.405,-0.170, 0.398,-0.297, 0.385,-0.424, 0.367,-0.550, 0.343,-0.676, 0.313,-0.800, 0.279,-0.923, 0.238,-1.044]
@@ -382,8 +378,7 @@ ModelScene {
 
     BoltCatch {
         id: boltCatch
-        position: "0.47,0.03,-0.14"; slidesTo: "0.47,0.03,-0.10"
-        sounds: "latchLight"
+        position: "0.47,0.03,-0.14"; slidesTo: "0.47,0.03,-0.10"; sounds: "latchLight"
         Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105] }
     }
 

@@ -27,8 +27,7 @@ Armalite {
         FoldingPart {
             id: frontSight
             startsOpen: true
-            position: "-1.31,0,0.125"; swings: [270,358]; angles: "0,358,0"
-            sounds: "latchLight"
+            position: "-1.31,0,0.125"; swings: [270,358]; angles: "0,358,0"; sounds: "latchLight"
             Driven { // the handguard presses it down as it passes, and its spring raises it again
                 by: handguard.Sliding && frontSight.Open; material: "anodised"
                 position: "-1.31,0,0.125"; swings: [0,-95]

@@ -229,8 +229,7 @@ ModelScene {
         BoltCatch {
             id: boltCatch; material: "anodised"
             locked: !lower.On
-            position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            sounds: "latchLight"
+            position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"; sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.445,-0.075, 0.49,-0.075, 0.49,-0.185] }
             Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.105, 0.48,-0.083] }
         }
@@ -251,8 +250,7 @@ ModelScene {
                 startsOpen: true
                 locked: upper.flipped && lower.On // the table is in its way
                 handsTo: lower; handsWhen: !lower.On
-                position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"
-                sounds: "stockFold"
+                position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
                 Loft {
                     material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.135, 0.13, 0.135, 0.145]

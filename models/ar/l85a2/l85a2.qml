@@ -49,8 +49,7 @@ ModelScene {
             id: gasTubeCover
             openApart: true
             blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPiston.Out || gasPort.Sliding || gasPort.Out
-            position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"
-            sounds: "latchHeavy"
+            position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"; sounds: "latchHeavy"
             Loft { material: "olive"; bevel: 0.02; round: 0.05; oval: [0.6]; widest: 0.2; widths: [0.182, 0.19, 0.16]; top: [-1.035,0.165, -1.75,0.165, -2.05,0.145]; bottom: [-1.035,0.048, -2.05,0.048] }
             Block { material: "engraved"; width: 0.192; bevel: 0; round: 0.024; corners: [-1.29,0.068, -1.16,0.116]; count: 5; step: "-0.17,0,0" } // vents
         }
@@ -141,8 +140,7 @@ ModelScene {
         BoltCatch { // worked from the left
             id: boltCatch; material: "parkerised"
             locked: !lower.On
-            position: "0.46,0.080,-0.15"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            sounds: "latchLight"
+            position: "0.46,0.080,-0.15"; fromAngle: "0,0,10"; toAngle: "0,0,21"; sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
             Block { width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.135, 0.48,-0.083] }
         }
@@ -175,8 +173,7 @@ ModelScene {
         Trigger {
             id: trigger
             locked: !lower.On || carrier.Off
-            position: "-0.72,0,-0.13"
-            swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
+            position: "-0.72,0,-0.13"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
             blocked: safety.On; pushed: hammer.Fallen
             soundPushed: ""
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012; outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335, -0.730,-0.275, -0.728,-0.20] }

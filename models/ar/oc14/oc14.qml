@@ -60,8 +60,7 @@ Ak74Action {
         id: stock
         locked: stock.Open && (!cover.Fitted || carrier.Leaving || carrier.AlmostOut)
         openApart: true
-        position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,210"
-        sounds: "latchHeavy"
+        position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,210"; sounds: "latchHeavy"
         Block { width: 0.17; bevel: 0.006; round: 0.02; corners: [1.082,-0.185, 1.10,0.235] }
         Loft { material: "rubber"; bevel: 0.03; round: 0.1; oval: [0.45]; widths: [0.165, 0.18, 0.165]; top: [1.19,0.245, 1.215,0.12, 1.215,-0.08, 1.185,-0.205]; bottom: [1.098,0.245, 1.098,-0.205] } // one pad, right behind the receiver
         Block { width: 0.045; middle: -0.09; bevel: 0.006; round: 0.012; corners: [1.08,-0.08, 1.14,0.025] } // its knuckle
@@ -80,8 +79,7 @@ Ak74Action {
         Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut && (gasTube.On || gasTube.Off) } // what stands up is in its way
         pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
         leavesWhen: !carrier.Back && stock.Open; closesWhen: spring.On && (gasTube.On || gasTube.Off)
-        givesWay: 0.06
-        sounds: "cover"
+        givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
         Loft { material: "polymer"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.17, 0.15]; top: [0.55,0.255, 0.78,0.285, 1.03,0.27]; bottom: [0.55,0.23, 0.78,0.23, 1.03,0.23] } // where the cheek rests
@@ -94,8 +92,7 @@ Ak74Action {
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
         leavesWhen: carrier.Off && cover.Open; fitsWhen: carrier.Off && cover.Open; latches: [gasTubeCatch]
-        givesWay: 0.2
-        sounds: "metal"; soundFallDown: "fallSteelLight"
+        givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Lathe { axis: 0.155; profile: [-0.44,0.05, -0.44,0.062, -0.47,0.062, -0.47,0.05]; count: 2; step: "-0.40,0,0" }
     }
@@ -109,8 +106,7 @@ Ak74Action {
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Home }
         Stretch { to: "-0.62,0,-0.42"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off && grip.Off; fitsWhen: launcher.Off && grip.Off
-        givesWay: 0.2
-        sounds: "metal"
+        givesWay: 0.2; sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.5]; widest: 0.6; widths: [0.175, 0.205, 0.185]; top: [-0.255,0.10, -0.55,0.11, -0.885,0.10]; bottom: [-0.255,-0.105, -0.55,-0.115, -0.885,-0.09] }
         Block { width: 0.21; bevel: 0.005; round: 0.01; corners: [-0.80,-0.03, -0.36,-0.012]; count: 3; step: "0,0,0.035" }
     }
@@ -136,8 +132,7 @@ Ak74Action {
         home: "-0.5,0,-0.25"; seat: 0.2
         Stretch { to: "-0.85,0,-0.25"; letGo: Stretch.Stays }
         leavesWhen: launcher.handed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on
-        givesWay: 0.2
-        sounds: "latchHeavy"
+        givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
             id: launcherLock
             locked: !launcher.On || grenade.Fired
@@ -209,8 +204,7 @@ Ak74Action {
             id: launcherSight
             locked: !optics.Off || !muzzlePiece.On; folds: !optics.Off || !muzzlePiece.On
             onlyForFiring: true
-            position: "-0.375,-0.118,-0.185"; swings: [10,95]
-            sounds: "latchLight"
+            position: "-0.375,-0.118,-0.185"; swings: [10,95]; sounds: "latchLight"
             Pin { x: -0.375; z: -0.185; bevel: 0.003; radius: 0.014; from: -0.127; to: -0.06 }
             Block { width: 0.012; middle: -0.118; bevel: 0.003; round: 0.01; corners: [-0.60,-0.205, -0.36,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
         }
@@ -245,8 +239,7 @@ Ak74Action {
         Stretch { to: "-0.85,0,-0.20"; letGo: Stretch.Stays }
         leavesWhen: muzzlePiece.Off && frontGrip.Off && silencer.Off
         fitsWhen: launcher.Off && handguard.On && muzzlePiece.Off && frontGrip.Off && silencer.Off
-        givesWay: 0.2
-        sounds: "latchHeavy"; soundFallDown: "fallPolymer"
+        givesWay: 0.2; sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }
         KalashnikovGrip { id: riflesGrip; x: -1.235; z: -0.045 }
@@ -340,8 +333,7 @@ Ak74Action {
         id: feed
         feedPath: Way { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Way { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 280
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 280
     }
     AmmoBox { position: "0.4,-0.07,-1.6" }
 

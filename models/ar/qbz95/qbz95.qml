@@ -107,8 +107,7 @@ ModelScene {
         }
         Hammer { // the striker's mechanism; only between carrier and cover has it any force
             id: hammer
-            layer: 0; position: "0.60,0,0"
-            slidesTo: "1.07,0,0"
+            layer: 0; position: "0.60,0,0"; slidesTo: "1.07,0,0"
             strikes: striker.On && bolt.On
             lowered: !striker.On || !cover.On
             cam: [0,0, 1,0.47]
@@ -325,8 +324,7 @@ ModelScene {
         home: "0.24,0,-0.2"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "polymerMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Loft { oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
         Strip { width: 0.130; thickness: 0.018; round: 0.3; path: [0.14,-0.40, 0.10,-0.62, 0.02,-0.82]; count: 3; step: "0.085,0,-0.018" }
         Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }

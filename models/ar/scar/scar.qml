@@ -106,8 +106,7 @@ ModelScene {
         BoltCatch {
             id: boltCatch
             locked: !lower.On
-            position: "0.46,0.082,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            sounds: "latchLight"
+            position: "0.46,0.082,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.016; middle: 0.095; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }
             Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.075] }
         }
@@ -136,8 +135,7 @@ ModelScene {
             startsOpen: true
             blocked: upper.flipped // the table is in its way
             handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On // then the butt is carried as one piece
-            position: "1.075,-0.07,0.05"; fromAngle: "0,0,182"; toAngle: "0,0,0"
-            sounds: "stockFold"
+            position: "1.075,-0.07,0.05"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
             Node {
                 id: stockBody
                 Loft { // shaped like a boot: a level neck, and a step down to its foot

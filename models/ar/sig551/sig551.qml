@@ -117,8 +117,7 @@ ModelScene {
         BoltCatch {
             id: boltCatch; material: "parkerised"
             locked: !lower.On
-            position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            sounds: "latchLight"
+            position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"; sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
             Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.083] }
         }
@@ -151,8 +150,7 @@ ModelScene {
                 startsOpen: true
                 handsTo: lower; handsWhen: !lower.On
                 locked: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
-                position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"
-                sounds: "stockFold"
+                position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 Driven {
                     id: stockLatch
@@ -210,8 +208,7 @@ ModelScene {
         fittedTo: carrier
         position: "-0.7,-0.09,0.75"; angles: "0,270,0"
         FiringPin { // which stays in it
-            position: "0.2,0,0"
-            slidesTo: "0.187,0,0"
+            position: "0.2,0,0"; slidesTo: "0.187,0,0"
             Rod { material: "steel"; from: 0.43; to: 0.015; radius: 0.009 }
         }
     }
@@ -298,8 +295,7 @@ ModelScene {
         home: "0.06,0,-0.16"
         Stretch { name: "Rocked"; turnsTo: "0,282,0" }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "polymerMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Loft {
             material: "smoked"; oval: [0.2]; widths: [0.118]; round: 0.1
             top: [0.407,-0.072, 0.405,-0.167, 0.400,-0.272, 0.390,-0.378, 0.376,-0.483, 0.359,-0.587, 0.338,-0.691, 0.312,-0.794, 0.283,-0.895]

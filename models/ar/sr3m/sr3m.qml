@@ -51,8 +51,7 @@ Vss {
         Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
         Stretch { to: "-0.55,0,-0.55"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
         latches: [guardCatch]
-        givesWay: 0.6
-        sounds: "metal"
+        givesWay: 0.6; sounds: "metal"
         Loft { oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.765,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.765,-0.096] } // the fore-end,
         Block { material: "engraved"; width: 0.146; bevel: 0; corners: [-0.755,0.080, -0.275,0.106] }                                          // a seam,
         Loft { oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.70,0.196, -0.765,0.176]; bottom: [-0.269,0.094, -0.765,0.094] } // and what covers the gas tube
@@ -68,8 +67,7 @@ Vss {
             id: grip; material: "polymer"
             onlyForFiring: true
             startsOpen: true; openApart: true
-            position: "-0.68,0,-0.125"; swings: [276,360]
-            sounds: "latchHeavy"
+            position: "-0.68,0,-0.125"; swings: [276,360]; sounds: "latchHeavy"
             Loft { oval: [0.8]; widths: [0.10, 0.125, 0.12]; round: 0.05; top: [-0.62,-0.125, -0.600,-0.30, -0.612,-0.48]; bottom: [-0.735,-0.125, -0.745,-0.30, -0.74,-0.48] }
             Loft { oval: [0.8]; widths: [0.132]; bevel: 0.006; top: [-0.603,-0.36, -0.606,-0.40]; bottom: [-0.749,-0.36, -0.749,-0.40]; count: 3; step: "0,0,0.05" } // ribs for the fingers
         }

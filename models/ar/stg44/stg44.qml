@@ -61,8 +61,7 @@ ModelScene {
             id: dustCover
             opens: carrier.In && carrier.back > 0.12
             locked: carrier.thrownBack
-            position: "0.20,-0.104,0.06"; fromAngle: "0,90,185"; toAngle: "0,90,30"; angles: "0,90,185"
-            sounds: "latchLight"
+            position: "0.20,-0.104,0.06"; fromAngle: "0,90,185"; toAngle: "0,90,30"; angles: "0,90,185"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.105; bevel: 0.004; round: 0.01; corners: [0.02,-0.07, 0.38,0.06] }
             Block { width: 0.006; middle: -0.112; bevel: 0.003; round: 0.01; corners: [0.06,-0.045, 0.34,0.03] }
         }
@@ -239,8 +238,7 @@ ModelScene {
         RearStop { at: 0.49; when: gasPin.Off && carrier.thrownBack }
         leaves: Way { from: "0.84,0,0"; to: "2.2,0,0" }
         open: stock.Off && spring.Off; fits: bolt.On
-        thrownOut: true
-        sounds: "heavyBolt"
+        thrownOut: true; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Lathe { axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
@@ -286,8 +284,7 @@ ModelScene {
         position: "-0.6,0,-1.05"; mass: 0.3
         home: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.24]; bottom: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.12] }
         Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.080,-0.360, 0.066,-0.487, 0.045,-0.620, 0.003,-0.776, -0.040,-0.920, -0.067,-1.009, -0.090,-1.080] }
         Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.155,-0.360, 0.141,-0.504, 0.120,-0.650, 0.079,-0.808, 0.035,-0.950, 0.006,-1.039, -0.020,-1.110] }
@@ -307,9 +304,7 @@ ModelScene {
     Shot { sound: "shotRifle"; from: "-0.165,0,0"; muzzle: "-2.10,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "0.18,0,-0.045"; ejectsAt: 0.38
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 685
+        ramp: "0.18,0,-0.045"; ejectsAt: 0.38; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 685
     }
     AmmoBox { position: "2.1,-0.07,-1.4" }
 

@@ -150,8 +150,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,258,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
         fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
-        givesWay: 0.2
-        sounds: "cover"; soundFallDown: "fallSheet"
+        givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0; slotOf: "blued" }
     }
 
@@ -198,8 +197,7 @@ ModelScene {
         }
         FiringPin {
             id: striker
-            position: "0.36,0,0.02"
-            slidesTo: "0.34,0,0.02"
+            position: "0.36,0,0.02"; slidesTo: "0.34,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
         }
     }
@@ -219,8 +217,7 @@ ModelScene {
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
-            position: "0,0,0.135"
-            slidesTo: "0.615,0,0.135"
+            position: "0,0,0.135"; slidesTo: "0.615,0,0.135"
             Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
         }
         Block { width: 0.08; bevel: 0.008; round: 0.01; corners: [0.975,0.07, 1.04,0.19] }
@@ -236,8 +233,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.1 }
         Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Off }
         leavesWhen: gasTubeLock.Open; fitsWhen: piston.On || piston.Off
-        givesWay: 0.2
-        sounds: "metal"; soundFallDown: "fallWood"
+        givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
         Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
         Node {
             id: upperHandguard
@@ -263,8 +259,7 @@ ModelScene {
         Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off && gasRegulator.On
-        givesWay: 0.55
-        sounds: "metal"
+        givesWay: 0.55; sounds: "metal"
         Lathe { material: "steel"; axis: 0.155; profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0] }
         Coil { follows: pistonSpringRest; by: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15 } // rests against the rear sight's block, while the piston runs back
         Node { id: pistonEnd; position: "-0.12,0,0.155" }
@@ -312,8 +307,7 @@ ModelScene {
     Trigger {
         id: trigger
         locked: selector.held
-        position: "0.64,0,-0.07"
-        swings: [187,156]; blockedAngle: "0,182,0"
+        position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         KalashnikovTrigger {}
     }
@@ -342,15 +336,12 @@ ModelScene {
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.325,0,0.02" }
     MagazineFeed {
         id: feed
-        ramp: "0.22,0,-0.025"; ejectsAt: 0.30
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 750
+        ramp: "0.22,0,-0.025"; ejectsAt: 0.30; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 750
     }
 
     Hammer {
         id: hammer
-        layer: 0; position: "0.45,0,-0.07"
-        swings: [0,95]
+        layer: 0; position: "0.45,0,-0.07"; swings: [0,95]
         strikes: bolt.On
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
         Sear { state: Hammer.UntilLocked; at: 86; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }

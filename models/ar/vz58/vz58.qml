@@ -131,8 +131,7 @@ ModelScene {
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
-            layer: 0; position: "0.30,0,0.02"
-            slidesTo: "0.84,0,0.02"
+            layer: 0; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
             strikes: striker.On && cover.On && bolt.On
             lowered: !striker.On || !cover.On
             cam: [0.04,0, 1,0.528] // the carrier takes it along
@@ -148,8 +147,7 @@ ModelScene {
         id: gasPin
         locked: gasPin.Out && !gasTube.On
         byTap: true; apart: 1
-        position: "-0.255,0,0.145"; slidesTo: "-0.255,-0.05,0.145"
-        sounds: "pin"
+        position: "-0.255,0,0.145"; slidesTo: "-0.255,-0.05,0.145"; sounds: "pin"
         Pin { material: "steel"; x: -0.255; z: 0.145; profile: [-0.09,0, -0.09,0.018, 0.08,0.015, 0.08,0] }
         TouchBox { position: "-0.255,0,0.145"; size: "0.09,0.36,0.09" }
     }
@@ -160,8 +158,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "-0.78,0,0.30"; letGo: Stretch.Off }
         leavesWhen: gasPin.Out; fitsWhen: piston.On || piston.Off
-        givesWay: 0.2
-        sounds: "metal"; soundFallDown: "fallWood"
+        givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "woodchip"; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.945,0.19]; bottom: [-0.295,0.098, -0.945,0.093] }
         Sheet { from: -0.945; to: -0.25; round: 0.03; thickness: 0.012; path: [-0.06,0.085, -0.06,0.15, -0.03,0.178, 0.03,0.178, 0.06,0.15, 0.06,0.085] }
     }
@@ -174,8 +171,7 @@ ModelScene {
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && !carrier.thrownBack; fitsWhen: gasTube.Off
-        givesWay: 0.55
-        sounds: "metal"
+        givesWay: 0.55; sounds: "metal"
         Lathe { material: "steel"; axis: 0.13; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0] }
         Coil { by: piston.driven; from: -0.1; to: -0.35; pressedTo: -0.19; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14 }
         TouchBox { position: "-0.6,0,0.13"; size: "0.7,0.1,0.09" }
@@ -251,8 +247,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            position: "0.30,0,0.02"
-            slidesTo: "0.28,0,0.02"
+            position: "0.30,0,0.02"; slidesTo: "0.28,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.30; radius: 0.008 }
         }
     }
@@ -294,8 +289,7 @@ ModelScene {
         id: coverPin
         locked: coverPin.Out && !cover.On
         byTap: true; apart: 1
-        position: "0.94,0,0.10"; slidesTo: "0.94,-0.05,0.10"
-        sounds: "pin"
+        position: "0.94,0,0.10"; slidesTo: "0.94,-0.05,0.10"; sounds: "pin"
         Pin { material: "steel"; x: 0.94; z: 0.10; profile: [-0.102,0, -0.102,0.02, 0.09,0.016, 0.09,0] }
         TouchBox { position: "0.94,0,0.10"; size: "0.09,0.36,0.09" }
     }
@@ -306,8 +300,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1 }
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: coverPin.Out && carrier.Closed
-        givesWay: 0.3
-        sounds: "cover"; soundFallDown: "fallSheet"
+        givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.425; to: 0.97; round: 0.05; path: [-0.086,0.092, -0.086,0.165, -0.05,0.212, 0.05,0.212, 0.086,0.165, 0.086,0.092] }
         Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [0.95,0.085, 0.95,0.205, 1.0,0.165, 1.01,0.085] }
         Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } } // the post from which both springs start, in sight when the cover is glass
@@ -331,9 +324,7 @@ ModelScene {
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.05,0,0.02" }
     MagazineFeed {
         id: feed
-        ramp: "0.22,0,-0.025"; ejectsAt: 0.29
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 715
+        ramp: "0.22,0,-0.025"; ejectsAt: 0.29; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 715
     }
     AmmoBox { position: "-1.0,-0.07,-1.5" }
 

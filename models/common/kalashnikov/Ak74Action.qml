@@ -119,8 +119,7 @@ ModelScene {
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
-            position: "0,0,0.135"
-            slidesTo: "0.67,0,0.135"
+            position: "0,0,0.135"; slidesTo: "0.67,0,0.135"
             Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
         }
         Block { width: 0.08; bevel: 0.008; round: 0.01; corners: [0.975,0.07, 1.04,0.19] }
@@ -143,8 +142,7 @@ ModelScene {
     Trigger {
         id: trigger
         locked: selector.held
-        position: "0.64,0,-0.07"
-        swings: [187,156]; blockedAngle: "0,182,0"
+        position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         kick: 16
         KalashnikovTrigger { bullpup: action.bullpup }
@@ -152,8 +150,7 @@ ModelScene {
 
     Hammer {
         id: hammer
-        layer: 0; position: "0.45,0,-0.07"
-        swings: [0,97.2]
+        layer: 0; position: "0.45,0,-0.07"; swings: [0,97.2]
         carrier: carrier; fires: action.feed; slowed: slower.PressedBack && action.delays
         cam: [0.07,7.6, 0.2,42.6, 0.26,54.8, 0.3,70.3, 0.36,85.3, 0.46,97.2, 0.73,97.2, 0.75,96] // the carrier's underside; with the bolt home it rests on the firing pin
         Sear { state: Hammer.UntilLocked; at: 92; when: carrier.back > 0.15; part: autoSear; sound: "soundOnAutoCock" } // it has two steps:

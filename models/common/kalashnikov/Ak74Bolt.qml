@@ -24,8 +24,7 @@ CarrierBolt {
     }
     FiringPin {
         id: striker
-        position: "0.36,0,0.02"
-        slidesTo: "0.34,0,0.02"
+        position: "0.36,0,0.02"; slidesTo: "0.34,0,0.02"
         Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
     }
 }

@@ -40,8 +40,7 @@ ModelScene {
         Trigger {
             id: trigger
             locked: safety.held
-            position: "0.56,0,-0.075"
-            swings: [187,162]; blockedAngle: "0,184,0"
+            position: "0.56,0,-0.075"; swings: [187,162]; blockedAngle: "0,184,0"
             blocked: safety.Safe; kick: 8
             Extrusion { width: 0.045; round: 0.02; outline: [0.48,-0.06, 0.62,-0.06, 0.62,-0.09, 0.602,-0.115, 0.596,-0.155, 0.58,-0.20, 0.535,-0.248, 0.505,-0.237, 0.532,-0.195, 0.538,-0.15, 0.522,-0.105, 0.48,-0.085] }
         }
@@ -50,8 +49,7 @@ ModelScene {
             id: selector
             locked: selector.Off && hammer.Disconnected // a hammer that waits for the trigger keeps it to single shots
             byTap: true
-            position: "0.68,0.02,-0.14"; slidesTo: "0.68,-0.02,-0.14"
-            sounds: "latchLight"
+            position: "0.68,0.02,-0.14"; slidesTo: "0.68,-0.02,-0.14"; sounds: "latchLight"
             Pin { x: 0.68; z: -0.133; bevel: 0.005; radius: 0.019; from: -0.058; to: 0.098 }
             TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }
         }
@@ -79,8 +77,7 @@ ModelScene {
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
-            layer: 0; position: "0.345,0,0.02"
-            slidesTo: "0.81,0,0.02"
+            layer: 0; position: "0.345,0,0.02"; slidesTo: "0.81,0,0.02"
             carrier: carrier; fires: feed; strikes: striker.On && fireSpring.On && bolt.On
             lowered: !striker.On || !fireSpring.On
             cam: [0.19,0, 1,0.46] // the bolt pushes it
@@ -99,8 +96,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,250,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.16,0,0.50"; letGo: Stretch.Off }
         leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: carrier.Closed && optics.Off; closesWhen: spring.On
-        givesWay: 0.2
-        sounds: "cover"; soundFallDown: "fallSheet"
+        givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.20; to: 0.96; round: 0.05; path: [-0.088,0.14, -0.088,0.175, -0.055,0.215, 0.055,0.215, 0.088,0.175, 0.088,0.11] }
         Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] } // ahead of it cases fly out, below it runs the handle
         Block { width: 0.004; middle: -0.048; bevel: 0; corners: [0.34,0.075, 0.94,0.155] } // the dark behind the handle's slot
@@ -152,8 +148,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            position: "0.345,0,0.02"
-            slidesTo: "0.325,0,0.02"
+            position: "0.345,0,0.02"; slidesTo: "0.325,0,0.02"
             hammerFace: hammerFace
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.345; radius: 0.008 }
         }
@@ -190,8 +185,7 @@ ModelScene {
         Spring { from: 0.385; to: 0.935; axis: 0.02; radius: 0.020; wire: 0.008; turns: 26; pressedBy: fireRod }
         Detail {
             id: fireRod
-            position: "0.37,0,0.02"
-            slidesTo: "0.83,0,0.02"
+            position: "0.37,0,0.02"; slidesTo: "0.83,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: 0.37; to: 0.385; radius: 0.022 }
         }
         Block { width: 0.07; bevel: 0.006; round: 0.01; corners: [0.93,-0.0, 0.965,0.055] }
@@ -213,8 +207,7 @@ ModelScene {
         Spring { from: 0.07; to: 0.925; axis: 0.145; radius: 0.023; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
-            position: "0.05,0,0.145"
-            slidesTo: "0.63,0,0.145"
+            position: "0.05,0,0.145"; slidesTo: "0.63,0,0.145"
             Lathe { material: "steel"; axis: 0.145; profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.462,0.009, 0.462,0] }
         }
         Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [0.925,0.06, 0.97,0.185] }
@@ -263,8 +256,7 @@ ModelScene {
         id: feed
         extractor: extractor
         magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.27
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.27; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 300
     }
     AmmoBox { position: "-1.1,-0.07,-1.5" }

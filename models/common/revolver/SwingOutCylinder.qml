@@ -35,8 +35,7 @@ Node {
         Stretch { id: swung; name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.35"; letGo: Stretch.Open; time: 0.3 }
         Stretch { id: track; to: Qt.vector3d(-0.62, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }
         closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
-        drawnBy: cylinder; seat: 0.2
-        sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
+        drawnBy: cylinder; seat: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
         Lathe { material: swing.finish; axis: swing.axis; profile: [-0.17,0.030, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
         Extrusion { material: swing.finish; width: 0.083; middle: swing.side; bevel: 0.012; round: 0.02; outline: swing.yoke }

@@ -72,8 +72,7 @@ ModelScene {
             id: handle
             startsOpen: true; openApart: true
             opens: bipod.On && legs.folded > 0.6 // folded back, they leave no room below
-            position: "-0.56,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"
-            sounds: "latchLight"
+            position: "-0.56,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"; sounds: "latchLight"
             Extrusion { width: 0.05; bevel: 0.010; round: 0.02; outline: [-0.61,0.095, -0.60,0.20, -0.575,0.30, -0.545,0.30, -0.52,0.20, -0.51,0.095] }
             Lathe { axis: 0.325; bevel: 0.005; profile: [-0.80,0, -0.80,0.034, -0.785,0.034, -0.785,0.018, -0.335,0.018, -0.335,0.034, -0.32,0.034, -0.32,0] }
             Lathe { material: "wood"; axis: 0.325; bevel: 0.015; profile: [-0.782,0, -0.782,0.046, -0.56,0.058, -0.338,0.046, -0.338,0] }
@@ -115,8 +114,7 @@ ModelScene {
             id: legs
             startsOpen: true; openApart: true; opens: !bipod.On
             handsTo: bipod; handsWhen: bipodScrew.Off
-            position: "-1.0,0,-0.16"; swings: [-84,8]
-            sounds: "latchHeavy"
+            position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"
             DetailIntersectCtrl { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
             Leg { angles: "14,-5,0" }
             Leg { angles: "-14,5,0" }
@@ -125,8 +123,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "1.22,0,-0.17"
-        swings: [187,160]
+        position: "1.22,0,-0.17"; swings: [187,160]
         Extrusion { width: 0.035; round: 0.015; outline: [1.205,-0.16, 1.235,-0.16, 1.24,-0.21, 1.245,-0.245, 1.225,-0.305, 1.205,-0.30, 1.22,-0.245, 1.207,-0.21] }
         TouchBox { position: "1.225,0,-0.26"; size: "0.07,0.06,0.11" }
     }
@@ -309,8 +306,7 @@ ModelScene {
         id: feed
         magazine: trigger
         ramp: "0.70,0,-0.015"; ejectsAt: 0.83
-        ejectAngle: "0,0,10"
-        muzzleSpeed: 1010
+        ejectAngle: "0,0,10"; muzzleSpeed: 1010
     }
 
     LooseRounds { magazine: rounds; top: "0.815,0,-0.028"; first: "-3.3,0,1.1"; next: "0,0,0.16" }

@@ -43,8 +43,7 @@ ModelScene {
         BoltCatch { // the follower of an empty clip lifts it, as long as the magazine is closed
             id: boltCatch
             lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips
-            position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"
-            sounds: "latchLight"
+            position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"; sounds: "latchLight"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075] }
         }
         Toggle { // it locks the hammer, and that only when it is cocked
@@ -110,8 +109,7 @@ ModelScene {
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: magazineCover.Open; fitsWhen: magazineCover.Open
         pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
-        givesWay: 0.08
-        sounds: "steelMagazine"
+        givesWay: 0.08; sounds: "steelMagazine"
         Extrusion { width: 0.010; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
         Block { width: 0.136; bevel: 0.003; corners: [0.62,-0.38, 0.635,-0.07] }
         TouchBox { position: "0.50,0,-0.33"; size: "0.30,0.14,0.11" }
@@ -129,8 +127,7 @@ ModelScene {
         home: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,85,0"
         Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Open }
         closesWhen: clip.Off || clip.Fitted
-        latches: [magazineCatch]
-        sounds: "latchHeavy"
+        latches: [magazineCatch]; sounds: "latchHeavy"
         // a box, deep at the rear, whose walls go on from the receiver's
         Extrusion { width: 0.014; middle: 0.0875; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.01,-0.206, 0.70,-0.267, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240] }
         Strip { width: 0.186; thickness: 0.018; round: 0.02; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
@@ -240,8 +237,7 @@ ModelScene {
         home: "-0.08,0,-0.08"
         Stretch { to: "-0.08,0,-0.36"; byItself: true; time: 0.3 }
         fitsWhen: barrel.On
-        latches: [pinCatch]
-        sounds: "latchLight"
+        latches: [pinCatch]; sounds: "latchLight"
         Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [-0.10,-0.13, -0.06,0.02] }
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-0.13,-0.17, -0.03,-0.13] }
         TouchBox { position: "-0.08,0,-0.155"; size: "0.14,0.12,0.08" }
@@ -273,8 +269,7 @@ ModelScene {
             id: handle
             handsTo: barrel; handsWhen: barrelPin.Off
             startsOpen: true; openApart: true
-            position: "-0.46,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"
-            sounds: "latchLight"
+            position: "-0.46,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"; sounds: "latchLight"
             Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]; hole: [-0.478,0.115, -0.45,0.185, -0.422,0.115] }
             Lathe { axis: 0.365; bevel: 0.004; profile: [-0.50,0.044, -0.50,0.056, -0.40,0.056, -0.40,0.044] }
@@ -312,8 +307,7 @@ ModelScene {
             id: legs
             startsOpen: true; openApart: true; onlyForFiring: true; opens: !bipod.On
             handsTo: bipod; handsWhen: !bipod.On
-            position: "-1.45,0,-0.14"; swings: [98,8]
-            sounds: "latchHeavy"
+            position: "-1.45,0,-0.14"; swings: [98,8]; sounds: "latchHeavy"
             Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }
             DetailIntersectCtrl { position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
             Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,93,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
@@ -419,9 +413,7 @@ ModelScene {
         id: feed
         magazine: clip
         takesRounds: magazineCover.Fitted || rounds.full; fallsOut: barrel.Off
-        ramp: "0.45,0,-0.055"; ejectsAt: 0.62
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 1010
+        ramp: "0.45,0,-0.055"; ejectsAt: 0.62; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 1010
     }
     AmmoBox { position: "-0.3,-0.07,-1.4" }
 

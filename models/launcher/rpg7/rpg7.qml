@@ -54,8 +54,7 @@ ModelScene {
 
         FoldingPart { // both lie folded down on the tube
             id: sightFront
-            position: "-1.16,0,0.135"; swings: [100,10]
-            sounds: "latchLight"
+            position: "-1.16,0,0.135"; swings: [100,10]; sounds: "latchLight"
             Block { width: 0.07; bevel: 0.006; round: 0.01; corners: [-1.20,0.112, -1.12,0.160] }
             Extrusion { width: 0.026; bevel: 0.006; round: 0.01; outline: [-1.14,0.122, -1.14,0.156, -0.94,0.154, -0.94,0.124] }
             Block { width: 0.010; bevel: 0.001; corners: [-0.95,0.132, -0.87,0.142] }
@@ -63,8 +62,7 @@ ModelScene {
         }
         FoldingPart {
             id: sightRear
-            position: "0,0,0.135"; swings: [80,170]
-            sounds: "latchLight"
+            position: "0,0,0.135"; swings: [80,170]; sounds: "latchLight"
             Block { width: 0.08; bevel: 0.006; round: 0.01; corners: [-0.04,0.112, 0.04,0.160] }
             Block { width: 0.014; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.008; corners: [-0.32,0.128, -0.02,0.152] }
             Block { width: 0.084; bevel: 0.003; round: 0.006; corners: [-0.33,0.124, -0.30,0.154] }
@@ -108,8 +106,7 @@ ModelScene {
 
     SlidingPart { // hooked in at its front, it swings down
         id: grip
-        position: "-0.2,0.05,-1.15"; mass: 0.5
-        allAngles: "0,20,0"
+        position: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
         home: "-0.80,0,-0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.86,0,-0.48"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
@@ -151,8 +148,7 @@ ModelScene {
         Slider { // a button through the housing
             id: safety
             byTap: true; locked: !grip.On
-            position: "-0.30,0.015,-0.305"; slidesTo: "-0.30,-0.015,-0.305"
-            sounds: "soundOnPosition"
+            position: "-0.30,0.015,-0.305"; slidesTo: "-0.30,-0.015,-0.305"; sounds: "soundOnPosition"
             Pin { x: -0.30; z: -0.305; radius: 0.018; length: 0.2 }
             TouchBox { position: "-0.30,0.09,-0.305"; size: "0.08,0.06,0.07" }
         }
@@ -180,8 +176,7 @@ ModelScene {
         fittedTo: grip
         holes: [hole1, hole2, hole3, hole4]
         leavesWhen: grip.Off; fitsWhen: grip.Off
-        mass: 0.01; seat: 0.08
-        sounds: "screw"
+        mass: 0.01; seat: 0.08; sounds: "screw"
     }
     LikeScrew {
         id: screw0; hole: hole1

@@ -96,15 +96,13 @@ ModelScene {
         }
         FoldingPart { // the shoulder rest
             id: stockTail; material: "parkerised"
-            position: "2.875,0,-0.085"; swings: [100,10]
-            sounds: "latchLight"
+            position: "2.875,0,-0.085"; swings: [100,10]; sounds: "latchLight"
             Extrusion { width: 0.19; bevel: 0.006; round: 0.01; outline: [2.862,-0.080, 2.872,-0.30, 2.868,-0.42, 2.890,-0.42, 2.895,-0.30, 2.888,-0.080] }
             Pin { x: 2.872; z: -0.085; radius: 0.018; length: 0.196 }
         }
         FoldingPart { // carries the gun at its balance
             id: handler; material: "parkerised"
-            position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"
-            sounds: "latchLight"
+            position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.52,0.058, -0.52,0.076, -0.64,0.076, -0.64,0.058] }
             Extrusion { width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.54,0.06, -0.55,0.235, -0.61,0.300, -0.66,0.300, -0.66,0.270, -0.61,0.225, -0.61,0.06] }
             Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
@@ -136,8 +134,7 @@ ModelScene {
         FoldingPart { // each leg folds back along the barrel by itself, held by its thumb screw
             id: bipodL
             startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
-            position: "-2.97,0.065,-0.09"; swings: [100,190]
-            sounds: "latchHeavy"
+            position: "-2.97,0.065,-0.09"; swings: [100,190]; sounds: "latchHeavy"
             BarLeg { side: 0.065 }
             Driven { // loosened as long as the leg swings
                 by: bipodL.held || (bipodL.open > 0.01 && bipodL.open < 0.99)
@@ -148,8 +145,7 @@ ModelScene {
         FoldingPart {
             id: bipodR
             startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
-            position: "-2.97,-0.065,-0.09"; swings: [100,190]
-            sounds: "latchHeavy"
+            position: "-2.97,-0.065,-0.09"; swings: [100,190]; sounds: "latchHeavy"
             BarLeg { side: -0.065 }
             Driven { // loosened as long as the leg swings
                 by: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99)
@@ -179,8 +175,7 @@ ModelScene {
         position: "0.25,0,-1.35"; mass: 0.25
         home: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magBtn; fitsWhen: grip.On
-        sounds: "steelMagazine"; soundFallDown: "fallSheet"
+        givesWay: 0.3; latches: magBtn; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         Block { width: 0.130; bevel: 0.014; round: 0.02; corners: [0.025,-0.775, 0.500,-0.080] }
         Block { width: 0.138; bevel: 0.008; round: 0.012; corners: [0.13,-0.755, 0.155,-0.32]; count: 2; step: "0.22,0,0" } // ribs
         Block { width: 0.140; round: 0.008; corners: [0.017,-0.788, 0.508,-0.768] }
@@ -336,8 +331,7 @@ ModelScene {
         Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-0.035,-0.225, -0.005,-0.16] }
         Detail {
             id: freeEnd
-            layer: 0; position: "-1.30,0,-0.16"
-            slidesTo: "-0.48,0,-0.16"
+            layer: 0; position: "-1.30,0,-0.16"; slidesTo: "-0.48,0,-0.16"
             Lathe { material: "steel"; axis: -0.16; profile: [-1.30,0.012, -1.30,0.024, -1.285,0.024, -1.285,0.012] }
         }
         Spring { from: -1.285; to: -0.05; axis: -0.16; radius: 0.020; wire: 0.007; turns: 46; pressedBy: freeEnd }
@@ -399,8 +393,7 @@ ModelScene {
     CarrierBolt { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
-        position: "1.45,-0.07,1.72"; mass: 0.3
-        allAngles: "0,20,0"
+        position: "1.45,-0.07,1.72"; mass: 0.3; allAngles: "0,20,0"
         home: "0.02,0,0"; seat: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
@@ -442,9 +435,7 @@ ModelScene {
         id: feed
         takesRounds: pinHammer.On
         magazine: mag
-        ramp: "0.34,0,-0.060"; ejectsAt: 0.46
-        rampAngle: "0,8,0"; ejectAngle: "0,0,-20"
-        muzzleSpeed: 860
+        ramp: "0.34,0,-0.060"; ejectsAt: 0.46; rampAngle: "0,8,0"; ejectAngle: "0,0,-20"; muzzleSpeed: 860
     }
     AmmoBox { position: "-1.5,-0.07,-1.45" }
 

@@ -415,8 +415,7 @@ ModelScene {
         FoldingPart {
             id: bipodR
             locked: bipod.Off; startsOpen: true; openApart: false
-            position: "-2.00,-0.05,-0.30"; swings: [95,10]
-            sounds: "latchHeavy"
+            position: "-2.00,-0.05,-0.30"; swings: [95,10]; sounds: "latchHeavy"
             Block { width: 0.045; middle: -0.05; bevel: 0.008; round: 0.02; corners: [-2.03,-0.42, -1.97,-0.28] }
             Node {
                 angles: "-14,0,0"; position: "0,-0.05,-0.30"
@@ -427,8 +426,7 @@ ModelScene {
         FoldingPart {
             id: bipodL
             locked: bipod.Off; startsOpen: true; openApart: false
-            position: "-2.00,0.05,-0.30"; swings: [95,10]
-            sounds: "latchHeavy"
+            position: "-2.00,0.05,-0.30"; swings: [95,10]; sounds: "latchHeavy"
             Block { width: 0.045; middle: 0.05; bevel: 0.008; round: 0.02; corners: [-2.03,-0.42, -1.97,-0.28] }
             Node {
                 angles: "14,0,0"; position: "0,0.05,-0.30"
@@ -468,9 +466,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         fallsOut: !barrel.On
-        ramp: "0.40,0,0.13"; ejectsAt: 0.48
-        rampAngle: "0,-12,0"; ejectAngle: "0,20,0"
-        muzzleSpeed: 850
+        ramp: "0.40,0,0.13"; ejectsAt: 0.48; rampAngle: "0,-12,0"; ejectAngle: "0,20,0"; muzzleSpeed: 850
     }
 
     AmmoBox { position: "3.2,-0.07,-1.45" }

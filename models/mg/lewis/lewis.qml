@@ -59,8 +59,7 @@ ModelScene {
         Slider { // a plate on each side, pushed up across the slot, holds the handle: forward, or on the sear
             id: safetyR
             locked: safetyR.Off && charger.On && !charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
-            position: "0.96,-0.112,-0.185"; slidesTo: "0.96,-0.112,-0.125"
-            sounds: "soundOnPosition"
+            position: "0.96,-0.112,-0.185"; slidesTo: "0.96,-0.112,-0.125"; sounds: "soundOnPosition"
             Block { width: 0.014; middle: -0.113; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
             Block { width: 0.030; middle: -0.118; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
             TouchBox { position: "0.96,-0.12,-0.20"; size: "0.30,0.04,0.08" }
@@ -68,8 +67,7 @@ ModelScene {
         Slider {
             id: safetyL
             locked: safetyL.Off && charger.On && charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
-            position: "0.96,0.112,-0.185"; slidesTo: "0.96,0.112,-0.125"
-            sounds: "soundOnPosition"
+            position: "0.96,0.112,-0.185"; slidesTo: "0.96,0.112,-0.125"; sounds: "soundOnPosition"
             Block { width: 0.014; middle: 0.113; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
             Block { width: 0.030; middle: 0.118; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
             TouchBox { position: "0.96,0.12,-0.20"; size: "0.30,0.04,0.08" }
@@ -170,8 +168,7 @@ ModelScene {
 
     SlidingPart { // the clock spring; its wheel meshes with the rod's teeth
         id: recoilCase
-        position: "-0.1,-0.05,-0.95"; mass: 0.3
-        allAngles: "0,20,0"
+        position: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
         home: "0.50,0,-0.27"; seat: 0.2
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.65"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
@@ -333,8 +330,7 @@ ModelScene {
     FoldingPart {
         id: bipodR
         startsOpen: true; onlyForFiring: true
-        position: "-2.44,-0.03,-0.33"; swings: [100,20]
-        sounds: "latchHeavy"
+        position: "-2.44,-0.03,-0.33"; swings: [100,20]; sounds: "latchHeavy"
         Block { width: 0.05; middle: -0.03; bevel: 0.01; round: 0.02; corners: [-2.48,-0.37, -2.40,-0.30] }
         Node {
             angles: "-14,0,0"; position: "0,-0.03,-0.33"
@@ -345,8 +341,7 @@ ModelScene {
     FoldingPart {
         id: bipodL
         startsOpen: true; onlyForFiring: true
-        position: "-2.44,0.03,-0.33"; swings: [100,20]
-        sounds: "latchHeavy"
+        position: "-2.44,0.03,-0.33"; swings: [100,20]; sounds: "latchHeavy"
         Block { width: 0.05; middle: 0.03; bevel: 0.01; round: 0.02; corners: [-2.48,-0.37, -2.40,-0.30] }
         Node {
             angles: "14,0,0"; position: "0,0.03,-0.33"
@@ -366,9 +361,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: topCover.On
-        ramp: "0.40,0,0.13"; ejectsAt: 0.46
-        rampAngle: "0,-12,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 745
+        ramp: "0.40,0,0.13"; ejectsAt: 0.46; rampAngle: "0,-12,0"; ejectAngle: "0,0,20"; muzzleSpeed: 745
     }
 
     AmmoBox { position: "3.2,-0.07,-1.6" }

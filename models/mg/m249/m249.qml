@@ -40,8 +40,7 @@ ModelScene {
             id: dustCover; material: "parkerised"
             opens: slide.On && piston.back > 0.3 && piston.back < 0.9; openApart: true
             locked: piston.thrownBack
-            position: "0.26,-0.124,-0.040"; fromAngle: "70,0,0"; toAngle: "230,0,0"
-            sounds: "latchLight"
+            position: "0.26,-0.124,-0.040"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.127; bevel: 0.003; round: 0.01; corners: [0.080,-0.040, 0.440,0.068] }
             Block { width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; corners: [0.12,-0.010, 0.40,0.040] }
             Rod { axis: -0.045; middle: -0.126; from: 0.08; to: 0.44; radius: 0.010 }
@@ -95,8 +94,7 @@ ModelScene {
         }
         FoldingPart { // the shoulder rest
             id: stockTail; material: "parkerised"
-            position: "2.54,0,0.070"; swings: [160,330]
-            sounds: "latchLight"
+            position: "2.54,0,0.070"; swings: [160,330]; sounds: "latchLight"
             Block { width: 0.16; bevel: 0.005; round: 0.01; corners: [2.26,0.060, 2.54,0.076] }
             Pin { x: 2.54; z: 0.068; radius: 0.016; length: 0.18 }
         }
@@ -148,9 +146,7 @@ ModelScene {
         Slider { // a button across the housing
             id: safety
             byTap: true; locked: !grip.On || (safety.Off && trigger.pulled > 0.1)
-            position: "1.05,-0.015,-0.265"
-            slidesTo: "1.05,0.015,-0.265"
-            sounds: "soundOnPosition"
+            position: "1.05,-0.015,-0.265"; slidesTo: "1.05,0.015,-0.265"; sounds: "soundOnPosition"
             Pin { material: "parkerised"; x: 1.05; z: -0.265; radius: 0.020; from: -0.125; to: 0.105 }
             TouchBox { position: "1.05,0,-0.265"; size: "0.08,0.27,0.06" }
         }
@@ -185,8 +181,7 @@ ModelScene {
         FoldingPart { // both legs swing on it, and rest under the handguard
             id: legs
             startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
-            position: "-1.62,0,-0.235"; swings: [100,190]
-            sounds: "latchHeavy"
+            position: "-1.62,0,-0.235"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.30, -1.66,-0.22, -1.58,-0.22, -1.57,-0.30] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: legs.Open && receiver.flipped
@@ -215,8 +210,7 @@ ModelScene {
     CockingHandle {
         id: handle; material: "parkerised"
         blocked: safety.On && grip.On; blockedAt: 0.5
-        position: "0.50,-0.13,-0.085"
-        slidesTo: "1.11,-0.13,-0.085"
+        position: "0.50,-0.13,-0.085"; slidesTo: "1.11,-0.13,-0.085"
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; corners: [0.43,-0.112, 0.72,-0.058] }
         Extrusion { width: 0.11; middle: -0.185; bevel: 0.014; round: 0.025; outline: [0.480,-0.112, 0.475,-0.062, 0.545,-0.058, 0.575,-0.085, 0.545,-0.112] }
@@ -260,8 +254,7 @@ ModelScene {
         Slider { // holds it on the rod. On: out
             id: slidePin
             byTap: true; apart: 1; locked: !piston.Off || !slide.On
-            position: "0.50,0,-0.085"; slidesTo: "0.50,-0.09,-0.085"
-            sounds: "pin"
+            position: "0.50,0,-0.085"; slidesTo: "0.50,-0.09,-0.085"; sounds: "pin"
             Pin { material: "parkerised"; x: 0.50; z: -0.085; profile: [-0.072,0, -0.072,0.024, -0.064,0.024, -0.060,0.015, 0.062,0.015, 0.062,0] }
             TouchBox { position: "0.50,-0.01,-0.085"; size: "0.09,0.18,0.08" }
         }
@@ -311,8 +304,7 @@ ModelScene {
         Block { width: 0.09; bevel: 0.01; round: 0.015; corners: [1.235,-0.20, 1.345,-0.10] }
         Detail {
             id: freeEnd
-            layer: 0; position: "0.25,0,-0.15"
-            slidesTo: "0.95,0,-0.15"
+            layer: 0; position: "0.25,0,-0.15"; slidesTo: "0.95,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; profile: [0.25,0.012, 0.25,0.026, 0.262,0.026, 0.262,0.012] }
         }
         Spring { from: 0.262; to: 1.235; axis: -0.15; radius: 0.021; wire: 0.008; turns: 40; pressedBy: freeEnd }

@@ -45,8 +45,7 @@ ModelScene {
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "parkerised"
             opens: slide.In && slide.back > 0.3 && slide.back < 0.9; openApart: true; locked: slide.thrownBack
-            position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"
-            sounds: "latchLight"
+            position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
             Block { width: 0.012; middle: -0.132; bevel: 0.003; round: 0.012; corners: [0.08,0.005, 0.48,0.060] }
             Rod { axis: -0.038; middle: -0.128; from: 0.03; to: 0.53; radius: 0.011 }
@@ -56,8 +55,7 @@ ModelScene {
             locked: !barrel.On || (slide.In && !slide.Back)
             folds: barrel.Sliding && barrel.out < 0.08
             openApart: true
-            position: "-0.30,-0.13,-0.06"; swings: [190,100]
-            sounds: "latchHeavy"
+            position: "-0.30,-0.13,-0.06"; swings: [190,100]; sounds: "latchHeavy"
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
             Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015; outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
             Block { width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; corners: [-0.10,-0.085, -0.03,-0.035] } // bent out for the thumb
@@ -106,8 +104,7 @@ ModelScene {
         FoldingPart { // the shoulder rest on its top
             id: shoulderRest; material: "parkerised"
             locked: shoulderRest.Folded && !stock.On
-            position: "2.36,0,0.085"; swings: [160,330]
-            sounds: "latchLight"
+            position: "2.36,0,0.085"; swings: [160,330]; sounds: "latchLight"
             Extrusion { width: 0.20; bevel: 0.005; round: 0.01; outline: [2.03,0.098, 2.03,0.113, 2.36,0.105, 2.36,0.088] }
             Pin { x: 2.36; z: 0.093; radius: 0.018; length: 0.22 }
         }
@@ -214,8 +211,7 @@ ModelScene {
     CockingHandle {
         id: handle; material: "parkerised"
         blocked: safety.On && grip.On; blockedAt: 0.5
-        position: "0.46,-0.13,-0.115"
-        slidesTo: "1.19,-0.13,-0.115"
+        position: "0.46,-0.13,-0.115"; slidesTo: "1.19,-0.13,-0.115"
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
         Block { width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; corners: [0.42,-0.145, 0.74,-0.085] }
         Extrusion { width: 0.10; middle: -0.185; bevel: 0.014; round: 0.03; outline: [0.43,-0.145, 0.425,-0.088, 0.53,-0.085, 0.56,-0.115, 0.53,-0.145] }
@@ -289,8 +285,7 @@ ModelScene {
         Lathe { axis: -0.17; profile: [1.375,0, 1.375,0.050, 1.40,0.055, 1.455,0.055, 1.455,0] }
         Detail {
             id: freeEnd
-            layer: 0; position: "0.22,0,-0.17"
-            slidesTo: "1.05,0,-0.17"
+            layer: 0; position: "0.22,0,-0.17"; slidesTo: "1.05,0,-0.17"
             Lathe { material: "steel"; axis: -0.17; profile: [0.22,0.013, 0.22,0.030, 0.235,0.030, 0.235,0.013] }
         }
         Spring { from: 0.235; to: 1.375; axis: -0.17; radius: 0.025; wire: 0.009; turns: 42; pressedBy: freeEnd }
@@ -411,8 +406,7 @@ ModelScene {
         FoldingPart { // each leg folds back along the gas cylinder by itself
             id: leftLeg
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-            position: "-2.68,0.09,-0.065"; swings: [100,190]
-            sounds: "latchHeavy"
+            position: "-2.68,0.09,-0.065"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.045; middle: 0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: leftLeg.Open && receiver.flipped
@@ -423,8 +417,7 @@ ModelScene {
         FoldingPart {
             id: rightLeg
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-            position: "-2.68,-0.09,-0.065"; swings: [100,190]
-            sounds: "latchHeavy"
+            position: "-2.68,-0.09,-0.065"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.045; middle: -0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
             Driven {
                 by: rightLeg.Open && !receiver.flipped
@@ -435,8 +428,7 @@ ModelScene {
         FoldingPart { // by which one carries gun or barrel; it swings round that, out of the sights
             id: carryHandle; material: "parkerised"
             handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-            position: "-0.52,0,0"; fromAngle: "100,0,0"; toAngle: "175,0,0"
-            sounds: "latchLight"
+            position: "-0.52,0,0"; fromAngle: "100,0,0"; toAngle: "175,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }
             Extrusion { width: 0.045; bevel: 0.012; round: 0.03; outline: [-0.49,0.08, -0.50,0.27, -0.56,0.335, -0.60,0.335, -0.60,0.30, -0.55,0.25, -0.545,0.08] }
             Lathe { material: "polymer"; axis: 0.318; bevel: 0.012; profile: [-0.57,0, -0.57,0.038, -0.62,0.046, -1.06,0.046, -1.10,0.038, -1.10,0] }
@@ -497,8 +489,7 @@ ModelScene {
         id: feed
         takesRounds: tray.Folded; fallsOut: !barrel.On
         magazine: belt
-        ramp: "0.36,0,0.115"; ejectsAt: 0.46
-        rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
+        ramp: "0.36,0,0.115"; ejectsAt: 0.46; rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
         pool: cases; muzzleSpeed: 850
     }
     AmmoBox { position: "1.75,-0.07,-1.45" }

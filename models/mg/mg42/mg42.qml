@@ -63,16 +63,14 @@ ModelScene {
         FoldingPart { // the front sight
             id: sightFront; material: "parkerised"
             startsOpen: true; openApart: true
-            position: "-2.45,0,0.128"; swings: [100,190]
-            sounds: "latchLight"
+            position: "-2.45,0,0.128"; swings: [100,190]; sounds: "latchLight"
             Extrusion { width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.12, -2.425,0.18, -2.475,0.18, -2.49,0.12] }
             Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.17, -2.445,0.295, -2.465,0.295, -2.475,0.17] }
         }
         Extrusion { width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.122,0.115, -0.135,0.165, -0.54,0.165, -0.60,0.150, -0.64,0.115] }
         FoldingPart { // the rear sight's leaf
             id: sightRear; material: "parkerised"
-            position: "-0.20,0,0.16"; swings: [200,290]
-            sounds: "latchLight"
+            position: "-0.20,0,0.16"; swings: [200,290]; sounds: "latchLight"
             Block { width: 0.060; bevel: 0.004; round: 0.008; corners: [-0.58,0.162, -0.18,0.18] }
             Block { width: 0.085; bevel: 0.006; round: 0.008; corners: [-0.36,0.158, -0.30,0.192] }
             Extrusion { width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.17, -0.560,0.225, -0.585,0.225, -0.585,0.17] }
@@ -80,8 +78,7 @@ ModelScene {
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
             id: barrelDoor; material: "parkerised"
             locked: (barrel.On && slide.In && !slide.Back) || (!barrel.On && !barrel.Off); openApart: true // nor does it shut on a barrel that is half out
-            position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"
-            sounds: "latchHeavy"
+            position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
             Driven { // its latch
@@ -158,8 +155,7 @@ ModelScene {
         Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
         Detail {
             id: freeEnd
-            layer: 0; position: "0.42,0,0"
-            slidesTo: "1.25,0,0"
+            layer: 0; position: "0.42,0,0"; slidesTo: "1.25,0,0"
             Lathe { material: "steel"; profile: [0.42,0.012, 0.42,0.036, 0.435,0.036, 0.435,0.012] }
         }
         Spring { from: 0.435; to: 1.56; axis: 0; radius: 0.031; wire: 0.010; turns: 38; pressedBy: freeEnd }
@@ -221,9 +217,7 @@ ModelScene {
         Slider { // a button through the grip: it blocks the sear only when that holds the bolt
             id: safety
             byTap: true; locked: !grip.On || (safety.Off && !slide.Back)
-            position: "1.36,-0.015,-0.285"
-            slidesTo: "1.36,0.015,-0.285"
-            sounds: "soundOnPosition"
+            position: "1.36,-0.015,-0.285"; slidesTo: "1.36,0.015,-0.285"; sounds: "soundOnPosition"
             Pin { material: "parkerised"; x: 1.36; z: -0.285; radius: 0.024; from: -0.110; to: 0.085 }
             TouchBox { position: "1.36,0,-0.285"; size: "0.08,0.24,0.07" }
         }
@@ -486,8 +480,7 @@ ModelScene {
             id: bipodHead
             startsOpen: true; openApart: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
             opens: rearMount.Filled; blocked: rearMount.Filled // there the belt is in its way
-            position: "-2.21,0,-0.195"; swings: [100,190]
-            sounds: "latchHeavy"
+            position: "-2.21,0,-0.195"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: bipodHead.Open && receiver.flipped
@@ -516,8 +509,7 @@ ModelScene {
         takesRounds: tray.On
         fallsOut: !barrel.On || barrelDoor.Open
         magazine: belt
-        ramp: "0.36,0,0.115"; ejectsAt: 0.50
-        rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
+        ramp: "0.36,0,0.115"; ejectsAt: 0.50; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; muzzleSpeed: 750
     }
     AmmoBox { position: "1.75,-0.07,-1.45" }

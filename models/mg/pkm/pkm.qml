@@ -58,16 +58,14 @@ ModelScene {
         FoldingPart { // a door in the butt plate, over the cleaning kit
             id: shoulder
             locked: shoulder.Open && kitCase.Sliding; openApart: true
-            position: "2.758,0,-0.385"; swings: [190,330]
-            sounds: "latchLight"
+            position: "2.758,0,-0.385"; swings: [190,330]; sounds: "latchLight"
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; round: 0.015; outline: [2.740,-0.395, 2.768,-0.395, 2.772,-0.245, 2.785,-0.225, 2.745,-0.225] }
             TouchBox { position: "2.765,0,-0.31"; size: "0.07,0.16,0.17" }
         }
         Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; swings: [190,200]; Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
         Detail {
             id: kitSpring
-            layer: 0; position: "2.42,0,-0.30"
-            slidesTo: "2.60,0,-0.30"
+            layer: 0; position: "2.42,0,-0.30"; slidesTo: "2.60,0,-0.30"
         }
         Trigger {
             id: trigger
@@ -110,8 +108,7 @@ ModelScene {
             Slider { // holds the cleaning rod in its leg. On: open
                 id: ramrodLock
                 byTap: true; apart: 1; locked: !bipod.Open
-                position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.15"
-                sounds: "latchLight"
+                position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.15"; sounds: "latchLight"
                 Block { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; corners: [-1.71,-1.23, -1.62,-1.17] }
                 TouchBox { position: "-1.665,0,-1.20"; size: "0.12,0.30,0.09" }
             }
@@ -186,8 +183,7 @@ ModelScene {
     CockingHandle {
         id: handle
         blocked: safety.On && slide.back < 0.5; blockedAt: 0.4
-        position: "0.42,-0.13,-0.075"
-        slidesTo: "1.24,-0.13,-0.075"
+        position: "0.42,-0.13,-0.075"; slidesTo: "1.24,-0.13,-0.075"
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
         Driven { // its knob lies against the receiver, and stands out for whoever draws it
@@ -262,8 +258,7 @@ ModelScene {
         Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [1.195,-0.185, 1.195,-0.06, 1.24,-0.06, 1.25,-0.115, 1.25,-0.185] }
         Detail {
             id: freeEnd
-            layer: 0; position: "0.16,0,-0.15"
-            slidesTo: "1.00,0,-0.15"
+            layer: 0; position: "0.16,0,-0.15"; slidesTo: "1.00,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; profile: [0.16,0.012, 0.16,0.026, 0.172,0.026, 0.172,0.012] }
         }
         Spring { from: 0.172; to: 1.195; axis: -0.15; radius: 0.021; wire: 0.007; turns: 44; pressedBy: freeEnd }
@@ -399,8 +394,7 @@ ModelScene {
     Slider { // a wedge through trunnion and barrel. On: open
         id: barrelLock
         byTap: true; apart: 1; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
-        position: "-0.30,0,0.075"; slidesTo: "-0.30,-0.07,0.075"
-        sounds: "latchHeavy"
+        position: "-0.30,0,0.075"; slidesTo: "-0.30,-0.07,0.075"; sounds: "latchHeavy"
         Block { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; corners: [-0.36,0.055, -0.24,0.098] }
         TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }
     }
@@ -461,8 +455,7 @@ ModelScene {
         id: feed
         takesRounds: tray.Folded
         magazine: inserter; stack: waitingRound
-        ramp: "0.44,0,0.055"; ejectsAt: 0.44
-        rampAngle: "0,-8,0"; ejectAngle: "0,0,20"
+        ramp: "0.44,0,0.055"; ejectsAt: 0.44; rampAngle: "0,-8,0"; ejectAngle: "0,0,20"
         pool: cases; muzzleSpeed: 825
     }
     AmmoBox { position: "2.75,-0.07,-1.45" }

@@ -67,8 +67,7 @@ ModelScene {
         FoldingPart { // lies back along the barrel
             id: bipod
             startsOpen: true; onlyForFiring: true
-            position: "-2.27,0,-0.05"; swings: [100,190]
-            sounds: "latchHeavy"
+            position: "-2.27,0,-0.05"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: bipod.Open && receiver.flipped
@@ -84,15 +83,13 @@ ModelScene {
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
             id: feedDoorL
             startsOpen: true; opens: belt.Laid || cover.Open; openApart: true
-            position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"
-            sounds: "latchLight"
+            position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"; sounds: "latchLight"
             Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Block { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
         FoldingPart { // and goes out on the right
             id: feedDoorR
             startsOpen: true; opens: belt.Laid || cover.Open; openApart: true
-            position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"
-            sounds: "latchLight"
+            position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"; sounds: "latchLight"
             Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Block { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
         Node { id: port; position: "0.26,-0.02,-0.20"; angles: "155,0,0" } // cases fall out below
@@ -114,8 +111,7 @@ ModelScene {
     Slider { // pushed out it lets the butt go. On: out
         id: pin
         byTap: true; apart: 1; locked: pin.On && !stock.On
-        position: "1.08,0,-0.03"; slidesTo: "1.08,-0.12,-0.03"
-        sounds: "pin"
+        position: "1.08,0,-0.03"; slidesTo: "1.08,-0.12,-0.03"; sounds: "pin"
         Pin { material: "anodised"; x: 1.08; z: -0.03; profile: [-0.122,0, -0.122,0.030, -0.110,0.030, -0.106,0.018, 0.112,0.018, 0.112,0] }
         TouchBox { position: "1.08,0,-0.03"; size: "0.09,0.54,0.09" }
     }
@@ -191,8 +187,7 @@ ModelScene {
         Lathe { material: "anodised"; axis: -0.13; flutes: 2; depth: 0.010; profile: [2.50,0.03, 2.50,0.050, 2.572,0.050, 2.572,0] }
         Detail {
             id: freeEnd
-            layer: 0; position: "1.24,0,-0.13"
-            slidesTo: "1.84,0,-0.13"
+            layer: 0; position: "1.24,0,-0.13"; slidesTo: "1.84,0,-0.13"
             Lathe { material: "steel"; axis: -0.13; profile: [1.235,0, 1.235,0.030, 1.265,0.030, 1.265,0.013] }
         }
         Spring { from: 1.265; to: 2.50; axis: -0.13; radius: 0.024; wire: 0.008; turns: 46; pressedBy: freeEnd }
@@ -403,8 +398,7 @@ ModelScene {
         id: feed
         takesRounds: belt.Laid && cover.Fitted
         magazine: mag
-        ramp: "0.29,0,0.095"; ejectsAt: 0.36
-        rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
+        ramp: "0.29,0,0.095"; ejectsAt: 0.36; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; muzzleSpeed: 750
     }
     AmmoBox { position: "1.5,-0.07,-1.45" }

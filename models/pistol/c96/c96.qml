@@ -324,9 +324,7 @@ ModelScene {
         id: feed
         extractor: claw
         takesRounds: grip.On
-        ramp: "0.26,0,-0.07"; ejectsAt: 0.42
-        rampAngle: "0,10,0"; ejectAngle: "0,20,0"
-        muzzleSpeed: 440
+        ramp: "0.26,0,-0.07"; ejectsAt: 0.42; rampAngle: "0,10,0"; ejectAngle: "0,20,0"; muzzleSpeed: 440
     }
 
     MagazineGun {

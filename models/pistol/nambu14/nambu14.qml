@@ -88,8 +88,7 @@ ModelScene {
         }
         BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in
             id: follower
-            layer: 0; position: "0.30,0,-0.16"; slidesFrom: "0.30,0,-0.20"; slidesTo: "0.30,0,-0.16"
-            sounds: "latchLight"
+            layer: 0; position: "0.30,0,-0.16"; slidesFrom: "0.30,0,-0.20"; slidesTo: "0.30,0,-0.16"; sounds: "latchLight"
         }
     }
 
@@ -271,9 +270,7 @@ ModelScene {
         id: feed
         extractor: claw
         takesRounds: !barrel.Off; fallsOut: barrel.Off
-        ramp: "0.26,0,-0.06"; ejectsAt: 0.38
-        rampAngle: "0,10,0"; ejectAngle: "0,20,0"
-        muzzleSpeed: 290
+        ramp: "0.26,0,-0.06"; ejectsAt: 0.38; rampAngle: "0,10,0"; ejectAngle: "0,20,0"; muzzleSpeed: 290
     }
 
     AmmoBox { position: "2.4,-0.07,1.0" }

@@ -83,8 +83,7 @@ ModelScene {
         }
         BoltCatch { // the empty magazine's follower lifts it
             id: holdOpen
-            layer: 0; position: "0.34,0,-0.12"; slidesFrom: "0.34,0,-0.15"; slidesTo: "0.34,0,-0.11"
-            sounds: "latchLight"
+            layer: 0; position: "0.34,0,-0.12"; slidesFrom: "0.34,0,-0.15"; slidesTo: "0.34,0,-0.11"; sounds: "latchLight"
             Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.31,-0.18, 0.35,-0.10] }
         }
         Driven { // the opening toggle draws up this lever,
@@ -295,9 +294,7 @@ ModelScene {
         id: feed
         extractor: claw
         takesRounds: upper.On; fallsOut: upper.Off
-        ramp: "0.26,0,-0.06"; ejectsAt: 0.36
-        rampAngle: "0,12,0"; ejectAngle: "0,20,0"
-        muzzleSpeed: 350
+        ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"; muzzleSpeed: 350
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }

@@ -72,8 +72,7 @@ ModelScene {
         Slider { // holds the lever in
             id: safetyLock
             byTap: true; onlyForFiring: true
-            position: "-0.135,0.112,-0.415"; slidesTo: "-0.135,0.095,-0.415"
-            sounds: "soundOnPosition"
+            position: "-0.135,0.112,-0.415"; slidesTo: "-0.135,0.095,-0.415"; sounds: "soundOnPosition"
             Pin { x: -0.135; z: -0.415; flutes: 14; radius: 0.026; from: 0.06; to: 0.122 }
         }
         Spring { position: "-0.135,0.06,-0.415"; angles: "0,0,270"; from: 0; to: 0.07; radius: 0.016; wire: 0.006; turns: 5; pressedBy: safetyLock }

@@ -81,8 +81,7 @@ ModelScene {
         Spring { from: 0.03; to: 0.11; axis: -0.178; radius: 0.014; wire: 0.006; turns: 6; pressedBy: lockBack }
         Hammer { // the straight one's mechanism; after a blow it stands off the firing pin
             id: drive
-            layer: 0; position: "0.05,0,0"
-            slidesTo: "0.19,0,0"
+            layer: 0; position: "0.05,0,0"; slidesTo: "0.19,0,0"
             doubleAction: trigger; fires: striker; strikes: barrel.Fitted && hammer.Fitted && pin.Fitted; lowered: hammer.Off; blocked: !safety.Fire
             Sear { state: Hammer.HalfCocked; at: 0.012; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "soundConnect" }
             Sear { state: Hammer.Cocked; at: 0.130; when: false } // so far the trigger draws it; a finger's hold it does not take over
@@ -93,8 +92,7 @@ ModelScene {
 
     SlidingPart {
         id: barrel
-        position: "-1.0,-0.05,0.95"; mass: 0.5
-        allAngles: "0,60,0"
+        position: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
         home: "-0.95,0,-0.225"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Open; time: 0.3 }
         Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Stays }
@@ -127,8 +125,7 @@ ModelScene {
             position: "0,0,0"; angles: "-45,0,0"
             count: 4; radius: 0.106; travel: 1.1; full: false
             passes: clip.Off && (barrel.Off || (!barrel.Fitted && barrel.out > 0.5)); inLine: barrel.Fitted
-            breech: barrel.out; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seat: 0.13
-            muzzleSpeed: 250
+            breech: barrel.out; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seat: 0.13; muzzleSpeed: 250
         }
     }
 

@@ -120,8 +120,7 @@ ModelScene {
     // --- the side plate and the three keys that hold it: flush with each other, they look like one ---
 
     component Key: SlidingPart {
-        mass: 0.01; seat: 0.12; angles: "0,0,0"
-        sounds: "latchLight"
+        mass: 0.01; seat: 0.12; angles: "0,0,0"; sounds: "latchLight"
     }
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
@@ -270,8 +269,7 @@ ModelScene {
             id: rounds
             position: "0.385,0,-0.075"
             count: 2; radius: 0.075; travel: 0.35; waits: [1]; full: false; carried: 2
-            inLine: cylinder.On
-            muzzleSpeed: 272
+            inLine: cylinder.On; muzzleSpeed: 272
         }
     }
 
@@ -283,8 +281,7 @@ ModelScene {
         takesRounds: feed.hasRoom && cylinder.On
         feedPath: Way { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
         chamberPath: Way { from: "0.385,0,0"; to: "0.84,0,0" }
-        startAngle: "0,0,0"; rampAngle: "0,12,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 272
+        startAngle: "0,0,0"; rampAngle: "0,12,0"; ejectAngle: "0,0,20"; muzzleSpeed: 272
     }
     AmmoBox { position: "-1.9,-0.07,1.05" }
 

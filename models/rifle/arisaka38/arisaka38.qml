@@ -148,8 +148,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "1.05,0,-0.13"
-        swings: [187,160]
+        position: "1.05,0,-0.13"; swings: [187,160]
         Extrusion { width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.075,-0.20, 1.085,-0.26, 1.06,-0.355, 1.035,-0.35, 1.05,-0.26, 1.035,-0.20] }
         TouchBox { position: "1.06,0,-0.29"; size: "0.07,0.06,0.16" }
     }
@@ -295,9 +294,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazineFloor
-        ramp: "0.60,0,-0.058"; ejectsAt: 0.69
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 762
+        ramp: "0.60,0,-0.058"; ejectsAt: 0.69; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 762
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }

@@ -57,8 +57,7 @@ ModelScene {
 
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
-            sounds: "latchLight"
+            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"; sounds: "latchLight"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
     }
@@ -70,8 +69,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Open }
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { // bent like the column of its rimmed rounds
             oval: [0.15]; widths: [0.14]
             top: [-0.062,-0.10, -0.064,-0.19, -0.070,-0.27, -0.082,-0.35, -0.101,-0.43, -0.127,-0.51, -0.155,-0.58]
@@ -441,8 +439,7 @@ ModelScene {
             id: sideLock
             byTap: true; openApart: true; folds: !bolt.Off || bolt.held
             locked: !bolt.Off || striker.Off
-            position: "-0.10,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-14"
-            sounds: "latchLight"
+            position: "-0.10,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-14"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
             TouchBox { position: "-0.165,0,0"; size: "0.17,0.12,0.06" }
         }
@@ -519,9 +516,7 @@ ModelScene {
     Shot { sound: "shotRifle"; flash: 1.1; from: "-0.77,0,0"; muzzle: "-3.99,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 850
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 

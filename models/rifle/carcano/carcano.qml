@@ -111,8 +111,7 @@ ModelScene {
 
     Trigger { // its sear is the bolt's stop as well
         id: trigger
-        position: "0.98,0,-0.13"
-        swings: [187,158]; kick: 9; restsOnHammer: true
+        position: "0.98,0,-0.13"; swings: [187,158]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.back > 0.99 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         drawn: bolt.Leaving // which that then holds down
@@ -189,8 +188,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "0.34,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
-        latches: [capPin]
-        sounds: "screw"
+        latches: [capPin]; sounds: "screw"
         Lathe { material: "steel"; flutes: 16; depth: 0.003; profile: [1.19,0.012, 1.19,0.034, 1.23,0.036, 1.245,0.028, 1.25,0] }
         Detail {
             id: capPin
@@ -265,9 +263,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: clip
-        ramp: "0.60,0,-0.045"; ejectsAt: 0.68
-        rampAngle: "0,5,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 700
+        ramp: "0.60,0,-0.045"; ejectsAt: 0.68; rampAngle: "0,5,0"; ejectAngle: "0,0,20"; muzzleSpeed: 700
     }
 
     MagazineGun {

@@ -71,8 +71,7 @@ ModelScene {
         FoldingPart { // a post in its ring
             id: frontSight
             startsOpen: true; onlyForFiring: true
-            position: "-2.34,0,0.058"; swings: [290,200]
-            sounds: "latchLight"
+            position: "-2.34,0,0.058"; swings: [290,200]; sounds: "latchLight"
             Extrusion { width: 0.050; bevel: 0.006; round: 0.01; outline: [-2.37,0.045, -2.365,0.130, -2.315,0.130, -2.31,0.045] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-2.348,0.12, -2.346,0.240, -2.334,0.240, -2.332,0.12] }
             Extrusion { width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.015; outline: [-2.365,0.12, -2.360,0.225, -2.320,0.225, -2.315,0.12] }
@@ -81,8 +80,7 @@ ModelScene {
             id: rearSight
             startsOpen: true; onlyForFiring: true
             folds: !scope.Off
-            position: "1.16,0,0.105"; swings: [290,200]
-            sounds: "latchLight"
+            position: "1.16,0,0.105"; swings: [290,200]; sounds: "latchLight"
             Extrusion { width: 0.075; bevel: 0.006; round: 0.01; outline: [1.09,0.090, 1.095,0.150, 1.145,0.150, 1.15,0.090] }
             Block { width: 0.060; bevel: 0.004; round: 0.015; corners: [1.108,0.14, 1.130,0.245] }
             Pin { x: 1.12; z: 0.125; flutes: 12; depth: 0.003; radius: 0.024; from: -0.068; to: -0.034 }
@@ -90,8 +88,7 @@ ModelScene {
         FoldingPart { // the bipod's legs lie back along the barrel
             id: leftLeg
             onlyForFiring: true
-            position: "-2.28,0,-0.09"; swings: [100,190]
-            sounds: "latchHeavy"
+            position: "-2.28,0,-0.09"; swings: [100,190]; sounds: "latchHeavy"
             Block { width: 0.055; middle: 0.055; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: leftLeg.Open && !receiver.flipped
@@ -103,8 +100,7 @@ ModelScene {
         FoldingPart {
             id: rightLeg
             onlyForFiring: true
-            position: "-2.28,0,-0.09"; swings: [100,190]
-            sounds: "latchHeavy"
+            position: "-2.28,0,-0.09"; swings: [100,190]; sounds: "latchHeavy"
             Block { width: 0.055; middle: -0.055; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
             Driven {
                 by: rightLeg.Open && receiver.flipped
@@ -163,8 +159,7 @@ ModelScene {
         position: "-0.55,0,-1.05"; angles: "90,0,0"; mass: 0.35
         home: "0.22,0.30,0"; toAngle: "90,0,0"
         Stretch { to: "0.22,0.75,0"; drag: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
         Block { width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate,
         Block { width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
@@ -389,8 +384,7 @@ ModelScene {
         id: feed
         feedPath: Way { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Way { from: "0,0,0"; to: "0.42,0,0" }
-        rampAngle: "0,0,7"; ejectAngle: "0,0,20"
-        muzzleSpeed: 750
+        rampAngle: "0,0,7"; ejectAngle: "0,0,20"; muzzleSpeed: 750
     }
     AmmoBox { position: "-1.4,-0.07,-1.35" }
 

@@ -66,15 +66,13 @@ ModelScene {
         }
         BoltCatch { // an empty magazine lifts it
             id: boltCatch
-            position: "0.03,0.10,-0.13"; slidesTo: "0.03,0.10,-0.095"
-            sounds: "latchLight"
+            position: "0.03,0.10,-0.13"; slidesTo: "0.03,0.10,-0.095"; sounds: "latchLight"
             Block { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; corners: [-0.060,-0.182, -0.022,-0.100] }
         }
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
             onlyForFiring: true
-            position: "-0.62,0,0.11"; fromAngle: "20,0,0"; toAngle: "168,0,0"
-            sounds: "latchLight"
+            position: "-0.62,0,0.11"; fromAngle: "20,0,0"; toAngle: "168,0,0"; sounds: "latchLight"
             Sheet { from: -0.645; to: -0.595; thickness: 0.028; round: 0.03; path: [0.0,0.135, 0.10,0.135, 0.125,0.09, 0.135,-0.085] }
             Rod { middle: 0.135; axis: -0.085; from: -0.645; to: -0.54; radius: 0.026 }
             Lathe { material: "wood"; middle: 0.135; axis: -0.085; profile: [-0.56,0, -0.56,0.034, -0.38,0.043, -0.16,0.036, -0.16,0] }
@@ -88,8 +86,7 @@ ModelScene {
         home: "-0.30,0,-0.25"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Open }
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.135]; round: 0.8; top: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.745]; bottom: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.682] }
         Extrusion { width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.549,-0.668, -0.134,-0.732, -0.137,-0.754, -0.552,-0.690] }
         Strip { width: 0.145; thickness: 0.034; round: 0.2; path: [-0.230,-0.25, -0.240,-0.46, -0.265,-0.685]; count: 2; step: "-0.135,0,0.018" } // pressed ribs
@@ -258,8 +255,7 @@ ModelScene {
         Lathe { profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
         FiringPin {
             id: striker
-            position: "0.03,0,0"
-            slidesTo: "0.01,0,0"
+            position: "0.03,0,0"; slidesTo: "0.01,0,0"
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
@@ -303,9 +299,7 @@ ModelScene {
     Shot { sound: "shotRifle"; from: "-0.756,0,0"; muzzle: "-3.47,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 840
+        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 840
     }
     AmmoBox { position: "-1.9,-0.07,-1.2" }
 

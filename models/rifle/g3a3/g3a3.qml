@@ -105,8 +105,7 @@ ModelScene {
         home: "-0.30,0,-0.25"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.095,-0.10, -0.098,-0.76]; bottom: [-0.495,-0.10, -0.498,-0.74] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.508,-0.725, -0.086,-0.745, -0.086,-0.772, -0.508,-0.752] }
         Block { width: 0.148; bevel: 0.006; round: 0.010; corners: [-0.170,-0.715, -0.137,-0.27]; count: 3; step: "-0.142,0,0" } // pressed ribs, and those that cross them
@@ -307,8 +306,7 @@ ModelScene {
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
         locked: !striker.Off && (!bolt.Off || !lockingPiece.Off); fitsWhen: bolt.Off && lockingPiece.Off && boltHead.Off
         FiringPin {
-            position: "0.405,0,0"
-            slidesTo: "0.390,0,0"
+            position: "0.405,0,0"; slidesTo: "0.390,0,0"
             Lathe { material: "steel"; profile: [-0.492,0, -0.487,0.007, -0.24,0.007, -0.24,0.012, 0.05,0.012, 0.05,0.022, 0.07,0.022, 0.07,0.012, 0.405,0.012, 0.405,0] }
             Node { id: pinCollar; position: "0.05,0,0" }
         }
@@ -322,9 +320,7 @@ ModelScene {
         id: feed
         takesRounds: grip.On
         bolt: boltHead
-        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 790
+        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 790
     }
     AmmoBox { position: "2.3,-0.07,-1.2" }
 

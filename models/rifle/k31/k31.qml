@@ -75,8 +75,7 @@ ModelScene {
         position: "-0.4,0,-1.2"; mass: 0.15
         home: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
-        latches: magazineCatch
-        sounds: "steelMagazine"
+        latches: magazineCatch; sounds: "steelMagazine"
         Extrusion { width: 0.135; bevel: 0.012; round: 0.02; outline: [0.30,-0.335, 0.30,-0.10, 0.765,-0.10, 0.765,-0.360, 0.34,-0.345] }
         Extrusion { width: 0.150; bevel: 0.007; round: 0.014; outline: [0.345,-0.118, 0.345,-0.320, 0.375,-0.322, 0.375,-0.118]; count: 4; step: "0.095,0,0" } // pressed ribs
         Extrusion { width: 0.144; bevel: 0.006; round: 0.01; outline: [0.296,-0.322, 0.296,-0.350, 0.769,-0.372, 0.769,-0.342] } // the floor's folded edge
@@ -114,8 +113,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "1.09,0,-0.13"
-        swings: [187,160]; kick: 9; restsOnHammer: true
+        position: "1.09,0,-0.13"; swings: [187,160]; kick: 9; restsOnHammer: true
         pushed: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
         Extrusion { width: 0.04; bevel: 0.007; outline: [1.07,-0.115, 1.11,-0.115, 1.122,-0.19, 1.128,-0.235, 1.124,-0.272, 1.110,-0.303, 1.087,-0.328, 1.062,-0.344, 1.050,-0.332, 1.069,-0.314, 1.084,-0.292, 1.092,-0.266, 1.092,-0.238, 1.083,-0.19] }
         TouchBox { position: "1.10,0,-0.28"; size: "0.07,0.06,0.13" }
@@ -278,9 +276,7 @@ ModelScene {
     Shot { sound: "shotHeavyRifle"; flash: 1.2; from: "-0.1,0,0"; muzzle: "-3.01,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "0.60,0,-0.05"; ejectsAt: 0.70
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 780
+        ramp: "0.60,0,-0.05"; ejectsAt: 0.70; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 780
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }

@@ -61,8 +61,7 @@ ModelScene {
         FoldingPart { // the magazine's side: opened downward, it is the tray over which rounds are pushed in
             id: gate
             openApart: true
-            position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "105,0,0"
-            sounds: "latchHeavy"
+            position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "105,0,0"; sounds: "latchHeavy"
             Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.195,-0.172, -0.200,-0.115, -0.195,-0.062, -0.160,-0.062] }
             Loft { position: "0,-0.198,0"; widths: [0.060, 0.066, 0.066, 0.060]; oval: [0.85]; bevel: 0.006; top: [0.315,-0.063, 0.785,-0.063]; bottom: [0.315,-0.175, 0.785,-0.175] } // swells outward
             Block { width: 0.045; middle: -0.212; bevel: 0.012; round: 0.02; corners: [0.67,-0.088, 0.76,-0.036] } // for the thumb
@@ -125,8 +124,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "1.05,0,-0.13"
-        swings: [187,160]; kick: 9; restsOnHammer: true
+        position: "1.05,0,-0.13"; swings: [187,160]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
         Extrusion { width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.078,-0.20, 1.084,-0.25, 1.078,-0.30, 1.058,-0.345, 1.038,-0.338, 1.052,-0.295, 1.054,-0.25, 1.040,-0.20] }
         TouchBox { position: "1.06,0,-0.27"; size: "0.07,0.06,0.14" }
@@ -253,9 +251,7 @@ ModelScene {
         id: feed
         magazine: trigger; stack: rounds; tray: tray
         takesRounds: !gate.Open && cutoff.On
-        ramp: "0.62,0.035,-0.03"; ejectsAt: 0.70
-        rampAngle: "0,3,4"; ejectAngle: "0,0,20"
-        muzzleSpeed: 780
+        ramp: "0.62,0.035,-0.03"; ejectsAt: 0.70; rampAngle: "0,3,4"; ejectAngle: "0,0,20"; muzzleSpeed: 780
     }
 
     LooseRounds { // over the open gate, or from above

@@ -34,8 +34,7 @@ ModelScene {
 
         BoltCatch { // an empty magazine's follower lifts it
             id: boltCatch
-            position: "0.04,0.085,-0.04"; slidesTo: "0.04,0.085,-0.005"
-            sounds: "latchLight"
+            position: "0.04,0.085,-0.04"; slidesTo: "0.04,0.085,-0.005"; sounds: "latchLight"
             Extrusion { width: 0.016; middle: 0.097; bevel: 0.005; round: 0.012; outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06] }
             TouchBox { position: "0.04,0.10,-0.03"; size: "0.17,0.04,0.09" }
         }
@@ -82,8 +81,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.25,0,-0.82"; letGo: Stretch.Stays }
         fitsWhen: triggerGroup.Fitted && stock.Fitted
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.128]; top: [-0.085,-0.100, -0.085,-0.240, -0.086,-0.310, -0.090,-0.380, -0.095,-0.450, -0.103,-0.520, -0.112,-0.590, -0.124,-0.660]; bottom: [-0.495,-0.100, -0.495,-0.240, -0.496,-0.300, -0.499,-0.360, -0.503,-0.420, -0.508,-0.480, -0.515,-0.540, -0.523,-0.597] }
         Extrusion { width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.541,-0.586, -0.110,-0.650, -0.114,-0.680, -0.545,-0.616] }
         Strip { width: 0.134; thickness: 0.05; round: 0; path: [-0.290,-0.270, -0.293,-0.350, -0.298,-0.430, -0.305,-0.500, -0.316,-0.580] } // pressed panel
@@ -181,8 +179,7 @@ ModelScene {
         FoldingPart { // over the place of the cleaning kit
             id: trapDoor
             onlyForFiring: true
-            position: "2.175,0,-0.29"; swings: [110,20]
-            sounds: "latchLight"
+            position: "2.175,0,-0.29"; swings: [110,20]; sounds: "latchLight"
             Block { material: "parkerised"; width: 0.12; bevel: 0.004; round: 0.02; corners: [2.170,-0.57, 2.188,-0.29] }
             TouchBox { position: "2.18,0,-0.43"; size: "0.06,0.20,0.24" }
         }
@@ -285,8 +282,7 @@ ModelScene {
         id: feed
         feedPath: Way { from: "-0.105,0,-0.085"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Way { from: "-0.5,0,0"; to: "-0.03,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 850
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 

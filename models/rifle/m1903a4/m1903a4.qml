@@ -144,8 +144,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "1.07,0,-0.13"
-        swings: [187,160]; kick: 9; restsOnHammer: true
+        position: "1.07,0,-0.13"; swings: [187,160]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.007; outline: [1.05,-0.115, 1.09,-0.115, 1.104,-0.19, 1.112,-0.240, 1.110,-0.275, 1.098,-0.308, 1.078,-0.336, 1.050,-0.358, 1.038,-0.346, 1.058,-0.324, 1.071,-0.299, 1.076,-0.272, 1.075,-0.240, 1.064,-0.19] }
         TouchBox { position: "1.08,0,-0.30"; size: "0.07,0.06,0.16" }
@@ -303,9 +302,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: follower; stack: rounds; tray: tray
-        ramp: "0.64,0,-0.05"; ejectsAt: 0.70
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 850
+        ramp: "0.64,0,-0.05"; ejectsAt: 0.70; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 850
     }
 
     LooseRounds { // in from the right, under the telescope

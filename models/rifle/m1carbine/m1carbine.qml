@@ -87,8 +87,7 @@ ModelScene {
         home: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.68"; letGo: Stretch.Stays }
         fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
-        givesWay: 0.2
-        sounds: "steelMagazine"
+        givesWay: 0.2; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.085]; round: 0.2; top: [-0.09,-0.085, -0.09,-0.495]; bottom: [-0.335,-0.085, -0.335,-0.495] }
         Block { width: 0.092; bevel: 0.006; round: 0.01; corners: [-0.339,-0.507, -0.086,-0.487] }
         Extrusion { width: 0.009; middle: 0.036; bothSides: true; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09] }
@@ -221,8 +220,7 @@ ModelScene {
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
             id: slideStop; lifted: false // only by a finger
             bySweep: true; onlyForFiring: true
-            position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"
-            sounds: "latchLight"
+            position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"; sounds: "latchLight"
             Pin { x: -0.28; z: -0.005; bevel: 0.004; radius: 0.014; from: -0.122; to: -0.10 }
         }
     }
@@ -287,9 +285,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: housing.On
-        ramp: "-0.20,0,-0.045"; ejectsAt: -0.09
-        rampAngle: "0,8,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 600
+        ramp: "-0.20,0,-0.045"; ejectsAt: -0.09; rampAngle: "0,8,0"; ejectAngle: "0,0,20"; muzzleSpeed: 600
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 

@@ -84,8 +84,7 @@ ModelScene {
         home: "0.34,0,-0.25"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "0.34,0,-0.30"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "0.37,0,-0.95"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"; soundFallDown: "fallSteel"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSteel"
         Loft { oval: [0.12]; widths: [0.150]; round: 0.2; top: [0.69,-0.13, 0.69,-0.64]; bottom: [0.035,-0.13, 0.035,-0.60] }
         Extrusion { width: 0.162; bevel: 0.008; round: 0.012; outline: [0.026,-0.588, 0.699,-0.628, 0.699,-0.658, 0.026,-0.618] }
         Strip { width: 0.157; thickness: 0.04; round: 0; path: [0.24,-0.29, 0.24,-0.56]; count: 2; step: "0.24,0,-0.015" } // pressed panels
@@ -338,9 +337,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         fallsOut: !upper.Fitted
-        ramp: "0.42,0,-0.060"; ejectsAt: 0.62
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 850
+        ramp: "0.42,0,-0.060"; ejectsAt: 0.62; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.6,-0.07,-1.3" }
 

@@ -161,8 +161,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "1.05,0,-0.13"
-        swings: [187,160]
+        position: "1.05,0,-0.13"; swings: [187,160]
         Extrusion { width: 0.045; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.085,-0.19, 1.092,-0.250, 1.090,-0.285, 1.079,-0.318, 1.058,-0.348, 1.032,-0.368, 1.022,-0.358, 1.040,-0.334, 1.050,-0.308, 1.052,-0.280, 1.045,-0.250, 1.035,-0.19] }
         TouchBox { position: "1.06,0,-0.28"; size: "0.07,0.06,0.16" }
     }
@@ -329,9 +328,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazineFloor
-        ramp: "0.62,0,-0.06"; ejectsAt: 0.72
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 760
+        ramp: "0.62,0,-0.06"; ejectsAt: 0.72; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 760
     }
 
     LooseRounds { magazine: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }

@@ -39,8 +39,7 @@ ModelScene {
         BoltCatch { // an empty magazine's follower lifts it
             id: boltCatch
             lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips
-            position: "0.0,0.03,-0.08"; slidesTo: "0.0,0.03,-0.045"
-            sounds: "latchLight"
+            position: "0.0,0.03,-0.08"; slidesTo: "0.0,0.03,-0.045"; sounds: "latchLight"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.03,-0.12, 0.03,-0.06] }
         }
         Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover
@@ -159,8 +158,7 @@ ModelScene {
         handsTo: magazineBox; handsWhen: magazineBox.Off
         home: "-0.47,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,80,0"
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
-        latches: [magazineCatch]
-        sounds: "latchHeavy"
+        latches: [magazineCatch]; sounds: "latchHeavy"
         Loft {
             oval: [0.3]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
             bottom: [-0.535,-0.200, -0.534,-0.222, -0.529,-0.240, -0.518,-0.254, -0.502,-0.264, -0.480,-0.272, -0.20,-0.388, -0.170,-0.398, -0.140,-0.402, -0.112,-0.398, -0.088,-0.384, -0.070,-0.360, -0.060,-0.325]
@@ -174,8 +172,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.65"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: carrier.Off && stock.On && magazineBox.On
-        latches: [housingLatch]
-        sounds: "latchHeavy"
+        latches: [housingLatch]; sounds: "latchHeavy"
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18] }
         Extrusion { width: 0.10; bevel: 0.008; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.175, 0.60,-0.185, 0.62,-0.225] }
         Extrusion { // its guard, milled in one with it
@@ -305,8 +302,7 @@ ModelScene {
         Lathe { profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
         FiringPin {
             id: striker
-            position: "0.0,0,0"
-            slidesTo: "-0.02,0,0"
+            position: "0.0,0,0"; slidesTo: "-0.02,0,0"
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
@@ -375,9 +371,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazineCover
-        ramp: "-0.26,0,-0.05"; ejectsAt: -0.12
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 735
+        ramp: "-0.26,0,-0.05"; ejectsAt: -0.12; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 735
     }
 
     MagazineGun {

@@ -107,8 +107,7 @@ ModelScene {
         position: "-0.4,0,-1.2"; mass: 0.2
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
-        latches: magazineCatch
-        sounds: "steelMagazine"
+        latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.135]; round: 0.3; bevel: 0.02; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
         Extrusion { width: 0.152; bevel: 0.008; round: 0.012; outline: [0.375,-0.232, 0.375,-0.258, 0.70,-0.268, 0.70,-0.242]; count: 3; step: "0.005,0,-0.046" } // its ribs
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
@@ -187,8 +186,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.99,0,-0.14"
-        swings: [187,160]; kick: 9; restsOnHammer: true
+        position: "0.99,0,-0.14"; swings: [187,160]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
         blocked: striker.Notched; blockedAngle: "0,180,0" // the deep notch of the half cock holds it
         Extrusion { width: 0.045; round: 0.02; outline: [0.97,-0.13, 1.01,-0.13, 1.022,-0.19, 1.030,-0.235, 1.026,-0.270, 1.012,-0.300, 0.990,-0.324, 0.968,-0.338, 0.960,-0.328, 0.978,-0.305, 0.988,-0.275, 0.988,-0.240, 0.975,-0.19] }
@@ -310,9 +308,7 @@ ModelScene {
     Shot { sound: "shotHeavyRifle"; flash: 1.2; from: "-0.1,0,0"; muzzle: "-2.96,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "0.60,0,-0.05"; ejectsAt: 0.70
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 750
+        ramp: "0.60,0,-0.05"; ejectsAt: 0.70; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 750
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.066"; first: "-3.2,0,1.1"; next: "0,0,0.12" }

@@ -53,8 +53,7 @@ ModelScene {
         }
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
-            sounds: "latchLight"
+            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"; sounds: "latchLight"
             Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
         Toggle {
@@ -81,8 +80,7 @@ ModelScene {
             id: ring
             locked: flag.Closed || !leftGuard.On || !rightGuard.On
             apart: 1
-            position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"
-            sounds: "latchHeavy"
+            position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"; sounds: "latchHeavy"
             Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05; path: [-0.095,-0.06, -0.095,0.12, -0.05,0.18, 0.05,0.18, 0.095,0.12, 0.095,-0.06, 0.05,-0.11, -0.05,-0.11, -0.095,-0.06] }
         }
     }
@@ -94,8 +92,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Off }
         Stretch { to: "-0.25,0,-0.65"; letGo: Stretch.Off }
         fitsWhen: triggerGroup.On || triggerGroup.Off
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.6; top: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; bottom: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.555,-0.475, -0.09,-0.555, -0.095,-0.59, -0.56,-0.51] }
         Extrusion { // pressed like a waffle
@@ -136,8 +133,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.05,0,0.42"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && sight.Off && !carrier.Back; fitsWhen: sight.Off && carrier.In && !carrier.held && coverLock.Open && (selector.Off || !selectorLever.Free)
-        givesWay: 0.2
-        sounds: "cover"; soundFallDown: "fallSheet"
+        givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
         Extrusion { width: 0.19; bevel: 0.03; round: 0.03; outline: [0.68,0.10, 0.68,0.182, 0.79,0.175, 0.79,0.10] }
         Block { width: 0.014; middle: -0.092; bevel: 0.004; corners: [0.10,0.105, 0.70,0.14] }
@@ -180,8 +176,7 @@ ModelScene {
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
         FiringPin {
             id: striker
-            position: "0.04,0,0"
-            slidesTo: "0.02,0,0"
+            position: "0.04,0,0"; slidesTo: "0.02,0,0"
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
@@ -333,9 +328,7 @@ ModelScene {
     Shot { sound: "shotRifle"; from: "-0.77,0,0"; muzzle: "-3.92,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 830
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 830
     }
     AmmoBox { position: "1.4,-0.07,-1.2" }
 

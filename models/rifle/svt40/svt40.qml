@@ -75,8 +75,7 @@ ModelScene {
         }
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
-            sounds: "latchLight"
+            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"; sounds: "latchLight"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
         Release { // lets the cleaning rod go
@@ -96,8 +95,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.4; top: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; bottom: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.515,-0.405, -0.068,-0.452, -0.072,-0.477, -0.518,-0.430] }
         Extrusion { width: 0.150; bevel: 0.005; round: 0.012; outline: [-0.215,-0.20, -0.180,-0.20, -0.184,-0.425, -0.219,-0.42]; count: 2; step: "-0.135,0,0.012" } // pressed ribs
@@ -228,8 +226,7 @@ ModelScene {
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         FiringPin {
             id: striker
-            position: "0.0,0,0"
-            slidesTo: "-0.02,0,0"
+            position: "0.0,0,0"; slidesTo: "-0.02,0,0"
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
@@ -415,9 +412,7 @@ ModelScene {
     Shot { sound: "shotRifle"; flash: 1.1; from: "-0.77,0,0"; muzzle: "-3.97,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 850
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 

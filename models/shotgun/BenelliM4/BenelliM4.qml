@@ -78,8 +78,7 @@ ModelScene {
         BoltCatch { // the button under the port
             id: boltRelease
             lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
-            position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"
-            sounds: "latchLight"
+            position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"; sounds: "latchLight"
             Block { width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; corners: [0.60,-0.018, 0.72,0.008] }
             TouchBox { position: "0.66,0,-0.005"; size: "0.14,0.25,0.04" } // also over a shell on the lifter
         }
@@ -192,8 +191,7 @@ ModelScene {
         Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin
-            position: "0.985,0,0.10"
-            slidesTo: "0.968,0,0.10"
+            position: "0.985,0,0.10"; slidesTo: "0.968,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0] }
             Node { id: collar; position: "0.86,0,0.10" }
         }
@@ -416,8 +414,7 @@ ModelScene {
         id: groupPin
         apart: 1; byTap: true
         locked: groupPin.On && !triggerGroup.On
-        position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"
-        sounds: "pin"
+        position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"; sounds: "pin"
         Pin { x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }
         TouchBox { position: "0.855,0,-0.072"; size: "0.06,0.32,0.05" }
     }

@@ -172,8 +172,7 @@ ModelScene {
     SlidingPart { // the fore-end: it holds the barrels on their hinge
         id: handguard
         fittedTo: barrels
-        position: "0.7,-0.10,-0.65"; mass: 0.2
-        allAngles: "0,60,0"
+        position: "0.7,-0.10,-0.65"; mass: 0.2; allAngles: "0,60,0"
         home: "-0.30,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.50,0,-0.30"; turnsTo: "0,38,0" }

@@ -129,8 +129,7 @@ ModelScene {
         pushedOut: cylLock.held && trigger.pulled < 0.1
         leavesWhen: false; closesWhen: trigger.pulled < 0.1 && ejector.drawn < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
-        drawnBy: cylinder; seat: 0.2
-        sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
+        drawnBy: cylinder; seat: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Rod { material: "steel"; axis: -0.105; from: -0.012; to: 0.38; radius: 0.032 }
         Extrusion { width: 0.064; middle: 0.033; bevel: 0.010; round: 0.02; outline: [-0.125,-0.068, -0.002,-0.068, -0.002,-0.338, -0.08,-0.334, -0.115,-0.29, -0.125,-0.22] }
         Lathe { axis: -0.305; middle: 0.03; profile: [-0.02,0.011, -0.02,0.020, 0.14,0.020, 0.14,0.011] } // its hinge

@@ -139,8 +139,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            position: "0.898,0,0.10"
-            slidesTo: "0.878,0,0.10"
+            position: "0.898,0,0.10"; slidesTo: "0.878,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.80,0.008, 0.80,0.011, 0.898,0.011, 0.898,0] }
         }
     }
@@ -334,8 +333,7 @@ ModelScene {
         magazine: elevator; stack: lifter
         lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.90
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        fallsOut: barrel.Off
-        muzzleSpeed: 400
+        fallsOut: barrel.Off; muzzleSpeed: 400
     }
     LooseShells {
         tube: tube; lifter: lifter

@@ -145,8 +145,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,258,0"; letGo: Stretch.Nearer; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
         leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
-        givesWay: 0.2
-        sounds: "cover"; soundFallDown: "fallSheet"
+        givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.18; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.175, -0.078,0.215, -0.04,0.237, 0.04,0.237, 0.078,0.215, 0.098,0.175, 0.098,0.115] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
         Block { width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] } // the dark behind the handle's slot
@@ -197,8 +196,7 @@ ModelScene {
         }
         FiringPin {
             id: striker
-            position: "0.36,0,0.02"
-            slidesTo: "0.34,0,0.02"
+            position: "0.36,0,0.02"; slidesTo: "0.34,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
         }
     }
@@ -218,8 +216,7 @@ ModelScene {
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
-            position: "0,0,0.135"
-            slidesTo: "0.615,0,0.135"
+            position: "0,0,0.135"; slidesTo: "0.615,0,0.135"
             Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
         }
         Block { width: 0.08; bevel: 0.008; round: 0.01; corners: [0.975,0.07, 1.04,0.19] }
@@ -262,8 +259,7 @@ ModelScene {
     Trigger {
         id: trigger
         locked: selector.held
-        position: "0.64,0,-0.07"
-        swings: [187,156]; blockedAngle: "0,182,0"
+        position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         KalashnikovTrigger {}
     }
@@ -277,15 +273,12 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        ramp: "0.22,0,-0.03"; ejectsAt: 0.30
-        rampAngle: "0,8,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 400
+        ramp: "0.22,0,-0.03"; ejectsAt: 0.30; rampAngle: "0,8,0"; ejectAngle: "0,0,20"; muzzleSpeed: 400
     }
 
     Hammer {
         id: hammer
-        layer: 0; position: "0.45,0,-0.07"
-        swings: [0,95]
+        layer: 0; position: "0.45,0,-0.07"; swings: [0,95]
         strikes: bolt.On
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
         Sear { state: Hammer.Disconnected; at: 86; when: trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" } // one shot a pull

@@ -73,8 +73,7 @@ ModelScene {
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
             id: boltRelease
             lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
-            position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
-            sounds: "latchLight"
+            position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"; sounds: "latchLight"
             Rod { axis: -0.02; middle: -0.086; bevel: 0.004; from: 0.62; to: 0.70; radius: 0.020 }
             TouchBox { position: "0.66,0,-0.02"; size: "0.10,0.25,0.05" }
         }
@@ -171,8 +170,7 @@ ModelScene {
             id: butt; material: "anodised"
             locked: stock.Folded && butt.Open && !hook.Fitted && !hook.Off // the turned hook is in its way
             onlyForFiring: true; byTap: true; startsOpen: true; openApart: true
-            position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"
-            sounds: "latchLight"
+            position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"; sounds: "latchLight"
             Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
             Extrusion { width: 0.10; bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
         }
@@ -247,8 +245,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            position: "0.985,0,0.10"
-            slidesTo: "0.968,0,0.10"
+            position: "0.985,0,0.10"; slidesTo: "0.968,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.86,0.008, 0.86,0.011, 0.985,0.011, 0.985,0] }
         }
     }

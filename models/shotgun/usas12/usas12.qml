@@ -32,8 +32,7 @@ ModelScene {
         FoldingPart {
             id: dustCover
             opens: carrier.back > 0.1
-            position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"
-            sounds: "latchLight"
+            position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"; sounds: "latchLight"
             Block { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; corners: [0.475,0.018, 0.90,0.18] }
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
@@ -300,8 +299,7 @@ ModelScene {
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin
-            position: "1.065,0,0.10"
-            slidesTo: "1.048,0,0.10"
+            position: "1.065,0,0.10"; slidesTo: "1.048,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.94,0.010, 0.94,0.020, 1.055,0.020, 1.065,0.012, 1.065,0] }
             Node { id: collar; position: "0.94,0,0.10" }
         }
@@ -328,9 +326,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        ramp: "0.74,0,0.03"; ejectsAt: 0.875
-        rampAngle: "0,8,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 400
+        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; ejectAngle: "0,0,20"; muzzleSpeed: 400
     }
     AmmoBox { position: "2.4,-0.07,-1.3" }
 

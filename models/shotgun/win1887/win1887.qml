@@ -107,8 +107,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            position: "0.905,0,0.10"
-            slidesTo: "0.885,0,0.10"
+            position: "0.905,0,0.10"; slidesTo: "0.885,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
         }
         TouchBox { position: "1.50,0,-0.33"; size: "0.48,0.10,0.30" }

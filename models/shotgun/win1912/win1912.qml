@@ -153,8 +153,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            position: "0.945,0,0.10"
-            slidesTo: "0.925,0,0.10"
+            position: "0.945,0,0.10"; slidesTo: "0.925,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.011, 0.945,0.011, 0.945,0] }
         }
     }

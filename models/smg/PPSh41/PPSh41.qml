@@ -153,8 +153,7 @@ ModelScene {
         Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.57,-0.055, 0.63,0.055] } // buffer
         Detail {
             id: freeEnd
-            layer: 0; position: "-0.45,0,0"
-            slidesTo: "0.35,0,0"
+            layer: 0; position: "-0.45,0,0"; slidesTo: "0.35,0,0"
             Lathe { material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
         }
         Spring { from: -0.44; to: 0.57; radius: 0.021; wire: 0.008; turns: 40; pressedBy: freeEnd }
@@ -171,8 +170,7 @@ ModelScene {
     }
     PPSh41Selector {
         id: selector
-        position: "0.06,0,-0.23"; slidesFrom: "0.17,0,-0.23"; slidesTo: "0.06,0,-0.23"
-        sounds: "soundToggle"
+        position: "0.06,0,-0.23"; slidesFrom: "0.17,0,-0.23"; slidesTo: "0.06,0,-0.23"; sounds: "soundToggle"
         TouchBox { position: "0.06,0,-0.24"; size: "0.1,0.2,0.12" }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
     }
@@ -198,8 +196,7 @@ ModelScene {
         risesEarly: true
         feedPath: Way { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber
         chamberPath: Way { from: "-0.69,0,0"; to: "-0.42,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,20,0"
-        muzzleSpeed: 500
+        rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 500
     }
     AmmoBox { position: "1.45,-0.07,-1.2" }
 

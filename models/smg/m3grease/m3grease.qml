@@ -178,9 +178,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
-        ramp: "-0.47,0,-0.06"; ejectsAt: -0.28
-        rampAngle: "0,9,0"; ejectAngle: "0,0,340"
-        muzzleSpeed: 280
+        ramp: "-0.47,0,-0.06"; ejectsAt: -0.28; rampAngle: "0,9,0"; ejectAngle: "0,0,340"; muzzleSpeed: 280
     }
     AmmoBox { position: "1.5,-0.07,-1.3" }
 

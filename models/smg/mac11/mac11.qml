@@ -37,8 +37,7 @@ ModelScene {
         Slider { // in front of the trigger
             id: safety
             locked: trigger.pulled > 0.26
-            position: "-0.66,0,-0.35"; slidesTo: "-0.78,0,-0.35"
-            sounds: "soundOnPosition"
+            position: "-0.66,0,-0.35"; slidesTo: "-0.78,0,-0.35"; sounds: "soundOnPosition"
             Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; corners: [-0.72,-0.435, -0.60,-0.365] }
             TouchBox { position: "-0.66,0,-0.39"; size: "0.2,0.2,0.14" }
         }
@@ -101,8 +100,7 @@ ModelScene {
         position: "0.95,0,-1.12"; mass: 0.12
         home: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 0.20; bevel: 0.02; round: 0.03; corners: [-0.145,-1.82, 0.215,-0.14] }
         Block { width: 0.23; bevel: 0.01; round: 0.02; corners: [-0.157,-1.855, 0.227,-1.82] }
         Extrusion { width: 0.016; middle: 0.085; bothSides: true; bevel: 0.005; outline: [-0.05,-0.15, -0.03,-0.09, 0.17,-0.09, 0.175,-0.15] } // lips
@@ -256,9 +254,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: upper.On
-        ramp: "0.02,0,-0.09"; ejectsAt: 0.28
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 293
+        ramp: "0.02,0,-0.09"; ejectsAt: 0.28; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 293
     }
     AmmoBox { position: "2.2,-0.07,-1.5" }
 

@@ -45,8 +45,7 @@ ModelScene {
         FoldingPart { // folds under the frame
             id: stock
             startsOpen: true
-            position: "0.78,0,-0.10"; swings: [312,135]
-            sounds: "stockFold"
+            position: "0.78,0,-0.10"; swings: [312,135]; sounds: "stockFold"
             // two arms, pressed into channels with a rim
             Extrusion { width: 0.012; middle: 0.113; bothSides: true; bevel: 0.002; outline: [0.75,-0.057, 2.16,-0.190, 2.16,-0.250, 0.75,-0.143] }
             Extrusion { width: 0.026; middle: 0.116; bothSides: true; bevel: 0.005; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.201, 0.75,-0.072] }
@@ -151,8 +150,7 @@ ModelScene {
         position: "-0.85,0,-1.0"; mass: 0.25
         home: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; fitsWhen: receiver.On
-        sounds: "steelMagazine"
+        givesWay: 0.3; latches: magazineCatch; fitsWhen: receiver.On; sounds: "steelMagazine"
         Block { width: 0.125; bevel: 0.014; round: 0.02; corners: [-0.615,-1.27, -0.415,-0.10] }
         Block { width: 0.14; bevel: 0.006; round: 0.01; corners: [-0.625,-1.295, -0.405,-1.27] }
         Block { width: 0.133; bevel: 0.004; corners: [-0.56,-1.22, -0.545,-0.42]; count: 2; step: "0.07,0,0" }
@@ -225,9 +223,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: receiver.On
-        ramp: "-0.49,0,-0.05"; ejectsAt: -0.33
-        rampAngle: "0,9,0"; ejectAngle: "0,20,0"
-        muzzleSpeed: 400
+        ramp: "-0.49,0,-0.05"; ejectsAt: -0.33; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 400
     }
     AmmoBox { position: "1.4,-0.07,-1.2" }
 

@@ -94,8 +94,7 @@ ModelScene {
         home: "-0.45,0,-0.25"
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
         Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.12]; top: [-0.32,-0.09, -0.32,-0.417, -0.321,-0.495, -0.326,-0.573, -0.333,-0.651, -0.344,-0.728, -0.357,-0.805, -0.373,-0.881, -0.392,-0.957, -0.414,-1.032]; bottom: [-0.505,-0.09, -0.505,-0.417, -0.506,-0.488, -0.51,-0.559, -0.517,-0.63, -0.526,-0.7, -0.539,-0.77, -0.553,-0.84, -0.571,-0.909, -0.59,-0.977] }
         Extrusion { width: 0.126; bevel: 0.005; round: 0.006; outline: [-0.591,-0.961, -0.404,-1.018, -0.413,-1.045, -0.599,-0.986] }
         Strip { width: 0.127; thickness: 0.03; round: 0.4; path: [-0.445,-0.28, -0.445,-0.417, -0.446,-0.488, -0.45,-0.558, -0.457,-0.628, -0.466,-0.698, -0.477,-0.768, -0.491,-0.837, -0.508,-0.905] }
@@ -294,9 +293,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         bolt: boltHead
-        ramp: "-0.41,0,-0.05"; ejectsAt: -0.22
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 400
+        ramp: "-0.41,0,-0.05"; ejectsAt: -0.22; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 400
     }
     AmmoBox { position: "1.5,-0.07,-1.3" }
 

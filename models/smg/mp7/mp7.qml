@@ -117,8 +117,7 @@ ModelScene {
     FoldingPart { // under the barrel
         id: gripFront; material: "polymer"
         onlyForFiring: true; startsOpen: true; openApart: true
-        position: "-0.62,0,-0.14"; swings: [280,360]
-        sounds: "stockFold"
+        position: "-0.62,0,-0.14"; swings: [280,360]; sounds: "stockFold"
         Loft { oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.505,-0.12, -0.511,-0.137, -0.518,-0.163, -0.525,-0.19, -0.529,-0.218, -0.533,-0.249, -0.535,-0.28, -0.536,-0.313, -0.536,-0.346, -0.535,-0.38, -0.533,-0.417, -0.53,-0.454, -0.528,-0.48]; bottom: [-0.7,-0.12, -0.698,-0.137, -0.694,-0.163, -0.69,-0.19, -0.685,-0.218, -0.68,-0.249, -0.675,-0.28, -0.671,-0.313, -0.667,-0.346, -0.665,-0.38, -0.664,-0.417, -0.665,-0.454, -0.665,-0.48] }
         Block { width: 0.122; bevel: 0.004; round: 0.006; corners: [-0.655,-0.237, -0.545,-0.225]; count: 7; step: "0.001,0,-0.03" }
         Driven { // its latch, pressed in by the hand that folds it
@@ -134,8 +133,7 @@ ModelScene {
         position: "1.25,0,-0.8"; mass: 0.15
         home: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "polymerMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Extrusion { width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
         Extrusion { width: 0.127; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
         Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; outline: [-0.04,-0.095, -0.025,-0.05, 0.135,-0.05, 0.155,-0.095] }
@@ -345,9 +343,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: backPlate.On
-        ramp: "0.05,0,-0.04"; ejectsAt: 0.17
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 720
+        ramp: "0.05,0,-0.04"; ejectsAt: 0.17; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 720
     }
     AmmoBox { position: "-0.7,-0.07,-1.0" }
 

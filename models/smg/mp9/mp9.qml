@@ -87,8 +87,7 @@ ModelScene {
     FoldingPart { // open, it lies along the right side
         id: stock; material: "polymer"
         onlyForFiring: true
-        position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"
-        sounds: "stockFold"
+        position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"; sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         Driven { // its latch
             id: stockLock
@@ -111,8 +110,7 @@ ModelScene {
         position: "-0.95,0,-1.08"; mass: 0.15
         home: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "polymerMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Extrusion { material: "smoked"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09] }
         Node { id: smoke; Extrusion { width: 0.004; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // it hides the farther column, so that the nearer stands out
         Node {
@@ -292,9 +290,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: cover.On && guide.On
-        ramp: "0.05,0,-0.045"; ejectsAt: 0.16
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 400
+        ramp: "0.05,0,-0.045"; ejectsAt: 0.16; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 400
     }
     AmmoBox { position: "1.6,-0.07,-1.2" }
 

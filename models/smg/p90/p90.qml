@@ -105,8 +105,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         leavesWhen: receiver.On; fitsWhen: receiver.On
-        givesWay: 0.6; latches: magazineCatch
-        sounds: "polymerMagazine"
+        givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
         Block { width: 0.225; bevel: 0.015; round: 0.02; corners: [-0.70,0.13, 0.72,0.222] }
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Node { // so dark is the plastic that one sees the rounds, but not the table behind them
@@ -206,9 +205,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         startAngle: "0,0,90"; fallsOut: receiver.Off
-        lips: "0.56,0,0.10"; ramp: "0.50,0,0.04"; ejectsAt: 0.62
-        rampAngle: "0,340,45"; ejectAngle: "0,0,10"
-        muzzleSpeed: 715
+        lips: "0.56,0,0.10"; ramp: "0.50,0,0.04"; ejectsAt: 0.62; rampAngle: "0,340,45"; ejectAngle: "0,0,10"; muzzleSpeed: 715
     }
     AmmoBox { position: "1.5,-0.07,-1.4" }
 

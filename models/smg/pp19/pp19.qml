@@ -53,8 +53,7 @@ Ak74Action {
         },
         FiringPin {
             id: striker
-            position: "0.36,0,0.02"
-            slidesTo: "0.34,0,0.02"
+            position: "0.36,0,0.02"; slidesTo: "0.34,0,0.02"
             Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
         }
     ]
@@ -96,8 +95,7 @@ Ak74Action {
         home: "-0.70,0,0.10"
         Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05 }
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
-        latches: [handguardLock]
-        sounds: "metal"
+        latches: [handguardLock]; sounds: "metal"
         Loft { // from the receiver on: its rear end lies around the sight's block
             oval: [0.5, 0.55, 0.6, 0.5]; widths: [0.158, 0.172, 0.180, 0.165]; bevel: 0.008
             top: [-0.250,0.108, -0.462,0.110, -0.474,0.190, -0.50,0.203, -0.70,0.205, -0.925,0.175]
@@ -160,9 +158,7 @@ Ak74Action {
     }
     MagazineFeed {
         id: feed
-        ramp: "0.08,0,-0.03"; ejectsAt: 0.28
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 320
+        ramp: "0.08,0,-0.03"; ejectsAt: 0.28; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 320
     }
     AmmoBox { position: "-1.1,-0.07,-1.5" }
 

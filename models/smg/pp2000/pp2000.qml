@@ -173,8 +173,7 @@ ModelScene {
         readonly property CartridgeStack rounds: column // for the feed, which may only follow what tells of its changes
         home: "0.16,0,-0.35"
         Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        sounds: "polymerMagazine"
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; sounds: "polymerMagazine"
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
         Extrusion { width: 0.155; bevel: 0.014; round: 0.015; outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.245 + clip.leans,clip.ends + 0.01, 0.24 + clip.leans,clip.ends - 0.035] }
         TouchBox { position.x: 0.11 + clip.leans; position.z: clip.ends - 0.04; size: "0.26,0.17,0.09" }
@@ -215,8 +214,7 @@ ModelScene {
             id: stock
             onlyForFiring: true
             handsTo: stockRoot; handsWhen: stockRoot.Off
-            position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"
-            sounds: "stockFold"
+            position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"; sounds: "stockFold"
             Driven { // down out of its latch, before it swings
                 id: stockFrame
                 by: stock.held || stock.open; led: [0,0, 0.02,1]
@@ -239,9 +237,7 @@ ModelScene {
         id: feed
         takesRounds: receiver.On
         stack: magazine.rounds
-        lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 460
+        lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 460
     }
     AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9" }
 

@@ -29,8 +29,7 @@ ModelScene {
         Node { id: springRest; position: "0.38,0,0.05" }
 
         component Sight: FoldingPart { // a leaf that folds down
-            onlyForFiring: true
-            swings: [130,40]; startsOpen: true
+            onlyForFiring: true; swings: [130,40]; startsOpen: true
         }
         Sight {
             id: sightFront
@@ -51,8 +50,7 @@ ModelScene {
         Slider { // in front of the trigger
             id: safety
             onlyForFiring: true
-            position: "-0.46,0.08,-0.06"; slidesTo: "-0.40,0.08,-0.06"
-            sounds: "soundOnPosition"
+            position: "-0.46,0.08,-0.06"; slidesTo: "-0.40,0.08,-0.06"; sounds: "soundOnPosition"
             Block { material: "anodised"; width: 0.02; middle: 0.088; bevel: 0.005; round: 0.012; corners: [-0.49,-0.078, -0.43,-0.042] }
             TouchBox { position: "-0.46,0.09,-0.06"; size: "0.1,0.06,0.07" }
         }
@@ -120,8 +118,7 @@ ModelScene {
         home: "0.06,0,-0.2"
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         leavesWhen: stock.Opened; fitsWhen: stock.Opened
-        givesWay: 0.25; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
         Block { width: 0.124; bevel: 0.006; round: 0.01; corners: [-0.02,-0.905, 0.17,-0.88] }
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095] }
@@ -202,9 +199,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: stock.Opened
-        ramp: "0.05,0,-0.05"; ejectsAt: 0.17
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 320
+        ramp: "0.05,0,-0.05"; ejectsAt: 0.17; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 320
     }
     AmmoBox { position: "1.3,-0.07,-0.8" }
 

@@ -141,8 +141,7 @@ ModelScene {
         id: stock; material: "anodised"
         startsOpen: true; onlyForFiring: true; locked: stock.Folded && !stock.held
         blocked: cover.Sliding || bolt.Leaving || triggerAssembly.Sliding // they hang in its way
-        position: "1.56,0,0.06"; swings: [88,263.8]
-        sounds: "stockFold"
+        position: "1.56,0,0.06"; swings: [88,263.8]; sounds: "stockFold"
         Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005] } // pressed struts
         Extrusion { width: 0.044; middle: 0.195; bothSides: true; bevel: 0.012; round: 0.02; outline: [1.84,0.018, 1.84,0.062, 3.60,0.054, 3.60,0.014] }
         Pin { x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }
@@ -204,8 +203,7 @@ ModelScene {
         position: "0.1,0,-1.9"; mass: 0.12
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
         Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
         Extrusion { width: 0.212; bevel: 0.008; round: 0.02; outline: [-0.035,-0.62, -0.125,-1.60, -0.065,-1.60, 0.025,-0.62]; count: 2; step: "0.105,0,0" } // pressed ribs
         Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
@@ -266,9 +264,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: triggerAssembly.On
-        ramp: "0.05,0,-0.08"; ejectsAt: 0.28
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 310
+        ramp: "0.05,0,-0.08"; ejectsAt: 0.28; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 310
     }
     AmmoBox { position: "2.3,-0.07,-1.5" }
 

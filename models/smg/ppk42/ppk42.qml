@@ -57,8 +57,7 @@ ModelScene {
     FoldingPart { // folds under the weapon; the opening trigger housing pushes it out of its way
         id: stock
         startsOpen: true; opens: lower.Open
-        position: "0.91,0,-0.005"; swings: [306,130]
-        sounds: "stockFold"
+        position: "0.91,0,-0.005"; swings: [306,130]; sounds: "stockFold"
         Strip { width: 0.034; middle: 0.125; bothSides: true; thickness: 0.034; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
         Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }
         Driven { // the butt plate lays itself flat
@@ -187,8 +186,7 @@ ModelScene {
         position: "1.9,0,-0.75"; mass: 0.2
         home: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
-        givesWay: 0.35; latches: magazineLock
-        sounds: "steelMagazine"
+        givesWay: 0.35; latches: magazineLock; sounds: "steelMagazine"
         Extrusion { width: 0.115; bevel: 0.02; round: 0.02; outline: [-0.303,-0.062, -0.308,-0.206, -0.323,-0.349, -0.348,-0.491, -0.381,-0.631, -0.423,-0.769, -0.475,-0.904, -0.654,-0.826, -0.613,-0.704, -0.574,-0.579, -0.543,-0.451, -0.522,-0.322, -0.508,-0.191, -0.503,-0.061] }
         Extrusion { width: 0.13; round: 0.008; outline: [-0.463,-0.908, -0.475,-0.932, -0.675,-0.842, -0.663,-0.818] } // floor plate
         Strip { width: 0.122; thickness: 0.024; round: 0; path: [-0.372,-0.389, -0.390,-0.488, -0.412,-0.586, -0.440,-0.683, -0.471,-0.779, -0.495,-0.84] } // ribs
@@ -299,9 +297,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: lower.Fitted
-        ramp: "-0.38,0,-0.045"; ejectsAt: -0.23
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 500
+        ramp: "-0.38,0,-0.045"; ejectsAt: -0.23; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 500
     }
 
     AmmoBox { position: "1.35,-0.07,-1.4" }

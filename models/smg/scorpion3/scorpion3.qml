@@ -71,8 +71,7 @@ ModelScene {
         id: stock; material: "polymer"
         startsOpen: true; onlyForFiring: true
         locked: stockButt.held
-        position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"
-        sounds: "stockFold"
+        position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"; sounds: "stockFold"
         Extrusion { width: 0.17; bevel: 0.015; round: 0.02; outline: [0.74,-0.10, 0.74,0.09, 0.84,0.08, 0.88,0.02, 0.88,-0.06, 0.84,-0.10] }
         Driven { // its latch
             id: stockLock
@@ -110,8 +109,7 @@ ModelScene {
         position: "1.15,0,-0.75"; mass: 0.15
         home: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "polymerMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] }
         Node { id: smoke; Loft { oval: [0]; widths: [0.004]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] } } // it hides the farther column, so that the nearer stands out
         Node {
@@ -131,8 +129,7 @@ ModelScene {
     Slider { // pushed through, it lets the trigger group swing down
         id: pin
         byTap: true; apart: 1; locked: pin.On && !lower.On
-        position: "0.62,0,-0.135"; slidesTo: "0.62,0.05,-0.135"
-        sounds: "pin"
+        position: "0.62,0,-0.135"; slidesTo: "0.62,0.05,-0.135"; sounds: "pin"
         Pin { material: "anodised"; x: 0.62; z: -0.135; radius: 0.026; length: 0.23 }
     }
     SlidingPart {
@@ -280,9 +277,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: lower.On
-        ramp: "-0.40,0,-0.05"; ejectsAt: -0.22
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 370
+        ramp: "-0.40,0,-0.05"; ejectsAt: -0.22; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 370
     }
     AmmoBox { position: "1.5,-0.07,-1.3" }
 

@@ -29,8 +29,7 @@ ModelScene {
         FoldingPart { // the magazine's housing: turned down it closes both holes
             id: housing; material: "parkerised"
             locked: !magazine.Off || !housingLock.On
-            position: "-0.56,0,0"; fromAngle: "0,0,0"; toAngle: "280,0,0"
-            sounds: "soundToggle"
+            position: "-0.56,0,0"; fromAngle: "0,0,0"; toAngle: "280,0,0"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.685,0.085] }
             Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.48,-0.085, -0.465,0.085] }
@@ -61,8 +60,7 @@ ModelScene {
         home: "-0.56,0.40,0"; toAngle: "294,0,0"
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
         leavesWhen: housing.Folded; fitsWhen: housing.Folded
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; corners: [-0.675,-0.06, -0.49,0.06] }
         Block { width: 0.02; middle: 1.255; bevel: 0.006; corners: [-0.682,-0.066, -0.48,0.066] } // floor plate
         Block { width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,0.055, -0.61,0.067]; count: 2; step: "0.07,0,0" } // ribs
@@ -218,8 +216,7 @@ ModelScene {
     Slider { // a button through the housing: one shot a pull, or all
         id: selector
         byTap: true
-        position: "0.05,0,-0.14"; slidesFrom: "0.05,0.02,-0.14"; slidesTo: "0.05,-0.02,-0.14"
-        sounds: "soundToggle"
+        position: "0.05,0,-0.14"; slidesFrom: "0.05,0.02,-0.14"; slidesTo: "0.05,-0.02,-0.14"; sounds: "soundToggle"
         Pin { material: "parkerised"; x: 0.05; z: -0.14; radius: 0.026; length: 0.23 }
     }
     Trigger {
@@ -252,9 +249,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true
-        ramp: "-0.57,0.045,0"; ejectsAt: -0.42
-        rampAngle: "0,0,9"; ejectAngle: "0,0,20"
-        muzzleSpeed: 380
+        ramp: "-0.57,0.045,0"; ejectsAt: -0.42; rampAngle: "0,0,9"; ejectAngle: "0,0,20"; muzzleSpeed: 380
         fallsOut: barrel.Off
     }
     AmmoBox { position: "0.3,-0.07,-1.3" }

@@ -191,9 +191,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true
-        lips: "-0.505,0,-0.055"; ramp: "-0.57,0,-0.045"; ejectsAt: -0.42
-        rampAngle: "0,9,0"; ejectAngle: "0,20,0"
-        muzzleSpeed: 400
+        lips: "-0.505,0,-0.055"; ramp: "-0.57,0,-0.045"; ejectsAt: -0.42; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 400
         fallsOut: barrel.Off
     }
     AmmoBox { position: "1.45,-0.07,-1.2" }

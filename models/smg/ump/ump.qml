@@ -67,8 +67,7 @@ ModelScene {
         id: stock; material: "polymer"
         openApart: true
         locked: stock.Open && (upper.flipped || (recoil.Sliding && recoil.out > 0.3) || bolt.Leaving) // by the table, or what sticks out far behind
-        position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"
-        sounds: "stockFold"
+        position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"; sounds: "stockFold"
         Extrusion { // arm, brace and butt are one moulding
             width: 0.11; bevel: 0.028; round: 0.03
             outline: [0.75,0.095, 0.75,-0.115, 0.86,-0.125, 1.05,-0.145, 1.72,-0.375, 1.79,-0.42, 1.82,-0.455, 1.90,-0.46, 1.90,0.105, 1.80,0.10, 1.74,0.075, 0.87,0.07]
@@ -91,8 +90,7 @@ ModelScene {
         position: "-1.15,0,-0.85"; mass: 0.2
         home: "-0.38,0,-0.3"
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "polymerMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Node {
             id: magazineBody
             Extrusion { width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
@@ -235,9 +233,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: lower.On
-        ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 260
+        ramp: "-0.36,0,-0.055"; ejectsAt: -0.20; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 260
     }
     AmmoBox { position: "1.5,-0.07,-1.3" }
 

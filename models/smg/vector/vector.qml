@@ -110,8 +110,7 @@ ModelScene {
         }
         Hammer {
             id: hammer
-            layer: 0; position: "-0.06,0,-0.12"
-            swings: [20,115]
+            layer: 0; position: "-0.06,0,-0.12"; swings: [20,115]
             meets: recoil.On && bolt.On; strikes: bolt.On
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
@@ -197,8 +196,7 @@ ModelScene {
         position: "-1.5,0,-0.85"; mass: 0.2
         home: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
-        sounds: "polymerMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Extrusion { width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.765,-0.09, -0.50,-1.10, -0.275,-1.10, -0.54,-0.09] }
         Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.52,-1.14, -0.518,-1.098, -0.255,-1.098, -0.25,-1.14] }
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.76,-0.095, -0.745,-0.055, -0.57,-0.055, -0.54,-0.095] }
@@ -290,8 +288,7 @@ ModelScene {
         FoldingPart {
             id: sightFront; material: "anodised"
             locked: !upper.On; startsOpen: true; openApart: true
-            position: "-0.93,0,0.36"; swings: [90,0]
-            sounds: "latchLight"
+            position: "-0.93,0,0.36"; swings: [90,0]; sounds: "latchLight"
             Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.985,0.345, -0.975,0.385, -0.95,0.405, -0.87,0.40, -0.855,0.345] }
             Extrusion { width: 0.016; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.965,0.385, -0.955,0.445, -0.94,0.50, -0.905,0.50, -0.885,0.445, -0.875,0.385] } // ears
             Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-0.93,0.39, -0.928,0.485, -0.918,0.485, -0.915,0.39] }
@@ -299,8 +296,7 @@ ModelScene {
         FoldingPart {
             id: sightRear; material: "anodised"
             locked: !upper.On; startsOpen: true; openApart: true
-            position: "0.35,0,0.36"; swings: [270,360]
-            sounds: "latchLight"
+            position: "0.35,0,0.36"; swings: [270,360]; sounds: "latchLight"
             Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.285,0.345, 0.30,0.40, 0.375,0.405, 0.40,0.385, 0.41,0.345] }
             Extrusion { width: 0.016; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.315,0.385, 0.325,0.44, 0.335,0.485, 0.37,0.485, 0.385,0.44, 0.39,0.385] } // the aperture stands between them
             Block { width: 0.06; bevel: 0.003; corners: [0.345,0.39, 0.362,0.425] }
@@ -328,8 +324,7 @@ ModelScene {
             id: butt
             startsOpen: true; openApart: true
             handsTo: stock; handsWhen: !upper.On || stockPin.Off // unpinned it comes off
-            position: "0.63,-0.085,0.2"; fromAngle: "0,0,186"; toAngle: "0,0,0"
-            sounds: "stockFold"
+            position: "0.63,-0.085,0.2"; fromAngle: "0,0,186"; toAngle: "0,0,0"; sounds: "stockFold"
             Extrusion { // a skeleton in one piece
                 material: "polymer"; width: 0.12; bevel: 0.025; round: 0.03
                 outline: [0.62,0.10, 0.62,0.285, 0.74,0.285, 0.80,0.265, 1.54,0.265, 1.54,-0.375, 1.46,-0.36, 1.40,-0.31, 0.98,0.05, 0.80,0.10]
@@ -418,9 +413,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: recoil.On
-        ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        muzzleSpeed: 260
+        ramp: "-0.64,0,-0.055"; ejectsAt: -0.49; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 260
     }
     AmmoBox { position: "1.75,-0.07,-1.35" }
 

@@ -94,8 +94,7 @@ ModelScene {
     Slider { // a tap pushes it out or in
         id: pin
         byTap: true; apart: 1; locked: pin.On && !upper.Fitted
-        position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"
-        sounds: "pin"
+        position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"; sounds: "pin"
         Pin { x: -0.60; z: -0.18; radius: 0.045; length: 0.33 }
     }
 
@@ -147,8 +146,7 @@ ModelScene {
             id: stock
             startsOpen: true; onlyForFiring: true
             handsTo: stockRoot; handsWhen: stockRoot.Off || upper.Open // which is then in its way
-            position: "1.47,0,0.08"; swings: [87,265]
-            sounds: "stockFold"
+            position: "1.47,0,0.08"; swings: [87,265]; sounds: "stockFold"
             Pin { x: 1.47; z: 0.08; radius: 0.035; length: 0.38 }
             Extrusion { width: 0.05; middle: 0.18; bothSides: true; bevel: 0.022; outline: [1.421,0.107, 3.841,-0.024, 3.839,-0.074, 1.419,0.057] }
             Driven {
@@ -167,8 +165,7 @@ ModelScene {
         home: "0.05,0,-0.4"; allAngles: "0,40,0"
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0" }
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch
-        sounds: "steelMagazine"
+        givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
         Extrusion { width: 0.17; bevel: 0.022; outline: [0.225,-0.115, 0.223,-0.236, 0.216,-0.357, 0.205,-0.477, 0.189,-0.597, 0.168,-0.716, 0.144,-0.835, 0.114,-0.952, 0.081,-1.068, 0.043,-1.183, 0.001,-1.296, -0.302,-1.177, -0.264,-1.075, -0.23,-0.972, -0.199,-0.868, -0.173,-0.762, -0.151,-0.656, -0.133,-0.548, -0.118,-0.441, -0.108,-0.332, -0.102,-0.224, -0.1,-0.115] } // one arc, with its rounds
         Extrusion { width: 0.182; bevel: 0.008; round: 0.015; outline: [0.062,-0.6, 0.053,-0.65, 0.044,-0.701, 0.034,-0.751, 0.023,-0.801, 0.011,-0.851, -0.001,-0.901, -0.015,-0.951, -0.029,-1, -0.044,-1.049, -0.06,-1.098, -0.122,-1.077, -0.106,-1.03, -0.091,-0.982, -0.077,-0.933, -0.064,-0.885, -0.052,-0.836, -0.04,-0.787, -0.03,-0.738, -0.02,-0.689, -0.011,-0.639, -0.002,-0.589] } // a pressed rib
         Extrusion { width: 0.20; bevel: 0.01; round: 0.015; outline: [0.026,-1.288, 0,-1.351, -0.342,-1.21, -0.319,-1.154] }
@@ -238,9 +235,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: upper.Fitted
-        ramp: "0.05,0,-0.08"; ejectsAt: 0.34
-        rampAngle: "0,9,0"; ejectAngle: "0,20,0"
-        muzzleSpeed: 320
+        ramp: "0.05,0,-0.08"; ejectsAt: 0.34; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 320
     }
     AmmoBox { position: "2.3,-0.07,-1.5" }
 
