@@ -322,7 +322,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        ramp: "0.14,0,-0.02"; ejectsAt: 0.20; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 300
+        ramp: "0.14,0,-0.02"; ejectsAt: 0.20; rampAngle: "0,7,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "1.9,-0.07,-1.5" }
 

@@ -35,7 +35,7 @@ ModelScene {
         BoltCatch { // turned up while one holds the bolt right back, it keeps it there
             id: slideStop; lifted: false // only by a finger
             bySweep: true
-            position: "0.64,-0.07,0.0"; swings: [40,60]; sounds: "latchLight"
+            position: "0.64,-0.07,0.0"; swings: [40,60]
             Extrusion { width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01; outline: [0.62,-0.06, 0.62,0.01, 0.66,0.01, 0.67,-0.04, 0.72,-0.055, 0.72,-0.07] }
             TouchBox { position: "0.66,-0.11,-0.03"; size: "0.13,0.05,0.11" }
         }
@@ -399,7 +399,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         fallsOut: barrel.Off
-        ramp: "0.33,0,-0.050"; ejectsAt: 0.52; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 650
+        ramp: "0.33,0,-0.050"; ejectsAt: 0.52; rampAngle: "0,6,0"; muzzleSpeed: 650
     }
     AmmoBox { position: "1.9,-0.07,-1.5" }
 

@@ -288,7 +288,7 @@ ModelScene {
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.175,0,0.02" }
     MagazineFeed {
         id: feed
-        ramp: "0.22,0,-0.025"; ejectsAt: 0.30; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 715
+        ramp: "0.22,0,-0.025"; ejectsAt: 0.30; rampAngle: "0,7,0"; muzzleSpeed: 715
     }
 
     Hammer {

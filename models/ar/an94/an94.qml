@@ -272,7 +272,7 @@ ModelScene {
             takesRounds: false
             tray: feeder
             stack: magazine.rounds
-            lips: "0.33,0,-0.045"; ramp: "0.20,0,-0.01"; ejectsAt: 0.22; rampAngle: "0,5,0"; ejectAngle: "0,0,20"; muzzleSpeed: 900
+            lips: "0.33,0,-0.045"; ramp: "0.20,0,-0.01"; ejectsAt: 0.22; rampAngle: "0,5,0"; muzzleSpeed: 900
         }
     }
 

@@ -324,7 +324,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: cover.Fitted || recoil.Off
-        ramp: "0.55,0,-0.045"; ejectsAt: 0.80; rampAngle: "0,5,0"; ejectAngle: "0,0,20"; muzzleSpeed: 300
+        ramp: "0.55,0,-0.045"; ejectsAt: 0.80; rampAngle: "0,5,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "2.6,-0.07,1.2" }
 

@@ -304,7 +304,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         bolt: carrier
-        ramp: "0.80,0,-0.05"; ejectsAt: 0.93; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 900
+        ramp: "0.80,0,-0.05"; ejectsAt: 0.93; rampAngle: "0,7,0"; muzzleSpeed: 900
     }
 
     AmmoBox { position: "-0.4,-0.07,-1.5" }

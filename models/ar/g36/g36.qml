@@ -378,7 +378,7 @@ ModelScene {
 
     BoltCatch {
         id: boltCatch
-        position: "0.47,0.03,-0.14"; slidesTo: "0.47,0.03,-0.10"; sounds: "latchLight"
+        position: "0.47,0.03,-0.14"; slidesTo: "0.47,0.03,-0.10"
         Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105] }
     }
 

@@ -140,7 +140,7 @@ ModelScene {
         BoltCatch { // worked from the left
             id: boltCatch; material: "parkerised"
             locked: !lower.On
-            position: "0.46,0.080,-0.15"; fromAngle: "0,0,10"; toAngle: "0,0,21"; sounds: "latchLight"
+            position: "0.46,0.080,-0.15"; fromAngle: "0,0,10"; toAngle: "0,0,21"
             Extrusion { width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
             Block { width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.135, 0.48,-0.083] }
         }

@@ -333,7 +333,7 @@ Ak74Action {
         id: feed
         feedPath: Way { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Way { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 280
+        rampAngle: "0,7,0"; muzzleSpeed: 280
     }
     AmmoBox { position: "0.4,-0.07,-1.6" }
 

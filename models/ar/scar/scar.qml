@@ -106,7 +106,7 @@ ModelScene {
         BoltCatch {
             id: boltCatch
             locked: !lower.On
-            position: "0.46,0.082,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"; sounds: "latchLight"
+            position: "0.46,0.082,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
             Extrusion { material: "polymer"; width: 0.016; middle: 0.095; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }
             Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.075] }
         }

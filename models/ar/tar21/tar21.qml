@@ -181,7 +181,7 @@ ModelScene {
         BoltCatch {
             id: slideStop
             handsTo: slideStopLever; handsWhen: pinF.Out || !slideStopLever.On
-            position: "0.56,0.03,-0.15"; slidesTo: "0.56,0.03,-0.105"; sounds: "latchLight"
+            position: "0.56,0.03,-0.15"; slidesTo: "0.56,0.03,-0.105"
             Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.545,-0.24, 0.575,-0.11] }
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.530,-0.460, 0.515,-0.235, 0.62,-0.235, 0.612,-0.450] } // pressed behind the magazine, it lets the bolt go
         }

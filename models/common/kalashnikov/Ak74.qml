@@ -38,7 +38,7 @@ Ak74Action {
         magazine: magazine; stack: magazine.rounds; carrier: ak74.carrier; bolt: bolt; boltFace: bolt.boltFace
         feedPath: Way { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Way { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        rampAngle: "0,7,0"
         pool: cases; bullet: bullet; muzzleSpeed: 900
     }
 

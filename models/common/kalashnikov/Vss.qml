@@ -256,7 +256,7 @@ ModelScene {
         id: feed
         extractor: extractor
         magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.27; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.27; rampAngle: "0,7,0"
         pool: cases; bullet: bullet; muzzleSpeed: 300
     }
     AmmoBox { position: "-1.1,-0.07,-1.5" }

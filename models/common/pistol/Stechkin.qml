@@ -89,7 +89,7 @@ ModelScene {
         BoltCatch {
             id: stopLever
             position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed; sounds: "latchLight"
+            carrier: slide; magazine: magazine; feed: feed
             Extrusion { width: 0.016; middle: 0.122; bevel: 0.004; round: 0.015; outline: [0.14,-0.215, 0.14,-0.175, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
             Block { width: 0.035; middle: 0.134; bevel: 0.007; round: 0.012; corners: [0.12,-0.22, 0.22,-0.175] }
             Block { width: 0.04; middle: 0.136; bevel: 0.002; corners: [0.13,-0.213, 0.136,-0.182]; count: 5; step: "0.017,0,0" }
@@ -240,7 +240,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor.claw
-        ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"; ejectAngle: "0,0,20"
+        ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"
         pool: cases; bullet: bullet; muzzleSpeed: 340
     }
 

@@ -43,7 +43,7 @@ ModelScene {
         BoltCatch { // the follower of an empty clip lifts it, as long as the magazine is closed
             id: boltCatch
             lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips
-            position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"; sounds: "latchLight"
+            position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075] }
         }
         Toggle { // it locks the hammer, and that only when it is cocked
@@ -413,7 +413,7 @@ ModelScene {
         id: feed
         magazine: clip
         takesRounds: magazineCover.Fitted || rounds.full; fallsOut: barrel.Off
-        ramp: "0.45,0,-0.055"; ejectsAt: 0.62; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 1010
+        ramp: "0.45,0,-0.055"; ejectsAt: 0.62; rampAngle: "0,6,0"; muzzleSpeed: 1010
     }
     AmmoBox { position: "-0.3,-0.07,-1.4" }
 

@@ -361,7 +361,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: topCover.On
-        ramp: "0.40,0,0.13"; ejectsAt: 0.46; rampAngle: "0,-12,0"; ejectAngle: "0,0,20"; muzzleSpeed: 745
+        ramp: "0.40,0,0.13"; ejectsAt: 0.46; rampAngle: "0,-12,0"; muzzleSpeed: 745
     }
 
     AmmoBox { position: "3.2,-0.07,-1.6" }

@@ -455,7 +455,7 @@ ModelScene {
         id: feed
         takesRounds: tray.Folded
         magazine: inserter; stack: waitingRound
-        ramp: "0.44,0,0.055"; ejectsAt: 0.44; rampAngle: "0,-8,0"; ejectAngle: "0,0,20"
+        ramp: "0.44,0,0.055"; ejectsAt: 0.44; rampAngle: "0,-8,0"
         pool: cases; muzzleSpeed: 825
     }
     AmmoBox { position: "2.75,-0.07,-1.45" }

@@ -97,7 +97,7 @@ ModelScene {
         }
         BoltCatch {
             id: stopLever
-            position: "-0.02,0,-0.155"; swings: [40,32]; underCarrier: 0.2; sounds: "latchLight"
+            position: "-0.02,0,-0.155"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.024; middle: 0.137; bevel: 0.006; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
             Block { width: 0.03; middle: 0.137; bevel: 0.002; corners: [0.145,-0.167, 0.15,-0.135]; count: 6; step: "0.0155,0,0" }
             Block { width: 0.08; middle: 0.095; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts
@@ -261,7 +261,7 @@ ModelScene {
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.25,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; ejectAngle: "0,0,20"; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; muzzleSpeed: 400
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }

@@ -138,7 +138,7 @@ ModelScene {
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.17,0,-0.175"; swings: [40,30]; underCarrier: 0.2; sounds: "latchLight"
+            position: "-0.17,0,-0.175"; swings: [40,30]; underCarrier: 0.2
             Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
             Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.015; outline: [0.08,-0.148, 0.08,-0.111, 0.18,-0.109, 0.18,-0.141] }
             Block { width: 0.034; middle: 0.149; bevel: 0.002; corners: [0.092,-0.140, 0.097,-0.116]; count: 6; step: "0.014,0,0.0005" }
@@ -248,7 +248,7 @@ ModelScene {
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.2,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; ejectAngle: "0,0,20"; extractor: extractor.claw; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }

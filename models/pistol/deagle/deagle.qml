@@ -117,7 +117,7 @@ ModelScene {
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: slideStop
             bySweep: true
-            position: "-0.16,0,-0.265"; swings: [40,32]; underCarrier: 0.2; sounds: "latchLight"
+            position: "-0.16,0,-0.265"; swings: [40,32]; underCarrier: 0.2
             Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
             Extrusion { width: 0.02; middle: 0.15; bevel: 0.005; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
             Block { width: 0.045; middle: 0.165; bevel: 0.008; round: 0.012; corners: [0.06,-0.255, 0.23,-0.208] }
@@ -270,7 +270,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         bolt: slide
-        ramp: "0.36,0,-0.10"; ejectsAt: 0.46; rampAngle: "0,10,0"; ejectAngle: "0,0,20"; muzzleSpeed: 450
+        ramp: "0.36,0,-0.10"; ejectsAt: 0.46; rampAngle: "0,10,0"; muzzleSpeed: 450
         fallsOut: barrel.Off
     }
 

@@ -117,7 +117,7 @@ ModelScene {
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
-            position: "0.06,0,-0.165"; swings: [40,32]; underCarrier: 0.2; sounds: "latchLight"
+            position: "0.06,0,-0.165"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.018; middle: 0.137; bevel: 0.005; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
             Extrusion { width: 0.045; middle: 0.152; bevel: 0.008; round: 0.012; outline: [0.28,-0.185, 0.28,-0.14, 0.40,-0.142, 0.40,-0.185] }
             Block { width: 0.05; middle: 0.154; bevel: 0.002; corners: [0.295,-0.178, 0.302,-0.146]; count: 5; step: "0.018,0,0" }
@@ -235,7 +235,7 @@ ModelScene {
     Shot { sound: "shotPistol"; flash: 0.9; from: "-0.3,0,0"; muzzle: "-1.22,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "0.37,0,-0.065"; ejectsAt: 0.46; rampAngle: "0,8,0"; ejectAngle: "0,0,20"; extractor: extractor.claw; muzzleSpeed: 650
+        ramp: "0.37,0,-0.065"; ejectsAt: 0.46; rampAngle: "0,8,0"; extractor: extractor.claw; muzzleSpeed: 650
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }

@@ -90,7 +90,7 @@ ModelScene {
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
-            position: "-0.02,0,-0.175"; swings: [40,32]; underCarrier: 0.2; sounds: "latchLight"
+            position: "-0.02,0,-0.175"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.012; middle: 0.131; bevel: 0.004; round: 0.012; outline: [0.10,-0.165, 0.10,-0.143, 0.26,-0.140, 0.26,-0.168] } // the rest of it lies within the frame
             Block { width: 0.030; middle: 0.140; bevel: 0.006; round: 0.01; corners: [0.185,-0.172, 0.27,-0.14] }
             TouchBox { position: "0.22,0.13,-0.16"; size: "0.15,0.06,0.09" }
@@ -192,7 +192,7 @@ ModelScene {
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.14,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; ejectAngle: "0,0,20"; extractor: extractor.claw; muzzleSpeed: 375
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 375
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }

@@ -95,7 +95,7 @@ ModelScene {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
             bySweep: true
-            position: "-0.10,0,-0.185"; swings: [40,32]; underCarrier: 0.2; sounds: "latchLight"
+            position: "-0.10,0,-0.185"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.016; middle: 0.135; bevel: 0.004; round: 0.015; outline: [-0.14,-0.21, -0.14,-0.16, 0.0,-0.142, 0.155,-0.138, 0.155,-0.176, 0.02,-0.185, -0.08,-0.215] }
             Extrusion { width: 0.036; middle: 0.147; bevel: 0.006; round: 0.01; outline: [0.055,-0.184, 0.055,-0.136, 0.165,-0.134, 0.165,-0.182] }
             Block { width: 0.04; middle: 0.15; bevel: 0.002; corners: [0.067,-0.176, 0.074,-0.142]; count: 6; step: "0.016,0,0" }
@@ -235,7 +235,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         bolt: slide
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; ejectAngle: "0,0,20"; extractor: extractor.claw; muzzleSpeed: 535
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 535
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }

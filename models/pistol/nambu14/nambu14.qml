@@ -88,7 +88,7 @@ ModelScene {
         }
         BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in
             id: follower
-            layer: 0; position: "0.30,0,-0.16"; slidesFrom: "0.30,0,-0.20"; slidesTo: "0.30,0,-0.16"; sounds: "latchLight"
+            layer: 0; position: "0.30,0,-0.16"; slidesFrom: "0.30,0,-0.20"; slidesTo: "0.30,0,-0.16"
         }
     }
 

@@ -83,7 +83,7 @@ ModelScene {
         }
         BoltCatch { // the empty magazine's follower lifts it
             id: holdOpen
-            layer: 0; position: "0.34,0,-0.12"; slidesFrom: "0.34,0,-0.15"; slidesTo: "0.34,0,-0.11"; sounds: "latchLight"
+            layer: 0; position: "0.34,0,-0.12"; slidesFrom: "0.34,0,-0.15"; slidesTo: "0.34,0,-0.11"
             Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.31,-0.18, 0.35,-0.10] }
         }
         Driven { // the opening toggle draws up this lever,

@@ -97,7 +97,7 @@ ModelScene {
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
-            position: "0.10,0,-0.165"; swings: [40,32]; underCarrier: 0.2; sounds: "latchLight"
+            position: "0.10,0,-0.165"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.022; middle: 0.138; bevel: 0.006; round: 0.012; outline: [0.07,-0.182, 0.07,-0.142, 0.30,-0.138, 0.42,-0.134, 0.43,-0.158, 0.42,-0.180, 0.32,-0.178, 0.26,-0.170] }
             Extrusion { width: 0.050; middle: 0.148; bevel: 0.010; round: 0.014; outline: [0.325,-0.190, 0.318,-0.134, 0.435,-0.128, 0.442,-0.150, 0.435,-0.190] } // for the thumb
             Extrusion { width: 0.055; middle: 0.149; bevel: 0.003; outline: [0.337,-0.181, 0.335,-0.142, 0.343,-0.142, 0.345,-0.181]; count: 5; step: "0.019,0,0.0005" }
@@ -222,7 +222,7 @@ ModelScene {
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.13,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; ejectAngle: "0,0,20"; extractor: extractor.claw; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }

@@ -150,7 +150,7 @@ ModelScene {
             id: stopLever
             handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
             bySweep: true
-            position: "-0.04,0,-0.175"; swings: [40,32]; underCarrier: 0.2; sounds: "latchLight"
+            position: "-0.04,0,-0.175"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.016; middle: 0.137; bevel: 0.004; round: 0.012; outline: [-0.07,-0.20, -0.07,-0.145, 0.10,-0.138, 0.30,-0.138, 0.31,-0.165, 0.10,-0.175] }
             Block { width: 0.036; middle: 0.148; bevel: 0.006; round: 0.01; corners: [0.17,-0.178, 0.31,-0.136] }
             Block { width: 0.04; middle: 0.151; bevel: 0.002; corners: [0.185,-0.172, 0.192,-0.142]; count: 6; step: "0.019,0,0" }
@@ -271,7 +271,7 @@ ModelScene {
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.20,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; ejectAngle: "0,0,20"; extractor: extractor.claw; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }

@@ -93,7 +93,7 @@ ModelScene {
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
-            position: "-0.02,0,-0.175"; swings: [40,32]; underCarrier: 0.2; sounds: "latchLight"
+            position: "-0.02,0,-0.175"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.016; middle: 0.133; bevel: 0.004; round: 0.015; outline: [-0.04,-0.20, -0.04,-0.155, 0.10,-0.14, 0.33,-0.14, 0.35,-0.165, 0.30,-0.18, 0.10,-0.18] }
             Extrusion { width: 0.036; middle: 0.144; bevel: 0.006; round: 0.012; outline: [0.20,-0.185, 0.20,-0.14, 0.345,-0.14, 0.35,-0.165, 0.30,-0.185] }
             Block { width: 0.04; middle: 0.147; bevel: 0.002; corners: [0.225,-0.178, 0.232,-0.146]; count: 5; step: "0.018,0,0" }
@@ -213,7 +213,7 @@ ModelScene {
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.03,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; ejectAngle: "0,0,20"; extractor: extractor.claw; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { position: "2.2,-0.07,0.95" }

@@ -80,7 +80,7 @@ ModelScene {
         }
         BoltCatch { // inside, without a lever: the slide must be drawn back to let it go
             id: stopLever
-            layer: 0; position: "0.10,0,-0.17"; swings: [40,32]; underCarrier: 0.2; sounds: "latchLight"
+            layer: 0; position: "0.10,0,-0.17"; swings: [40,32]; underCarrier: 0.2
             Extrusion { material: "steel"; width: 0.014; middle: 0.072; bevel: 0.003; round: 0.01; outline: [0.08,-0.19, 0.08,-0.155, 0.38,-0.15, 0.40,-0.125, 0.42,-0.125, 0.42,-0.175] }
         }
         Detail {
@@ -227,7 +227,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         extractor: extractor.claw
-        ramp: "0.235,0,-0.065"; ejectsAt: 0.29; rampAngle: "0,11,0"; ejectAngle: "0,0,20"; muzzleSpeed: 300
+        ramp: "0.235,0,-0.065"; ejectsAt: 0.29; rampAngle: "0,11,0"; muzzleSpeed: 300
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }

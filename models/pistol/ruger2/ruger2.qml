@@ -102,7 +102,7 @@ ModelScene {
         BoltCatch { // whoever holds the bolt back moves the finger up to set it
             id: slideStop
             bySweep: true
-            position: "0.08,0,-0.19"; swings: [40,32]; underCarrier: 0.2; sounds: "latchLight"
+            position: "0.08,0,-0.19"; swings: [40,32]; underCarrier: 0.2
             Block { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; corners: [0.235,-0.205, 0.325,-0.142] } // only its thumbpiece looks out of the frame
             Block { width: 0.036; middle: 0.114; bevel: 0.007; round: 0.012; corners: [0.225,-0.207, 0.335,-0.155] }
             Block { width: 0.04; middle: 0.116; bevel: 0.002; corners: [0.24,-0.20, 0.247,-0.162]; count: 5; step: "0.017,0,0" }
@@ -250,7 +250,7 @@ ModelScene {
         id: feed
         extractor: extractor.claw
         takesRounds: receiver.On; fallsOut: receiver.Off
-        ramp: "0.20,0,-0.05"; ejectsAt: 0.30; rampAngle: "0,10,0"; ejectAngle: "0,0,20"; muzzleSpeed: 320
+        ramp: "0.20,0,-0.05"; ejectsAt: 0.30; rampAngle: "0,10,0"; muzzleSpeed: 320
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }

@@ -185,7 +185,7 @@ ModelScene {
         bolt: barrel
         feedPath: Way { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06" } // up out of the lips
         chamberPath: Way { from: "0,0,0"; to: "-0.02,0,0" }
-        rampAngle: "0,14,0"; muzzleSpeed: 300
+        rampAngle: "0,14,0"; ejectAngle: "0,0,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "1.5,-0.07,0.9" }
 

@@ -250,7 +250,7 @@ ModelScene {
         id: feed
         extractor: extractor.claw
         takesRounds: lower.On
-        ramp: "0.26,0,-0.08"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,0,20"; muzzleSpeed: 360
+        ramp: "0.26,0,-0.08"; ejectsAt: 0.36; rampAngle: "0,12,0"; muzzleSpeed: 360
     }
 
     AmmoBox { position: "2.9,-0.07,1.35" }

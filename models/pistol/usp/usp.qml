@@ -150,7 +150,7 @@ ModelScene {
         BoltCatch {
             id: stopLever; material: "anodised"
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.16,0,-0.17"; swings: [40,30]; underCarrier: 0.2; sounds: "latchLight"
+            position: "-0.16,0,-0.17"; swings: [40,30]; underCarrier: 0.2
             Extrusion { width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
             Extrusion { width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
             Block { width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.110,-0.160, 0.117,-0.127]; count: 7; step: "0.018,0,0.0005" }
@@ -254,7 +254,7 @@ ModelScene {
     Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.15,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; ejectAngle: "0,0,20"; extractor: extractor.claw; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }

@@ -281,7 +281,7 @@ ModelScene {
         takesRounds: feed.hasRoom && cylinder.On
         feedPath: Way { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
         chamberPath: Way { from: "0.385,0,0"; to: "0.84,0,0" }
-        startAngle: "0,0,0"; rampAngle: "0,12,0"; ejectAngle: "0,0,20"; muzzleSpeed: 272
+        startAngle: "0,0,0"; rampAngle: "0,12,0"; muzzleSpeed: 272
     }
     AmmoBox { position: "-1.9,-0.07,1.05" }
 

@@ -294,7 +294,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazineFloor
-        ramp: "0.60,0,-0.058"; ejectsAt: 0.69; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 762
+        ramp: "0.60,0,-0.058"; ejectsAt: 0.69; rampAngle: "0,6,0"; muzzleSpeed: 762
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }

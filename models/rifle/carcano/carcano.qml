@@ -263,7 +263,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: clip
-        ramp: "0.60,0,-0.045"; ejectsAt: 0.68; rampAngle: "0,5,0"; ejectAngle: "0,0,20"; muzzleSpeed: 700
+        ramp: "0.60,0,-0.045"; ejectsAt: 0.68; rampAngle: "0,5,0"; muzzleSpeed: 700
     }
 
     MagazineGun {

@@ -384,7 +384,7 @@ ModelScene {
         id: feed
         feedPath: Way { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Way { from: "0,0,0"; to: "0.42,0,0" }
-        rampAngle: "0,0,7"; ejectAngle: "0,0,20"; muzzleSpeed: 750
+        rampAngle: "0,0,7"; muzzleSpeed: 750
     }
     AmmoBox { position: "-1.4,-0.07,-1.35" }
 

@@ -66,7 +66,7 @@ ModelScene {
         }
         BoltCatch { // an empty magazine lifts it
             id: boltCatch
-            position: "0.03,0.10,-0.13"; slidesTo: "0.03,0.10,-0.095"; sounds: "latchLight"
+            position: "0.03,0.10,-0.13"; slidesTo: "0.03,0.10,-0.095"
             Block { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; corners: [-0.060,-0.182, -0.022,-0.100] }
         }
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
@@ -299,7 +299,7 @@ ModelScene {
     Shot { sound: "shotRifle"; from: "-0.756,0,0"; muzzle: "-3.47,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 840
+        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; muzzleSpeed: 840
     }
     AmmoBox { position: "-1.9,-0.07,-1.2" }
 

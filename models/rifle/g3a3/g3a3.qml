@@ -320,7 +320,7 @@ ModelScene {
         id: feed
         takesRounds: grip.On
         bolt: boltHead
-        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 790
+        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; muzzleSpeed: 790
     }
     AmmoBox { position: "2.3,-0.07,-1.2" }
 

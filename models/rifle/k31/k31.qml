@@ -276,7 +276,7 @@ ModelScene {
     Shot { sound: "shotHeavyRifle"; flash: 1.2; from: "-0.1,0,0"; muzzle: "-3.01,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "0.60,0,-0.05"; ejectsAt: 0.70; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 780
+        ramp: "0.60,0,-0.05"; ejectsAt: 0.70; rampAngle: "0,6,0"; muzzleSpeed: 780
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }

@@ -251,7 +251,7 @@ ModelScene {
         id: feed
         magazine: trigger; stack: rounds; tray: tray
         takesRounds: !gate.Open && cutoff.On
-        ramp: "0.62,0.035,-0.03"; ejectsAt: 0.70; rampAngle: "0,3,4"; ejectAngle: "0,0,20"; muzzleSpeed: 780
+        ramp: "0.62,0.035,-0.03"; ejectsAt: 0.70; rampAngle: "0,3,4"; muzzleSpeed: 780
     }
 
     LooseRounds { // over the open gate, or from above

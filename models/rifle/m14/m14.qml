@@ -34,7 +34,7 @@ ModelScene {
 
         BoltCatch { // an empty magazine's follower lifts it
             id: boltCatch
-            position: "0.04,0.085,-0.04"; slidesTo: "0.04,0.085,-0.005"; sounds: "latchLight"
+            position: "0.04,0.085,-0.04"; slidesTo: "0.04,0.085,-0.005"
             Extrusion { width: 0.016; middle: 0.097; bevel: 0.005; round: 0.012; outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06] }
             TouchBox { position: "0.04,0.10,-0.03"; size: "0.17,0.04,0.09" }
         }
@@ -282,7 +282,7 @@ ModelScene {
         id: feed
         feedPath: Way { from: "-0.105,0,-0.085"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Way { from: "-0.5,0,0"; to: "-0.03,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 850
+        rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 

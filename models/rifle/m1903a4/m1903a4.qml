@@ -302,7 +302,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: follower; stack: rounds; tray: tray
-        ramp: "0.64,0,-0.05"; ejectsAt: 0.70; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 850
+        ramp: "0.64,0,-0.05"; ejectsAt: 0.70; rampAngle: "0,6,0"; muzzleSpeed: 850
     }
 
     LooseRounds { // in from the right, under the telescope

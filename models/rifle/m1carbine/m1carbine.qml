@@ -220,7 +220,7 @@ ModelScene {
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
             id: slideStop; lifted: false // only by a finger
             bySweep: true; onlyForFiring: true
-            position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"; sounds: "latchLight"
+            position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"
             Pin { x: -0.28; z: -0.005; bevel: 0.004; radius: 0.014; from: -0.122; to: -0.10 }
         }
     }
@@ -285,7 +285,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: housing.On
-        ramp: "-0.20,0,-0.045"; ejectsAt: -0.09; rampAngle: "0,8,0"; ejectAngle: "0,0,20"; muzzleSpeed: 600
+        ramp: "-0.20,0,-0.045"; ejectsAt: -0.09; rampAngle: "0,8,0"; muzzleSpeed: 600
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 

@@ -250,7 +250,7 @@ ModelScene {
         takesRounds: followerRod.On
         feedPath: Way { from: "-0.07,0,-0.085"; to: "-0.22,0,-0.050"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Way { from: "-0.5,0,0"; to: "-0.02,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 850
+        rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 

@@ -337,7 +337,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         fallsOut: !upper.Fitted
-        ramp: "0.42,0,-0.060"; ejectsAt: 0.62; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 850
+        ramp: "0.42,0,-0.060"; ejectsAt: 0.62; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.6,-0.07,-1.3" }
 

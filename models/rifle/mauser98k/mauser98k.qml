@@ -328,7 +328,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazineFloor
-        ramp: "0.62,0,-0.06"; ejectsAt: 0.72; rampAngle: "0,6,0"; ejectAngle: "0,0,20"; muzzleSpeed: 760
+        ramp: "0.62,0,-0.06"; ejectsAt: 0.72; rampAngle: "0,6,0"; muzzleSpeed: 760
     }
 
     LooseRounds { magazine: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }

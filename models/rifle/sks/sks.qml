@@ -39,7 +39,7 @@ ModelScene {
         BoltCatch { // an empty magazine's follower lifts it
             id: boltCatch
             lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips
-            position: "0.0,0.03,-0.08"; slidesTo: "0.0,0.03,-0.045"; sounds: "latchLight"
+            position: "0.0,0.03,-0.08"; slidesTo: "0.0,0.03,-0.045"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.03,-0.12, 0.03,-0.06] }
         }
         Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover
@@ -371,7 +371,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazineCover
-        ramp: "-0.26,0,-0.05"; ejectsAt: -0.12; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 735
+        ramp: "-0.26,0,-0.05"; ejectsAt: -0.12; rampAngle: "0,7,0"; muzzleSpeed: 735
     }
 
     MagazineGun {

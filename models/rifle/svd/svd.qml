@@ -53,7 +53,7 @@ ModelScene {
         }
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"; sounds: "latchLight"
+            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
             Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
         Toggle {
@@ -328,7 +328,7 @@ ModelScene {
     Shot { sound: "shotRifle"; from: "-0.77,0,0"; muzzle: "-3.92,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 830
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 830
     }
     AmmoBox { position: "1.4,-0.07,-1.2" }
 

@@ -75,7 +75,7 @@ ModelScene {
         }
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"; sounds: "latchLight"
+            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
         Release { // lets the cleaning rod go
@@ -412,7 +412,7 @@ ModelScene {
     Shot { sound: "shotRifle"; flash: 1.1; from: "-0.77,0,0"; muzzle: "-3.97,0,0" }
     MagazineFeed {
         id: feed
-        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; ejectAngle: "0,0,20"; muzzleSpeed: 850
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 

@@ -78,7 +78,7 @@ ModelScene {
         BoltCatch { // the button under the port
             id: boltRelease
             lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
-            position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"; sounds: "latchLight"
+            position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"
             Block { width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; corners: [0.60,-0.018, 0.72,0.008] }
             TouchBox { position: "0.66,0,-0.005"; size: "0.14,0.25,0.04" } // also over a shell on the lifter
         }
@@ -430,7 +430,7 @@ ModelScene {
         id: feed
         magazine: triggerGroup; stack: lifter
         lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.875
-        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        startAngle: "0,9,0"; rampAngle: "0,7,0"
         fallsOut: !barrel.On
         muzzleSpeed: 400
     }

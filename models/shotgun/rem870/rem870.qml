@@ -301,7 +301,7 @@ ModelScene {
         id: feed
         magazine: triggerGroup; stack: lifter
         lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.90
-        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        startAngle: "0,9,0"; rampAngle: "0,7,0"
         fallsOut: barrel.Off; muzzleSpeed: 400
     }
     LooseShells {

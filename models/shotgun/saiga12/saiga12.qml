@@ -273,7 +273,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        ramp: "0.22,0,-0.03"; ejectsAt: 0.30; rampAngle: "0,8,0"; ejectAngle: "0,0,20"; muzzleSpeed: 400
+        ramp: "0.22,0,-0.03"; ejectsAt: 0.30; rampAngle: "0,8,0"; muzzleSpeed: 400
     }
 
     Hammer {

@@ -73,7 +73,7 @@ ModelScene {
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
             id: boltRelease
             lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
-            position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"; sounds: "latchLight"
+            position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
             Rod { axis: -0.02; middle: -0.086; bevel: 0.004; from: 0.62; to: 0.70; radius: 0.020 }
             TouchBox { position: "0.66,0,-0.02"; size: "0.10,0.25,0.05" }
         }
@@ -369,7 +369,7 @@ ModelScene {
         id: feed
         magazine: cap; stack: lifter
         lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.88
-        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        startAngle: "0,9,0"; rampAngle: "0,7,0"
         fallsOut: !barrel.On
         muzzleSpeed: 400
     }

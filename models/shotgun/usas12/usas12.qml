@@ -326,7 +326,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; ejectAngle: "0,0,20"; muzzleSpeed: 400
+        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 400
     }
     AmmoBox { position: "2.4,-0.07,-1.3" }
 

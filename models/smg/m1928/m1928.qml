@@ -308,7 +308,7 @@ ModelScene {
         id: feed
         risesEarly: true; takesRounds: frame.On
         stack: rounds
-        lips: "-0.415,0,-0.085"; ramp: "-0.47,0,-0.06"; ejectsAt: -0.28; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 280
+        lips: "-0.415,0,-0.085"; ramp: "-0.47,0,-0.06"; ejectsAt: -0.28; rampAngle: "0,9,0"; muzzleSpeed: 280
     }
     AmmoBox { position: "1.5,-0.07,-1.3" }
 

@@ -254,7 +254,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: upper.On
-        ramp: "0.02,0,-0.09"; ejectsAt: 0.28; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 293
+        ramp: "0.02,0,-0.09"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 293
     }
     AmmoBox { position: "2.2,-0.07,-1.5" }
 

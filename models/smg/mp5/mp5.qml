@@ -293,7 +293,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         bolt: boltHead
-        ramp: "-0.41,0,-0.05"; ejectsAt: -0.22; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 400
+        ramp: "-0.41,0,-0.05"; ejectsAt: -0.22; rampAngle: "0,9,0"; muzzleSpeed: 400
     }
     AmmoBox { position: "1.5,-0.07,-1.3" }
 

@@ -343,7 +343,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: backPlate.On
-        ramp: "0.05,0,-0.04"; ejectsAt: 0.17; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 720
+        ramp: "0.05,0,-0.04"; ejectsAt: 0.17; rampAngle: "0,9,0"; muzzleSpeed: 720
     }
     AmmoBox { position: "-0.7,-0.07,-1.0" }
 

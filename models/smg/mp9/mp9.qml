@@ -290,7 +290,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: cover.On && guide.On
-        ramp: "0.05,0,-0.045"; ejectsAt: 0.16; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 400
+        ramp: "0.05,0,-0.045"; ejectsAt: 0.16; rampAngle: "0,9,0"; muzzleSpeed: 400
     }
     AmmoBox { position: "1.6,-0.07,-1.2" }
 

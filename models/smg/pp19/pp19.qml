@@ -158,7 +158,7 @@ Ak74Action {
     }
     MagazineFeed {
         id: feed
-        ramp: "0.08,0,-0.03"; ejectsAt: 0.28; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 320
+        ramp: "0.08,0,-0.03"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 320
     }
     AmmoBox { position: "-1.1,-0.07,-1.5" }
 

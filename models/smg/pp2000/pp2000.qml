@@ -237,7 +237,7 @@ ModelScene {
         id: feed
         takesRounds: receiver.On
         stack: magazine.rounds
-        lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 460
+        lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21; rampAngle: "0,9,0"; muzzleSpeed: 460
     }
     AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9" }
 

@@ -199,7 +199,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: stock.Opened
-        ramp: "0.05,0,-0.05"; ejectsAt: 0.17; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 320
+        ramp: "0.05,0,-0.05"; ejectsAt: 0.17; rampAngle: "0,9,0"; muzzleSpeed: 320
     }
     AmmoBox { position: "1.3,-0.07,-0.8" }
 

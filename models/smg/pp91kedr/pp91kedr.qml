@@ -264,7 +264,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: triggerAssembly.On
-        ramp: "0.05,0,-0.08"; ejectsAt: 0.28; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 310
+        ramp: "0.05,0,-0.08"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 310
     }
     AmmoBox { position: "2.3,-0.07,-1.5" }
 

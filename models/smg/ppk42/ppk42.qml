@@ -297,7 +297,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: lower.Fitted
-        ramp: "-0.38,0,-0.045"; ejectsAt: -0.23; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 500
+        ramp: "-0.38,0,-0.045"; ejectsAt: -0.23; rampAngle: "0,9,0"; muzzleSpeed: 500
     }
 
     AmmoBox { position: "1.35,-0.07,-1.4" }

@@ -191,7 +191,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: lower.Closed
-        ramp: "-0.60,0,-0.045"; ejectsAt: -0.45; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 500
+        ramp: "-0.60,0,-0.045"; ejectsAt: -0.45; rampAngle: "0,9,0"; muzzleSpeed: 500
     }
 
     AmmoBox { position: "1.35,-0.07,-1.4" }

@@ -277,7 +277,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: lower.On
-        ramp: "-0.40,0,-0.05"; ejectsAt: -0.22; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 370
+        ramp: "-0.40,0,-0.05"; ejectsAt: -0.22; rampAngle: "0,9,0"; muzzleSpeed: 370
     }
     AmmoBox { position: "1.5,-0.07,-1.3" }
 

@@ -249,7 +249,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true
-        ramp: "-0.57,0.045,0"; ejectsAt: -0.42; rampAngle: "0,0,9"; ejectAngle: "0,0,20"; muzzleSpeed: 380
+        ramp: "-0.57,0.045,0"; ejectsAt: -0.42; rampAngle: "0,0,9"; muzzleSpeed: 380
         fallsOut: barrel.Off
     }
     AmmoBox { position: "0.3,-0.07,-1.3" }

@@ -233,7 +233,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: lower.On
-        ramp: "-0.36,0,-0.055"; ejectsAt: -0.20; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 260
+        ramp: "-0.36,0,-0.055"; ejectsAt: -0.20; rampAngle: "0,9,0"; muzzleSpeed: 260
     }
     AmmoBox { position: "1.5,-0.07,-1.3" }
 

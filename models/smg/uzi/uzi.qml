@@ -270,7 +270,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
-        ramp: "0.01,0,-0.045"; ejectsAt: 0.16; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 400
+        ramp: "0.01,0,-0.045"; ejectsAt: 0.16; rampAngle: "0,9,0"; muzzleSpeed: 400
     }
     AmmoBox { position: "1.3,-0.07,-1.2" }
 

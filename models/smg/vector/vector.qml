@@ -413,7 +413,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: recoil.On
-        ramp: "-0.64,0,-0.055"; ejectsAt: -0.49; rampAngle: "0,9,0"; ejectAngle: "0,0,20"; muzzleSpeed: 260
+        ramp: "-0.64,0,-0.055"; ejectsAt: -0.49; rampAngle: "0,9,0"; muzzleSpeed: 260
     }
     AmmoBox { position: "1.75,-0.07,-1.35" }
 
