@@ -17,7 +17,8 @@ public: \
 public: \
     Type member = usually;
 
-// Another part, with which this one works. Left out, it is the one that is called so, or else the only one of its type.
+// Another part that this one works with. The scene need not name it when its id is the property's name, or when it is the
+// only one of its type.
 #define SCENE_PART(Type, property, member) \
     Q_PROPERTY(Type property MEMBER member STORED false) \
 public: \

@@ -18,7 +18,7 @@ class FlutedCylinder : public Shape {
     Q_PROPERTY(float fluteEnd MEMBER fluteEnd REQUIRED) // x where they run out
     Q_PROPERTY(float bevel MEMBER bevel)                // of both rims
 protected:
-    std::vector<QVector3D> corners() override;
+    std::vector<QVector3D> outermost() override;
     Triangles build(bool fine) const override;
 private:
     float cut(float x, float across) const;
