@@ -409,13 +409,13 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
             Step { name: "ramrod out"; brings: ramrod.Off }
             Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off && slide.Off; handles: [coverLock, cover, recoil, slide] }
-            Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off; handles: [ringFront, ringBack, barrelCover, screw, triggerCover, wood] }
+            Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off }
             Step { name: "barrel out"; brings: slideLocksCover.Off && slideLock.Off && barrel.Off && slide.Off; handles: [slideLocksCover, slideLock, slide, barrel] }
         }
         PutTogether {
-            Step { name: "barrel in"; brings: barrel.On && slideLock.On && slideLocksCover.On; handles: [barrel, slideLock, slideLocksCover] }
-            Step { name: "stock on"; brings: wood.On && triggerCover.On && screw.On && barrelCover.On && ringBack.On && ringFront.On; handles: [wood, triggerCover, screw, barrelCover, ringBack, ringFront] }
-            Step { name: "bolt, spring and cover in"; brings: slide.In && recoil.On && cover.On && coverLock.Closed; handles: [slide, recoil, cover, coverLock] }
+            Step { name: "barrel in"; brings: barrel.On && slideLock.On && slideLocksCover.On }
+            Step { name: "stock on"; brings: wood.On && triggerCover.On && screw.On && barrelCover.On && ringBack.On && ringFront.On }
+            Step { name: "bolt, spring and cover in"; brings: slide.In && recoil.On && cover.On && coverLock.Closed }
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }
         }

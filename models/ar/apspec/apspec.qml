@@ -338,7 +338,7 @@ ModelScene {
         }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired && slide.Closed }
-            Step { name: "chamber checked"; now: slide.Back; handles: slide }
+            Step { name: "chamber checked"; now: slide.Back }
             Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: !stock.Sliding; through: walls; handles: [trigger, coverLock, cover, recoil] }
             Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; handles: [stockLock, stock, selector, selectorPiece, grip] }
             Step { name: "slide out"; brings: slide.Off && bolt.Off }

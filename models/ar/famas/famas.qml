@@ -435,14 +435,14 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: [chargingHandle, slide] }
-            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; still: feed.Empty; whatever: [usmPin, recoilPin]; handles: [pinUp, coverUp, pinBack, coverBack] }
-            Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; whatever: recoilPin; handles: [usmPin, usm] }
-            Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off; handles: [recoilPin, slide, bolt, lockingPiece, striker] }
+            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; still: feed.Empty; whatever: [usmPin, recoilPin] }
+            Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; whatever: recoilPin }
+            Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off }
         }
         PutTogether {
-            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In; handles: [striker, lockingPiece, bolt, slide, recoilPin] }
-            Step { name: "trigger housing on"; brings: usm.On && usmPin.In; handles: [usm, usmPin] }
-            Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On; handles: [coverUp, pinUp, coverBack, pinBack] }
+            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In }
+            Step { name: "trigger housing on"; brings: usm.On && usmPin.In }
+            Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip, usmBox, slide] } // the delay lever works in the carrier

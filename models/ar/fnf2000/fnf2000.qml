@@ -330,16 +330,16 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; whatever: upperLock; handles: [charger, chamberCover] }
-            Step { name: "upper half off"; brings: upperLock.Out && upper.Off; still: feed.Empty; handles: [upperLock, upper] }
-            Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off; handles: [slide, striker, boltPin, bolt] }
-            Step { name: "gas system out"; brings: gasKey.Off && piston.Off; handles: [gasKey, piston]; through: upper }
-            Step { name: "hammer group out"; brings: buttstock.Off && trGrp.Off; handles: [buttstock, trGrp]; through: body }
+            Step { name: "upper half off"; brings: upperLock.Out && upper.Off; still: feed.Empty }
+            Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }
+            Step { name: "gas system out"; brings: gasKey.Off && piston.Off; through: upper }
+            Step { name: "hammer group out"; brings: buttstock.Off && trGrp.Off; through: body }
         }
         PutTogether {
-            Step { name: "hammer group in"; brings: trGrp.On && buttstock.On; handles: [trGrp, buttstock] }
-            Step { name: "gas system in"; brings: piston.On && gasKey.On; handles: [piston, gasKey]; through: upper }
-            Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.In; handles: [bolt, boltPin, striker, slide] }
-            Step { name: "upper half on"; brings: upper.On && upperLock.In; handles: [upper, upperLock] }
+            Step { name: "hammer group in"; brings: trGrp.On && buttstock.On }
+            Step { name: "gas system in"; brings: piston.On && gasKey.On; through: upper }
+            Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.In }
+            Step { name: "upper half on"; brings: upper.On && upperLock.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, upper, magazine]; edges: [groupBox, tube] } // in it the cases stand in a row

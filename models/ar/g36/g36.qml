@@ -397,14 +397,14 @@ ModelScene {
             Step { name: "grip and housing off"; brings: magHousing.Off && grip.Off; still: feed.Empty; handles: [receiverPin1, receiverPin2, magHousing, grip] }
             Step { name: "spring out"; brings: spring.Off; handles: [stock, spring] }
             Step { name: "carrier out"; brings: carrier.Off }
-            Step { name: "bolt apart"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; handles: [strikerPin, striker, boltPin, bolt] }
+            Step { name: "bolt apart"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { name: "handguard off"; brings: handguard.Off; handles: [receiverPin3, handguard] }
-            Step { name: "gas system out"; brings: opRod.Off && piston.Off; handles: [opRod, piston] }
+            Step { name: "gas system out"; brings: opRod.Off && piston.Off }
         }
         PutTogether {
-            Step { name: "gas system in"; brings: piston.On && opRod.On; handles: [piston, opRod] }
+            Step { name: "gas system in"; brings: piston.On && opRod.On }
             Step { name: "handguard on"; brings: handguard.On && frontHole.Filled; handles: [handguard, receiverPin3] }
-            Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On; handles: [bolt, boltPin, striker, strikerPin] }
+            Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }
             Step { name: "carrier in"; brings: carrier.In }
             Step { name: "spring in"; brings: spring.On; handles: [spring, stock] }
             Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled; handles: [magHousing, grip, receiverPin1, receiverPin2] }

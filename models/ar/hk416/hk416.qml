@@ -182,10 +182,10 @@ Armalite {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { name: "buffer out"; brings: rearPin.Out && !lower.Closed && !lower.Off && buffer.Off; still: feed.Empty; handles: [rearPin, lower, buffer] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
-            Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off; handles: [handguardScrew, handguard, pistonRod, piston] }
+            Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off }
         }
         PutTogether {
-            Step { name: "gas system in"; brings: piston.On && pistonRod.On && handguard.On && handguardScrew.In; handles: [piston, pistonRod, handguard, handguardScrew] }
+            Step { name: "gas system in"; brings: piston.On && pistonRod.On && handguard.On && handguardScrew.In }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && !handle.Off && !carrier.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "lower closed"; brings: buffer.On && carrier.In && handle.On && lower.Closed && frontPin.In && rearPin.In; handles: [buffer, rearPin, lower] }
             Step { name: "magazine in"; brings: magazine.On }

@@ -356,16 +356,16 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
-            Step { name: "cover off"; brings: pinRear.Out && cover.Off; whatever: pinFront; handles: [pinRear, cover] }
-            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; whatever: [coverTop, pinFront]; handles: [striker, carrier, bolt, recoil] }
-            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; whatever: pinFront; handles: [coverTop, gasPort, piston] }
-            Step { name: "grip off"; brings: pinFront.Off && grip.Off; handles: [pinFront, grip] }
+            Step { name: "cover off"; brings: pinRear.Out && cover.Off; whatever: pinFront }
+            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; whatever: [coverTop, pinFront] }
+            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; whatever: pinFront }
+            Step { name: "grip off"; brings: pinFront.Off && grip.Off }
         }
         PutTogether {
-            Step { name: "grip on"; brings: grip.On && pinFront.On; handles: [grip, pinFront] }
-            Step { name: "gas system in"; brings: piston.On && gasPort.On && coverTop.On; handles: [piston, gasPort, coverTop] }
-            Step { name: "action in"; brings: bolt.On && recoil.On && carrier.In && striker.On; handles: [bolt, recoil, carrier, striker] }
-            Step { name: "cover on"; brings: cover.On && pinRear.In; handles: [cover, pinRear] }
+            Step { name: "grip on"; brings: grip.On && pinFront.On }
+            Step { name: "gas system in"; brings: piston.On && gasPort.On && coverTop.On }
+            Step { name: "action in"; brings: bolt.On && recoil.On && carrier.In && striker.On }
+            Step { name: "cover on"; brings: cover.On && pinRear.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, cover, magazine]; edges: [coverTop, grip] }

@@ -310,7 +310,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower and butt off"; brings: lowerPin.Out && lower.Off && stockRoot.Off; still: feed.Empty; handles: [lowerPin, lower, stockRoot] }
+            Step { name: "lower and butt off"; brings: lowerPin.Out && lower.Off && stockRoot.Off; still: feed.Empty }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: upper }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off; through: gasPort }

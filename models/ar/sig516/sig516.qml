@@ -170,7 +170,7 @@ Armalite {
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
-            Step { name: "carrier in"; brings: !handle.Off && !carrier.Off; handles: [handle, carrier] }
+            Step { name: "carrier in"; brings: !handle.Off && !carrier.Off }
             Step { name: "buffer in"; brings: buffer.On; handles: [lower, buffer] }
             Step { name: "lower closed"; brings: carrier.In && handle.On && lower.Closed && frontPin.In && rearPin.In; handles: [rearPin, lower] }
             Step { name: "magazine in"; brings: magazine.On }

@@ -305,7 +305,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && gasKey.On && handguard.On }
-            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.In; handles: [bolt, camPin, firingPin, carrierCover, recoil, handle, carrier] }
+            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.In }
             Step { name: "lower closed"; brings: lower.Closed && frontPin.In && rearPin.In; through: upper }
             Step { name: "magazine in"; brings: magazine.On }
         }

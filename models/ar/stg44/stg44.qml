@@ -312,18 +312,18 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: carrier }
-            Step { name: "butt off"; brings: stockPin.Off && stock.Off; handles: [stockPin, stock] }
+            Step { name: "butt off"; brings: stockPin.Off && stock.Off }
             Step { name: "spring out"; brings: spring.Off }
-            Step { name: "opened"; brings: lower.Open; handles: lower }
+            Step { name: "opened"; brings: lower.Open }
             Step { name: "carrier out"; brings: carrier.Off }
             Step { name: "bolt off"; brings: bolt.Off }
         }
         PutTogether {
             Step { name: "bolt on"; brings: bolt.On }
             Step { name: "carrier in"; brings: carrier.In }
-            Step { name: "closed"; brings: lower.Fitted; handles: lower }
+            Step { name: "closed"; brings: lower.Fitted }
             Step { name: "spring in"; brings: spring.On }
-            Step { name: "butt on"; brings: stock.On && stockPin.On; handles: [stock, stockPin] }
+            Step { name: "butt on"; brings: stock.On && stockPin.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight] }

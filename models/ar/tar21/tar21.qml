@@ -332,14 +332,14 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
-            Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; whatever: [pinF, pinC]; handles: [pinR, butt, carrier]; through: body }
-            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; whatever: [pinF, pinC]; handles: [slideGuide, boltPin, bolt, striker] }
-            Step { name: "hammer pack out"; brings: pinF.Out && pinC.Out && slideStopLever.Off && hammerAssembly.Off; handles: [pinF, pinC, slideStopLever, hammerAssembly]; through: body }
+            Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; whatever: [pinF, pinC]; through: body }
+            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; whatever: [pinF, pinC] }
+            Step { name: "hammer pack out"; brings: pinF.Out && pinC.Out && slideStopLever.Off && hammerAssembly.Off; through: body }
         }
         PutTogether {
-            Step { name: "hammer pack in"; brings: hammerAssembly.On && slideStopLever.On && pinF.In && pinC.In; handles: [hammerAssembly, slideStopLever, pinF, pinC] }
-            Step { name: "bolt together"; brings: striker.On && bolt.On && boltPin.On && slideGuide.On; handles: [striker, bolt, boltPin, slideGuide] }
-            Step { name: "carrier in"; brings: carrier.In && butt.Fitted && pinR.In; handles: [carrier, butt, pinR] }
+            Step { name: "hammer pack in"; brings: hammerAssembly.On && slideStopLever.On && pinF.In && pinC.In }
+            Step { name: "bolt together"; brings: striker.On && bolt.On && boltPin.On && slideGuide.On }
+            Step { name: "carrier in"; brings: carrier.In && butt.Fitted && pinR.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, receiver, magazine]; edges: [handle, pack] }

@@ -427,7 +427,7 @@ ModelScene {
         PutTogether {
             Step { name: "barrel on"; brings: barrel.On && barrelPin.On }
             Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On }
-            Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open; handles: [bolt, carrier, cover, coverLock, magazineCover] }
+            Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open }
         }
         SeeThrough { when: carrier.Off && pistonRod.On && gasTube.On; glass: gasTube }
         SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube]; edges: magazineCover }

@@ -331,7 +331,7 @@ ModelScene {
         TakeApart {
             Step { name: "grip off"; brings: pin.Off && grip.Off }
             Step { name: "firing pin out"; brings: strikerCover.Off }
-            Step { name: "lock open"; brings: screw0.Off && screw1.Off && screw2.Off && screw3.Off && gripPlate.Off; handles: [screw0, screw1, screw2, screw3, gripPlate] }
+            Step { name: "lock open"; brings: screw0.Off && screw1.Off && screw2.Off && screw3.Off && gripPlate.Off }
         }
         PutTogether {
             Step { name: "lock closed"; brings: gripPlate.On && screw0.On && screw1.On && screw2.On && screw3.On }

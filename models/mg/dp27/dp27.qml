@@ -477,7 +477,7 @@ ModelScene {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "barrel out"; brings: barrel.Off; handles: [boltCarrier, barrelLock, barrel] }
             Step { name: "trigger frame off"; brings: gripLock.Off && grip.Off }
-            Step { name: "carrier out"; brings: fixatorLever.Open && boltCarrier.Off; handles: [fixatorLever, boltCarrier] }
+            Step { name: "carrier out"; brings: fixatorLever.Open && boltCarrier.Off }
             Step { name: "bolt off"; brings: bolt.Off }
             Step { name: "firing pin out"; brings: boltLockerL.Off && boltLockerR.Off && firepin.Off }
             Step { name: "spring off"; brings: piston.Off && recoil.Off && boltCarrierFixator.Off }
@@ -492,7 +492,7 @@ ModelScene {
             Step { name: "spring on"; brings: boltCarrierFixator.On && recoil.On && piston.On }
             Step { name: "firing pin in"; brings: firepin.On && boltLockerL.On && boltLockerR.On }
             Step { name: "bolt on"; brings: bolt.On }
-            Step { name: "carrier in"; brings: boltCarrier.In && fixatorLever.Locked; handles: [boltCarrier, fixatorLever] }
+            Step { name: "carrier in"; brings: boltCarrier.In && fixatorLever.Locked }
             Step { name: "trigger frame on"; brings: grip.On && gripLock.On }
             Step { name: "barrel in"; brings: barrel.Fitted; handles: [boltCarrier, barrel] }
             Step { name: "pan on"; brings: magazine.On }

@@ -533,7 +533,7 @@ ModelScene {
             Step { name: "grip and handle on"; brings: grip.On && gripPin.On && !cockingSlide.Off }
             Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.In; handles: [slide, bolt, boltPusher]; through: walls }
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On }
-            Step { name: "cover shut"; brings: tray.On && cover.On; handles: [tray, cover] }
+            Step { name: "cover shut"; brings: tray.On && cover.On }
         }
         SeeThrough { level: 1; glass: [walls, cover]; edges: [jacket, stock] }
         SeeThrough { level: 2; glass: [walls, jacket, barrelDoor, cover]; edges: [stock, tray, frameInner, grip, barrelTube, buffer, bolt] }

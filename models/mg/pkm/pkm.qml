@@ -471,8 +471,8 @@ ModelScene {
         }
         PutTogether {
             Step { name: "barrel in"; brings: barrel.On && barrelLock.Off }
-            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.In && recoil.On; handles: [bolt, slide, recoil]; through: walls }
-            Step { name: "cover shut"; brings: tray.Folded && cover.Fitted; handles: [tray, cover] }
+            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.In && recoil.On; through: walls }
+            Step { name: "cover shut"; brings: tray.Folded && cover.Fitted }
             Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { name: "box on"; brings: boxMag.On }
         }

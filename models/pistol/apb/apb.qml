@@ -76,7 +76,7 @@ Stechkin {
         PutTogether {
             Step { name: "tube on"; brings: tube.On }
             Step { name: "spring on"; brings: recoil.On }
-            Step { name: "slide on"; brings: slide.In && guard.Closed; handles: [slide, guard] }
+            Step { name: "slide on"; brings: slide.In && guard.Closed }
             Step { name: "selector on safe"; brings: selector.Safe }
             Step { name: "stock on"; brings: stock.On }
             Step { name: "silencer on"; brings: silencer.On }

@@ -14,7 +14,7 @@ Stechkin {
         }
         PutTogether {
             Step { name: "spring on"; brings: recoil.On }
-            Step { name: "slide on"; brings: slide.In && guard.Closed; handles: [slide, guard] }
+            Step { name: "slide on"; brings: slide.In && guard.Closed }
             Step { name: "selector on safe"; brings: selector.Safe }
             Step { name: "magazine in"; brings: magazine.On }
         }

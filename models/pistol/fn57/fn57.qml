@@ -249,7 +249,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "barrel in"; brings: barrel.On }
-            Step { name: "slide on"; brings: slide.In && takedownLever.Closed; handles: [slide, takedownLever] }
+            Step { name: "slide on"; brings: slide.In && takedownLever.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }

@@ -310,7 +310,7 @@ ModelScene {
         PutTogether {
             Step { name: "striker in"; brings: striker.On && strikerSpring.On && strikerStop.On }
             Step { name: "toggle on"; brings: crank.In && crankAxis.On }
-            Step { name: "barrel on"; brings: upper.On && cover.On && upperLock.Locked; handles: [upper, cover, upperLock] }
+            Step { name: "barrel on"; brings: upper.On && cover.On && upperLock.Locked }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, upper, cover] }

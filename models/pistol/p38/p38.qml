@@ -294,8 +294,8 @@ ModelScene {
             Step { name: "barrel off"; brings: barrel.Off; handles: [lockingBlock, barrel] }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: barrel.On && lockingBlock.Locked; handles: [barrel, lockingBlock] }
-            Step { name: "slide on"; brings: slide.In && takedownLever.Closed; handles: [slide, takedownLever] }
+            Step { name: "barrel on"; brings: barrel.On && lockingBlock.Locked }
+            Step { name: "slide on"; brings: slide.In && takedownLever.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }

@@ -230,13 +230,13 @@ ModelScene {
             Step { name: "silencer off"; brings: silencer.Off; whatever: guard }
             Step { name: "grip, lever off"; brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
             Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && frontLock.Off && filter.Off && backLock.Off; handles: [guard, gasTube, frontLock, filter, backLock] }
-            Step { name: "slide off"; brings: slide.Off && guard.Closed; whatever: [recoil, silencerCover]; handles: [slide, guard] }
+            Step { name: "slide off"; brings: slide.Off && guard.Closed; whatever: [recoil, silencerCover] }
             Step { name: "spring, casing off"; brings: recoil.Off && silencerCover.Off; handles: [recoil, silencerCoverBtn, silencerCover] }
         }
         PutTogether {
             Step { name: "casing, spring on"; brings: silencerCover.On && recoil.On; whatever: guard }
             Step { name: "slide on"; now: guard.Open; brings: slide.In; handles: [guard, slide] }
-            Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed; handles: [backLock, filter, frontLock, gasTube, guard] }
+            Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed }
             Step { name: "lever, grip on"; brings: slidePusher.On && grip.On }
             Step { name: "silencer on"; brings: silencer.On }
             Step { name: "magazine in"; brings: magazine.On }

@@ -90,8 +90,8 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && safety.Safe }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [safety, slide] }
-            Step { name: "guard open"; now: guard.Open; handles: guard }
-            Step { name: "slide off"; brings: slide.Off && guard.Closed; handles: [slide, guard] }
+            Step { name: "guard open"; now: guard.Open }
+            Step { name: "slide off"; brings: slide.Off && guard.Closed }
             Step { name: "spring off"; brings: recoil.Off }
         }
         PutTogether {

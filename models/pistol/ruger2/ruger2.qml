@@ -264,7 +264,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "receiver on"; brings: receiver.On && bolt.In }
-            Step { name: "bolt pin in"; brings: boltPin.On && housing.Closed && housingLock.Closed; handles: [boltPin, housing, housingLock] }
+            Step { name: "bolt pin in"; brings: boltPin.On && housing.Closed && housingLock.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, receiver] }

@@ -197,8 +197,8 @@ ModelScene {
             Step { name: "spring out"; brings: recoil.Off; handles: [recoilLock, recoil]; through: body }
         }
         PutTogether {
-            Step { name: "spring in, locked"; brings: recoil.On; now: recoilLock.Locked; handles: [recoil, recoilLock]; through: body }
-            Step { name: "barrel on"; brings: barrel.In && recoilLock.Free; handles: [barrel, recoilLock] }
+            Step { name: "spring in, locked"; brings: recoil.On; now: recoilLock.Locked; through: body }
+            Step { name: "barrel on"; brings: barrel.In && recoilLock.Free }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, panels]; edges: magazine }

@@ -278,7 +278,7 @@ ModelScene {
             Step { name: "bushing on"; brings: bushing.On }
             Step { name: "recoil spring in"; brings: guide.On }
             Step { name: "slide on"; brings: !slide.Off }
-            Step { name: "slide stop in"; brings: slideStop.On && clip.Closed; handles: [slideStop, clip] }
+            Step { name: "slide stop in"; brings: slideStop.On && clip.Closed }
             Step { name: "magazine in"; brings: magazine.On && slide.In }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }

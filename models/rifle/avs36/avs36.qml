@@ -525,14 +525,14 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "ramrod out"; brings: ramrod.Off }
-            Step { name: "bolt out"; brings: selector.Off && cover.Off && carrier.Off && bolt.Off && dustCover.Off && strikerLock.Off && strikerPin.Off && striker.Off; handles: [selector, cover, carrier, bolt, dustCover, strikerLock, strikerPin, striker] }
+            Step { name: "bolt out"; brings: selector.Off && cover.Off && carrier.Off && bolt.Off && dustCover.Off && strikerLock.Off && strikerPin.Off && striker.Off }
             Step { name: "stock off"; brings: guardScrew.Off && triggerGuard.Off && stock.Off }
             Step { name: "gas piston out"; brings: gasLock.Off && regulator.Off && gasCover.Off && pistonRod.Off && piston.Off }
         }
         PutTogether {
             Step { name: "gas piston in"; brings: piston.On && pistonRod.On && gasCover.On && regulator.On && gasLock.On }
             Step { name: "stock on"; brings: stock.On && triggerGuard.On && guardScrew.On }
-            Step { name: "bolt in"; brings: striker.On && strikerPin.On && strikerLock.On && dustCover.In && bolt.On && carrier.In && cover.On && selector.On; handles: [striker, strikerPin, strikerLock, dustCover, bolt, carrier, cover, selector] }
+            Step { name: "bolt in"; brings: striker.On && strikerPin.On && strikerLock.On && dustCover.In && bolt.On && carrier.In && cover.On && selector.On }
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }
         }

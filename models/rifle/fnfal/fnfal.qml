@@ -316,7 +316,7 @@ ModelScene {
             Step { name: "gas piston in"; brings: piston.On && gasPlug.On }
             Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In; through: body }
             Step { name: "cover on"; brings: cover.On }
-            Step { name: "closed"; brings: lower.Closed; handles: lower }
+            Step { name: "closed"; brings: lower.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cover.Off; glass: body } // one looks and reaches in

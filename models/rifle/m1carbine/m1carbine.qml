@@ -293,7 +293,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "stock off"; brings: !band.Fitted && handguard.Off && stock.Off; handles: [band, handguard, stock] }
+            Step { name: "stock off"; brings: !band.Fitted && handguard.Off && stock.Off }
             Step { name: "trigger housing off"; brings: housingPin.Off && housing.Off; whatever: recoilSpring }
             Step { name: "bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
             Step { name: "gas piston out"; brings: pistonNut.Off && piston.Off }

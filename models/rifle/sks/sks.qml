@@ -380,16 +380,16 @@ ModelScene {
             Step { name: "magazine emptied"; brings: magazineCover.Open; now: rounds.Empty }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "ramrod and kit out"; brings: ramrod.Off && kitCase.Off; through: stock }
-            Step { name: "cover off"; brings: coverLock.Open && cover.Off; handles: [coverLock, cover] }
+            Step { name: "cover off"; brings: coverLock.Open && cover.Off }
             Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
-            Step { name: "gas tube off"; brings: tubeLock.Open && gasTube.Off && piston.Off; handles: [tubeLock, gasTube, piston] }
+            Step { name: "gas tube off"; brings: tubeLock.Open && gasTube.Off && piston.Off }
         }
         PutTogether {
-            Step { name: "gas tube on"; brings: piston.On && gasTube.On && tubeLock.Closed; handles: [piston, gasTube, tubeLock] }
+            Step { name: "gas tube on"; brings: piston.On && gasTube.On && tubeLock.Closed }
             Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In && recoilSpring.On }
-            Step { name: "cover on"; brings: cover.On && coverLock.Closed; handles: [cover, coverLock] }
+            Step { name: "cover on"; brings: cover.On && coverLock.Closed }
             Step { name: "kit and ramrod in"; brings: kitCase.On && ramrod.On; through: stock }
-            Step { name: "magazine closed"; brings: !magazineCover.Open; handles: magazineCover }
+            Step { name: "magazine closed"; brings: !magazineCover.Open }
         }
         SeeThrough { level: 1; glass: [receiver, body, stock, magazineCover, cover, gasTube, triggerHousing, magazineBox]; edges: [carrier, barrel] }
         SeeThrough { level: 2; glass: [receiver, body, stock, magazineCover, cover, gasTube, triggerHousing, magazineBox]; edges: [carrier, bolt, barrel, bayonet] }

@@ -339,7 +339,7 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selectorLever, carrier, bolt] }
             Step { name: "sight off"; brings: sight.Off }
             Step { name: "cheek rest off"; brings: cheekRest.Off }
-            Step { name: "cover off"; brings: coverLock.Open && cover.Off; handles: [coverLock, cover] }
+            Step { name: "cover off"; brings: coverLock.Open && cover.Off }
             Step { name: "carrier out"; brings: carrier.Off; handles: [carrier, bolt] }
             Step { name: "bolt out"; brings: bolt.Off }
             Step { name: "trigger group out"; brings: triggerGroup.Off && selector.Off; handles: [selectorLever, selector, triggerGroup] }
@@ -349,10 +349,10 @@ ModelScene {
         PutTogether {
             Step { name: "gas piston in"; brings: pusherSpring.On && pusher.On && piston.On }
             Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.Closed; handles: [leftGuard, rightGuard, ring, flag] }
-            Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free; handles: [triggerGroup, selector, selectorLever] }
+            Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free }
             Step { name: "bolt in"; brings: bolt.On }
             Step { name: "carrier in"; brings: carrier.In; handles: [carrier, bolt] }
-            Step { name: "cover on"; brings: cover.On && coverLock.Closed; handles: [cover, coverLock] }
+            Step { name: "cover on"; brings: cover.On && coverLock.Closed }
             Step { name: "cheek rest on"; brings: cheekRest.On }
             Step { name: "sight on"; brings: sight.On }
             Step { name: "magazine in"; brings: magazine.On }

@@ -429,7 +429,7 @@ ModelScene {
         PutTogether {
             Step { name: "gas piston in"; brings: pusher.On && piston.On && pistonRod.On }
             Step { name: "handguards on"; brings: handguard.On && upperCover.On && band.On }
-            Step { name: "trigger guard and ramrod in"; brings: triggerGuard.On && ramrod.On; handles: [triggerGuard, ramrod] }
+            Step { name: "trigger guard and ramrod in"; brings: triggerGuard.On && ramrod.On }
             Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In }
             Step { name: "spring and cover on"; brings: recoilSpring.On && cover.On }
             Step { name: "magazine in"; brings: magazine.On }

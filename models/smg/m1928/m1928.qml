@@ -316,7 +316,7 @@ ModelScene {
         waitsLoaded: false
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "chamber checked"; now: actuator.Back; handles: actuator }
+            Step { name: "chamber checked"; now: actuator.Back }
             Step { name: "stock off"; brings: stock.Off }
             Step { name: "frame off"; brings: frame.Off; handles: [trigger, frame] }
             Step { name: "spring out"; brings: spring.Off; through: body }

@@ -249,7 +249,7 @@ ModelScene {
             Step { name: "slide and spring out"; brings: slide.Off && recoil.Off }
         }
         PutTogether {
-            Step { name: "spring and slide in"; brings: recoil.On && slide.In; handles: [recoil, slide] }
+            Step { name: "spring and slide in"; brings: recoil.On && slide.In }
             Step { name: "receiver on"; brings: receiver.On; handles: [receiver, receiverLock] }
             Step { name: "magazine in"; brings: magazine.On }
         }

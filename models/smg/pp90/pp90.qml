@@ -207,13 +207,13 @@ ModelScene {
         waitsLoaded: false
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
-            Step { name: "chamber checked"; now: bolt.Back; handles: bolt }
+            Step { name: "chamber checked"; now: bolt.Back }
             Step { name: "bolt out"; brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: body }
             Step { name: "spring out"; brings: recoil.Off; through: body }
         }
         PutTogether {
             Step { name: "spring in"; brings: recoil.On; through: body }
-            Step { name: "bolt in"; brings: bolt.In && recoilLock.Held; handles: [bolt, recoilLock] }
+            Step { name: "bolt in"; brings: bolt.In && recoilLock.Held }
             Step { name: "magazine in"; brings: magazine.On; handles: [stockLock, stock, magazine] }
         }
         SeeThrough { level: 1; glass: [receiver, body, magazine]; edges: [stock, grip, guardFront] }

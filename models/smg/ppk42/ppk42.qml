@@ -311,7 +311,7 @@ ModelScene {
             Step { name: "bolt out"; brings: bolt.Off && boltTube.Off }
         }
         PutTogether {
-            Step { name: "bolt in"; brings: boltTube.On && bolt.In; handles: [boltTube, bolt] }
+            Step { name: "bolt in"; brings: boltTube.On && bolt.In }
             Step { name: "housing closed"; brings: lower.Fitted; handles: [lower, lowerLock] }
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }
