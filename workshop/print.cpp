@@ -87,7 +87,7 @@ QString told(const QString &name, const QVariant &value)
 }
 
 // What only says in another way what is printed besides.
-const QStringList Shorthand{"data", "position", "angles", "allAngles", "material", "slidesFrom", "slidesTo", "bothSides", "swings", "sounds", "lips", "ramp", "ejectsAt", "round"};
+const QStringList Shorthand{"data", "position", "angles", "allAngles", "material", "slidesFrom", "slidesTo", "bothSides", "swings", "sounds", "freeWhen", "lips", "ramp", "ejectsAt", "round"};
 
 // All that a class makes of what the scene gives, whichever way that was written.
 QString told(const QObject *object)

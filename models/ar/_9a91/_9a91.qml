@@ -171,7 +171,7 @@ ModelScene {
         position: "-1.2,-0.08,0.8"; angles: "180,0,0"; mass: 0.08
         home: "-0.60,0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,0.05,0.02"; turnsTo: "0,0,6"; letGo: Stretch.Off }
-        leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
+        freeWhen: !nut.On && !silencer.On
         sounds: "metal"
         Extrusion { width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
         Extrusion { width: 0.020; middle: 0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
@@ -182,7 +182,7 @@ ModelScene {
         position: "-1.2,-0.08,1.38"; allAngles: "0,0,0"; mass: 0.08
         home: "-0.60,-0.05,0.02"
         Stretch { to: "-1.15,-0.05,0.02"; turnsTo: "0,0,-6"; letGo: Stretch.Off }
-        leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
+        freeWhen: !nut.On && !silencer.On
         sounds: "metal"
         Extrusion { width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
         Extrusion { width: 0.020; middle: -0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
@@ -225,7 +225,7 @@ ModelScene {
         home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.32,0,0.02"; letGo: Stretch.Off }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off
+        freeWhen: carrier.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.028, 0.27,0.028, 0.28,0.02, 0.28,0] }
         Pin { x: -0.055; z: 0.02; radius: 0.02; length: 0.116 } // four locking lugs

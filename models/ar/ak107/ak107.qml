@@ -84,7 +84,7 @@ Ak74 {
         home: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Nearer; time: 0.1 } // it falls home, unless something lies under it
         Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off && frontCover.Off; fitsWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && spring.On
+        freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && spring.On
         pushedOut: cover.Off && frontCover.Off && carrier.thrownBack // a shot without covers knocks it up,
         thrownOffWhen: balancer.Sliding && bullet.flies              // and the next one out
         givesWay: 0.2; sounds: "metal"

@@ -244,7 +244,7 @@ Ak74 {
         position: "-2.3,-0.089,-0.95"; mass: 0.1
         home: "1.80,0,0.005"; seat: 0.12
         Stretch { to: "2.35,0,0.005"; letGo: Stretch.Stays }
-        leavesWhen: buttPlate.Open || buttPlate.Off; fitsWhen: buttPlate.Open || buttPlate.Off
+        freeWhen: buttPlate.Open || buttPlate.Off
         pushedHome: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
         soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
         Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.185,0.046, 2.19,0.04, 2.19,0] } // its end looks out, for the fingers

@@ -303,7 +303,7 @@ ModelScene {
         home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.28,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off
+        freeWhen: carrier.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.03,0.040, -0.03,0.028, 0.18,0.028, 0.19,0.02, 0.19,0] }
         Block { width: 0.10; bevel: 0.006; corners: [-0.085,0.0, -0.035,0.04] } // locking lugs
@@ -457,7 +457,7 @@ ModelScene {
         position: "-1.2,-0.125,-1.35"; mass: 0.04
         home: "1.05,0.02,-0.05"; seat: 0.12
         Stretch { to: "1.50,0.02,-0.05"; letGo: Stretch.Stays }
-        leavesWhen: stock.Folded && rodRear.Off; fitsWhen: stock.Folded && rodRear.Off
+        freeWhen: stock.Folded && rodRear.Off
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.05; middle: 0.02; profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.33,0.014, 1.33,0] }
         TouchBox { position: "1.28,-0.10,-0.04"; size: "0.14,0.44,0.05" }

@@ -240,7 +240,7 @@ ModelScene {
         home: "0.10,0,0"; fromAngle: "0,270,35"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
+        freeWhen: slide.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
         Block { width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
@@ -277,7 +277,7 @@ ModelScene {
         home: "-0.88,0,0.10"; seat: 0.14; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-0.78,0,0.10"; turnsTo: "170,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-0.55,0,0.10" }
-        leavesWhen: gastube.Off && slide.Off; fitsWhen: gastube.Off && slide.Off
+        freeWhen: gastube.Off && slide.Off
         sounds: "screw"
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
         Block { width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }

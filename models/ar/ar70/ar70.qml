@@ -241,7 +241,7 @@ ModelScene {
         home: "-1.0,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.35,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        leavesWhen: gasTube.Off && handle.Off; fitsWhen: gasTube.Off && handle.Off
+        freeWhen: gasTube.Off && handle.Off
         sounds: "metal"; soundFallDown: "fallSteelLight"
         Driven { // goes with the carrier as long as the handle joins them
             id: pistonRod

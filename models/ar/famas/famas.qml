@@ -148,7 +148,7 @@ ModelScene {
         Stretch { name: "Back"; to: "-0.40,0,0.30" }
         Stretch { to: "-0.34,0,0.69"; letGo: Stretch.Stays }
         givesWay: 0.6
-        leavesWhen: pinUp.Off; fitsWhen: pinUp.Off
+        freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; round: 0.14; oval: [0.45]; widths: [0.13, 0.12, 0.12, 0.13, 0.17]
@@ -199,7 +199,7 @@ ModelScene {
         home: "0.80,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18" }
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Stays }
-        leavesWhen: usmPin.Out && coverBack.Off; fitsWhen: usmPin.Out && coverBack.Off
+        freeWhen: usmPin.Out && coverBack.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Node {
             id: usmBox

@@ -214,7 +214,7 @@ ModelScene {
         position: "1.0,-0.03,-1.35"; allAngles: "0,90,0"; mass: 0.2
         home: "0.86,0,-0.14"
         Stretch { to: "1.75,0,-0.14"; letGo: Stretch.Stays }
-        leavesWhen: buttstock.Off; fitsWhen: buttstock.Off
+        freeWhen: buttstock.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Node {
             id: groupBox

@@ -157,7 +157,7 @@ Armalite {
         position: "2.1,0,0.8"; mass: 0.03
         home: "-1.05,0,0.088"; stroke: Way { from: "-1.05,0,0.088"; to: "-0.993,0,0.088" }
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
-        leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
+        freeWhen: pistonRod.Off
         pushedHome: !pistonRod.Off
         thrownOffWhen: piston.On && !pistonRod.On && handguard.Off && bullet.flies // nothing holds it
         sounds: "metal"

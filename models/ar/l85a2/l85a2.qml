@@ -288,7 +288,7 @@ ModelScene {
         home: "-2.10,0,0.105"
         Stretch { to: "-2.03,0,0.105"; drag: "0.03,0,0.06" }
         Stretch { name: "Out"; to: "-2.03,0,0.32"; letGo: Stretch.Stays }
-        leavesWhen: gasTubeCover.Open && gasPiston.Off; fitsWhen: gasTubeCover.Open && gasPiston.Off
+        freeWhen: gasTubeCover.Open && gasPiston.Off
         pushedHome: !gasPiston.Off // each goes in before what comes after it
         thrownOffWhen: gasPort.Sliding && gasTubeCover.Open && bullet.flies
         sounds: "metal"

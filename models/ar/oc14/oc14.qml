@@ -91,7 +91,7 @@ Ak74Action {
         home: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
-        leavesWhen: carrier.Off && cover.Open; fitsWhen: carrier.Off && cover.Open; latches: [gasTubeCatch]
+        freeWhen: carrier.Off && cover.Open; latches: [gasTubeCatch]
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Lathe { axis: 0.155; profile: [-0.44,0.05, -0.44,0.062, -0.47,0.062, -0.47,0.05]; count: 2; step: "-0.40,0,0" }
@@ -105,7 +105,7 @@ Ak74Action {
         home: "-0.60,0,0.0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Home }
         Stretch { to: "-0.62,0,-0.42"; letGo: Stretch.Stays }
-        leavesWhen: launcher.Off && grip.Off; fitsWhen: launcher.Off && grip.Off
+        freeWhen: launcher.Off && grip.Off
         givesWay: 0.2; sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.5]; widest: 0.6; widths: [0.175, 0.205, 0.185]; top: [-0.255,0.10, -0.55,0.11, -0.885,0.10]; bottom: [-0.255,-0.105, -0.55,-0.115, -0.885,-0.09] }
         Block { width: 0.21; bevel: 0.005; round: 0.01; corners: [-0.80,-0.03, -0.36,-0.012]; count: 3; step: "0,0,0.035" }

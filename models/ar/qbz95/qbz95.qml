@@ -202,7 +202,7 @@ ModelScene {
         position: "0.45,-0.1,1.25"; allAngles: "0,90,0"; mass: 0.05
         home: "0.30,0,0.09"
         Stretch { to: "1.10,0,0.09"; letGo: Stretch.Nearer }
-        leavesWhen: carrier.Off || (cover.Off && striker.Off); fitsWhen: carrier.Off || (cover.Off && striker.Off)
+        freeWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
         Coil { follows: recoilSeat; by: recoil.On; from: 0.60; to: 1.20; pressedTo: 1.07; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36 }
@@ -217,7 +217,7 @@ ModelScene {
         home: "0.10,0,0"; fromAngle: "22,270,0"; toAngle: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off
+        freeWhen: carrier.Off
         sounds: "metal"
         Lathe { flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
         Lathe { profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
@@ -242,7 +242,7 @@ ModelScene {
         Stretch { name: "Back"; to: "-0.40,0,0.25" }
         Stretch { to: "-0.34,0,0.68"; letGo: Stretch.Stays }
         givesWay: 0.6
-        leavesWhen: cover.Off; fitsWhen: cover.Off
+        freeWhen: cover.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; round: 0.08; oval: [0.45]; widths: [0.15, 0.13, 0.125, 0.14, 0.208]
@@ -295,7 +295,7 @@ ModelScene {
         home: "-1.10,0,-0.17"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.10,0,-0.55"; letGo: Stretch.Stays }
-        leavesWhen: pinFront.Off; fitsWhen: pinFront.Off
+        freeWhen: pinFront.Off
         sounds: "metal"
         Loft {
             round: 0.07; oval: [0.6]; widths: [0.16, 0.155, 0.16, 0.165]

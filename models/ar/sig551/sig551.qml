@@ -282,7 +282,7 @@ ModelScene {
         home: "-1.42,0,0.10"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.95,0,0.22"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
-        leavesWhen: handguardDown.Off; fitsWhen: handguardDown.Off
+        freeWhen: handguardDown.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.6]; widest: 0.8; widths: [0.176, 0.175, 0.145]; top: [-0.110,0.17, -1.452,0.16]; bottom: [-0.110,0.030, -1.452,0.030] }
         Block { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; corners: [-0.32,0.08, -0.22,0.10]; count: 7; step: "-0.16,0,0" }

@@ -192,7 +192,7 @@ ModelScene {
         position: "1.3,0,-1.25"; mass: 0.25
         home: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.66"; letGo: Stretch.Stays }
         givesWay: 0.15
-        leavesWhen: slideStopLever.Off && pinF.Out && pinC.Out; fitsWhen: slideStopLever.Off && pinF.Out && pinC.Out
+        freeWhen: slideStopLever.Off && pinF.Out && pinC.Out
         sounds: "metal"
         Node {
             id: pack
@@ -281,7 +281,7 @@ ModelScene {
         position: "0.2,-0.11,1.35"; allAngles: "0,270,0"; mass: 0.02
         home: "0.30,0,0"
         Stretch { to: "-0.40,0,0"; letGo: Stretch.Nearer } // half in, it would keep the bolt out
-        leavesWhen: carrier.Off && bolt.Off; fitsWhen: carrier.Off && bolt.Off
+        freeWhen: carrier.Off && bolt.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.665,0.012, 0.665,0] }
         Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 } // stands in the carrier, and so is pressed as the pin is struck

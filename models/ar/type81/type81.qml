@@ -184,7 +184,7 @@ ModelScene {
         home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off
+        freeWhen: carrier.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.02,0.042, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
         Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
@@ -270,7 +270,7 @@ ModelScene {
         position: "-1.5,-0.08,0.85"; mass: 0.05
         home: "-1.34,0,0.155"; seat: 0.1
         Stretch { to: "-1.47,0,0.155"; letGo: Stretch.Stays }
-        leavesWhen: piston.Off; fitsWhen: piston.Off
+        freeWhen: piston.Off
         sounds: "metal"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
         Toggle { // for the take-down; one hole, none, a larger hole

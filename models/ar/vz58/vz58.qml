@@ -259,7 +259,7 @@ ModelScene {
         position: "1.4,-0.06,1.2"; allAngles: "0,270,0"; mass: 0.03
         home: "0.10,0,0.0"
         Stretch { to: "0.12,0,-0.16"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off
+        freeWhen: bolt.Off
         sounds: "metal"
         Extrusion { width: 0.086; bevel: 0.005; round: 0.006; outline: [0.085,-0.028, 0.085,0.0, 0.225,-0.005, 0.225,-0.04, 0.17,-0.045] }
         Extrusion { width: 0.02; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.17,-0.065, 0.17,-0.01, 0.225,-0.01, 0.225,-0.07] }

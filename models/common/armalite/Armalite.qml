@@ -61,7 +61,7 @@ ModelScene {
         position: "2.5,-0.08,-0.75"; angles: "0,140,0"; mass: 0.15
         home: "0.905,0,0"; fromAngle: "0,180,0"; toAngle: "0,180,0"
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Off }
-        leavesWhen: !lower.Closed; fitsWhen: !lower.Closed
+        freeWhen: !lower.Closed
         pushed: Way { from: "0.905,0,0"; to: "1.385,0,0" }
         latches: retainer; tubeBottom: tubeBottom; carrierRear: carrierRear
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"

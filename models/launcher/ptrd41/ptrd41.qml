@@ -96,7 +96,7 @@ ModelScene {
         position: "1.5,0,1.75"; mass: 0.8
         home: "-1.0,0,-0.1"
         Stretch { to: "-1.0,0,-0.45" }
-        leavesWhen: bipodScrew.Off; fitsWhen: bipodScrew.Off
+        freeWhen: bipodScrew.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Sheet { from: -1.05; to: -0.95; thickness: 0.022; path: [0.087,-0, 0.08,-0.033, 0.062,-0.062, 0.033,-0.08, 0,-0.087, -0.033,-0.08, -0.062,-0.062, -0.08,-0.033, -0.087,-0] }
         Driven { // the clamp's upper half opens as it is taken down

@@ -107,7 +107,7 @@ ModelScene {
         position: "1.3,0,-0.55"; mass: 0.25
         home: "0.35,0,-0.15"
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
-        leavesWhen: magazineCover.Open; fitsWhen: magazineCover.Open
+        freeWhen: magazineCover.Open
         pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08; sounds: "steelMagazine"
         Extrusion { width: 0.010; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }

@@ -110,7 +110,7 @@ ModelScene {
         home: "-0.80,0,-0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.86,0,-0.48"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
-        leavesWhen: pin.Off; fitsWhen: pin.Off
+        freeWhen: pin.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         // one wall carries the lock, the plate is the other
         Extrusion { width: 0.018; middle: -0.058; bevel: 0.006; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
@@ -175,7 +175,7 @@ ModelScene {
     component LikeScrew: PushPin { // any of them fits any hole
         fittedTo: grip
         holes: [hole1, hole2, hole3, hole4]
-        leavesWhen: grip.Off; fitsWhen: grip.Off
+        freeWhen: grip.Off
         mass: 0.01; seat: 0.08; sounds: "screw"
     }
     LikeScrew {
@@ -213,7 +213,7 @@ ModelScene {
         home: "-0.56,0,-0.14"; toAngle: "0,0,170"; seat: 0.2
         Stretch { name: "Unscrewing"; to: "-0.56,0,-0.20"; turnsTo: "0,0,530"; byItself: true; time: 0.4 }
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
-        leavesWhen: grip.Off; fitsWhen: grip.Off; pushedHome: !grip.Off
+        freeWhen: grip.Off; pushedHome: !grip.Off
         sounds: "screw"
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005; profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
         Driven { // the pin, driven up by the hammer

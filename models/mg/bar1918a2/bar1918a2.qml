@@ -127,7 +127,7 @@ ModelScene {
         position: "-2.55,-0.08,-0.40"; mass: 0.6
         home: "-2.97,0,0"; seat: 0.2
         Stretch { to: "-3.35,0,0"; letGo: Stretch.Stays }
-        leavesWhen: muzzle.Off; fitsWhen: muzzle.Off; pushedHome: !muzzle.Off
+        freeWhen: muzzle.Off; pushedHome: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
         Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
@@ -397,7 +397,7 @@ ModelScene {
         home: "0.02,0,0"; seat: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
+        freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
         Rod { angles: "0,-3.5,0"; from: 0.0; to: 0.05; radius: 0.038 }

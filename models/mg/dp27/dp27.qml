@@ -299,7 +299,7 @@ ModelScene {
         position: "-2.9,-0.05,1.6"; mass: 0.03
         home: "0.45,0,0"; seat: 0.12
         Stretch { to: "0.95,0,0" }
-        leavesWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off; fitsWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off
+        freeWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         Driven {
             by: boltCarrier.back; led: [0,0, 0.1,1]
@@ -401,7 +401,7 @@ ModelScene {
         position: "-0.6,-0.05,-0.76"; mass: 0.5
         home: "-2.00,0,-0.10"; seat: 0.25
         Stretch { to: "-2.00,0,-0.50"; letGo: Stretch.Nearer }
-        leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off
+        freeWhen: bipodLock.Off
         soundIn: "soundIn0"; soundFallDown: "fallSteel"
         Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.05; path: [-0.075,-0.27, -0.075,-0.20, -0.118,-0.10, -0.118,0.02] }
         Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.05; path: [0.075,-0.27, 0.075,-0.20, 0.118,-0.10, 0.118,0.02] }

@@ -172,7 +172,7 @@ ModelScene {
         home: "0.50,0,-0.27"; seat: 0.2
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.65"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
-        leavesWhen: grip.Off; fitsWhen: grip.Off
+        freeWhen: grip.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
         Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
         Strip { width: 0.165; thickness: 0.014; round: 0.14; path: [0.478,-0.255, 0.478,-0.42, 0.585,-0.542, 0.855,-0.542, 0.962,-0.42, 0.962,-0.255] }
@@ -253,7 +253,7 @@ ModelScene {
         home: "0.90,0,0.15"; seat: 0.25
         Stretch { name: "Back"; to: "1.00,0,0.15"; letGo: Stretch.Stays }
         Stretch { to: "1.02,0,0.50"; letGo: Stretch.Stays }
-        givesWay: 0.55; leavesWhen: stock.Off && magazine.Off; fitsWhen: stock.Off && magazine.Off; pushedHome: !stock.Off || !magazine.Off
+        givesWay: 0.55; freeWhen: stock.Off && magazine.Off; pushedHome: !stock.Off || !magazine.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
         // the sight's leaf stands up between its springs

@@ -116,7 +116,7 @@ ModelScene {
         home: "1.60,0,-0.17"; seat: 0.2
         Stretch { name: "Lifted"; to: "1.60,0,-0.145"; time: 0.1 }
         Stretch { to: "1.10,0,-0.145" }
-        leavesWhen: stock.Off; fitsWhen: stock.Off
+        freeWhen: stock.Off
         soundIn: "rodIn"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: -0.17; profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }
         Driven { // its plunger, on which the rod lands
@@ -244,7 +244,7 @@ ModelScene {
         position: "-1.9,-0.07,1.72"; mass: 0.3
         home: "0.20,0,0"; seat: 0.2; unlocks: Way { from: "0.30,0,0"; to: "0.20,0,0" }
         Stretch { to: "0.20,0,0.36" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
+        freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.034, 0.10,0.036, 0.11,0.058, 0.66,0.058, 0.68,0.045, 0.68,0] }
         Block { width: 0.055; bevel: 0.006; corners: [0.012,-0.072, 0.085,0.072] } // two lugs
@@ -441,7 +441,7 @@ ModelScene {
         position: "1.3,-0.08,0.45"; mass: 0.05
         home: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
-        leavesWhen: gasCap.Off; fitsWhen: gasCap.Off
+        freeWhen: gasCap.Off
         thrownOffWhen: gasCap.Off && bullet.flies // nothing ahead of it holds it
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.17; profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060, -1.92,0.048, -2.02,0.048, -2.03,0.034, -2.21,0.034, -2.21,0] }
@@ -464,7 +464,7 @@ ModelScene {
         position: "1.3,-0.08,1.70"; mass: 0.3
         home: "-0.95,0,-0.13"; seat: 0.25
         Stretch { to: "-1.55,0,-0.13"; letGo: Stretch.Stays }
-        leavesWhen: barrel.Off; fitsWhen: barrel.Off; latches: handguardLatch
+        freeWhen: barrel.Off; latches: handguardLatch
         soundIn: "stockPolymer"; sounds: "latchLight"
         Sheet { from: -0.445; to: -1.42; thickness: 0.03; round: 0.06; path: [-0.112,0.035, -0.120,-0.06, -0.118,-0.24, -0.08,-0.295, 0.08,-0.295, 0.118,-0.24, 0.120,-0.06, 0.112,0.035] }
         Block { width: 0.282; bevel: 0.008; round: 0.008; corners: [-1.36,-0.225, -0.50,-0.205]; count: 6; step: "0,0,0.038" } // ribs

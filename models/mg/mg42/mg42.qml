@@ -149,7 +149,7 @@ ModelScene {
         position: "-3.3,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
         home: "1.60,0,0"; seat: 0.2
         Stretch { to: "0.90,0,0" }
-        leavesWhen: buffer.Off; fitsWhen: buffer.Off
+        freeWhen: buffer.Off
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
@@ -317,7 +317,7 @@ ModelScene {
         position: "-1.2,-0.09,1.40"; mass: 0.1
         home: "0.42,0,0"; seat: 0.15
         Stretch { to: "-0.10,0,0" }
-        leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off
+        freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
         Driven {
@@ -448,7 +448,7 @@ ModelScene {
         home: "-2.50,0,0"; seat: 0.2
         Stretch { to: "-2.24,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
-        leavesWhen: barrel.Off; fitsWhen: barrel.Off; pushedHome: !barrel.Off
+        freeWhen: barrel.Off; pushedHome: !barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "parkerised"; profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
         TouchBox { position: "-2.45,0,0"; size: "0.26,0.27,0.13" }

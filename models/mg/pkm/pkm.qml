@@ -132,7 +132,7 @@ ModelScene {
         position: "-1.9,0,-1.25"; mass: 0.1
         home: "2.44,0,-0.30"; seat: 0.15
         Stretch { to: "2.78,0,-0.30"; letGo: Stretch.Stays }
-        leavesWhen: shoulder.Open; fitsWhen: shoulder.Open
+        freeWhen: shoulder.Open
         springEnd: kitSpring; lid: trapLid; givesWay: 0.7
         soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
@@ -160,7 +160,7 @@ ModelScene {
         home: "-1.665,-0.095,-0.80"; seat: 0.2
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
         Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Stays }
-        leavesWhen: bipod.Open && ramrodLock.On; fitsWhen: bipod.Open && ramrodLock.On
+        freeWhen: bipod.Open && ramrodLock.On
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
         Driven {
@@ -226,7 +226,7 @@ ModelScene {
         position: "-1.95,-0.07,1.75"; mass: 0.2
         home: "0.10,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
         Stretch { to: "-0.30,0,0" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
+        freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.040, 0.09,0.042, 0.10,0.050, 0.40,0.050, 0.42,0.032, 0.42,0] }
         Block { width: 0.055; bevel: 0.006; corners: [0.015,-0.074, 0.085,0.074] } // two lugs
@@ -403,7 +403,7 @@ ModelScene {
         position: "0.84,-0.05,1.15"; mass: 1.2
         home: "-0.30,0,0"; seat: 0.25
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
-        leavesWhen: barrelLock.On; fitsWhen: barrelLock.On
+        freeWhen: barrelLock.On
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
         Lathe { bevel: 0.006; profile: [-1.800,0.040, -1.800,0.064, -1.945,0.064, -1.945,0.040] } // gas block: a ring about the barrel, one for the regulator

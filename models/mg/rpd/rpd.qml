@@ -263,7 +263,7 @@ ModelScene {
         position: "-2.9,-0.09,1.70"; mass: 0.04
         home: "0.30,0,-0.005"; seat: 0.15
         Stretch { to: "0.30,0,-0.22" }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off
+        freeWhen: bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
         Driven {

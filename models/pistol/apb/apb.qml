@@ -17,7 +17,7 @@ Stechkin {
         home: "-0.80,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.3,0,0"; letGo: Stretch.Stays }
-        leavesWhen: recoil.Off && slide.Off; fitsWhen: recoil.Off && slide.Off
+        freeWhen: recoil.Off && slide.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-1.62,0.048, -1.62,0.0655, -0.23,0.0655, -0.23,0.0635, -1.42,0.0635, -1.42,0.048] }
         Lathe { material: "steel"; profile: [-1.46,0.064, -1.466,0.0685, -1.472,0.064]; count: 10; step: "-0.014,0,0" } // thread

@@ -298,7 +298,7 @@ ModelScene {
         position: "1.4,0,0.95"; mass: 0.01; seat: 0.25
         home: "0.80,0,-0.04"
         Stretch { to: "1.4,0,-0.04"; letGo: Stretch.Stays }
-        leavesWhen: boltLock.Off && firingPin.Off; fitsWhen: boltLock.Off && firingPin.Off; pushedHome: boltLock.On
+        freeWhen: boltLock.Off && firingPin.Off; pushedHome: boltLock.On
         soundHome: "springIn"; soundOut: "springOut"
         Coil { by: bolt.back; when: boltLock.On; from: 0.62; to: 1.06; pressedTo: 0.95; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18 }
         Lathe { material: "steel"; axis: -0.04; profile: [1.06,0, 1.06,0.03, 1.08,0.03, 1.08,0.018, 1.20,0.018, 1.20,0] }

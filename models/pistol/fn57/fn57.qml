@@ -210,7 +210,7 @@ ModelScene {
         Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0" }
         Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
+        freeWhen: slide.Off
         sounds: "latchLight"
         Lathe { profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }
         Block { width: 0.172; bevel: 0.008; corners: [-0.50,-0.05, -0.02,0.09] }

@@ -171,7 +171,7 @@ ModelScene {
         home: "0.36,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "0,-35,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0" }
-        leavesWhen: barrel.Off; fitsWhen: barrel.Off
+        freeWhen: barrel.Off
         sounds: "latchLight"
         Driven {
             id: lockingBlock
@@ -191,7 +191,7 @@ ModelScene {
         position: "1.12,0,1.50"; mass: 0.01; seat: 0.2
         home: "0.45,0.095,0.0"
         Stretch { to: "0.95,0.095,0.0"; letGo: Stretch.Stays }
-        leavesWhen: barrel.Off; fitsWhen: barrel.Off
+        freeWhen: barrel.Off
         soundHome: "springIn"; soundOut: "springOut"
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.60,0.12,0.0"; size: "0.34,0.05,0.10" }
@@ -202,7 +202,7 @@ ModelScene {
         position: "1.86,0,1.50"; mass: 0.01; seat: 0.2
         home: "0.45,-0.095,0.0"
         Stretch { to: "0.95,-0.095,0.0"; letGo: Stretch.Stays }
-        leavesWhen: barrel.Off; fitsWhen: barrel.Off
+        freeWhen: barrel.Off
         soundHome: "springIn"; soundOut: "springOut"
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.60,-0.12,0.0"; size: "0.34,0.05,0.10" }

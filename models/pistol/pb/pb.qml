@@ -129,7 +129,7 @@ ModelScene {
         position: "-2.1,-0.09,-0.7"; mass: 0.015
         home: "0.50,0,-0.68"
         Stretch { to: "0.33,0,0.17"; letGo: Stretch.Stays }
-        leavesWhen: grip.Off && slide.Off; fitsWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
+        freeWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
         sounds: "spring"
         Driven {
             id: coilEnd

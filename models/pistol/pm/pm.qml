@@ -33,7 +33,7 @@ ModelScene {
         position: "-0.9,0,-0.9"; mass: 0.01
         home: "-0.50,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
+        freeWhen: slide.Off
         sounds: "spring"
         Coil { follows: springSeat; by: recoil.On && !slide.Off; from: -1.12; to: -0.23; pressedTo: -0.42; radius: 0.076; wire: 0.011; turns: 17 }
         TouchBox { position: "-0.55,0,0"; size: "0.80,0.19,0.19" }

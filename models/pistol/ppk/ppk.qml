@@ -133,7 +133,7 @@ ModelScene {
         position: "-0.9,0,-0.9"; mass: 0.01
         home: "-0.50,0,0"
         Stretch { to: "-1.35,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off; pushedHome: slide.held // by what goes on over it
+        freeWhen: slide.Off; pushedHome: slide.held // by what goes on over it
         sounds: "spring"
         Coil { follows: springSeat; by: !slide.Off; from: -1.0; to: -0.22; pressedTo: -0.36; radius: 0.07; wire: 0.010; turns: 15 }
         TouchBox { position: "-0.48,0,0"; size: "0.72,0.18,0.18" }

@@ -167,7 +167,7 @@ ModelScene {
         home: "0,0,0"; givesWay: 0.5
         Stretch { name: "Slid"; to: "-0.07,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Stays }
-        leavesWhen: boltPin.Off; fitsWhen: boltPin.Off
+        freeWhen: boltPin.Off
         sounds: "latchHeavy"
         Node {
             id: barrel

@@ -154,7 +154,7 @@ ModelScene {
         position: "-1.0,0,-0.62"; mass: 0.12; seat: 0.25
         home: "0.80,0,-0.45"
         Stretch { to: "0.98,0,-1.10"; letGo: Stretch.Stays }
-        leavesWhen: gripScrew.Off; fitsWhen: gripScrew.Off
+        freeWhen: gripScrew.Off
         soundUnlock: "stockWoodOff"; soundHome: "stockWood"
         Loft {
             widths: [0.150, 0.200, 0.225, 0.255, 0.280, 0.290, 0.285, 0.285, 0.275]; oval: [0.6, 0.8, 0.85, 0.85, 0.8, 0.8, 0.75]; round: 0.12; bevel: 0.03

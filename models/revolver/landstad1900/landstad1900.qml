@@ -220,7 +220,7 @@ ModelScene {
         position: "-1.75,0,1.1"; mass: 0.02
         home: "-0.30,0,-0.135"; seat: 0.18
         Stretch { to: "-0.95,0,-0.135"; letGo: Stretch.Stays }
-        leavesWhen: tube.Off; fitsWhen: tube.Off
+        freeWhen: tube.Off
         pushedHome: tube.held
         soundOut: "springOut"; soundIn: "springIn"
         Lathe { material: "steel"; axis: -0.135; profile: [-0.25,0, -0.25,0.014, -0.76,0.014, -0.76,0.028, -0.78,0.028, -0.78,0] }
@@ -256,7 +256,7 @@ ModelScene {
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
         hand: trigger.pulled; led: [0.1,0, 0.75,1]
         turns: feed.Empty && slide.Closed
-        leavesWhen: slide.Off && feed.Empty; fitsWhen: slide.Off && feed.Empty
+        freeWhen: slide.Off && feed.Empty
         locked: trigger.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         Rod { bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other

@@ -112,7 +112,7 @@ ModelScene {
         id: cleaningRod
         position: "0.2,-0.125,0.95"; mass: 0.1
         home: "0,0,-0.078"
-        leavesWhen: bayonet.Off; fitsWhen: bayonet.Off
+        freeWhen: bayonet.Off
         Stretch { to: "-0.9,0,-0.078"; letGo: Stretch.Stays }
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -201,7 +201,7 @@ ModelScene {
         position: "-2.5,0,-1.5"; mass: 0.08
         home: "0.6,0,0"
         Stretch { to: "-0.2,0,0" }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off
+        freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.03; path: [-0.098,-0.03, -0.096,0.035, -0.062,0.080, 0,0.098, 0.062,0.080, 0.096,0.035, 0.098,-0.03] }
         Sheet { from: 0.95; to: 1.08; thickness: 0.007; round: 0.03; path: [0,0.098, 0.062,0.080, 0.096,0.035, 0.098,-0.02] }
@@ -237,7 +237,7 @@ ModelScene {
         position: "-1.8,-0.08,0.95"; mass: 0.03
         home: "-0.25,0,0"
         Stretch { to: "0.45,0,0"; letGo: Stretch.Stays }
-        leavesWhen: safety.Off; fitsWhen: safety.Off
+        freeWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
         Driven {

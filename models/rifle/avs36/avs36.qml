@@ -233,7 +233,7 @@ ModelScene {
         home: "-2.4,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.35,0,-0.65"; letGo: Stretch.Stays }
-        leavesWhen: triggerGuard.Off && ramrod.Off; fitsWhen: triggerGuard.Off && ramrod.Off
+        freeWhen: triggerGuard.Off && ramrod.Off
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.4, 0.35, 0.35, 0.9, 0.8]; widths: [0.176, 0.184, 0.206, 0.215, 0.215, 0.20, 0.18, 0.195]
@@ -272,7 +272,7 @@ ModelScene {
         position: "3.0,0,0.75"; mass: 0.03
         home: "-3.15,0,0.12"; toAngle: "1080,0,0"
         Stretch { name: "Unscrewing"; to: "-3.28,0,0.12"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
-        leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
+        freeWhen: gasLock.Off
         sounds: "metal"
         Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.19,0.036, -3.20,0.028, -3.20,0] }
         Rod { material: "steel"; axis: 0.12; from: -2.98; to: -3.10; radius: 0.016 }
@@ -299,7 +299,7 @@ ModelScene {
         home: "-2.86,0,0.12"; stroke: Way { from: "-2.86,0,0.12"; to: "-2.78,0,0.12" }
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
-        leavesWhen: pistonRod.Off && gasCover.Off; fitsWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off; givesWay: 0.55
+        freeWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off; givesWay: 0.55
         thrownOffWhen: bullet.flies && pistonRod.Off && gasCover.Off // nothing behind it holds it
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0] }
@@ -461,7 +461,7 @@ ModelScene {
         home: "-0.20,0,0"
         Stretch { name: "Drawn"; to: "-0.10,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.36,0,0"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off && strikerPin.Off; fitsWhen: bolt.Off && strikerPin.Off
+        freeWhen: bolt.Off && strikerPin.Off
         soundHome: "soundIn2"; soundOut: "soundOut1"
         Lathe { material: "steel"; profile: [-0.50,0, -0.48,0.006, -0.42,0.006, -0.40,0.014, -0.14,0.014, -0.14,0.026, -0.08,0.026, -0.08,0.010, 0.12,0.010, 0.12,0] }
         Node { id: strikerCollar; position: "-0.08,0,0" }

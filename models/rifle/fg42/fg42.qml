@@ -350,7 +350,7 @@ ModelScene {
         position: "-1.6,-0.12,1.05"; mass: 0.03
         home: "0.20,0,0"; seat: 0.15
         Stretch { to: "0.20,0,0.34"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off
+        freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
         TouchBox { position: "0.22,0,0"; size: "0.36,0.08,0.07" }

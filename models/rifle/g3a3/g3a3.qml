@@ -126,7 +126,7 @@ ModelScene {
         home: "-0.80,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
-        leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
+        freeWhen: guardHole.Empty
         sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]; bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
         Block { width: 0.214; bevel: 0.004; round: 0.01; corners: [-1.85,-0.10, -0.95,-0.08]; count: 3; step: "0,0,0.035" }

@@ -128,7 +128,7 @@ ModelScene {
         home: "0.25,0,0.13"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.35 } // in the front ring's dovetail
         Stretch { to: "0.25,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: scopeScrew.Off; fitsWhen: scopeScrew.Off
+        freeWhen: scopeScrew.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Lathe { axis: 0.205; profile: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
         Lathe { material: "lens"; axis: 0.205; profile: [-0.30,0, -0.30,0.047] }
@@ -273,7 +273,7 @@ ModelScene {
         position: "-0.3,-0.1,-1.2"; mass: 0.02
         home: "0.17,0,0.056"
         Stretch { to: "0.47,0,0.056"; letGo: Stretch.Stays }
-        leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
+        freeWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
         Driven { // a plunger keeps it in each of its places

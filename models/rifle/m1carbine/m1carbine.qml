@@ -52,7 +52,7 @@ ModelScene {
         position: "-1.5,0,0.75"; angles: "0,270,0"; mass: 0.06
         home: "-0.64,0,0.02"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
-        leavesWhen: !band.Fitted; fitsWhen: !band.Fitted
+        freeWhen: !band.Fitted
         sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.58,0.064, -1.0,0.080, -0.63,0.086]; bottom: [-1.58,-0.004, -1.0,-0.004, -0.63,-0.004] }
     }
@@ -272,7 +272,7 @@ ModelScene {
         position: "-1.7,-0.12,0.4"; mass: 0.02
         home: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
         Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays }
-        leavesWhen: pistonNut.Off && carrier.Off && stock.Off; fitsWhen: pistonNut.Off && carrier.Off && stock.Off
+        freeWhen: pistonNut.Off && carrier.Off && stock.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }
         TouchBox { position: "-0.985,0,-0.085"; size: "0.06,0.07,0.07" }

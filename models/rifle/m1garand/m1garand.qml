@@ -225,7 +225,7 @@ ModelScene {
         position: "2.9,0,0.8"; angles: "0,0,0"; mass: 0.25
         home: "-3.25,0,0"
         Stretch { to: "-3.70,0,0"; letGo: Stretch.Stays }
-        leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
+        freeWhen: gasLock.Off
         sounds: "latchHeavy"
         Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }
         Lathe { profile: [-3.47,0.043, -3.47,0.060, -3.38,0.060, -3.38,0.043] }

@@ -223,7 +223,7 @@ ModelScene {
         home: "1.50,0,0.0"
         Stretch { name: "Pressed"; to: "1.45,0,0.0" }
         Stretch { to: "1.40,0,0.48"; letGo: Stretch.Stays }
-        leavesWhen: upper.Off && carrier.Off; fitsWhen: upper.Off && carrier.Off; givesWay: 0.5
+        freeWhen: upper.Off && carrier.Off; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: 1.10; to: 2.02; pressedTo: 1.82; axis: 0; radius: 0.040; wire: 0.012; turns: 26 }
@@ -320,7 +320,7 @@ ModelScene {
         position: "1.6,0,-1.0"; mass: 0.9
         home: "-0.70,0,-0.24"
         Stretch { to: "-0.70,0,-0.62" }
-        leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off
+        freeWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Block { width: 0.13; bevel: 0.01; round: 0.015; corners: [-0.78,-0.275, -0.62,-0.195] }
         Lathe { position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] } // it swivels

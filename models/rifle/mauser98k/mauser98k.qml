@@ -119,7 +119,7 @@ ModelScene {
         id: cleaningRod
         position: "0.6,-0.125,0.85"; mass: 0.1
         home: "0,0,-0.085"
-        leavesWhen: bayonet.Off; fitsWhen: bayonet.Off
+        freeWhen: bayonet.Off
         Stretch { name: "Unscrewing"; to: "-0.04,0,-0.085"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-0.84,0,-0.085"; letGo: Stretch.Stays }
         sounds: "screw"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -242,7 +242,7 @@ ModelScene {
         position: "-0.7,-0.1,-1.75"; mass: 0.03
         home: "-0.38,0,0"
         Stretch { to: "0.3,0,0"; letGo: Stretch.Stays }
-        leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
+        freeWhen: sleeve.Off
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: sleeveFront; by: !sleeve.Off; from: 1.15; to: 0.37; pressedTo: 0.88; radius: 0.022; wire: 0.008; turns: 26 }
         TouchBox { position: "0.68,0,0"; size: "0.60,0.08,0.08" }
@@ -278,7 +278,7 @@ ModelScene {
         position: "-0.4,-0.1,-1.2"; mass: 0.02
         home: "0.15,0,0.056"
         Stretch { to: "0.45,0,0.056"; letGo: Stretch.Stays }
-        leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
+        freeWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }
         Toggle { // from the left over the top to the right

@@ -99,7 +99,7 @@ ModelScene {
         home: "-1.75,0,-0.10"; toAngle: "0,6,0" // its butt swings down first
         Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.70,0,-0.65"; letGo: Stretch.Stays }
-        leavesWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded; fitsWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded
+        freeWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.35, 0.35, 0.35, 0.9, 0.8]; widths: [0.165, 0.185, 0.20, 0.21, 0.21, 0.165, 0.175, 0.19]
@@ -332,7 +332,7 @@ ModelScene {
         position: "-1.2,-0.12,0.55"; mass: 0.06
         home: "-1.5,0,0.10"; stroke: Way { from: "-1.5,0,0.10"; to: "-1.43,0,0.10" }
         Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
-        leavesWhen: gasTube.Off; fitsWhen: gasTube.Off
+        freeWhen: gasTube.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.10; profile: [-1.92,0, -1.92,0.032, -1.84,0.032, -1.84,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0] }
         TouchBox { position: "-1.49,0,0.10"; size: "0.86,0.06,0.08" }
@@ -344,7 +344,7 @@ ModelScene {
         position: "-0.9,0,0.9"; mass: 0.03
         home: "-0.80,0,0.10"; stroke: Way { from: "-0.80,0,0.10"; to: "-0.73,0,0.10" }
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: tubeLock.Released; fitsWhen: tubeLock.Released; pushedOut: tubeLock.Released
+        freeWhen: tubeLock.Released; pushedOut: tubeLock.Released
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.10; profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0] }
         Coil { follows: coilSeat; by: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 } // pressed against a shoulder of the receiver

@@ -116,7 +116,7 @@ ModelScene {
         position: "2.3,0,0.9"; mass: 0.08
         home: "1.55,0,0.05"
         Stretch { to: "1.55,0,0.45"; letGo: Stretch.Nearer } // it clips on, or comes off
-        leavesWhen: sight.Off || gun.firing; fitsWhen: sight.Off || gun.firing; latches: [cheekLatch] // whoever fires does without it as he likes
+        freeWhen: sight.Off || gun.firing; latches: [cheekLatch] // whoever fires does without it as he likes
         sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]; bottom: [1.25,0.005, 1.50,-0.03, 1.88,-0.03] }
         Detail {
@@ -269,7 +269,7 @@ ModelScene {
         home: "0.0,0,-0.12"; toAngle: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.03,0,-0.55"; letGo: Stretch.Stays }
-        leavesWhen: selector.Off && magazine.Off; fitsWhen: selector.Off && magazine.Off
+        freeWhen: selector.Off && magazine.Off
         sounds: "metal"
         Block { width: 0.13; bevel: 0.008; round: 0.02; corners: [0.0,-0.158, 0.60,-0.118] }
         Extrusion { // its guard, pressed from a broad strip

@@ -357,7 +357,7 @@ ModelScene {
         home: "-2.90,0,0.12"; stroke: Way { from: "-2.90,0,0.12"; to: "-2.82,0,0.12" }
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.70,0,0.45"; letGo: Stretch.Stays }
-        leavesWhen: pistonRod.Off && upperCover.Off; fitsWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
+        freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
         thrownOffWhen: bullet.flies && pistonRod.Off && upperCover.Off // nothing behind it holds it
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0] }
@@ -381,7 +381,7 @@ ModelScene {
         position: "-0.4,0,0.55"; mass: 0.04
         home: "-0.90,0,0.12"; stroke: Way { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
-        leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
+        freeWhen: pistonRod.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.12; profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
         Coil { follows: coilSeat; by: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 } // pressed against a shoulder of the receiver

@@ -37,7 +37,7 @@ Vss {
         position: "2.85,-0.06,1.3"; mass: 0.1
         home: "-0.50,0,0.03"
         Stretch { to: "-1.35,0,0.03"; letGo: Stretch.Stays }
-        leavesWhen: silencer.Off; fitsWhen: silencer.Off
+        freeWhen: silencer.Off
         givesWay: 0.08; sounds: "metal"
         Loft { oval: [0.4, 0.5, 0.8]; widest: 0.5; widths: [0.185, 0.198, 0.212]; round: 0.12; top: [-0.252,0.212, -0.52,0.210, -0.66,0.197, -0.765,0.132]; bottom: [-0.252,-0.10, -0.50,-0.102, -0.765,-0.092] }
         Block { width: 0.212; bevel: 0.006; round: 0.01; corners: [-0.70,-0.05, -0.36,-0.035]; count: 4; step: "0,0,0.04" } // ribs

@@ -154,7 +154,7 @@ ModelScene {
         home: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off && boltPin.Off; fitsWhen: carrier.Off && boltPin.Off
+        freeWhen: carrier.Off && boltPin.Off
         Lathe { axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
         Block { width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
         Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }

@@ -121,7 +121,7 @@ ModelScene {
         led: [0.06,0, 1,1]; rides: boltSlide.On
         home: "0.67,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: barrel.Off && boltSlide.Off; fitsWhen: barrel.Off && boltSlide.Off
+        freeWhen: barrel.Off && boltSlide.Off
         Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
         Extrusion { width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.047, 0.505,0.163, 0.83,0.163, 0.885,0.135, 0.885,0.047] }
         Node { id: boltFace; position: "0.475,0,0.10" }

@@ -183,7 +183,7 @@ ModelScene {
         home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off
+        freeWhen: carrier.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
         Block { width: 0.136; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
@@ -229,7 +229,7 @@ ModelScene {
         position: "1.7,0,1.2"; mass: 0.08
         home: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
         Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
-        leavesWhen: regulator.Off; fitsWhen: regulator.Off; pushedHome: !regulator.Off
+        freeWhen: regulator.Off; pushedHome: !regulator.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         Lathe { material: "steel"; axis: 0.155; profile: [-0.72,0, -0.72,0.040, -0.80,0.040, -0.80,0.030, -0.84,0.030, -0.84,0.044, -0.86,0.044, -0.86,0.036, -0.88,0.036, -0.88,0.044, -0.90,0.044, -0.90,0.036, -0.92,0.036, -0.92,0.044, -0.95,0.044, -0.95,0] }
     }

@@ -268,7 +268,7 @@ ModelScene {
         home: "-0.58,0,0.035"; toAngle: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.33,0,0.035"; letGo: Stretch.Nearer }
-        leavesWhen: action.Off; fitsWhen: action.Off
+        freeWhen: action.Off
         sounds: "latchLight"
         Lathe { axis: 0.035; profile: [-0.46,0, -0.46,0.016, -0.92,0.016, -0.92,0.024, -1.00,0.024, -1.00,0] }
         Block { width: 0.03; bevel: 0.004; corners: [-0.60,0.0, -0.54,0.04] } // its lug
@@ -278,7 +278,7 @@ ModelScene {
         position: "-0.3,-0.06,-1.8"; mass: 0.1
         home: "-0.11,0,-0.04"
         Stretch { to: "-2.06,0,-0.04"; letGo: Stretch.Stays }
-        leavesWhen: action.Off && barrel.Off; fitsWhen: action.Off && barrel.Off
+        freeWhen: action.Off && barrel.Off
         handsTo: action; handsWhen: !action.Off
         soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.04; profile: [0.205,0.064, 0.205,0.072, 0.218,0.072, 0.218,0.064] } // rests on the receiver

@@ -257,7 +257,7 @@ ModelScene {
         home: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off && boltPin.Off; fitsWhen: carrier.Off && boltPin.Off
+        freeWhen: carrier.Off && boltPin.Off
         Lathe { material: "steel"; axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven {

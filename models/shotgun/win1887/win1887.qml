@@ -195,7 +195,7 @@ ModelScene {
         position: "2.1,-0.05,1.0"; mass: 0.1
         home: "1.00,0,-0.06"; toAngle: "0,0,0"
         Stretch { to: "1.00,0,-0.55"; letGo: Stretch.Stays }
-        leavesWhen: lever.Off; fitsWhen: lever.Off
+        freeWhen: lever.Off
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Pin { material: "steel"; x: 1.00; z: -0.06; radius: 0.018; length: 0.09 }
         Hammer {

@@ -175,7 +175,7 @@ ModelScene {
         home: "0.80,0.058,0.02"
         Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
         Stretch { to: "0.83,0.048,-0.40" }
-        leavesWhen: guard.Off && bolt.On; fitsWhen: guard.Off && bolt.On
+        freeWhen: guard.Off && bolt.On
         soundHome: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01; outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
         Driven { // the bolt presses its spring, as it comes back

@@ -201,7 +201,7 @@ ModelScene {
         home: "0.2,0,0"
         Stretch { to: "0.8,0,0"; letGo: Stretch.Nearer }
         Node { id: springTail; position: "0.12,0,0" }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off
+        freeWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "hardened"; profile: [-0.35,0, -0.35,0.046, 0.12,0.046, 0.12,0.038] }
         Driven {

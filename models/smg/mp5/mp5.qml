@@ -115,7 +115,7 @@ ModelScene {
         home: "-0.74,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
-        leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
+        freeWhen: guardHole.Empty
         sounds: "metal"
         Loft { oval: [0.5, 0.65, 0.6]; widths: [0.17, 0.215, 0.215, 0.19]; round: 0.12; top: [-1.30,0.066, -0.603,0.066]; bottom: [-1.30,-0.07, -1.24,-0.105, -1.10,-0.130, -0.85,-0.137, -0.70,-0.130, -0.603,-0.108] } // wraps the barrel, and reaches up beside the tube
         Block { width: 0.218; bevel: 0.004; round: 0.008; corners: [-1.16,-0.075, -0.74,-0.06]; count: 4; step: "0,0,0.025" }

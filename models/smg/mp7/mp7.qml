@@ -290,7 +290,7 @@ ModelScene {
         position: "-0.2,-0.06,-1.0"; mass: 0.04
         home: "0.55,0,0.07"
         Stretch { to: "-0.05,0,0.07"; letGo: Stretch.Off }
-        leavesWhen: backPlate.Off && slide.Off; fitsWhen: backPlate.Off && slide.Off
+        freeWhen: backPlate.Off && slide.Off
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
         Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.08; to: 0.70; pressedTo: 0.56; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20 }
@@ -303,7 +303,7 @@ ModelScene {
         home: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-0.90,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.05,0,0.09"; letGo: Stretch.Off }
-        leavesWhen: gasPlug.Off && cap.Off; fitsWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
+        freeWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
         thrownOffWhen: ((gasPiston.Sliding && gasPiston.out > 0.5) || gasPiston.Slipping) && bullet.flies
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
     }

@@ -104,7 +104,7 @@ ModelScene {
         home: "-0.68,0,0.17"; allAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
-        leavesWhen: receiver.On; fitsWhen: receiver.On
+        freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
         Block { width: 0.225; bevel: 0.015; round: 0.02; corners: [-0.70,0.13, 0.72,0.222] }
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
@@ -172,7 +172,7 @@ ModelScene {
         position: "1.5,0,-0.9"; mass: 0.15
         home: "1.0,0,-0.22"
         Stretch { to: "1.75,0,-0.22"; letGo: Stretch.Stays }
-        leavesWhen: buttPlate.Off || buttPlate.out > 0.8; fitsWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
+        freeWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
         Detail { // its lever at the rear end springs into the butt

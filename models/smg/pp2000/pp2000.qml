@@ -158,7 +158,7 @@ ModelScene {
         position: "1.0,0,0.74"; mass: 0.05
         home: "0.50,0,0.06"
         Stretch { to: "0.50,0,0.42"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && receiver.Off; fitsWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
+        freeWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
         Block { width: 0.10; bevel: 0.006; round: 0.01; corners: [0.64,0.0, 0.662,0.10] }

@@ -117,7 +117,7 @@ ModelScene {
         position: "-0.55,0,-0.95"; mass: 0.12
         home: "0.06,0,-0.2"
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
-        leavesWhen: stock.Opened; fitsWhen: stock.Opened
+        freeWhen: stock.Opened
         givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
         Block { width: 0.124; bevel: 0.006; round: 0.01; corners: [-0.02,-0.905, 0.17,-0.88] }
@@ -181,7 +181,7 @@ ModelScene {
         position: "0.6,0,0.75"; mass: 0.04
         home: "0.36,0,0.068"
         Stretch { to: "0.36,0,0.45" }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off
+        freeWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"
         Driven { // let go by its lock, it springs back out of the bolt's front end
             id: recoilRod; material: "steel"

@@ -83,7 +83,7 @@ ModelScene {
             home: "1.45,0,-0.20"
             Stretch { name: "Tilting"; turnsTo: "0,48,0" }
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
-            leavesWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open; fitsWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open
+            freeWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open
             soundHome: "soundIn2"; soundFallDown: "fallSteel"
             Block { width: 0.02; middle: 0.09; bothSides: true; bevel: 0.005; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10] }
             Block { width: 0.18; bevel: 0.005; corners: [0.50,-0.24, 1.42,-0.22] }

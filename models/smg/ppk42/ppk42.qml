@@ -266,7 +266,7 @@ ModelScene {
         home: "0.42,0,0"
         Stretch { name: "Turned"; to: "0.50,0,-0.02"; letGo: Stretch.Nearer }
         Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Off }
-        leavesWhen: bolt.Off && lower.Open; fitsWhen: bolt.Off && lower.Open; pushedHome: !lower.Open // by the closing housing
+        freeWhen: bolt.Off && lower.Open; pushedHome: !lower.Open // by the closing housing
         handsTo: bolt; handsWhen: !bolt.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven {

@@ -59,7 +59,7 @@ ModelScene {
         fittedTo: housing
         home: "-0.56,0.40,0"; toAngle: "294,0,0"
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
-        leavesWhen: housing.Folded; fitsWhen: housing.Folded
+        freeWhen: housing.Folded
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; corners: [-0.675,-0.06, -0.49,0.06] }
         Block { width: 0.02; middle: 1.255; bevel: 0.006; corners: [-0.682,-0.066, -0.48,0.066] } // floor plate

@@ -250,7 +250,7 @@ ModelScene {
         position: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
         home: "-0.58,0,0"
         Stretch { to: "-0.50,0,0.45"; letGo: Stretch.Stays }
-        leavesWhen: recoil.Off && upper.Off; fitsWhen: recoil.Off && upper.Off
+        freeWhen: recoil.Off && upper.Off
         sounds: "metal"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
         Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.795,-0.07, -0.60,-0.03] }
@@ -311,7 +311,7 @@ ModelScene {
         position: "1.6,0,1.0"; mass: 0.35
         home: "0.56,0,0.2"; fromAngle: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
         Stretch { to: "0.80,0,0.2"; letGo: Stretch.Stays }
-        leavesWhen: stockPin.Off; fitsWhen: stockPin.Off
+        freeWhen: stockPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
         Driven { // its latch
