@@ -120,12 +120,18 @@ ModelScene {
             Pin { material: "steel"; x: 0.5795; z: -0.1698; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
-                follows: strutSpring.foot
+                follows: strutFoot
                 position: "0.5795,0,-0.1698"; angles: "0,199.1,0"
                 Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.5795,-0.1698, 0.524,-0.285, 0.5,-0.4] }
             }
         }
-        StrutSpring { id: strutSpring; at: "0.5,0,-0.4"; leans: 83; pressed: 0.0339; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]; length: 0.36; radius: 0.026; wire: 0.01 }
+        Driven { // pressed down on its spring as the hammer goes back
+            id: strutCollar
+            by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
+            position: "0,0,-0.497"; slidesTo: "0.0041,0,-0.5307" // level with the coil's end
+            Node { id: strutFoot; position: "0.5,0,-0.4"; angles: "0,83,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.026, 0.004,0.026, 0.004,0] } }
+        }
+        Node { position: "0.50,0,-0.40"; angles: "0,83,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.36; to: 0.385; radius: 0.030 } }
     }
 
     SlidingPart { // sits round the barrel
