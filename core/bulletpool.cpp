@@ -1,7 +1,7 @@
 #include "bulletpool.h"
 #include "gamecontroller.h"
 
-SCENE_TYPE(BulletPool)
+static const SceneType<BulletPool> isCasesKnown("Cases");
 
 void BulletPool::Init()
 {

@@ -6,7 +6,7 @@
 #include <algorithm>
 #include <cmath>
 
-SCENE_TYPE(FlameEmmiter)
+static const SceneType<FlameEmmiter> isFlashKnown("Flash");
 SCENE_TYPE(FireShaker)
 SCENE_TYPE(FireLight)
 

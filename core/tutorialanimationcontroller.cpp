@@ -26,6 +26,7 @@ Node *TutorialAnimationController::makeFingertip()
     auto *tip = new Node;
     auto *ring = new Lathe;
     ring->profile = {0, 0.06, 0, 0.1, 0.02, 0.1, 0.02, 0.06, 0, 0.06};
+    ring->material = "blued";
     tip->setParent(scene->root);
     ring->setParent(tip);
     ring->hangOn(tip);

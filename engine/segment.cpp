@@ -2,7 +2,7 @@
 #include <algorithm>
 #include <cmath>
 
-SCENE_TYPE(Segment)
+static const SceneType<Segment> isWayKnown("Way");
 SCENE_TYPE(Box)
 
 QVector3D Box::reach() const

@@ -285,6 +285,6 @@ TEST_F(Parts, SoundOnceForAFall)
     for (int i = 0; i < 100; ++i)
         scene->step();
     Sound::played = nullptr;
-    EXPECT_GE(heard.count("soundFallDown"), 1);
-    EXPECT_LE(heard.count("soundFallDown"), 4); // it may tip over, but does not rattle
+    EXPECT_GE(heard.count("fallSteel"), 1);
+    EXPECT_LE(heard.count("fallSteel"), 4); // it may tip over, but does not rattle
 }

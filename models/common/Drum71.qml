@@ -11,7 +11,7 @@ Magazine {
     givesWay: 0.43
     soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
     Lathe { axis: -0.501; flutes: 8; depth: 0; profile: [-0.68,0.385, -0.46,0.385, -0.455,0.375, -0.455,0.30, -0.445,0.29, -0.445,0.12, -0.435,0.11, -0.435,0] }
-    Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.69,-0.18, -0.69,-0.05, -0.485,-0.05, -0.485,-0.18] } // mouth
+    Block { width: 0.12; bevel: 0.01; round: 0.01; corners: [-0.69,-0.18, -0.485,-0.05] } // mouth
     Node {
         id: drumCover
         Lathe { axis: -0.501; flutes: 8; depth: 0; profile: [-0.68,0.392, -0.715,0.392, -0.725,0.382, -0.725,0.335, -0.715,0.325, -0.715,0.29, -0.73,0.28, -0.73,0.15, -0.745,0.14, -0.745,0.06, -0.735,0.05, -0.735,0] }
@@ -21,18 +21,18 @@ Magazine {
     Detail {
         id: rotor
         layer: 0; position: "-0.595,0,-0.501"
-        Lathe { material: "steel"; axis: -0.501; profile: [-0.68,0, -0.68,0.10, -0.50,0.10, -0.50,0] }
+        Rod { material: "steel"; axis: -0.501; from: -0.68; to: -0.50; radius: 0.10 }
     }
     Detail {
         id: pusher
         layer: 0; position: "-0.595,0,-0.501"
-        Extrusion { material: "steel"; width: 0.03; outline: [-0.66,-0.42, -0.66,-0.19, -0.52,-0.19, -0.52,-0.42] }
+        Block { material: "steel"; width: 0.03; corners: [-0.66,-0.42, -0.52,-0.19] }
     }
     Detail {
-        id: guide
+        id: guide; material: "steel"
         layer: 0; position: "-0.595,0,-0.501"
-        Lathe { material: "steel"; axis: -0.501; bevel: 0; profile: [-0.65,0.314, -0.65,0.320, -0.56,0.320, -0.56,0.314] }
-        Extrusion { material: "steel"; width: 0.02; outline: [-0.66,-0.18, -0.66,-0.13, -0.52,-0.13, -0.52,-0.18] }
+        Lathe { axis: -0.501; bevel: 0; profile: [-0.65,0.314, -0.65,0.320, -0.56,0.320, -0.56,0.314] }
+        Block { width: 0.02; corners: [-0.66,-0.18, -0.52,-0.13] }
     }
     readonly property DrumStack filled: rounds // for the feed: scenes may only follow values that tell of their changes
     stack: DrumStack {

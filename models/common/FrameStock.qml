@@ -3,8 +3,8 @@ import Armourer
 
 // The Kalashnikovs' stock of bent sheet metal, which folds to the left on a hinge at x 1.11.
 Node {
-    Extrusion { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] }
-    Extrusion { width: 0.14; bevel: 0.012; round: 0.01; outline: [1.09,0.045, 1.22,0.045, 1.22,-0.12, 1.09,-0.12] }
+    Block { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] }
+    Block { width: 0.14; bevel: 0.012; round: 0.01; corners: [1.09,-0.12, 1.22,0.045] }
     Strip { width: 0.055; thickness: 0.05; round: 0.03; path: [1.20,0.015, 2.20,-0.03] }
     Strip { width: 0.055; thickness: 0.05; round: 0.03; path: [1.20,-0.09, 2.205,-0.505] }
     Strip { width: 0.05; thickness: 0.03; round: 0.03; path: [1.72,-0.02, 1.72,-0.29] }

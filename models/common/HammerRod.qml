@@ -12,7 +12,7 @@ Driven { // stays where the weapon has it: only its pieces move
     Driven {
         id: rod
         by: hammer.pushed
-        position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "-0.035,0,0" }
+        position: "0,0,0"; slidesTo: "-0.035,0,0"
         Lathe {
             material: "steel"; axis: group.axis; bevel: 0.002
             profile: [-0.015,0, -0.015,0.014, 0.02,0.014, 0.02,0.006, 0.175,0.006, 0.175,0.015, 0.185,0.015, 0.185,0].map((v, i) => i % 2 ? v : group.foot + v)

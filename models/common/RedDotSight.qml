@@ -3,20 +3,20 @@ import Armourer
 
 // A short tube with a red dot, clamped to the rail on top by a screw that loosens while a hand has it.
 RailSight {
-    id: sight
+    id: sight; material: "anodised"
     property real rail // z of its middle, 0.065 above what it sits on
     readonly property real axis: rail + 0.05
     extra: true; mass: 0.1
     home: Qt.vector3d(0, 0, rail)
     Stretch { to: Qt.vector3d(0, 0, sight.rail + 0.2) }
     soundFallDown: "fallPolymer"
-    Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.16,sight.rail - 0.067, -0.16,sight.rail - 0.02, 0.16,sight.rail - 0.02, 0.16,sight.rail - 0.067] }
-    Lathe { material: "anodised"; axis: sight.axis; profile: [-0.20,0.062, -0.20,0.08, 0.18,0.08, 0.18,0.062] }
-    Lathe { material: "lens"; axis: sight.axis; profile: [-0.185,0, -0.185,0.063, -0.175,0.063, -0.175,0] }
-    Lathe { material: "lens"; axis: sight.axis; profile: [0.16,0, 0.16,0.063, 0.17,0.063, 0.17,0] }
+    Extrusion { width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.16,sight.rail - 0.067, -0.16,sight.rail - 0.02, 0.16,sight.rail - 0.02, 0.16,sight.rail - 0.067] }
+    Lathe { axis: sight.axis; profile: [-0.20,0.062, -0.20,0.08, 0.18,0.08, 0.18,0.062] }
+    Rod { material: "lens"; axis: sight.axis; from: -0.185; to: -0.175; radius: 0.063 }
+    Rod { material: "lens"; axis: sight.axis; from: 0.16; to: 0.17; radius: 0.063 }
     Driven {
         by: sight.held
-        position: Qt.vector3d(0, 0.06, sight.rail - 0.045); fromAngle: "0,0,0"; toAngle: "0,170,0"
-        Pin { material: "blued"; x: 0; z: sight.rail - 0.045; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.08,0.022, 0.08,0] }
+        position: Qt.vector3d(0, 0.06, sight.rail - 0.045); swings: [0,170]
+        Pin { x: 0; z: sight.rail - 0.045; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.08 }
     }
 }

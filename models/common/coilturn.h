@@ -5,8 +5,8 @@
 class CoilTurn : public Node {
     Q_OBJECT
     SCENE_FIELD(float, length, length)
-    SCENE_FIELD(Node*, rising, rising)
-    SCENE_FIELD(Node*, falling, falling)
+    SCENE_PART(Node*, rising, rising)
+    SCENE_PART(Node*, falling, falling)
     SCENE_OPTION(bool, folded, folded, false) // a band folded to and fro, in place of a wire that runs round
 public:
     void stretch(float height); // to the next turn

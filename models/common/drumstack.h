@@ -7,9 +7,9 @@ class DrumStack : public CartridgeStack {
     SCENE_FIELD(float, outer, outer)   // radius of the rows
     SCENE_FIELD(float, inner, inner)
     SCENE_FIELD(float, middle, middle) // how far below the lips they have it
-    SCENE_FIELD(DetailController*, guide, SnailObj)        // the wall between them; it pushes the outer row
-    SCENE_FIELD(DetailController*, pusher, PusherObj)      // pushes the inner one
-    SCENE_FIELD(DetailController*, rotor, drumObj)
+    SCENE_PART(DetailController*, guide, SnailObj)        // the wall between them; it pushes the outer row
+    SCENE_PART(DetailController*, pusher, PusherObj)      // pushes the inner one
+    SCENE_PART(DetailController*, rotor, drumObj)
 public:
     void onUpdate() override;
 protected:

@@ -4,7 +4,9 @@
 
 class FiringPin : public DetailFixed { // its own bounds: at rest .. struck
     Q_OBJECT
-    SCENE_FIELD(Node*, hammerFace, FiringPinPusherPoint)
+    SCENE_PART(Node*, hammerFace, FiringPinPusherPoint)
+public:
+    FiringPin() { layer = Untouchable; }
 protected:
     void afterOnAllAttach() override { setWorldPosition(moveBoundsObj->worldPosition()); }
     void afterOnAllDetach() override { afterOnAllAttach(); }

@@ -6,7 +6,7 @@
 
 class GasPiston : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(Carrier*, carrier, carrier)
+    SCENE_PART(Carrier*, carrier, carrier)
     SCENE_FIELD(Segment*, stroke, stroke)      // home .. driven back
     SCENE_OPTION(float, pushes, pushes, 0.12f) // over such a share of the carrier's way
     SCENE_OPTION(bool, sprung, sprung, false)  // a spring of its own takes it home

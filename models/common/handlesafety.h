@@ -5,7 +5,7 @@
 // A finger that rests on the handle pushes it; one that pulls has the bolt.
 class HandleSafety : public DetailFixed { // its own bounds, on the bolt: off .. on
     Q_OBJECT
-    SCENE_FIELD(Carrier*, bolt, bolt)
+    SCENE_PART(Carrier*, bolt, bolt)
     SCENE_OPTION(bool, onlyClosed, onlyClosed, false) // there is no notch for the cocked bolt
     SOUND_FIELD(soundSafetyOn)
     SOUND_FIELD(soundSafetyOff)

@@ -45,7 +45,7 @@ void Magazine::afterOnAllAttach()
 void Magazine::afterOnAllDetach()
 {
     if (isDriving()) MagazineBulletsObj->onAllDetach();
-    if (parentObj != game->rootDetail) setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(toAngle) * QQuaternion::fromEulerAngles(fromAngle).conjugated());
+    if (fittedTo != game->rootDetail) setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(toAngle) * QQuaternion::fromEulerAngles(fromAngle).conjugated());
 }
 
 // Of several that fit, the one in the well feeds.

@@ -7,9 +7,9 @@ void PushPin::aimAt(PinHole *next)
 {
     m_at = next;
     seatWay()->setWorldPose(next->worldPose());
-    parentObj = next->parentNode();
-    seatWay()->hangOn(parentObj); // a butt that folds takes along what sits in it
-    if (touchedDown) hangOn(parentObj);
+    fittedTo = next->parentNode();
+    seatWay()->hangOn(fittedTo); // a butt that folds takes along what sits in it
+    if (touchedDown) hangOn(fittedTo);
 }
 
 void PushPin::onAllAttach()

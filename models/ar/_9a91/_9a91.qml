@@ -4,25 +4,26 @@ import Armourer
 // 383 mm folded, 604 mm with the stock swung back over its top; the bore lies at z 0.02, the breech at x -0.1, the muzzle at -1.1.
 // The cover is one with the stock's root: pressed there, it slides off to the rear, and takes the return spring along.
 ModelScene {
+    cartridge: "9x39"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node {
             id: walls
             // pressed from sheet, with a long groove; the right wall is lower where the handle runs
-            Extrusion { width: 0.018; middle: 0.078; bevel: 0.004; round: 0.02; outline: [-0.30,-0.11, -0.30,0.09, 0.74,0.09, 0.74,-0.11] }
+            Block { width: 0.018; middle: 0.078; bevel: 0.004; round: 0.02; corners: [-0.30,-0.11, 0.74,0.09] }
             Extrusion { width: 0.018; middle: -0.078; bevel: 0.004; round: 0.02; outline: [-0.30,-0.11, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.11] }
-            Extrusion { width: 0.182; bevel: 0.006; round: 0.012; outline: [-0.24,-0.035, -0.24,-0.015, 0.40,-0.015, 0.40,-0.035] }
-            Pin { x: -0.25; z: 0.05; bevel: 0.004; profile: [-0.091,0, -0.091,0.012, 0.091,0.012, 0.091,0]; count: 2; step: "0.06,0,-0.11" }
-            Pin { x: 0.33; z: -0.075; bevel: 0.004; profile: [-0.091,0, -0.091,0.011, 0.091,0.011, 0.091,0]; count: 3; step: "0.15,0,0" }
-            Extrusion { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; outline: [0.44,-0.05, 0.44,0.04, 0.72,0.04, 0.72,-0.05]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
+            Block { width: 0.182; bevel: 0.006; round: 0.012; corners: [-0.24,-0.035, 0.40,-0.015] }
+            Pin { x: -0.25; z: 0.05; bevel: 0.004; radius: 0.012; length: 0.182; count: 2; step: "0.06,0,-0.11" }
+            Pin { x: 0.33; z: -0.075; bevel: 0.004; radius: 0.011; length: 0.182; count: 3; step: "0.15,0,0" }
+            Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
         }
         Marking { text: "9А-91   9×39   АС 0418"; x: 0.10; y: 0.0885; z: 0.045; height: 0.022 }
         Marking { text: "АВ"; x: 0.43; y: -0.0885; z: 0.042; height: 0.018 }
         Marking { text: "ОД"; x: 0.45; y: -0.0885; z: -0.088; height: 0.018 }
         Node {
             id: triggerHousing
-            Extrusion { width: 0.14; bevel: 0.006; outline: [0.27,-0.115, 0.27,-0.10, 0.74,-0.10, 0.74,-0.115] }
+            Block { width: 0.14; bevel: 0.006; corners: [0.27,-0.115, 0.74,-0.10] }
             Strip { width: 0.09; thickness: 0.018; round: 0.06; path: [0.29,-0.115, 0.315,-0.135, 0.335,-0.25, 0.50,-0.255, 0.56,-0.19, 0.575,-0.115] } // trigger guard
         }
         KalashnikovGrip { id: grip; x: -0.28; z: 0.02; size: 0.86; upright: 0.09 }
@@ -37,26 +38,26 @@ ModelScene {
             Lathe { axis: 0.145; profile: [-0.30,0.036, -0.30,0.044, -0.78,0.044, -0.78,0.036] } // gas tube
             Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.83,0.185, -0.86,0.15, -0.86,-0.03] } // gas block
             // front sight upon it
-            Extrusion { width: 0.012; middle: 0.04; bevel: 0.004; round: 0.005; outline: [-0.828,0.17, -0.817,0.262, -0.815,0.271, -0.811,0.279, -0.806,0.285, -0.800,0.290, -0.793,0.293, -0.785,0.294, -0.777,0.293, -0.770,0.290, -0.764,0.285, -0.759,0.279, -0.755,0.271, -0.753,0.262, -0.742,0.17]; count: 2; step: "0,-0.08,0" }
-            Pin { material: "steel"; x: -0.785; z: 0.215; bevel: 0.003; profile: [-0.049,0, -0.049,0.015, 0.049,0.015, 0.049,0] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-0.779,0.18, -0.779,0.275, -0.791,0.275, -0.791,0.18] }
+            Extrusion { width: 0.012; middle: 0.04; bothSides: true; bevel: 0.004; round: 0.005; outline: [-0.828,0.17, -0.817,0.262, -0.815,0.271, -0.811,0.279, -0.806,0.285, -0.800,0.290, -0.793,0.293, -0.785,0.294, -0.777,0.293, -0.770,0.290, -0.764,0.285, -0.759,0.279, -0.755,0.271, -0.753,0.262, -0.742,0.17] }
+            Pin { material: "steel"; x: -0.785; z: 0.215; bevel: 0.003; radius: 0.015; length: 0.098 }
+            Block { width: 0.012; bevel: 0.002; corners: [-0.791,0.18, -0.779,0.275] }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
             // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
             Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.26,0.212, -0.255,0.234, -0.095,0.234, -0.085,0.219, -0.20,0.217, -0.205,0.212] }
-            Extrusion { width: 0.012; middle: 0.037; bevel: 0.004; round: 0.006; outline: [-0.230,0.225, -0.224,0.284, -0.216,0.298, -0.203,0.305, -0.147,0.305, -0.134,0.298, -0.126,0.284, -0.110,0.225]; count: 2; step: "0,-0.074,0" }
-            Extrusion { width: 0.06; bevel: 0.003; outline: [-0.180,0.23, -0.180,0.295, -0.168,0.295, -0.168,0.23] }
-            Pin { material: "steel"; x: -0.174; z: 0.280; bevel: 0.003; profile: [-0.046,0, -0.046,0.009, 0.046,0.009, 0.046,0] }
+            Extrusion { width: 0.012; middle: 0.037; bothSides: true; bevel: 0.004; round: 0.006; outline: [-0.230,0.225, -0.224,0.284, -0.216,0.298, -0.203,0.305, -0.147,0.305, -0.134,0.298, -0.126,0.284, -0.110,0.225] }
+            Block { width: 0.06; bevel: 0.003; corners: [-0.180,0.23, -0.168,0.295] }
+            Pin { material: "steel"; x: -0.174; z: 0.280; bevel: 0.003; radius: 0.009; length: 0.092 }
         }
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.275,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.275,0,-0.09"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.018; round: 0.03; path: [0.272,-0.08, 0.275,-0.14, 0.285,-0.20] }
         }
         Trigger {
             id: trigger
             locked: selector.held
-            position: "0.43,0,-0.08"; fromAngle: "0,187,0"; toAngle: "0,160,0"; blockedAngle: "0,183,0"
+            position: "0.43,0,-0.08"; swings: [187,160]; blockedAngle: "0,183,0"
             blocked: selector.Safe; kick: 16; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
             Extrusion { width: 0.045; round: 0.02; outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.095, 0.474,-0.12, 0.468,-0.16, 0.452,-0.20, 0.408,-0.248, 0.377,-0.237, 0.404,-0.195, 0.410,-0.155, 0.395,-0.11, 0.35,-0.09] }
         }
@@ -69,29 +70,29 @@ ModelScene {
             Notch { name: "Single"; at: 20 }
             soundToggle: "latchHeavy"
             Extrusion { width: 0.014; middle: -0.102; bevel: 0.005; round: 0.015; outline: [0.625,-0.05, 0.63,-0.01, 0.60,0.0, 0.48,0.055, 0.465,0.03, 0.58,-0.045] }
-            Pin { x: 0.60; z: -0.03; profile: [-0.118,0, -0.118,0.024, -0.07,0.024, -0.07,0] }
+            Pin { x: 0.60; z: -0.03; radius: 0.024; from: -0.118; to: -0.07 }
             TouchBox { position: "0.55,0,0.0"; size: "0.18,0.25,0.11" } // also through the walls: it may lie on this side
         }
         Driven { // holds the hammer until the carrier has come home and presses it down
             id: autoSear
             by: carrier.back; led: [0.02,1, 0.12,0]
-            position: "0.50,0.05,-0.06"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.50,0.05,-0.06"; swings: [20,8]
             Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.004; outline: [0.44,-0.08, 0.44,0.0, 0.46,0.0, 0.52,-0.05, 0.52,-0.08] }
         }
         Driven { // goes with the trigger, and holds the hammer after a single shot
             id: backSear
             by: trigger.pulled; led: [0,0, 0.65,1]; when: selector.Single
-            position: "0.43,0.03,-0.07"; fromAngle: "0,180,0"; toAngle: "0,165,0"
+            position: "0.43,0.03,-0.07"; swings: [180,165]
             Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; outline: [0.35,-0.06, 0.35,-0.04, 0.45,-0.045, 0.45,-0.085, 0.41,-0.085] }
         }
         SelectiveHammer {
             id: hammer
-            pinX: 0.34; pinZ: -0.07; scale_: 0.85; carrier: carrier; fires: feed; strikes: bolt.On && cover.On
+            pinX: 0.34; pinZ: -0.07; scale_: 0.85; strikes: bolt.On && cover.On
             wound: false; slowed: !cover.On; lowered: !cover.On // nothing presses its spring then
             Node { id: hammerFace; position: "0.295,0,0.02" }
             Node { id: hammerHook; position: "0.33,0,0.015" }
         }
-        Pin { material: "steel"; x: 0.715; z: -0.02; bevel: 0.002; profile: [-0.075,0, -0.075,0.010, 0.075,0.010, 0.075,0] }
+        Pin { material: "steel"; x: 0.715; z: -0.02; bevel: 0.002; radius: 0.010; length: 0.15 }
         Driven { // the hammer's spring on its bar, which points at the hammer wherever that is
             id: hammerBar
             follows: hammerHook
@@ -102,34 +103,34 @@ ModelScene {
         Driven { // a plunger in the selector's notches
             id: selectorPlunger
             by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.655,-0.06,-0.03"; moveBoundsObj: Segment { from: "0.655,-0.06,-0.03"; to: "0.675,-0.06,-0.03" }
+            position: "0.655,-0.06,-0.03"; slidesTo: "0.675,-0.06,-0.03"
             Lathe { material: "steel"; axis: -0.03; middle: -0.06; bevel: 0.002; profile: [0.625,0, 0.632,0.008, 0.67,0.008, 0.67,0] }
         }
         Spring { from: 0.67; to: 0.735; axis: -0.03; middle: -0.06; radius: 0.006; wire: 0.004; turns: 7; pressedBy: selectorPlunger }
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "0.45,-0.067,-0.72"; mass: 0.2
         home: "-0.03,0,0"; toAngle: "0,20,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "-0.04,0,-0.03"; turnsTo: "0,20,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "-0.11,0,-0.32"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
-        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.02,-0.05, 0.04,-0.015, 0.22,-0.015, 0.24,-0.05]; count: 2; step: "0,-0.11,0" } // lips
-        Extrusion { width: 0.08; bevel: 0.004; outline: [-0.098,-0.05, -0.098,-0.025, -0.07,-0.025, -0.07,-0.05] } // hook
-        Extrusion { width: 0.05; bevel: 0.004; outline: [0.23,-0.11, 0.23,-0.08, 0.265,-0.08, 0.255,-0.11] } // under the catch
-        Loft { material: "polymer"; oval: [0.2]; widths: [0.135]; round: 1; top: [0.246,-0.045, 0.242,-0.28, 0.21,-0.52, 0.175,-0.69]; bottom: [-0.08,-0.045, -0.086,-0.24, -0.112,-0.45, -0.143,-0.62] }
-        Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: [0.001,-0.122, -0.001,-0.203, -0.007,-0.282, -0.016,-0.362, -0.027,-0.441, -0.040,-0.520, -0.055,-0.599]; bottom: [-0.033,-0.122, -0.035,-0.203, -0.041,-0.282, -0.050,-0.362, -0.061,-0.441, -0.074,-0.520, -0.089,-0.599] }
-        Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: [0.099,-0.125, 0.098,-0.208, 0.092,-0.291, 0.083,-0.373, 0.071,-0.455, 0.057,-0.537, 0.041,-0.619]; bottom: [0.065,-0.125, 0.064,-0.208, 0.058,-0.291, 0.049,-0.373, 0.037,-0.455, 0.023,-0.537, 0.007,-0.619] }
-        Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: [0.198,-0.128, 0.196,-0.214, 0.191,-0.300, 0.181,-0.385, 0.168,-0.470, 0.154,-0.554, 0.136,-0.639]; bottom: [0.164,-0.128, 0.162,-0.214, 0.157,-0.300, 0.147,-0.385, 0.134,-0.470, 0.120,-0.554, 0.102,-0.639] } // ribs
-        Extrusion { material: "polymer"; width: 0.142; bevel: 0.005; round: 0.008; outline: [-0.145,-0.617, 0.179,-0.690, 0.175,-0.711, -0.149,-0.638] }
+        givesWay: 0.75; latches: magCatch
+        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
+        Extrusion { material: "blued"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.02,-0.05, 0.04,-0.015, 0.22,-0.015, 0.24,-0.05] } // lips
+        Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.098,-0.05, -0.07,-0.025] } // hook
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.23,-0.11, 0.23,-0.08, 0.265,-0.08, 0.255,-0.11] } // under the catch
+        Loft { oval: [0.2]; widths: [0.135]; round: 1; top: [0.246,-0.045, 0.242,-0.28, 0.21,-0.52, 0.175,-0.69]; bottom: [-0.08,-0.045, -0.086,-0.24, -0.112,-0.45, -0.143,-0.62] }
+        Loft { widths: [0.154]; bevel: 0.009; round: 1; top: [0.001,-0.122, -0.001,-0.203, -0.007,-0.282, -0.016,-0.362, -0.027,-0.441, -0.040,-0.520, -0.055,-0.599]; bottom: [-0.033,-0.122, -0.035,-0.203, -0.041,-0.282, -0.050,-0.362, -0.061,-0.441, -0.074,-0.520, -0.089,-0.599] }
+        Loft { widths: [0.154]; bevel: 0.009; round: 1; top: [0.099,-0.125, 0.098,-0.208, 0.092,-0.291, 0.083,-0.373, 0.071,-0.455, 0.057,-0.537, 0.041,-0.619]; bottom: [0.065,-0.125, 0.064,-0.208, 0.058,-0.291, 0.049,-0.373, 0.037,-0.455, 0.023,-0.537, 0.007,-0.619] }
+        Loft { widths: [0.154]; bevel: 0.009; round: 1; top: [0.198,-0.128, 0.196,-0.214, 0.191,-0.300, 0.181,-0.385, 0.168,-0.470, 0.154,-0.554, 0.136,-0.639]; bottom: [0.164,-0.128, 0.162,-0.214, 0.157,-0.300, 0.147,-0.385, 0.134,-0.470, 0.120,-0.554, 0.102,-0.639] } // ribs
+        Extrusion { width: 0.142; bevel: 0.005; round: 0.008; outline: [-0.145,-0.617, 0.179,-0.690, 0.175,-0.711, -0.149,-0.638] }
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
+            byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
             position: "0.22,0,-0.045" // base of the top round, under the bolt's path
             capacity: 20; pitch: 0.028; side: 0.025; bend: 0.6; room: 1.5
-            follower: Detail { position: "0.22,0,-0.045"; Extrusion { material: "polymer"; width: 0.1; bevel: 0.005; outline: [-0.05,-0.075, -0.05,-0.045, 0.22,-0.045, 0.22,-0.075] } }
+            follower: Detail { position: "0.22,0,-0.045"; Block { material: "polymer"; width: 0.1; bevel: 0.005; corners: [-0.05,-0.075, 0.22,-0.045] } }
             coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
         }
     }
@@ -143,12 +144,12 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.16,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: silencer.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.02; flutes: 14; depth: 0.005; profile: [-0.93,0.034, -0.93,0.068, -0.99,0.068, -0.99,0.034] }
         Lathe { axis: 0.02; profile: [-0.99,0.034, -0.99,0.056, -1.10,0.054, -1.115,0.046, -1.115,0.026] }
     }
     MuzzleDevice {
-        id: silencer
+        id: silencer; material: "anodised"
         silences: true; extra: true
         locked: silencer.Sliding && carrier.thrownBack
         position: "2.3,-0.05,0.6"; mass: 0.4
@@ -157,55 +158,54 @@ ModelScene {
         Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
         thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; axis: 0.02; profile: [-0.93,0.034, -0.93,0.078, -0.95,0.092, -2.10,0.092, -2.12,0.082, -2.12,0.028] }
-        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.97,0.088, -0.97,0.096, -1.08,0.096, -1.08,0.088] }
+        soundIn: "screwIn"; soundOut: "screwOut"
+        Lathe { axis: 0.02; profile: [-0.93,0.034, -0.93,0.078, -0.95,0.092, -2.10,0.092, -2.12,0.082, -2.12,0.028] }
+        Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.97,0.088, -0.97,0.096, -1.08,0.096, -1.08,0.088] }
         Node {
             id: baffles
             Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.20,0.085, -1.36,-0.045]; count: 4; step: "-0.22,0,0" }
         }
     }
     SlidingPart { // two halves, with the barrel between them
-        id: handguardLeft
+        id: handguardLeft; material: "polymer"
         position: "-1.2,-0.08,0.8"; angles: "180,0,0"; mass: 0.08
         home: "-0.60,0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,0.05,0.02"; turnsTo: "0,0,6"; letGo: Stretch.Off }
-        leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
-        Extrusion { material: "polymer"; width: 0.020; middle: 0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
-        Extrusion { material: "polymer"; width: 0.008; middle: 0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
+        freeWhen: !nut.On && !silencer.On
+        sounds: "metal"
+        Extrusion { width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
+        Extrusion { width: 0.020; middle: 0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
+        Extrusion { width: 0.008; middle: 0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
     }
     SlidingPart {
-        id: handguardRight
-        position: "-1.2,-0.08,1.38"; angles: "0,0,0"; mass: 0.08
-        home: "-0.60,-0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        id: handguardRight; material: "polymer"
+        position: "-1.2,-0.08,1.38"; allAngles: "0,0,0"; mass: 0.08
+        home: "-0.60,-0.05,0.02"
         Stretch { to: "-1.15,-0.05,0.02"; turnsTo: "0,0,-6"; letGo: Stretch.Off }
-        leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
-        Extrusion { material: "polymer"; width: 0.020; middle: -0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
-        Extrusion { material: "polymer"; width: 0.008; middle: -0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
+        freeWhen: !nut.On && !silencer.On
+        sounds: "metal"
+        Extrusion { width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
+        Extrusion { width: 0.020; middle: -0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
+        Extrusion { width: 0.008; middle: -0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
     }
 
     // --- what runs in the receiver ---
 
     Carrier {
-        id: carrier
-        position: "-0.85,-0.077,-1.1"; angles: "0,90,0"; mass: 0.35
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
+        id: carrier; material: "bright"
+        position: "-0.85,-0.077,-1.1"; allAngles: "0,90,0"; mass: 0.35
+        stroke: Way { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprung: cover.On
         RearStop { at: 0.02; when: selector.Safe }
-        leaves: Segment { from: "0.33,0,0.145"; to: "0.95,0,0.145" } // out of the open rear end
+        leaves: Way { from: "0.33,0,0.145"; to: "0.95,0,0.145" } // out of the open rear end
         open: cover.Off; thrownOut: true; fits: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "bright"; width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
-        Extrusion { material: "bright"; width: 0.090; bevel: 0.015; round: 0.02; outline: [-0.10,0.10, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.10] }
-        Lathe { material: "bright"; axis: 0.145; profile: [-0.09,0.028, -0.58,0.024, -0.66,0.024, -0.66,0.035, -0.69,0.035, -0.69,0.029, -0.71,0.029, -0.71,0.035, -0.75,0.035, -0.75,0] }
+        Extrusion { width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
+        Extrusion { width: 0.090; bevel: 0.015; round: 0.02; outline: [-0.10,0.10, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.10] }
+        Lathe { axis: 0.145; profile: [-0.09,0.028, -0.58,0.024, -0.66,0.024, -0.66,0.035, -0.69,0.035, -0.69,0.029, -0.71,0.029, -0.71,0.035, -0.75,0.035, -0.75,0] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "bright"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.11,0.02, 0.09,0.09, 0.24,0.09, 0.23,0.02] }
-            Lathe { material: "bright"; axis: 0.02; profile: [0.10,0.03, 0.10,0.046, 0.23,0.046, 0.23,0.03] } // holds the bolt
+            Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.11,0.02, 0.09,0.09, 0.24,0.09, 0.23,0.02] }
+            Lathe { axis: 0.02; profile: [0.10,0.03, 0.10,0.046, 0.23,0.046, 0.23,0.03] } // holds the bolt
         }
         Driven { // folded up against it, the handle catches on nothing; a hand turns it out
             id: charger
@@ -218,19 +218,19 @@ ModelScene {
         Node { id: springSeat; position: "0.0,0,0.145" } // the bottom of the hole in which the spring sits
     }
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
-        id: bolt
-        carrier: carrier; led: [0,1, 0.21,0]; lockedAngle: "-35,0,0"; turns: [0.07,1, 0.21,0]
-        parentObj: carrier // whose axes it uses: there z points to the butt
+        id: bolt; material: "steel"
+        led: [0,1, 0.21,0]; lockedAngle: "-35,0,0"; turns: [0.07,1, 0.21,0]
+        fittedTo: carrier // whose axes it uses: there z points to the butt
         position: "1.2,-0.077,-1.1"; angles: "0,270,0"; mass: 0.1
         home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.32,0,0.02"; letGo: Stretch.Off }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.028, 0.27,0.028, 0.28,0.02, 0.28,0] }
-        Pin { material: "steel"; x: -0.055; z: 0.02; profile: [-0.058,0, -0.058,0.02, 0.058,0.02, 0.058,0] } // four locking lugs
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.005; outline: [-0.085,-0.038, -0.085,0.078, -0.035,0.078, -0.035,-0.038] }
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.07,0.07, 0.09,0.04] } // runs in the carrier's cam track
+        freeWhen: carrier.Off
+        sounds: "metal"; soundFallDown: "fallSteel"
+        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.028, 0.27,0.028, 0.28,0.02, 0.28,0] }
+        Pin { x: -0.055; z: 0.02; radius: 0.02; length: 0.116 } // four locking lugs
+        Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] }
+        Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.07,0.07, 0.09,0.04] } // runs in the carrier's cam track
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
             id: extractor
@@ -239,10 +239,8 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.30,0,0.02"
-            moveBoundsObj: Segment { from: "0.30,0,0.02"; to: "0.28,0,0.02" }
-            hammerFace: hammerFace
-            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.30,0.008, 0.30,0] }
+            position: "0.30,0,0.02"; slidesTo: "0.28,0,0.02"
+            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.30; radius: 0.008 }
         }
     }
 
@@ -252,9 +250,9 @@ ModelScene {
         id: rootLock
         locked: !cover.On || stock.Open
         frees: cover; handsWhen: cover.On && !carrier.thrownBack
-        position: "0.78,0,0.03"; moveBoundsObj: Segment { from: "0.78,0,0.03"; to: "0.75,0,0.03" }
+        position: "0.78,0,0.03"; slidesTo: "0.75,0,0.03"
         soundPressed: "latchHeavy"
-        Pin { x: 0.765; z: 0.03; profile: [-0.10,0, -0.10,0.028, 0.10,0.028, 0.10,0] }
+        Pin { x: 0.765; z: 0.03; radius: 0.028; length: 0.2 }
         TouchBox { position: "0.775,0,0.03"; size: "0.10,0.24,0.12" }
     }
     SlidingPart {
@@ -263,63 +261,60 @@ ModelScene {
         home: "0.30,0,0.10"
         Stretch { to: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 } // its spring throws it off
         leavesWhen: cover.handed; fitsWhen: carrier.Closed
-        givesWay: 0.05; seat: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSteel"
+        givesWay: 0.05; seat: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
-        Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [-0.20,0.095, -0.20,0.165, -0.12,0.165, -0.12,0.095] } // between them cases fly out,
+        Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
         Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.095, 0.545,0.095, 0.53,0.146] } // below it runs the handle
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.080; bevel: 0; outline: [0.29,0.09, 0.29,0.15, 0.56,0.15, 0.56,0.09] } // the dark behind that slot
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; outline: [-0.13,0.128, -0.13,0.155, 0.29,0.155, 0.29,0.128] } // and above the carrier
+        Block { material: "engraved"; width: 0.004; middle: -0.080; bevel: 0; corners: [0.29,0.09, 0.56,0.15] } // the dark behind that slot
+        Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-0.13,0.128, 0.29,0.155] } // and above the carrier
         Sheet { from: 0.05; to: 0.08; round: 0.05; thickness: 0.012; path: [-0.094,0.152, -0.094,0.167, -0.057,0.210, 0.057,0.210, 0.094,0.167, 0.094,0.14]; count: 4; step: "0.16,0,0" } // ribs
         Node {
             id: stockRoot
             Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [0.735,-0.105, 0.735,0.20, 0.80,0.195, 0.82,0.14, 0.80,0.06, 0.80,-0.02, 0.775,-0.105] }
-            Extrusion { width: 0.11; bevel: 0.006; outline: [0.66,0.10, 0.66,0.185, 0.74,0.185, 0.74,0.10] } // in which the spring sits
+            Block { width: 0.11; bevel: 0.006; corners: [0.66,0.10, 0.74,0.185] } // in which the spring sits
         }
         Spring { from: 0.0; to: 0.70; axis: 0.145; radius: 0.022; wire: 0.008; turns: 28; pressedBy: springEnd }
-        Node { Lathe { material: "steel"; axis: 0.145; profile: [0.35,0, 0.35,0.012, 0.70,0.012, 0.70,0] } } // its rod stays solid when the cover is glass
+        Node { Rod { material: "steel"; axis: 0.145; from: 0.35; to: 0.70; radius: 0.012 } } // its rod stays solid when the cover is glass
         Driven {
             id: springEnd
             follows: springSeat; by: cover.On
-            position: "0.0,0,0.145"; moveBoundsObj: Segment { from: "0.0,0,0.145"; to: "0.45,0,0.145" }
-            Lathe { material: "steel"; axis: 0.145; profile: [0.0,0, 0.0,0.026, 0.015,0.026, 0.015,0] }
+            position: "0.0,0,0.145"; slidesTo: "0.45,0,0.145"
+            Rod { material: "steel"; axis: 0.145; from: 0.0; to: 0.015; radius: 0.026 }
         }
         Driven { // holds the stock at either end of its way
             by: stock.held || rootLock.held
-            position: "0.79,0,0.105"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "0.79,0,0.105"; swings: [20,32]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] }
         }
         FoldingPart { // over the top, to the front
             id: stock
             locked: stock.Open && !optics.Off; blocked: !optics.Off
             handsTo: cover; handsWhen: !cover.On
-            position: "0.78,0,0.165"; fromAngle: "0,100,0"; toAngle: "0,279,0"
-            soundOpen: "stockFold"; soundClose: "stockFold"
-            Strip { width: 0.016; middle: 0.086; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212]; count: 2; step: "0,-0.172,0" }
-            Pin { x: 0.78; z: 0.165; profile: [-0.098,0, -0.098,0.016, 0.098,0.016, 0.098,0] }
-            Pin { x: 0.12; z: 0.218; profile: [-0.088,0, -0.088,0.012, 0.088,0.012, 0.088,0] }
+            position: "0.78,0,0.165"; swings: [100,279]; sounds: "stockFold"
+            Strip { width: 0.016; middle: 0.086; bothSides: true; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212] }
+            Pin { x: 0.78; z: 0.165; radius: 0.016; length: 0.196 }
+            Pin { x: 0.12; z: 0.218; radius: 0.012; length: 0.176 }
             Driven { // lies flat upon it, and swings out as that opens
                 id: stockButt
                 by: stock.open; led: [0,0, 0.6,1]
-                position: "-0.28,0,0.222"; fromAngle: "0,104,0"; toAngle: "0,14,0"
-                Strip { width: 0.026; middle: 0.066; thickness: 0.024; round: 0; path: [-0.272,0.214, -0.296,0.218, -0.308,0.228, -0.306,0.238, -0.290,0.245, -0.24,0.251, -0.17,0.255, -0.10,0.256, -0.02,0.253, 0.06,0.247, 0.145,0.238]; count: 2; step: "0,-0.132,0" } // a frame, bent for the shoulder
+                position: "-0.28,0,0.222"; swings: [104,14]
+                Strip { width: 0.026; middle: 0.066; bothSides: true; thickness: 0.024; round: 0; path: [-0.272,0.214, -0.296,0.218, -0.308,0.228, -0.306,0.238, -0.290,0.245, -0.24,0.251, -0.17,0.255, -0.10,0.256, -0.02,0.253, 0.06,0.247, 0.145,0.238] } // a frame, bent for the shoulder
                 Extrusion { width: 0.15; bevel: 0.004; round: 0.008; outline: [-0.02,0.240, -0.02,0.265, 0.065,0.259, 0.148,0.250, 0.148,0.225] }
-                Extrusion { width: 0.15; bevel: 0.004; round: 0.004; outline: [-0.306,0.214, -0.306,0.238, -0.292,0.238, -0.292,0.214] }
-                Pin { x: -0.28; z: 0.222; profile: [-0.096,0, -0.096,0.015, 0.096,0.015, 0.096,0] }
+                Block { width: 0.15; bevel: 0.004; round: 0.004; corners: [-0.306,0.214, -0.292,0.238] }
+                Pin { x: -0.28; z: 0.222; radius: 0.015; length: 0.192 }
             }
         }
     }
 
     SideScope { id: optics; position: "-1.5,-0.084,-1.4" }
 
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.28,0,0.02"; to: "-1.10,0,0.02" }
-        flame: flame
-        Bullet { kind: "9x39" }
+        barrel: Way { from: "-0.28,0,0.02"; to: "-1.10,0,0.02" }
+        Bullet {}
     }
-    FlameEmmiter {
+    Flash {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}
@@ -327,17 +322,11 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.22,0,-0.045"; to: "0.14,0,-0.02"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.20,0,0.02" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 300
+        ramp: "0.14,0,-0.02"; ejectsAt: 0.20; rampAngle: "0,7,0"; muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5"; kind: "9x39" }
+    AmmoBox { position: "1.9,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x39" } }
         whole: nut.On || silencer.On
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }

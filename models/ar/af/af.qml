@@ -4,7 +4,7 @@ import Armourer
 // 1045 mm from muzzle (x -2.60) to butt. The bore lies at z 0, the closed bolt's face at x 0. Barrel and bolt recoil together
 // for a short way, clasped by two locking pieces; then the barrel stays behind.
 ModelScene {
-    reach: 4.4
+    cartridge: "6.5x50"; reach: 4.4
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the cocking handle
@@ -12,7 +12,7 @@ ModelScene {
             id: body
             Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.62,0.060, 1.30,0.050, 1.30,-0.085] }
             Extrusion { width: 0.016; middle: -0.088; bevel: 0.005; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.05,0.035, 0.58,0.035, 0.62,0.030, 1.10,0.030, 1.13,0.050, 1.30,0.050, 1.30,-0.085] }
-            Extrusion { width: 0.16; bevel: 0.004; outline: [0.54,-0.085, 0.54,-0.068, 0.66,-0.068, 0.66,-0.085] }
+            Block { width: 0.16; bevel: 0.004; corners: [0.54,-0.085, 0.66,-0.068] }
             Extrusion { width: 0.16; bevel: 0.008; round: 0.01; outline: [1.27,-0.085, 1.27,0.045, 1.34,0.02, 1.36,-0.085] }
         }
         Node { // the jacket in which the barrel slides, and on it the rear sight
@@ -21,23 +21,21 @@ ModelScene {
             Extrusion { width: 0.115; bevel: 0.008; round: 0.012; outline: [-0.58,0.06, -0.575,0.108, -0.24,0.110, -0.20,0.06] }
             TangentSight { hinge: -0.56; notch: -0.19; z: 0.112 }
         }
-        Extrusion { width: 0.03; middle: 0.060; bevel: 0.005; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055]; count: 2; step: "0,-0.12,0" } // the clip's guide
+        Extrusion { width: 0.03; middle: 0.060; bothSides: true; bevel: 0.005; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055] } // the clip's guide
         Marking { text: "1921"; x: 0.84; z: 0.0; y: -0.0965; height: 0.034 }
         Marking { text: "№ 1487"; x: 1.12; z: -0.035; y: -0.0965; height: 0.028 }
         Node { id: port; position: "0.30,-0.03,0.10"; angles: "25,0,0" }
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.555,0,-0.14"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [0.525,-0.30, 0.525,-0.14, 0.565,-0.14, 0.565,-0.30] }
+            position: "0.555,0,-0.14"; swings: [40,52]
+            Block { width: 0.05; bevel: 0.006; round: 0.015; corners: [0.525,-0.30, 0.565,-0.14] }
             TouchBox { position: "0.545,0,-0.23"; size: "0.08,0.15,0.15" }
         }
         BoltCatch { // turned up while one holds the bolt right back, it keeps it there
-            id: slideStop
-            carrier: slide; feed: feed; bySweep: true
-            position: "0.64,-0.07,0.0"; fromAngle: "0,40,0"; toAngle: "0,60,0"
-            soundUp: "latchLight"; soundDown: "latchLight"
+            id: slideStop; lifted: false // only by a finger
+            bySweep: true
+            position: "0.64,-0.07,0.0"; swings: [40,60]
             Extrusion { width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01; outline: [0.62,-0.06, 0.62,0.01, 0.66,0.01, 0.67,-0.04, 0.72,-0.055, 0.72,-0.07] }
             TouchBox { position: "0.66,-0.11,-0.03"; size: "0.13,0.05,0.11" }
         }
@@ -49,7 +47,7 @@ ModelScene {
             Notch { name: "Open"; at: 20 }
             soundToggle: "latchHeavy"
             Extrusion { width: 0.016; middle: -0.108; bevel: 0.005; round: 0.012; outline: [1.26,0.0, 1.26,0.045, 1.13,0.035, 1.11,0.015, 1.13,-0.002] }
-            Pin { x: 1.24; z: 0.02; profile: [-0.122,0, -0.122,0.024, -0.08,0.024, -0.08,0] }
+            Pin { x: 1.24; z: 0.02; radius: 0.024; from: -0.122; to: -0.08 }
             TouchBox { position: "1.18,0,0.02"; size: "0.17,0.27,0.09" } // from either side
         }
 
@@ -57,7 +55,7 @@ ModelScene {
             id: trigger
             locked: !triggerCover.On || (screw.Off && magazine.Off) || slide.Off || safety.held || selector.held
             blocked: safety.Safe; blockedAngle: "0,98.5,0"
-            position: "0.80,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.80,0,0.10"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.76,-0.13, 0.84,-0.13, 0.835,-0.20, 0.80,-0.315, 0.765,-0.305, 0.795,-0.20] }
         }
         Toggle { // in the guard, ahead of the trigger
@@ -82,8 +80,8 @@ ModelScene {
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.84,0,-0.105"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: slide; fires: feed; strikes: slide.In
+            layer: 0; position: "0.84,0,-0.105"; swings: [20,115]
+            strikes: slide.In
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Single && trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" }
@@ -93,11 +91,11 @@ ModelScene {
         }
         Driven { // the trigger turns it, and so does the hammer that passes it
             by: hammer.pushed; led: [0.3,0, 0.75,1, 0.84,1, 0.88,0]
-            position: "0.76,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,27,0"
+            position: "0.76,0,-0.11"; swings: [30,27]
             Driven {
                 id: sear
-                by: trigger.pulled; led: [0,0, 1,1]
-                position: "0.76,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+                by: trigger.pulled
+                position: "0.76,0,-0.11"; swings: [30,24]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.70,-0.125, 0.70,-0.095, 0.90,-0.08, 0.90,-0.11] }
             }
         }
@@ -109,30 +107,30 @@ ModelScene {
         }
         Detail {
             id: autoSear
-            layer: 0; position: "1.00,0.03,-0.06"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            layer: 0; position: "1.00,0.03,-0.06"; swings: [20,28]
             Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
         }
         Detail {
             id: disconnector
-            layer: 0; position: "1.00,-0.03,-0.06"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            layer: 0; position: "1.00,-0.03,-0.06"; swings: [20,28]
             Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
         }
         Driven { // the recoiling barrel turns it, and it speeds the bolt up
             id: accelerator
             by: slide.back; led: [0.07,0, 0.10,1]
-            position: "0.02,0,-0.075"; fromAngle: "0,20,0"; toAngle: "0,60,0"
+            position: "0.02,0,-0.075"; swings: [20,60]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.01,-0.085, 0.0,-0.015, 0.03,-0.015, 0.05,-0.085] }
         }
         Node { Spring { from: -0.19; to: -0.03; axis: -0.055; middle: 0.066; radius: 0.014; wire: 0.005; turns: 11; pressedBy: barrelSpringEnd } }
         Driven { // it takes the barrel forward again
             id: barrelSpringEnd
             follows: barrelLug; by: !barrel.Off
-            position: "-0.19,0.066,-0.055"; moveBoundsObj: Segment { from: "-0.19,0.066,-0.055"; to: "-0.13,0.066,-0.055" }
+            position: "-0.19,0.066,-0.055"; slidesTo: "-0.13,0.066,-0.055"
         }
         Driven { // keeps the barrel back until the bolt returns
             id: barrelStop
             by: slide.back; led: [0.08,0, 0.10,1]
-            position: "-0.17,0,-0.09"; fromAngle: "0,10,0"; toAngle: "0,25,0"
+            position: "-0.17,0,-0.09"; swings: [10,25]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.004; outline: [-0.18,-0.10, -0.18,-0.075, -0.06,-0.065, -0.06,-0.09] }
         }
     }
@@ -141,32 +139,32 @@ ModelScene {
 
     CarrierBolt { // with the bolt out of the way it stands on its stop, and nothing moves it
         id: barrel
-        carrier: slide; led: [0,0, 0.09,1]
-        unlocks: Segment { from: "-1.00,0,0"; to: "-0.95,0,0" }
+        led: [0,0, 0.09,1]
+        unlocks: Way { from: "-1.00,0,0"; to: "-0.95,0,0" }
         position: "-1.0,0,0.85"; mass: 0.9
         home: "-1.00,0,0"
         Stretch { to: "-2.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: slideLock.Off && slide.Closed; fitsWhen: slideLock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "blued"; profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
+        sounds: "metal"
+        Lathe { profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
         Node { id: barrelLug; position: "-0.19,0.066,-0.055" } // presses its spring
-        Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
-        Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-2.44,0.07, -2.438,0.145, -2.425,0.145, -2.423,0.07] }
-        Extrusion { material: "blued"; width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.030, -2.30,-0.094, -2.16,-0.094, -2.12,-0.030] } // bayonet lug; the ramrod ends in it
+        Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
+        Extrusion { width: 0.012; bevel: 0.002; outline: [-2.44,0.07, -2.438,0.145, -2.425,0.145, -2.423,0.07] }
+        Extrusion { width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.030, -2.30,-0.094, -2.16,-0.094, -2.12,-0.030] } // bayonet lug; the ramrod ends in it
     }
     CarrierBolt { // one on either side; they tip as soon as the barrel is at its end
         id: slideLock
-        carrier: slide; led: [0,0, 1,0]; lockedAngle: "0,-14,0"; turns: [0,1, 0.045,1, 0.09,0]
+        led: [0,0, 1,0]; lockedAngle: "0,-14,0"; turns: [0,1, 0.045,1, 0.09,0]
         position: "-0.5,-0.1,1.38"; mass: 0.05
-        home: "0.0,0,0.0"; fromAngle: "0,30,0"; toAngle: "0,30,0"; angles: "0,30,0"
+        home: "0.0,0,0.0"; allAngles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
         leavesWhen: slideLocksCover.Off && slide.back > 0.9; fitsWhen: slideLocksCover.Off && slide.back > 0.9 && barrel.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         component Piece: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014; outline: [-0.12,-0.04, -0.12,0.035, -0.07,0.05, -0.03,0.035, 0.06,0.035, 0.08,0.05, 0.12,0.045, 0.12,-0.04, 0.05,-0.025, -0.05,-0.025] }
         Piece { middle: -0.070 }
         Driven { // off, it lies beside the other
             by: slideLock.Off
-            position: "0,0.07,0"; moveBoundsObj: Segment { from: "0,0.07,0"; to: "0.27,-0.07,0" }
+            position: "0,0.07,0"; slidesTo: "0.27,-0.07,0"
             Node { id: farLock; Piece { middle: 0.070 } }
         }
         TouchBox { position: "0,0,0.02"; size: "0.26,0.20,0.13" }
@@ -178,9 +176,9 @@ ModelScene {
         Stretch { name: "Unlatched"; to: "-0.10,0,0.08"; byItself: true; time: 0.12 }
         Stretch { to: "-0.14,0,0.52"; letGo: Stretch.Stays }
         leavesWhen: wood.Off; fitsWhen: wood.Off && slideLock.On
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.19; to: 0.03; thickness: 0.013; round: 0.04; path: [-0.104,-0.03, -0.104,0.06, -0.07,0.105, 0.07,0.105, 0.104,0.06, 0.104,-0.03] }
-        Extrusion { width: 0.10; bevel: 0.004; outline: [-0.17,0.105, -0.17,0.118, -0.155,0.118, -0.155,0.105]; count: 6; step: "0.03,0,0" } // for the thumb
+        Block { width: 0.10; bevel: 0.004; corners: [-0.17,0.105, -0.155,0.118]; count: 6; step: "0.03,0,0" } // for the thumb
     }
 
     // --- the furniture ---
@@ -191,7 +189,7 @@ ModelScene {
         home: "-1.2,0,-0.072"
         Stretch { to: "-2.90,0,-0.072"; letGo: Stretch.Stays }
         fitsWhen: ringFront.On
-        soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.072; profile: [-2.32,0, -2.32,0.014, -2.18,0.014, -2.16,0.011, -0.55,0.011, -0.55,0] }
         TouchBox { position: "-1.83,0,-0.072"; size: "0.66,0.07,0.06" }
     }
@@ -224,8 +222,7 @@ ModelScene {
         Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays; when: !ringFront.On }
         Stretch { name: "AtMuzzle"; to: "-2.72,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: barrelCover.On && !barrelCover.held
-        latches: [backSpring]
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        latches: [backSpring]; sounds: "latchLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05; path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
         Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,-0.122,0"; path: [-0.67,-0.03, -0.67,-0.11, -0.61,-0.11, -0.61,-0.03] } // sling loop
         Detail {
@@ -241,7 +238,7 @@ ModelScene {
         Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.95,0,0.52"; letGo: Stretch.Stays }
         leavesWhen: ringBack.Off; fitsWhen: ringBack.Off && wood.On
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -1.48; to: -0.61; thickness: 0.012; round: 0.10; path: [0.000,-0.114, -0.039,-0.114, -0.094,-0.052, -0.094,0.034, -0.039,0.096, 0.039,0.096, 0.094,0.034, 0.094,-0.052, 0.039,-0.114, 0.000,-0.114] }
         Sheet { from: -0.785; to: -0.745; thickness: 0.012; round: 0.10; path: [0.000,-0.119, -0.041,-0.119, -0.099,-0.055, -0.099,0.037, -0.041,0.101, 0.041,0.101, 0.099,0.037, 0.099,-0.055, 0.041,-0.119, 0.000,-0.119]; count: 6; step: "-0.110,0,0" } // pressed ribs
     }
@@ -252,19 +249,19 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "1.21,0,-0.20"; turnsTo: "0,0,900"; byItself: true; time: 0.6 }
         Stretch { to: "1.21,0,-0.42"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
-        soundIn: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.026; bevel: 0.003; outline: [1.197,-0.155, 1.197,-0.06, 1.223,-0.06, 1.223,-0.155] }
-        Extrusion { width: 0.056; bevel: 0.006; round: 0.01; outline: [1.182,-0.175, 1.182,-0.152, 1.238,-0.152, 1.238,-0.175] }
+        soundIn: "screwIn"; soundUnlock: "screwOut"
+        Block { material: "steel"; width: 0.026; bevel: 0.003; corners: [1.197,-0.155, 1.223,-0.06] }
+        Block { width: 0.056; bevel: 0.006; round: 0.01; corners: [1.182,-0.175, 1.238,-0.152] }
         TouchBox { position: "1.21,0,-0.17"; size: "0.10,0.24,0.08" }
     }
     SlidingPart { // guard and floor in one; it swings on its front end
         id: triggerCover
-        position: "1.5,0,-1.10"; angles: "0,20,0"; mass: 0.15
-        home: "0.55,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,20,0"
+        position: "1.5,0,-1.10"; allAngles: "0,20,0"; mass: 0.15
+        home: "0.55,0,-0.14"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.55,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off && screw.Off; fitsWhen: screw.Off && wood.On
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        sounds: "latchHeavy"
         Extrusion { width: 0.10; bevel: 0.006; round: 0.012; outline: [0.57,-0.155, 0.57,-0.130, 1.28,-0.130, 1.30,-0.155] }
         Strip { width: 0.10; thickness: 0.024; round: 0.09; path: [0.585,-0.15, 0.61,-0.325, 0.93,-0.335, 1.03,-0.26, 1.07,-0.15] }
     }
@@ -301,13 +298,13 @@ ModelScene {
         givesWay: 0.3
         leavesWhen: coverLock.Open && !slide.held && !slide.thrownBack; fitsWhen: coverLock.Open && slide.In
         thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.thrownBack || (recoil.On && !cover.On && !cover.held)) // half open, it is all that holds the spring
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.66; to: 1.29; thickness: 0.014; round: 0.05; path: [-0.092,0.045, -0.092,0.08, -0.055,0.128, 0.055,0.128, 0.092,0.08, 0.092,0.045] }
         Loft { oval: [0.7]; widths: [0.19, 0.17]; round: 0.03; top: [1.28,0.13, 1.36,0.10]; bottom: [1.28,0.045, 1.36,0.04] }
         Driven { // a plate closes the gap behind the clip's guide; the bolt pushes it under the cover
             id: coverPlate
             by: slide.back; led: [0,0, 0.05,0, 1,1]; when: slide.In && cover.On
-            position: "0.63,0,0.11"; moveBoundsObj: Segment { from: "0.63,0,0.11"; to: "1.13,0,0.11" }
+            position: "0.63,0,0.11"; slidesTo: "1.13,0,0.11"
             Sheet { from: 0.565; to: 0.72; thickness: 0.010; round: 0.04; path: [-0.076,0.065, -0.070,0.095, -0.045,0.112, 0.045,0.112, 0.070,0.095, 0.076,0.065] }
         }
     }
@@ -317,44 +314,38 @@ ModelScene {
         home: "0.95,0,0.080"
         Stretch { to: "1.0,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !slide.held; fitsWhen: cover.Off && slide.In
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
-        Driven {
-            id: springEnd
-            follows: springSeat; by: recoil.On && slide.In
-            position: "0.50,0,0.080"; moveBoundsObj: Segment { from: "0.50,0,0.080"; to: "1.08,0,0.080" }
-        }
-        Spring { from: 0.50; to: 1.26; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34; pressedBy: springEnd }
+        Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
         TouchBox { position: "0.98,0,0.080"; size: "0.60,0.09,0.09" }
     }
     Carrier { // the bolt
-        id: slide
+        id: slide; material: "steel"
         locked: slide.thrownBack || (slide.In && (!clip1.Off || !clip2.Off))
-        position: "0.3,-0.05,1.1"; angles: "0,90,0"; mass: 0.35
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.45,0,0"; to: "1.03,0,0" }
+        position: "0.3,-0.05,1.1"; allAngles: "0,90,0"; mass: 0.35
+        stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprung: recoil.On && (cover.On || cover.Open); driven: barrel.On && slideLock.On
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
-        leaves: Segment { from: "1.03,0,0"; to: "1.09,0,0.03"; then: "1.25,0,0.48" }
+        leaves: Way { from: "1.03,0,0"; to: "1.09,0,0.03"; then: "1.25,0,0.48" }
         open: cover.Off && recoil.Off
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
-        Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.047, 0.06,0.047, 0.06,0.014] }
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
+        Lathe { profile: [0.0,0.014, 0.0,0.047, 0.06,0.047, 0.06,0.014] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Pin { material: "steel"; x: 0.46; z: 0.045; bevel: 0.008; profile: [-0.22,0, -0.22,0.026, -0.17,0.028, -0.15,0.016, -0.05,0.018] }
+            Pin { x: 0.46; z: 0.045; bevel: 0.008; profile: [-0.22,0, -0.22,0.026, -0.17,0.028, -0.15,0.016, -0.05,0.018] }
         }
         TouchBox { position: "0.46,-0.16,0.045"; size: "0.12,0.14,0.11" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.50,0,0.080" }
         Detail {
             id: extractor
-            position: "0.16,0,0.045"; fromAngle: "0,270,0"; toAngle: "0,274,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.015,0.038, -0.015,0.054, 0.18,0.066, 0.18,0.048] }
+            position: "0.16,0,0.045"; swings: [270,274]
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.015,0.038, -0.015,0.054, 0.18,0.066, 0.18,0.048] }
         }
         Driven {
             id: strikerPin
             by: hammer.Fallen && slide.Closed
-            position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.625,0,0" }
+            position: "0.64,0,0"; slidesTo: "0.625,0,0"
             Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.08,0.010, 0.64,0.010, 0.64,0] }
         }
     }
@@ -368,31 +359,29 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0" }
         Stretch { to: "0.24,0,-0.74"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.140]; round: 1; top: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; bottom: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
         Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.156,-0.195, 0.152,-0.277, 0.141,-0.358, 0.125,-0.437, 0.107,-0.516, 0.085,-0.594, 0.057,-0.671, 0.026,-0.747, -0.006,-0.823] }
         Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.285,-0.202, 0.28,-0.289, 0.268,-0.375, 0.252,-0.46, 0.232,-0.544, 0.208,-0.627, 0.179,-0.709, 0.146,-0.79, 0.111,-0.87] }
         Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.413,-0.209, 0.408,-0.302, 0.395,-0.392, 0.378,-0.482, 0.357,-0.572, 0.332,-0.66, 0.301,-0.746, 0.265,-0.832, 0.228,-0.917] } // pressed ribs
         Extrusion { width: 0.154; bevel: 0.007; round: 0.010; outline: [0.287,-0.995, 0.272,-1.028, -0.128,-0.866, -0.113,-0.832] }
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.10,-0.09, 0.12,-0.055, 0.48,-0.055, 0.50,-0.09]; count: 2; step: "0,-0.12,0" }
+        Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [0.10,-0.09, 0.12,-0.055, 0.48,-0.055, 0.50,-0.09] }
         stack: TopLoadedStack {
             id: rounds
             position: "0.470,0,-0.080"
             capacity: 25; loaded: 25; left: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
             open: slide.back > 0.85 && magazine.On
             restocks: slide.Closed
-            follower: Detail { position: "0.470,0,-0.080"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.10,-0.12, 0.10,-0.082, 0.470,-0.082, 0.470,-0.12] } }
+            follower: Detail { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.10,-0.12, 0.470,-0.082] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
     component Clip: StripperClip {
-        home: "0.470,0,0.12"; seat: 0.2; mass: 0.08
+        home: "0.470,0,0.12"; seat: 0.2; mass: 0.08; material: "steel"
         Stretch { to: "0.470,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.065
-        soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.002; outline: [0.468,-0.05, 0.468,0.30, 0.482,0.30, 0.482,-0.05] }
-        Extrusion { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; outline: [0.450,-0.05, 0.450,0.30, 0.482,0.30, 0.482,-0.05]; count: 2; step: "0,-0.076,0" }
+        Block { width: 0.08; bevel: 0.002; corners: [0.468,-0.05, 0.482,0.30] }
+        Block { width: 0.006; middle: 0.038; bothSides: true; bevel: 0.001; corners: [0.450,-0.05, 0.482,0.30] }
     }
     Clip {
         id: clip1
@@ -405,40 +394,28 @@ ModelScene {
         column: Node { position: "0.470,0,0.002" }
     }
 
-    FlameEmmiter { id: flame; position: "-2.60,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.60,0,0"; angles: "0,180,0"; size: 1.1 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.254,0,0"; to: "-2.60,0,0" }
-        flame: flame
-        Bullet { kind: "6.5x50" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; flash: 1.1; from: "-0.254,0,0"; muzzle: "-2.60,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor
         fallsOut: barrel.Off
-        magazine: magazine; stack: rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.470,0,-0.080"; to: "0.33,0,-0.050"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.52,0,0" }
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 650
+        ramp: "0.33,0,-0.050"; ejectsAt: 0.52; rampAngle: "0,6,0"; muzzleSpeed: 650
     }
-    AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5"; kind: "6.5x50" }
+    AmmoBox { position: "1.9,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "6.5x50" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
             Step { name: "ramrod out"; brings: ramrod.Off }
             Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off && slide.Off; handles: [coverLock, cover, recoil, slide] }
-            Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off; handles: [ringFront, ringBack, barrelCover, screw, triggerCover, wood] }
+            Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off }
             Step { name: "barrel out"; brings: slideLocksCover.Off && slideLock.Off && barrel.Off && slide.Off; handles: [slideLocksCover, slideLock, slide, barrel] }
         }
         PutTogether {
-            Step { name: "barrel in"; brings: barrel.On && slideLock.On && slideLocksCover.On; handles: [barrel, slideLock, slideLocksCover] }
-            Step { name: "stock on"; brings: wood.On && triggerCover.On && screw.On && barrelCover.On && ringBack.On && ringFront.On; handles: [wood, triggerCover, screw, barrelCover, ringBack, ringFront] }
-            Step { name: "bolt, spring and cover in"; brings: slide.In && recoil.On && cover.On && coverLock.Closed; handles: [slide, recoil, cover, coverLock] }
+            Step { name: "barrel in"; brings: barrel.On && slideLock.On && slideLocksCover.On }
+            Step { name: "stock on"; brings: wood.On && triggerCover.On && screw.On && barrelCover.On && ringBack.On && ringFront.On }
+            Step { name: "bolt, spring and cover in"; brings: slide.In && recoil.On && cover.On && coverLock.Closed }
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }
         }

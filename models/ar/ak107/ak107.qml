@@ -13,7 +13,7 @@ Ak74 {
 
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
     moving: [ // its rack
-        Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-1.11,0.170, -1.11,0.178, -0.25,0.178, -0.25,0.170] },
+        Block { material: "steel"; width: 0.024; bevel: 0.001; corners: [-1.11,0.170, -0.25,0.178] },
         Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-1.108,0.177, -1.103,0.186, -1.097,0.186, -1.092,0.177]; count: 43; step: "0.02,0,0" }
     ]
 
@@ -27,8 +27,8 @@ Ak74 {
         Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.035; height: 0.016 },
         Marking { text: "АК-107   5,45×39   0027"; x: 0.17; y: 0.0925; z: 0.045 },
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.10, -0.19,0.10, -0.25,-0.03] }, // the block on which the front cover sits
-        Extrusion { width: 0.09; bevel: 0.01; outline: [-1.20,0.06, -1.20,0.125, -1.24,0.125, -1.24,0.06] },
-        Lathe { axis: 0.155; profile: [-1.205,0, -1.205,0.055, -1.25,0.055, -1.25,0] } // where the gas comes from
+        Block { width: 0.09; bevel: 0.01; corners: [-1.24,0.06, -1.20,0.125] },
+        Rod { axis: 0.155; from: -1.205; to: -1.25; radius: 0.055 } // where the gas comes from
     ]
 
     // --- two covers, one behind the other, and the lock behind both ---
@@ -42,7 +42,7 @@ Ak74 {
         Notch { name: "Open"; at: 75 }
         soundToggle: "latchHeavy"
         Extrusion { width: 0.018; middle: -0.108; bevel: 0.004; round: 0.015; outline: [1.0,0.07, 1.0,0.112, 0.93,0.112, 0.87,0.105, 0.865,0.085, 0.93,0.075] }
-        Pin { material: "steel"; x: 0.985; z: 0.09; profile: [-0.125,0, -0.125,0.017, -0.03,0.017, -0.03,0] }
+        Pin { material: "steel"; x: 0.985; z: 0.09; radius: 0.017; from: -0.125; to: -0.03 }
         TouchBox { position: "0.93,0,0.09"; size: "0.15,0.27,0.06" } // through the weapon: it may lie on this side
     }
 
@@ -52,11 +52,11 @@ Ak74 {
         home: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.185; to: 1.03; round: 0.05; path: [-0.098,0.142, -0.098,0.20, -0.07,0.243, 0.07,0.243, 0.098,0.20, 0.098,0.09] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.668,0.09, 0.660,0.138] } // ahead of it cases fly out, below it runs the handle
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.050; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; outline: [-0.16,0.142, -0.16,0.155, 0.37,0.155, 0.37,0.142] }                     // and above the carrier
+        Block { material: "engraved"; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] }              // the dark behind the handle's slot
+        Block { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.155] }                     // and above the carrier
         Loft { widths: [0.208]; oval: [0.65]; widest: 0; bevel: 0.02; round: 0.03; top: [1.0,0.252, 1.05,0.247, 1.082,0.226, 1.10,0.18]; bottom: [1.0,0.09, 1.10,0.09] } // its rear, drawn down
     }
 
@@ -67,10 +67,9 @@ Ak74 {
         Stretch { name: "Lifted"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
-        givesWay: 0.3
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        givesWay: 0.3; sounds: "metal"; soundFallDown: "fallPolymer"
         Sheet { material: "polymer"; from: -1.245; to: -0.47; round: 0.015; thickness: 0.02; path: [-0.096,0.085, -0.099,0.150, -0.098,0.190, -0.093,0.218, -0.082,0.239, -0.064,0.253, -0.036,0.260, 0.036,0.260, 0.064,0.253, 0.082,0.239, 0.093,0.218, 0.098,0.190, 0.099,0.150, 0.096,0.085] }
-        Extrusion { material: "polymer"; width: 0.220; bevel: 0.006; round: 0.010; outline: [-0.55,0.108, -0.55,0.128, -1.17,0.128, -1.17,0.108]; count: 3; step: "0,0,0.038" } // ribs
+        Block { material: "polymer"; width: 0.220; bevel: 0.006; round: 0.010; corners: [-1.17,0.108, -0.55,0.128]; count: 3; step: "0,0,0.038" } // ribs
         Sheet { from: -1.262; to: -1.225; round: 0.006; thickness: 0.02; path: [-0.100,0.088, -0.103,0.155, -0.102,0.195, -0.097,0.223, -0.086,0.244, -0.068,0.258, -0.040,0.265, 0.040,0.265, 0.068,0.258, 0.086,0.244, 0.097,0.223, 0.102,0.195, 0.103,0.155, 0.100,0.088] } // ferrule
         Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.082,0.10, -0.082,0.205, -0.062,0.256, 0.062,0.256, 0.082,0.205, 0.082,0.10] }
         Extrusion { width: 0.194; bevel: 0.008; round: 0.020; outline: [-0.468,0.104, -0.468,0.150, -0.435,0.184, -0.345,0.184, -0.300,0.156, -0.188,0.156, -0.188,0.104] } // its foot, a step wider
@@ -85,36 +84,35 @@ Ak74 {
         home: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Nearer; time: 0.1 } // it falls home, unless something lies under it
         Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off && frontCover.Off; fitsWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && spring.On
+        freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && spring.On
         pushedOut: cover.Off && frontCover.Off && carrier.thrownBack // a shot without covers knocks it up,
         thrownOffWhen: balancer.Sliding && bullet.flies              // and the next one out
-        givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
+        givesWay: 0.2; sounds: "metal"
         Driven { // the gas cylinder hangs in it, and stays level as the frame is lifted
             by: !balancer.On
-            position: "-1.13,0,0.155"; fromAngle: "0,20,0"; toAngle: "0,27,0"
+            position: "-1.13,0,0.155"; swings: [20,27]
             Lathe { axis: 0.155; profile: [-0.98,0.042, -0.98,0.05, -1.20,0.05, -1.20,0.042] }
-            Pin { material: "steel"; x: -1.13; z: 0.155; bevel: 0.003; profile: [-0.082,0, -0.082,0.012, 0.082,0.012, 0.082,0] }
+            Pin { material: "steel"; x: -1.13; z: 0.155; bevel: 0.003; radius: 0.012; length: 0.164 }
         }
-        Extrusion { width: 0.012; middle: 0.072; bevel: 0.003; outline: [-1.16,0.14, -1.16,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]; hole: [-1.11,0.156, -1.11,0.201, -0.37,0.201, -0.36,0.165, -0.38,0.156]; count: 2; step: "0,-0.144,0" }
-        Extrusion { width: 0.15; bevel: 0.005; outline: [0.95,0.195, 0.95,0.215, 1.0,0.215, 1.0,0.195] }
-        Extrusion { width: 0.15; bevel: 0.005; outline: [-1.16,0.190, -1.16,0.215, -1.13,0.215, -1.13,0.190] }
-        Pin { x: -0.50; z: 0.202; bevel: 0.003; profile: [-0.085,0, -0.085,0.010, 0.085,0.010, 0.085,0] } // the gear's axle, in its two bearings
-        Extrusion { width: 0.012; middle: 0.072; bevel: 0.002; round: 0.01; outline: [-0.512,0.217, -0.512,0.188, -0.488,0.188, -0.488,0.217]; count: 2; step: "0,-0.144,0" }
+        Extrusion { width: 0.012; middle: 0.072; bothSides: true; bevel: 0.003; outline: [-1.16,0.14, -1.16,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]; hole: [-1.11,0.156, -1.11,0.201, -0.37,0.201, -0.36,0.165, -0.38,0.156] }
+        Block { width: 0.15; bevel: 0.005; corners: [0.95,0.195, 1.0,0.215] }
+        Block { width: 0.15; bevel: 0.005; corners: [-1.16,0.190, -1.13,0.215] }
+        Pin { x: -0.50; z: 0.202; bevel: 0.003; radius: 0.010; length: 0.17 } // the gear's axle, in its two bearings
+        Block { width: 0.012; middle: 0.072; bothSides: true; bevel: 0.002; round: 0.01; corners: [-0.512,0.188, -0.488,0.217] }
         Driven {
-            id: counterweight
+            id: counterweight; material: "steel"
             by: carrier.back; when: balancer.On
-            position: "-0.60,0,0.23"; moveBoundsObj: Segment { from: "-0.60,0,0.23"; to: "-0.91,0,0.23" }
+            position: "-0.60,0,0.23"; slidesTo: "-0.91,0,0.23"
             // it runs over the gear, a cheek on either side, and the rack between them
-            Extrusion { material: "steel"; width: 0.036; middle: 0.034; bevel: 0.004; round: 0.006; outline: [-0.80,0.213, -0.80,0.233, -0.485,0.233, -0.485,0.213]; count: 2; step: "0,-0.068,0" }
-            Extrusion { material: "steel"; width: 0.034; bevel: 0.001; outline: [-0.80,0.226, -0.80,0.234, -0.17,0.234, -0.17,0.226] }
-            Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-0.798,0.227, -0.793,0.218, -0.787,0.218, -0.782,0.227]; count: 31; step: "0.02,0,0" }
+            Block { width: 0.036; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.006; corners: [-0.80,0.213, -0.485,0.233] }
+            Block { width: 0.034; bevel: 0.001; corners: [-0.80,0.226, -0.17,0.234] }
+            Extrusion { width: 0.024; bevel: 0.001; outline: [-0.798,0.227, -0.793,0.218, -0.787,0.218, -0.782,0.227]; count: 31; step: "0.02,0,0" }
         }
         Driven {
             id: gear
             by: carrier.back; when: balancer.On
-            position: "-0.50,0,0.202"; fromAngle: "0,10,0"; toAngle: "0,1210,0"
-            Pin { material: "steel"; x: -0.50; z: 0.202; flutes: 8; depth: 0.006; profile: [-0.012,0, -0.012,0.024, 0.012,0.024, 0.012,0] }
+            position: "-0.50,0,0.202"; swings: [10,1210]
+            Pin { material: "steel"; x: -0.50; z: 0.202; flutes: 8; depth: 0.006; radius: 0.024; length: 0.024 }
         }
     }
 
@@ -126,28 +124,28 @@ Ak74 {
         startsOpen: true; openApart: true
         position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Extrusion { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
-        Extrusion { width: 0.14; bevel: 0.012; round: 0.01; outline: [1.09,0.045, 1.19,0.045, 1.19,-0.12, 1.09,-0.12] }
+        Block { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] } // its knuckle
+        Block { width: 0.14; bevel: 0.012; round: 0.01; corners: [1.09,-0.12, 1.19,0.045] }
         Ak74Butt { id: trap }
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.084, 1.162,0.081, 1.162,-0.141, 1.086,-0.137] } // the steel head by which it hangs on its hinge,
-        Extrusion { width: 0.172; bevel: 0.006; round: 0.012; outline: [1.082,-0.015, 1.082,0.020, 1.145,0.020, 1.145,-0.015] }  // and its latch
+        Block { width: 0.172; bevel: 0.006; round: 0.012; corners: [1.082,-0.015, 1.145,0.020] }  // and its latch
         Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } // sling loop
         Driven { // frees the folded stock
             by: stock.held
-            position: "2.26,0,-0.45"; moveBoundsObj: Segment { from: "2.26,0,-0.45"; to: "2.245,0,-0.45" }
-            Lathe { material: "steel"; axis: -0.45; profile: [2.23,0, 2.23,0.02, 2.27,0.02, 2.27,0] }
+            position: "2.26,0,-0.45"; slidesTo: "2.245,0,-0.45"
+            Rod { material: "steel"; axis: -0.45; from: 2.23; to: 2.27; radius: 0.02 }
         }
     }
 
     KitCase {
         id: kitCase
-        parentObj: stock
+        fittedTo: stock
         locked: stock.Folded && !receiver.flipped
         position: "-2.3,-0.089,-0.95"; mass: 0.1
         home: "1.74,0,-0.30"; seat: 0.1
         Stretch { to: "2.33,0,-0.30"; letGo: Stretch.Stays }
         springEnd: trap.kitSpring; lid: trap.trapLid; givesWay: 0.5
-        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.30; profile: [1.74,0, 1.74,0.05, 2.18,0.05, 2.18,0.052, 2.23,0.052, 2.23,0] }
         TouchBox { position: "2.24,0,-0.30"; size: "0.09,0.24,0.16" } // the butt round it has a finger's way of its own
     }
@@ -164,7 +162,6 @@ Ak74 {
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.45x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, trigger, hammer] }

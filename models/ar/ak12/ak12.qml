@@ -24,8 +24,8 @@ Ak74 {
         Driven { // rides on the follower
             id: roundsIndicator
             follows: ak12.follower
-            position: "0.31,0,-0.38"; moveBoundsObj: Segment { from: "0.33,0,-0.10"; to: "0.215,0,-0.72" }
-            Extrusion { material: "red"; width: 0.1; bevel: 0.002; outline: [0.295,-0.39, 0.295,-0.37, 0.315,-0.37, 0.315,-0.39] }
+            position: "0.31,0,-0.38"; slidesFrom: "0.33,0,-0.10"; slidesTo: "0.215,0,-0.72"
+            Block { material: "red"; width: 0.1; bevel: 0.002; corners: [0.295,-0.39, 0.315,-0.37] }
         }
     ]
 
@@ -38,20 +38,20 @@ Ak74 {
         Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.035; height: 0.016 },
         Marking { text: "АК-12   5,45×39   2018"; x: 0.17; y: 0.0925; z: 0.045 },
         Node {
-            id: grip // more upright than its forefathers', with a hump for the web of the thumb; one piece with the guard
+            id: grip; material: "polymer" // more upright than its forefathers', with a hump for the web of the thumb; one piece with the guard
             Loft {
-                material: "polymer"; bevel: 0.012; round: 0.07; oval: [0.45, 0.65, 0.6]; widths: [0.135, 0.16, 0.165, 0.16]
+                bevel: 0.012; round: 0.07; oval: [0.45, 0.65, 0.6]; widths: [0.135, 0.16, 0.165, 0.16]
                 top: [1.10,-0.13, 1.085,-0.165, 1.055,-0.205, 1.04,-0.25, 1.055,-0.33, 1.10,-0.45, 1.155,-0.595]
                 bottom: [0.78,-0.13, 0.785,-0.20, 0.805,-0.28, 0.835,-0.36, 0.87,-0.45, 0.905,-0.56, 0.92,-0.625]
             }
-            Loft { material: "polymer"; checkered: true; bevel: 0.01; round: 0.06; oval: [0.2]; widths: [0.158, 0.169, 0.166]; top: [0.995,-0.235, 1.015,-0.34, 1.10,-0.555]; bottom: [0.86,-0.255, 0.89,-0.37, 0.945,-0.58] }
+            Loft { checkered: true; bevel: 0.01; round: 0.06; oval: [0.2]; widths: [0.158, 0.169, 0.166]; top: [0.995,-0.235, 1.015,-0.34, 1.10,-0.555]; bottom: [0.86,-0.255, 0.89,-0.37, 0.945,-0.58] }
             Extrusion { // the guard is thick, too, and flows into the grip
-                material: "polymer"; width: 0.115; bevel: 0.016; round: 0.012
+                width: 0.115; bevel: 0.016; round: 0.012
                 outline: [0.425,-0.132, 0.428,-0.20, 0.436,-0.27, 0.444,-0.305, 0.458,-0.334, 0.48,-0.354, 0.51,-0.363, 0.60,-0.366, 0.70,-0.366, 0.77,-0.370, 0.82,-0.384, 0.855,-0.410, 0.90,-0.46, 0.92,-0.30, 0.90,-0.132]
                 holes: [[0.468,-0.158, 0.472,-0.22, 0.480,-0.28, 0.490,-0.304, 0.508,-0.318, 0.53,-0.322, 0.62,-0.323, 0.72,-0.321, 0.775,-0.314, 0.800,-0.298, 0.805,-0.27, 0.793,-0.22, 0.785,-0.158]]
             }
         },
-        Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // hinge of the stock
+        Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // hinge of the stock
         Driven { // sling ring: hangs down whichever side is up
             id: ring
             by: receiver.flipped
@@ -60,13 +60,13 @@ Ak74 {
         },
         Detail { // keeps the muzzle device from turning
             id: muzzleCatch
-            position: "-2.06,0,0.09"; moveBoundsObj: Segment { from: "-2.06,0,0.09"; to: "-2.045,0,0.09" }
-            Lathe { axis: 0.072; profile: [-2.085,0, -2.085,0.009, -2.03,0.009, -2.03,0] }
+            position: "-2.06,0,0.09"; slidesTo: "-2.045,0,0.09"
+            Rod { axis: 0.072; from: -2.085; to: -2.03; radius: 0.009 }
         },
         Detail { // and this one the plug
             id: plugCatch
-            position: "-1.37,0,0.222"; moveBoundsObj: Segment { from: "-1.37,0,0.222"; to: "-1.345,0,0.222" }
-            Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [-1.41,0.205, -1.41,0.232, -1.34,0.232, -1.34,0.205] }
+            position: "-1.37,0,0.222"; slidesTo: "-1.345,0,0.222"
+            Block { width: 0.03; bevel: 0.004; round: 0.006; corners: [-1.41,0.205, -1.34,0.232] }
         },
         Node {
             id: barrel
@@ -82,21 +82,21 @@ Ak74 {
             Lathe { axis: 0.02; profile: [-2.06,0.03, -2.06,0.058, -1.85,0.058, -1.85,0.036] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-2.05,-0.090, -2.05,0.0, -1.87,0.0, -1.89,-0.05, -1.93,-0.090] }
             Extrusion { width: 0.055; bevel: 0.008; round: 0.01; outline: [-2.045,0.05, -1.985,0.25, -1.925,0.25, -1.855,0.05]; slots: [-1.955,0.13, -1.955,0.16, 0.04] }
-            Extrusion { width: 0.014; middle: 0.045; bevel: 0.005; round: 0.006; outline: [-1.993,0.22, -1.989,0.302, -1.988,0.311, -1.984,0.320, -1.978,0.327, -1.971,0.333, -1.962,0.337, -1.953,0.338, -1.944,0.337, -1.935,0.333, -1.928,0.327, -1.922,0.320, -1.918,0.311, -1.917,0.302, -1.913,0.22]; count: 2; step: "0,-0.09,0" }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.960,0.24, -1.960,0.322, -1.946,0.322, -1.946,0.24] }
-            Pin { material: "steel"; x: -1.953; z: 0.248; bevel: 0.004; profile: [-0.055,0, -0.055,0.017, 0.055,0.017, 0.055,0] }
+            Extrusion { width: 0.014; middle: 0.045; bothSides: true; bevel: 0.005; round: 0.006; outline: [-1.993,0.22, -1.989,0.302, -1.988,0.311, -1.984,0.320, -1.978,0.327, -1.971,0.333, -1.962,0.337, -1.953,0.338, -1.944,0.337, -1.935,0.333, -1.928,0.327, -1.922,0.320, -1.918,0.311, -1.917,0.302, -1.913,0.22] }
+            Block { width: 0.014; bevel: 0.002; corners: [-1.960,0.24, -1.946,0.322] }
+            Pin { material: "steel"; x: -1.953; z: 0.248; bevel: 0.004; radius: 0.017; length: 0.11 }
         },
         Node {
-            id: handguard
+            id: handguard; material: "polymer"
             // one angular shell round barrel and gas tube
-            Sheet { material: "polymer"; from: -1.285; to: -0.255; thickness: 0.02; round: 0.012; path: [0,-0.13, -0.06,-0.13, -0.102,-0.085, -0.102,0.075, -0.075,0.20, -0.05,0.228, 0.05,0.228, 0.075,0.20, 0.102,0.075, 0.102,-0.085, 0.06,-0.13, 0,-0.13] }
-            Extrusion { material: "engraved"; width: 0.227; bevel: 0.002; round: 0.016; outline: [-0.46,-0.02, -0.46,0.015, -0.65,0.015, -0.65,-0.02]; count: 3; step: "-0.255,0,0" } // vents
-            Extrusion { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; outline: [-0.58,0.15, -0.58,0.175, -0.73,0.175, -0.73,0.15]; count: 3; step: "-0.215,0,0" }
+            Sheet { from: -1.285; to: -0.255; thickness: 0.02; round: 0.012; path: [0,-0.13, -0.06,-0.13, -0.102,-0.085, -0.102,0.075, -0.075,0.20, -0.05,0.228, 0.05,0.228, 0.075,0.20, 0.102,0.075, 0.102,-0.085, 0.06,-0.13, 0,-0.13] }
+            Block { material: "engraved"; width: 0.227; bevel: 0.002; round: 0.016; corners: [-0.65,-0.02, -0.46,0.015]; count: 3; step: "-0.255,0,0" } // vents
+            Block { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; corners: [-0.73,0.15, -0.58,0.175]; count: 3; step: "-0.215,0,0" }
             // rails above and below
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.195,0.22, -0.195,0.25, -1.28,0.25, -1.28,0.22] }
-            Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.205,0.245, -0.205,0.272, -0.233,0.272, -0.233,0.245]; count: 21; step: "-0.05,0,0" }
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.82,-0.115, -0.82,-0.145, -1.28,-0.145, -1.28,-0.115] }
-            Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.83,-0.14, -0.83,-0.165, -0.858,-0.165, -0.858,-0.14]; count: 9; step: "-0.05,0,0" }
+            Block { width: 0.07; bevel: 0.004; corners: [-1.28,0.22, -0.195,0.25] }
+            Block { width: 0.106; bevel: 0.006; corners: [-0.233,0.245, -0.205,0.272]; count: 21; step: "-0.05,0,0" }
+            Block { width: 0.07; bevel: 0.004; corners: [-1.28,-0.145, -0.82,-0.115] }
+            Block { width: 0.106; bevel: 0.006; corners: [-0.858,-0.165, -0.83,-0.14]; count: 9; step: "-0.05,0,0" }
         }
     ]
 
@@ -114,8 +114,8 @@ Ak74 {
         Driven {
             id: coverPin
             by: coverLock.Open
-            position: "0.985,-0.10,0.09"; moveBoundsObj: Segment { from: "0.985,-0.10,0.09"; to: "0.985,-0.16,0.09" }
-            Pin { material: "steel"; x: 0.985; z: 0.09; profile: [-0.125,0, -0.125,0.017, -0.03,0.017, -0.03,0] }
+            position: "0.985,-0.10,0.09"; slidesTo: "0.985,-0.16,0.09"
+            Pin { material: "steel"; x: 0.985; z: 0.09; radius: 0.017; from: -0.125; to: -0.03 }
         }
         TouchBox { position: "0.92,0,0.09"; size: "0.17,0.27,0.06" } // through the weapon: it may lie on this side
     }
@@ -128,19 +128,18 @@ Ak74 {
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
         thrownOffWhen: coverLock.Open && spring.Off && carrier.thrownBack && carrier.back > 0.5 // nothing brakes the carrier
-        givesWay: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.142, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.668,0.09, 0.660,0.138] } // ahead of it cases fly out, below it runs the handle
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.050; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; outline: [-0.16,0.142, -0.16,0.155, 0.37,0.155, 0.37,0.142] }                     // and above the carrier
+        Block { material: "engraved"; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] }              // the dark behind the handle's slot
+        Block { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.155] }                     // and above the carrier
         Loft { widths: [0.208]; oval: [0.65]; widest: 0; bevel: 0.02; round: 0.03; top: [1.0,0.244, 1.05,0.240, 1.082,0.222, 1.10,0.18]; bottom: [1.0,0.09, 1.10,0.09] } // its rear, drawn down
-        Extrusion { width: 0.07; bevel: 0.004; outline: [-0.18,0.225, -0.18,0.25, 1.04,0.25, 1.04,0.225] } // rail
-        Extrusion { width: 0.106; bevel: 0.006; outline: [-0.155,0.245, -0.155,0.272, -0.183,0.272, -0.183,0.245]; count: 24; step: "0.05,0,0" }
+        Block { width: 0.07; bevel: 0.004; corners: [-0.18,0.225, 1.04,0.25] } // rail
+        Block { width: 0.106; bevel: 0.006; corners: [-0.183,0.245, -0.155,0.272]; count: 24; step: "0.05,0,0" }
         // rear sight: a drum of holes between two cheeks
         Extrusion { width: 0.12; bevel: 0.008; round: 0.012; outline: [0.82,0.262, 0.825,0.30, 1.0,0.30, 1.005,0.262] }
-        Extrusion { width: 0.016; middle: 0.048; bevel: 0.005; round: 0.03; outline: [0.85,0.29, 0.87,0.37, 0.95,0.37, 0.98,0.29]; count: 2; step: "0,-0.096,0" }
-        Extrusion { width: 0.07; bevel: 0.004; round: 0.008; outline: [0.905,0.295, 0.905,0.362, 0.925,0.362, 0.925,0.295] }
+        Extrusion { width: 0.016; middle: 0.048; bothSides: true; bevel: 0.005; round: 0.03; outline: [0.85,0.29, 0.87,0.37, 0.95,0.37, 0.98,0.29] }
+        Block { width: 0.07; bevel: 0.004; round: 0.008; corners: [0.905,0.295, 0.925,0.362] }
         Pin { x: 0.86; z: 0.283; flutes: 10; depth: 0.003; profile: [-0.082,0, -0.082,0.022, -0.05,0.022] }
     }
 
@@ -154,8 +153,7 @@ Ak74 {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Stays }
         thrownOffWhen: gasPlug.Sliding && bullet.flies
-        latches: [plugCatch]
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        latches: [plugCatch]; sounds: "screw"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.038, -1.40,0.038, -1.40,0.062, -1.46,0.062, -1.475,0.05, -1.475,0] }
         Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.205, -1.41,0.235, -1.46,0.235, -1.465,0.205] } // thumb-piece
         Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.075, -1.41,0.105, -1.465,0.105, -1.46,0.075] }
@@ -170,13 +168,12 @@ Ak74 {
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Stays }
         thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
-        latches: [muzzleCatch]
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        latches: [muzzleCatch]; sounds: "screw"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
         Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.052, -2.17,0.052, -2.18,0.057, -2.415,0.057, -2.42,0.053, -2.42,0.02] }
         Lathe { axis: 0.02; flutes: 8; depth: 0.016; profile: [-2.415,0.03, -2.415,0.055, -2.455,0.053, -2.455,0.035] } // crown, to break glass with
         Extrusion { material: "engraved"; width: 0.1145; bevel: 0.002; round: 0.010; outline: [-2.205,0.000, -2.225,0.046, -2.265,0.046, -2.245,0.000]; count: 3; step: "-0.065,0,0" } // windows on both sides
-        Extrusion { material: "engraved"; width: 0.016; bevel: 0.001; outline: [-2.20,0.06, -2.20,0.0775, -2.39,0.0775, -2.39,0.06] }
+        Block { material: "engraved"; width: 0.016; bevel: 0.001; corners: [-2.39,0.06, -2.20,0.0775] }
     }
 
     // --- the stock, with one of the cases ---
@@ -187,32 +184,32 @@ Ak74 {
         startsOpen: true; openApart: true
         position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Extrusion { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
-        Extrusion { width: 0.14; bevel: 0.015; round: 0.015; outline: [1.09,0.06, 1.20,0.06, 1.20,-0.12, 1.09,-0.12] }
+        Block { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] } // its knuckle
+        Block { width: 0.14; bevel: 0.015; round: 0.015; corners: [1.09,-0.12, 1.20,0.06] }
         Lathe { axis: -0.01; profile: [1.17,0, 1.17,0.068, 1.22,0.068, 1.23,0.062, 2.0,0.062, 2.0,0] } // the tube on which its body slides
 
         Toggle { // four lengths. Whoever takes it by the body folds it; only the lever below lets it slide
-            id: stockBody
+            id: stockBody; material: "polymer"
             onlyForFiring: true; locked: stock.Folded && !receiver.flipped
             handsTo: stock; handsWhen: !stockBody.handed
-            position: "1.7,0,0"; moveBoundsObj: Segment { from: "1.60,0,0"; to: "1.90,0,0" }
+            position: "1.7,0,0"; slidesFrom: "1.60,0,0"; slidesTo: "1.90,0,0"
             notches: [0, 0.333, 0.666, 1]; starts: 1; apart: 1; passes: true; clicksAt: 0.5
             soundToggle: "latchLight"
             Node {
                 id: butt
                 Loft {
-                    material: "polymer"; round: 0.05; oval: [0.45, 0.6, 0.5]; widths: [0.135, 0.15, 0.16]
+                    round: 0.05; oval: [0.45, 0.6, 0.5]; widths: [0.135, 0.15, 0.16]
                     top: [1.335,0.082, 1.42,0.092, 2.15,0.088]
                     bottom: [1.335,-0.095, 1.50,-0.118, 1.66,-0.175, 1.80,-0.275, 1.98,-0.455, 2.15,-0.535]
                     holes: [[1.80,-0.165, 1.97,-0.165, 2.02,-0.24, 2.02,-0.38, 1.97,-0.38]]
                 }
-                Extrusion { material: "polymer"; width: 0.166; bevel: 0.005; round: 0.03; outline: [1.52,-0.035, 2.08,-0.035, 2.08,-0.085, 1.56,-0.085] } // rib
+                Extrusion { width: 0.166; bevel: 0.005; round: 0.03; outline: [1.52,-0.035, 2.08,-0.035, 2.08,-0.085, 1.56,-0.085] } // rib
             }
             Release {
                 id: stockLever
                 onlyForFiring: true
                 frees: stockBody
-                position: "1.50,0,-0.13"; fromAngle: "0,10,0"; toAngle: "0,18,0"
+                position: "1.50,0,-0.13"; swings: [10,18]
                 Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; round: 0.015; outline: [1.43,-0.07, 1.43,-0.106, 1.52,-0.134, 1.71,-0.206, 1.72,-0.17, 1.54,-0.095] }
                 TouchBox { position: "1.57,0,-0.17"; size: "0.28,0.14,0.10" }
             }
@@ -221,11 +218,11 @@ Ak74 {
 
     Ak12ButtPlate {
         id: buttPlate
-        parentObj: stockBody
+        fittedTo: stockBody
         locked: stock.Folded && !receiver.flipped
         staysOn: true
         position: "2.95,-0.05,0.65"; mass: 0.08
-        home: "2.19,0,-0.13"; seat: 0.2; slide: Segment { from: "2.19,0,-0.34"; to: "2.19,0,-0.13" }
+        home: "2.19,0,-0.13"; seat: 0.2; slide: Way { from: "2.19,0,-0.34"; to: "2.19,0,-0.13" }
         Stretch { to: "2.19,0,0.15" } // upward
         closes: stockCase.On || stockCase.Off; fitsWhen: stockCase.On || stockCase.Off
         soundToggle: "latchLight"
@@ -233,23 +230,23 @@ Ak74 {
         latches: [plateCatch]
         Detail { // its catch, pressed in by whoever moves it
             id: plateCatch
-            position: "2.19,0,-0.555"; moveBoundsObj: Segment { from: "2.19,0,-0.555"; to: "2.19,0,-0.535" }
-            Extrusion { width: 0.05; bevel: 0.004; round: 0.008; outline: [2.17,-0.566, 2.17,-0.52, 2.205,-0.52, 2.205,-0.566] }
+            position: "2.19,0,-0.555"; slidesTo: "2.19,0,-0.535"
+            Block { width: 0.05; bevel: 0.004; round: 0.008; corners: [2.17,-0.566, 2.205,-0.52] }
         }
         Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]; top: [2.205,0.08, 2.245,-0.15, 2.235,-0.40, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.40, 2.152,-0.545] }
-        Extrusion { material: "rubber"; width: 0.166; bevel: 0.003; round: 0.004; outline: [2.18,-0.06, 2.18,-0.045, 2.226,-0.045, 2.226,-0.06]; count: 7; step: "0.001,0,-0.06" }
+        Block { material: "rubber"; width: 0.166; bevel: 0.003; round: 0.004; corners: [2.18,-0.06, 2.226,-0.045]; count: 7; step: "0.001,0,-0.06" }
     }
 
     SlidingPart {
         id: stockCase
-        parentObj: stockBody
+        fittedTo: stockBody
         locked: stock.Folded && !receiver.flipped
         position: "-2.3,-0.089,-0.95"; mass: 0.1
         home: "1.80,0,0.005"; seat: 0.12
         Stretch { to: "2.35,0,0.005"; letGo: Stretch.Stays }
-        leavesWhen: buttPlate.Open || buttPlate.Off; fitsWhen: buttPlate.Open || buttPlate.Off
+        freeWhen: buttPlate.Open || buttPlate.Off
         pushedHome: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
-        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
         Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.185,0.046, 2.19,0.04, 2.19,0] } // its end looks out, for the fingers
     }
 
@@ -259,46 +256,45 @@ Ak74 {
         home: "1.0,0,-0.58"; seat: 0.12
         Stretch { to: "1.14,0,-1.03"; letGo: Stretch.Stays }
         latches: [gripLatchLeft, gripLatchRight]
-        soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
+        soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.015; round: 0.02; outline: [0.92,-0.610, 1.145,-0.575, 1.157,-0.61, 0.93,-0.648] }
         Detail {
             id: gripLatchLeft
-            position: "1.03,0.06,-0.59"; moveBoundsObj: Segment { from: "1.03,0.06,-0.59"; to: "1.03,0.045,-0.59" }
+            position: "1.03,0.06,-0.59"; slidesTo: "1.03,0.045,-0.59"
             Extrusion { width: 0.012; middle: 0.066; bevel: 0.003; round: 0.006; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
         }
         Detail {
             id: gripLatchRight
-            position: "1.03,-0.06,-0.59"; moveBoundsObj: Segment { from: "1.03,-0.06,-0.59"; to: "1.03,-0.045,-0.59" }
+            position: "1.03,-0.06,-0.59"; slidesTo: "1.03,-0.045,-0.59"
             Extrusion { width: 0.012; middle: -0.066; bevel: 0.003; round: 0.006; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
         }
     }
 
     // --- for whoever fires ---
 
-    RedDotSight { id: optics; parentObj: cover; rail: 0.335; position: "-1.3,-0.084,1.2"; fitsWhen: cover.On }
+    RedDotSight { id: optics; fittedTo: cover; rail: 0.335; position: "-1.3,-0.084,1.2"; fitsWhen: cover.On }
     SlidingPart {
-        id: foregrip
+        id: foregrip; material: "polymer"
         position: "-2.3,-0.06,1.2"; angles: "0,90,0"; mass: 0.1
         home: "-0.98,0,-0.17"; extra: true
         Stretch { to: "-1.35,0,-0.17"; letGo: Stretch.Stays }
-        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.01; outline: [-0.90,-0.145, -0.90,-0.20, -1.06,-0.20, -1.06,-0.145] }
-        Loft { material: "polymer"; round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]; bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
+        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
+        Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
+        Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]; bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
         Driven {
             by: foregrip.held
-            position: "-0.94,0.065,-0.175"; fromAngle: "0,10,0"; toAngle: "0,170,0"
-            Pin { x: -0.94; z: -0.175; flutes: 8; depth: 0.003; profile: [0.06,0, 0.06,0.016, 0.078,0.016, 0.078,0] }
+            position: "-0.94,0.065,-0.175"; swings: [10,170]
+            Pin { x: -0.94; z: -0.175; flutes: 8; depth: 0.003; radius: 0.016; from: 0.06; to: 0.078 }
         }
         Driven {
             by: foregrip.held
-            position: "-1.02,0.065,-0.175"; fromAngle: "0,10,0"; toAngle: "0,170,0"
-            Pin { x: -1.02; z: -0.175; flutes: 8; depth: 0.003; profile: [0.06,0, 0.06,0.016, 0.078,0.016, 0.078,0] }
+            position: "-1.02,0.065,-0.175"; swings: [10,170]
+            Pin { x: -1.02; z: -0.175; flutes: 8; depth: 0.003; radius: 0.016; from: 0.06; to: 0.078 }
         }
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.45x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, trigger, hammer] }

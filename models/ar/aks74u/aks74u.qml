@@ -14,24 +14,24 @@ Ak74 {
         Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
         Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
         Marking { text: "1983   № 418527"; x: 0.12; y: 0.0925; z: 0.045 },
-        Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
+        Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
         Detail { // keeps the muzzle device from turning
             id: muzzleCatch
-            position: "-1.13,0,0.098"; moveBoundsObj: Segment { from: "-1.13,0,0.098"; to: "-1.115,0,0.098" }
-            Lathe { axis: 0.098; profile: [-1.15,0, -1.15,0.009, -1.11,0.009, -1.11,0] }
+            position: "-1.13,0,0.098"; slidesTo: "-1.115,0,0.098"
+            Rod { axis: 0.098; from: -1.15; to: -1.11; radius: 0.009 }
         },
         Detail { // holds the gas tube's front end
             id: gasTubeCatch
-            position: "-0.40,-0.075,0.10"; moveBoundsObj: Segment { from: "-0.40,-0.075,0.10"; to: "-0.38,-0.075,0.10" }
-            Extrusion { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; outline: [-0.43,0.085, -0.43,0.115, -0.36,0.115, -0.36,0.085] }
+            position: "-0.40,-0.075,0.10"; slidesTo: "-0.38,-0.075,0.10"
+            Block { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; corners: [-0.43,0.085, -0.36,0.115] }
         },
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.044, -1.10,0.040, -1.10,0.034, -1.20,0.034, -1.20,0.014] }
             // the block behind the handguards, with the cover's hinge
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.43,-0.03, -0.43,0.185, -0.40,0.205, -0.24,0.205, -0.19,0.18, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
-            Extrusion { width: 0.03; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19]; count: 2; step: "0,-0.11,0" }
-            Pin { x: -0.26; z: 0.225; profile: [-0.082,0, -0.082,0.013, 0.082,0.013, 0.082,0] }
+            Extrusion { width: 0.03; middle: 0.055; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19] }
+            Pin { x: -0.26; z: 0.225; radius: 0.013; length: 0.164 }
             // gas block and front sight in one, right behind the muzzle
             Lathe { axis: 0.155; profile: [-0.90,0.04, -0.90,0.058, -0.98,0.058, -1.0,0.05, -1.0,0] }
             Lathe { axis: 0.02; profile: [-0.895,0.04, -0.895,0.060, -1.122,0.060, -1.122,0.034] }
@@ -53,27 +53,25 @@ Ak74 {
         home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,112,0"
         Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Open; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut } // a lifted carrier is in its way
         leavesWhen: !carrier.Back && optics.Off; closesWhen: spring.On
-        givesWay: 0.06
-        soundUnlock: "coverOff"; soundHome: "coverOn"
+        givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
         // the rear sight: a leaf that turns over, for 350 and 500 metres, between two ears
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.045,0.23, 0.055,0.252, 0.225,0.252, 0.235,0.23] }
-        Extrusion { width: 0.014; middle: 0.055; bevel: 0.004; round: 0.01; outline: [0.080,0.24, 0.086,0.275, 0.100,0.293, 0.122,0.303, 0.158,0.303, 0.180,0.293, 0.194,0.275, 0.200,0.24]; count: 2; step: "0,-0.11,0" }
-        Extrusion { width: 0.07; bevel: 0.003; outline: [0.13,0.25, 0.13,0.288, 0.145,0.288, 0.145,0.25] }
-        Pin { material: "steel"; x: 0.118; z: 0.262; bevel: 0.003; profile: [-0.066,0, -0.066,0.010, 0.066,0.010, 0.066,0] }
+        Extrusion { width: 0.014; middle: 0.055; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.080,0.24, 0.086,0.275, 0.100,0.293, 0.122,0.303, 0.158,0.303, 0.180,0.293, 0.194,0.275, 0.200,0.24] }
+        Block { width: 0.07; bevel: 0.003; corners: [0.13,0.25, 0.145,0.288] }
+        Pin { material: "steel"; x: 0.118; z: 0.262; bevel: 0.003; radius: 0.010; length: 0.132 }
     }
 
     SlidingPart {
         id: gasTube
         locked: !gasTube.On && !gasTube.Off && !carrier.Off
-        position: "1.9,-0.067,1.2"; angles: "0,270,0"; mass: 0.15
-        home: "-0.90,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
+        home: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off; latches: [gasTubeCatch]
-        givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        freeWhen: carrier.Off; latches: [gasTubeCatch]
+        givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Node {
             id: upperHandguard
@@ -97,20 +95,20 @@ Ak74 {
         home: "-1.13,0,0.02"
         Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.02; flutes: 12; depth: 0.005; profile: [-1.122,0.035, -1.122,0.088, -1.155,0.088, -1.16,0.080] }
         Lathe { axis: 0.02; profile: [-1.155,0.035, -1.155,0.084, -1.315,0.084, -1.325,0.066, -1.335,0.062, -1.40,0.088, -1.415,0.088, -1.412,0.079, -1.335,0.02] }
     }
     MuzzleDevice {
-        id: silencer
+        id: silencer; material: "anodised"
         silences: true; extra: true
         position: "2.5,-0.06,0.5"; mass: 0.4
         home: "-1.13,0,0.02"
         Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: brake.Off; latches: [muzzleCatch]
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; axis: 0.02; profile: [-1.125,0.035, -1.125,0.075, -1.16,0.088, -2.28,0.088, -2.30,0.076, -2.30,0.02] }
-        Lathe { material: "anodised"; axis: 0.02; flutes: 24; depth: 0.004; profile: [-1.18,0.08, -1.18,0.092, -1.30,0.092, -1.30,0.08] }
+        soundIn: "screwIn"; soundOut: "screwOut"
+        Lathe { axis: 0.02; profile: [-1.125,0.035, -1.125,0.075, -1.16,0.088, -2.28,0.088, -2.30,0.076, -2.30,0.02] }
+        Lathe { axis: 0.02; flutes: 24; depth: 0.004; profile: [-1.18,0.08, -1.18,0.092, -1.30,0.092, -1.30,0.08] }
         Particles { id: quietFire; position: "-2.31,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
         Node {
             id: baffles
@@ -120,7 +118,6 @@ Ak74 {
     SideScope { id: optics; fitsWhen: stock.Open && cover.Fitted }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.45x39" } }
         whole: brake.On || silencer.On
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }

@@ -4,60 +4,60 @@ import Armourer
 // 943 mm from the muzzle brake (x -2.455) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Barrel and action are one
 // unit, which recoils in the polymer body on the tube below the barrel.
 ModelScene {
+    cartridge: "5.45x39"
     RootDetail {
-        id: receiver
+        id: receiver; material: "polymer"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
-            Extrusion { material: "polymer"; width: 0.03; middle: 0.088; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
-            Extrusion { material: "polymer"; width: 0.03; middle: -0.088; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
-            Extrusion { material: "polymer"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.0,-0.125, 0.0,-0.02, 0.37,-0.02, 0.37,-0.125] } // round the magazine
-            Extrusion { material: "polymer"; width: 0.212; bevel: 0.005; round: 0.012; outline: [0.46,-0.02, 0.46,0.0, 1.0,0.0, 1.0,-0.02]; count: 2; step: "0,0,-0.05" }
-            Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; outline: [0.38,-0.14, 0.38,-0.115, 1.08,-0.115, 1.08,-0.14] }
-            Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
+            Extrusion { width: 0.03; middle: 0.088; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
+            Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] } // round the magazine
+            Block { width: 0.212; bevel: 0.005; round: 0.012; corners: [0.46,-0.02, 1.0,0.0]; count: 2; step: "0,0,-0.05" }
+            Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
+            Extrusion { width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
         }
         Node {
             id: handguard
             // a trough, deep enough to hide barrel and gas tube between its walls
-            Sheet { material: "polymer"; from: -1.17; to: -0.27; thickness: 0.022; round: 0.04; path: [-0.082,0.150, -0.106,0.06, -0.104,-0.07, -0.07,-0.145, 0.07,-0.145, 0.104,-0.07, 0.106,0.06, 0.082,0.150] }
-            Extrusion { material: "polymer"; width: 0.242; bevel: 0.009; round: 0.014; outline: [-0.42,0.015, -0.42,0.040, -1.06,0.040, -1.06,0.015]; count: 4; step: "0,0,-0.043" } // ribs for the fingers
-            Extrusion { material: "polymer"; width: 0.022; middle: 0.097; bevel: 0.006; outline: [-1.16,0.125, -1.168,0.125, -1.21,-0.10, -1.205,-0.125, -1.16,-0.135]; count: 2; step: "0,-0.194,0" } // its front leans
-            Loft { material: "polymer"; oval: [0.5]; widest: 0.9; widths: [0.17, 0.20, 0.17]; round: 0.15; top: [-0.30,-0.135, -1.19,-0.135]; bottom: [-0.30,-0.148, -0.50,-0.172, -0.90,-0.168, -1.19,-0.148] } // and its belly fills the hand
+            Sheet { from: -1.17; to: -0.27; thickness: 0.022; round: 0.04; path: [-0.082,0.150, -0.106,0.06, -0.104,-0.07, -0.07,-0.145, 0.07,-0.145, 0.104,-0.07, 0.106,0.06, 0.082,0.150] }
+            Block { width: 0.242; bevel: 0.009; round: 0.014; corners: [-1.06,0.015, -0.42,0.040]; count: 4; step: "0,0,-0.043" } // ribs for the fingers
+            Extrusion { width: 0.022; middle: 0.097; bothSides: true; bevel: 0.006; outline: [-1.16,0.125, -1.168,0.125, -1.21,-0.10, -1.205,-0.125, -1.16,-0.135] } // its front leans
+            Loft { oval: [0.5]; widest: 0.9; widths: [0.17, 0.20, 0.17]; round: 0.15; top: [-0.30,-0.135, -1.19,-0.135]; bottom: [-0.30,-0.148, -0.50,-0.172, -0.90,-0.168, -1.19,-0.148] } // and its belly fills the hand
         }
-        Lathe { axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
+        Lathe { material: "blued"; axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
         Node { // carries the spring that sends the unit forward again
-            Lathe { material: "steel"; axis: -0.085; profile: [-0.34,0, -0.34,0.013, -1.05,0.013, -1.05,0] }
+            Rod { material: "steel"; axis: -0.085; from: -0.34; to: -1.05; radius: 0.013 }
         }
         Spring { from: -0.875; to: -0.35; axis: -0.085; radius: 0.025; wire: 0.009; turns: 17; pressedBy: recoilSeat }
         Driven {
             id: recoilSeat
-            by: firingUnit.recoiled; led: [0,0, 1,1]
-            position: "-0.875,0,-0.085"; moveBoundsObj: Segment { from: "-0.875,0,-0.085"; to: "-0.655,0,-0.085" }
+            by: firingUnit.recoiled
+            position: "-0.875,0,-0.085"; slidesTo: "-0.655,0,-0.085"
             Lathe { material: "steel"; axis: -0.085; profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
         }
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1045; z: 0.04; height: 0.022 }
-        Extrusion { width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" } // hinge of the stock
+        Block { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
         }
         Detail { // gives way to the cleaning rod's tail
             id: rodStop
-            position: "0.16,0,-0.095"; moveBoundsObj: Segment { from: "0.16,0,-0.095"; to: "0.14,0,-0.095" }
-            Lathe { material: "steel"; axis: -0.095; profile: [0.14,0, 0.14,0.012, 0.16,0.012, 0.16,0] }
+            position: "0.16,0,-0.095"; slidesTo: "0.14,0,-0.095"
+            Rod { material: "steel"; axis: -0.095; from: 0.14; to: 0.16; radius: 0.012 }
         }
         Driven { // a spring, which lifts the front piece of the rod once the rear one no longer lies over it
             id: rodBed
             by: rodRear.Off
-            position: "1.10,0.02,-0.07"; moveBoundsObj: Segment { from: "1.10,0.02,-0.07"; to: "1.10,0.035,-0.045" }
+            position: "1.10,0.02,-0.07"; slidesTo: "1.10,0.035,-0.045"
             Strip { material: "steel"; width: 0.02; middle: 0.02; thickness: 0.004; round: 0.02; path: [0.72,-0.075, 0.80,-0.067, 1.0,-0.067, 1.06,-0.075] }
         }
         Trigger {
             id: trigger
             locked: !grip.On || selector.held || safety.held
-            position: "0.60,0,-0.11"; fromAngle: "0,187,0"; toAngle: "0,160,0"; blockedAngle: "0,184,0"
+            position: "0.60,0,-0.11"; swings: [187,160]; blockedAngle: "0,184,0"
             blocked: safety.Safe; pushed: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
             Extrusion { width: 0.045; round: 0.02; outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.642,-0.16, 0.632,-0.20, 0.61,-0.245, 0.572,-0.285, 0.543,-0.272, 0.57,-0.235, 0.58,-0.19, 0.568,-0.145, 0.52,-0.125] }
         }
@@ -70,40 +70,40 @@ ModelScene {
             Notch { name: "Single"; at: 20 }
             soundToggle: "latchLight"
             Extrusion { width: 0.016; middle: 0.118; bevel: 0.005; round: 0.012; outline: [0.64,-0.085, 0.645,-0.055, 0.61,-0.04, 0.50,-0.015, 0.49,-0.035, 0.60,-0.08] }
-            Pin { x: 0.62; z: -0.065; profile: [0.08,0, 0.08,0.022, 0.13,0.022, 0.13,0] }
+            Pin { x: 0.62; z: -0.065; radius: 0.022; from: 0.08; to: 0.13 }
             TouchBox { position: "0.56,0,-0.05"; size: "0.18,0.27,0.08" } // also through the wall, from the right
         }
         Driven { // the selector slides it, and the trigger turns it: so it meets the sear sooner, later or twice
             by: selector.at; led: [0,0, 2,1]
-            position: "0.62,0.05,-0.09"; moveBoundsObj: Segment { from: "0.62,0.05,-0.09"; to: "0.585,0.05,-0.09" }
+            position: "0.62,0.05,-0.09"; slidesTo: "0.585,0.05,-0.09"
             Driven {
                 id: searPlate
                 by: trigger.pulled
-                position: "0.62,0.05,-0.09"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+                position: "0.62,0.05,-0.09"; swings: [20,12]
                 Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.003; outline: [0.40,-0.10, 0.40,-0.055, 0.43,-0.05, 0.64,-0.08, 0.64,-0.10] }
             }
         }
         Driven { // holds the cocked hammer by its nose, until that lifts its tail
             id: sear
             by: trigger.pulled; led: [0.45,0, 0.62,1]
-            position: "0.40,0.032,-0.075"; fromAngle: "0,30,0"; toAngle: "0,16,0"
+            position: "0.40,0.032,-0.075"; swings: [30,16]
             Extrusion { material: "steel"; width: 0.014; middle: 0.032; bevel: 0.003; outline: [0.37,-0.09, 0.37,-0.065, 0.445,-0.045, 0.455,-0.005, 0.472,-0.005, 0.48,-0.05, 0.46,-0.07, 0.41,-0.09] }
         }
         Driven { // the recoiling unit carries it back, and it comes between sear plate and sear, until the trigger is let go
             id: disconnector
             by: firingUnit.recoiled > 0.6 || hammer.Disconnected
-            position: "0.50,-0.032,-0.085"; fromAngle: "0,20,0"; toAngle: "0,4,0"
+            position: "0.50,-0.032,-0.085"; swings: [20,4]
             Extrusion { material: "steel"; width: 0.012; middle: -0.032; bevel: 0.003; outline: [0.43,-0.095, 0.43,-0.055, 0.445,-0.05, 0.46,-0.075, 0.52,-0.075, 0.52,-0.095] }
         }
         Driven { // a leaf that keeps the safety in its place
             by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.58,0,-0.122"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            position: "0.58,0,-0.122"; swings: [10,16]
             Strip { material: "spring"; width: 0.02; thickness: 0.005; round: 0.01; path: [0.455,-0.132, 0.475,-0.136, 0.50,-0.128, 0.58,-0.122] }
         }
         Driven { // holds the folded stock: it gives way to the butt's edge, and snaps behind that
             by: stock.folded; led: [0.9,0, 0.98,1, 1,0]
             position: "-0.06,-0.100,-0.09"; fromAngle: "0,0,40"; toAngle: "0,0,10"
-            Extrusion { width: 0.03; middle: -0.115; bevel: 0.005; round: 0.008; outline: [-0.085,-0.11, -0.085,-0.07, -0.062,-0.07, -0.062,-0.11] }
+            Block { width: 0.03; middle: -0.115; bevel: 0.005; round: 0.008; corners: [-0.085,-0.11, -0.062,-0.07] }
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
             id: safety
@@ -124,7 +124,7 @@ ModelScene {
             Notch { name: "Open"; at: 95 }
             soundToggle: "latchHeavy"
             Extrusion { width: 0.016; middle: -0.115; bevel: 0.005; round: 0.012; outline: [0.98,-0.095, 0.98,-0.125, 1.0,-0.13, 1.08,-0.12, 1.08,-0.10, 1.0,-0.09] }
-            Pin { x: 1.0; z: -0.11; profile: [-0.125,0, -0.125,0.016, -0.08,0.016, -0.08,0] }
+            Pin { x: 1.0; z: -0.11; radius: 0.016; from: -0.125; to: -0.08 }
             TouchBox { position: "1.03,0,-0.11"; size: "0.12,0.28,0.06" } // through the weapon: it may lie on this side
         }
         Toggle { // behind the cover
@@ -138,25 +138,24 @@ ModelScene {
             Extrusion { width: 0.016; middle: -0.115; bevel: 0.005; round: 0.012; outline: [1.0,0.03, 1.0,0.062, 0.93,0.062, 0.87,0.055, 0.865,0.038, 0.93,0.03] }
             Driven { // its head is pressed in before it turns
                 by: coverLock.held || coverLock.Open
-                position: "0.985,-0.13,0.045"; moveBoundsObj: Segment { from: "0.985,-0.13,0.045"; to: "0.985,-0.115,0.045" }
-                Pin { material: "steel"; x: 0.985; z: 0.045; bevel: 0.003; profile: [-0.135,0, -0.135,0.016, -0.08,0.016, -0.08,0] }
+                position: "0.985,-0.13,0.045"; slidesTo: "0.985,-0.115,0.045"
+                Pin { material: "steel"; x: 0.985; z: 0.045; bevel: 0.003; radius: 0.016; from: -0.135; to: -0.08 }
             }
             TouchBox { position: "0.93,0,0.045"; size: "0.15,0.28,0.06" }
         }
     }
 
     SlidingPart {
-        id: grip
+        id: grip; material: "polymer"
         position: "1.3,-0.07,-1.25"; mass: 0.15
         home: "0.80,0,-0.20"
         Stretch { name: "Tilting"; to: "0.80,0,-0.26"; turnsTo: "0,8,0"; letGo: Stretch.Home }
         Stretch { to: "0.80,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire; fitsWhen: gripLock.Open
-        givesWay: 0.3
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        givesWay: 0.3; sounds: "metal"
         KalashnikovGrip { id: gripShell; z: -0.015 }
-        Strip { material: "polymer"; width: 0.12; thickness: 0.034; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.33, 0.89,-0.285] } // in one with the guard
-        Strip { material: "polymer"; width: 0.14; thickness: 0.022; round: 0.02; path: [0.42,-0.152, 1.04,-0.152] }
+        Strip { width: 0.12; thickness: 0.034; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.33, 0.89,-0.285] } // in one with the guard
+        Strip { width: 0.14; thickness: 0.022; round: 0.02; path: [0.42,-0.152, 1.04,-0.152] }
     }
 
     Ak74Magazine {
@@ -171,7 +170,7 @@ ModelScene {
         id: firingUnit
         carrier: carrier; hammer: hammer; bullet: bullet; pairs: !selector.Single; jams: feeder.blocked
         position: "0.2,-0.04,1.35"; mass: 1.2
-        home: "0,0,0.02"; recoil: Segment { from: "0,0,0.02"; to: "0.22,0,0.02" }
+        home: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && magazine.Off && safety.Fire && selector.Auto && feeder.Empty && !carrier.thrownBack
@@ -183,9 +182,9 @@ ModelScene {
             Extrusion { width: 0.012; middle: 0.060; bevel: 0.003; round: 0.012; outline: [-0.27,-0.03, -0.27,0.11, 0.80,0.11, 0.82,0.08, 0.82,-0.03] }
             Extrusion { width: 0.012; middle: -0.060; bevel: 0.003; round: 0.012; outline: [-0.27,-0.03, -0.27,0.11, -0.12,0.11, -0.10,0.075, 0.52,0.075, 0.54,0.11, 0.80,0.11, 0.82,0.08, 0.82,-0.03] }
         }
-        Extrusion { width: 0.006; middle: 0.069; bevel: 0.001; outline: [-0.26,-0.025, -0.26,-0.015, 0.80,-0.015, 0.80,-0.025]; count: 2; step: "0,0,0.112" } // ribs that slide along the body, and on which it lies on the table
-        Extrusion { width: 0.11; bevel: 0.01; outline: [-0.27,-0.035, -0.27,0.12, -0.105,0.12, -0.105,-0.035] }
-        Extrusion { width: 0.11; bevel: 0.006; outline: [0.79,-0.03, 0.79,0.05, 0.82,0.05, 0.82,-0.03] }
+        Block { width: 0.006; middle: 0.069; bevel: 0.001; corners: [-0.26,-0.025, 0.80,-0.015]; count: 2; step: "0,0,0.112" } // ribs that slide along the body, and on which it lies on the table
+        Block { width: 0.11; bevel: 0.01; corners: [-0.27,-0.035, -0.105,0.12] }
+        Block { width: 0.11; bevel: 0.006; corners: [0.79,-0.03, 0.82,0.05] }
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.30,0.05, -0.32,0.044, -1.36,0.042, -1.50,0.040, -2.02,0.038, -2.02,0.031, -2.14,0.031, -2.14,0.014] }
@@ -193,30 +192,30 @@ ModelScene {
             Lathe { axis: 0.02; profile: [-1.41,0.040, -1.41,0.058, -1.22,0.058, -1.22,0.040] } // gas block; its foot slides on the tube below
             Lathe { axis: 0.135; profile: [-1.21,0.03, -1.21,0.048, -1.35,0.048, -1.375,0.034, -1.375,0] }
             Lathe { axis: -0.066; profile: [-1.39,0.043, -1.39,0.054, -1.24,0.054, -1.24,0.043] }
-            Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-0.915,-0.115, -0.915,-0.02, -0.887,-0.02, -0.887,-0.115] } // presses the recoil spring
+            Block { width: 0.04; bevel: 0.005; round: 0.006; corners: [-0.915,-0.115, -0.887,-0.02] } // presses the recoil spring
             Extrusion { width: 0.076; bevel: 0.006; round: 0.008; outline: [-1.395,-0.07, -1.395,0.06, -1.345,0.135, -1.225,0.135, -1.225,-0.02, -1.25,-0.07] }
             Lathe { axis: 0.02; profile: [-2.045,0.030, -2.045,0.054, -1.78,0.056, -1.78,0.036] }
             Lathe { axis: -0.066; profile: [-1.97,0, -1.97,0.052, -1.81,0.052, -1.81,0.043] }
             Extrusion { width: 0.07; bevel: 0.006; round: 0.008; outline: [-1.965,-0.07, -1.975,0.02, -1.79,0.02, -1.82,-0.07] }
             Loft { oval: [0.4]; widths: [0.10, 0.065, 0.07]; bevel: 0.006; round: 0.05; top: [-1.97,0.045, -1.935,0.12, -1.93,0.20]; bottom: [-1.80,0.045, -1.85,0.12, -1.86,0.20] }
             Sheet { from: -1.86; to: -1.93; thickness: 0.012; round: 0.045; path: [-0.03,0.19, -0.05,0.24, -0.03,0.30, 0.03,0.30, 0.05,0.24, 0.03,0.19] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.90,0.19, -1.90,0.265, -1.888,0.265, -1.888,0.19] }
+            Block { width: 0.012; bevel: 0.002; corners: [-1.90,0.19, -1.888,0.265] }
         }
         Detail { // keeps the muzzle brake from turning
             id: brakeCatch
-            position: "-2.06,0,-0.042"; moveBoundsObj: Segment { from: "-2.06,0,-0.042"; to: "-2.035,0,-0.042" }
-            Lathe { material: "steel"; axis: -0.042; profile: [-2.078,0, -2.078,0.009, -1.99,0.009, -1.99,0] }
+            position: "-2.06,0,-0.042"; slidesTo: "-2.035,0,-0.042"
+            Rod { material: "steel"; axis: -0.042; from: -2.078; to: -1.99; radius: 0.009 }
         }
         Node { id: port; position: "0.12,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
         Toggle { // the cable's end hangs on the rammer's hook
             id: cableEnd
             locked: !firingUnit.Off || !wheel.Off || !rammer.On || !carrier.Closed
-            position: "0.40,-0.078,-0.02"; moveBoundsObj: Segment { from: "0.40,-0.078,-0.02"; to: "0.47,-0.078,-0.02" }
+            position: "0.40,-0.078,-0.02"; slidesTo: "0.47,-0.078,-0.02"
             apart: 1
             Notch { name: "Hooked"; at: 0 }
             Notch { name: "Loose"; at: 1 }
             soundToggle: "latchLight"
-            Extrusion { material: "copper"; width: 0.02; middle: -0.078; bevel: 0.004; round: 0.008; outline: [0.38,-0.035, 0.38,-0.005, 0.44,-0.005, 0.44,-0.035] }
+            Block { material: "copper"; width: 0.02; middle: -0.078; bevel: 0.004; round: 0.008; corners: [0.38,-0.035, 0.44,-0.005] }
             TouchBox { position: "0.42,-0.08,-0.02"; size: "0.14,0.06,0.10" }
         }
         // the cable: from the slide forward round the wheel, and back to the rammer
@@ -225,20 +224,15 @@ ModelScene {
         Driven {
             id: cableFront
             follows: slideHook; by: !carrier.Off
-            position: "0.02,-0.074,0.052"; moveBoundsObj: Segment { from: "0.02,-0.074,0.052"; to: "0.46,-0.074,0.052" }
-            Extrusion { material: "copper"; width: 0.012; middle: -0.074; bevel: 0.003; outline: [0.0,0.046, 0.0,0.058, 0.03,0.058, 0.03,0.046] }
+            position: "0.02,-0.074,0.052"; slidesTo: "0.46,-0.074,0.052"
+            Block { material: "copper"; width: 0.012; middle: -0.074; bevel: 0.003; corners: [0.0,0.046, 0.03,0.058] }
         }
         Driven {
             id: cableRear
             follows: rammerHook; by: rammer.On
-            position: "0.36,-0.074,-0.012"; moveBoundsObj: Segment { from: "0.36,-0.074,-0.012"; to: "0.22,-0.074,-0.012" }
+            position: "0.36,-0.074,-0.012"; slidesTo: "0.22,-0.074,-0.012"
         }
-        Spring { from: 0.625; to: 0.795; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16; pressedBy: rammerSpringEnd } // draws the rammer back
-        Driven {
-            id: rammerSpringEnd
-            follows: rammerTail; by: rammer.On
-            position: "0.625,0,-0.038"; moveBoundsObj: Segment { from: "0.625,0,-0.038"; to: "0.48,0,-0.038" }
-        }
+        Coil { follows: rammerTail; by: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 } // draws the rammer back
         An94Feeder {
             id: feeder
             stack: magazine.rounds; magazine: magazine; carrier: carrier; feed: feed; lips: "0.13,0,-0.035"
@@ -249,19 +243,18 @@ ModelScene {
         Driven { // the feeder's lever lets the next one by, and lies under it until the bolt takes it
             id: feederLever
             by: feeder.filled; led: [0,0, 0.6,0, 1,1]
-            position: "0.22,0.045,-0.03"; fromAngle: "0,10,0"; toAngle: "0,30,0"
+            position: "0.22,0.045,-0.03"; swings: [10,30]
             Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.08,-0.045, 0.08,-0.03, 0.23,-0.02, 0.23,-0.04] }
         }
         Driven { // and its tray gives way under a round that comes in
             by: feeder.filled; led: [0,0, 0.5,1, 0.9,1, 1,0]
-            position: "-0.09,-0.045,-0.028"; fromAngle: "0,20,0"; toAngle: "0,26,0"
+            position: "-0.09,-0.045,-0.028"; swings: [20,26]
             Extrusion { material: "steel"; width: 0.012; middle: -0.045; bevel: 0.003; outline: [-0.095,-0.035, -0.095,-0.02, 0.08,-0.012, 0.21,-0.02, 0.21,-0.035] }
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
-            layer: 0; position: "0.205,0,0.02"
-            moveBoundsObj: Segment { from: "0.205,0,0.02"; to: "0.57,0,0.02" }
-            carrier: carrier; fires: feed; strikes: striker.On && buffer.On && bolt.On
+            layer: 0; position: "0.205,0,0.02"; slidesTo: "0.57,0,0.02"
+            strikes: striker.On && buffer.On && bolt.On
             lowered: !striker.On || !buffer.On || buffer.held // out of the body no trigger reaches it
             cam: [0.24,0, 1,0.335] // the bolt pushes it
             Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && striker.On && buffer.On; sound: "soundOnAutoCock" }
@@ -271,55 +264,50 @@ ModelScene {
         }
         BulletFired {
             id: bullet
-            barrel: Segment { from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
-            flame: flame
-            Bullet { kind: "5.45x39" }
+            barrel: Way { from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
+            Bullet {}
         }
         MagazineFeed { // it takes only what lies on the feeder
             id: feed
             takesRounds: false
-            extractor: extractor; tray: feeder
-            magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-            feedPath: Segment { from: "0.33,0,-0.045"; to: "0.20,0,-0.01"; then: "-0.10,0,0.02" } // lip .. feeder .. chamber
-            chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.22,0,0.02" }
-            rampAngle: "0,5,0"; ejectAngle: "0,0,20"
-            pool: cases; bullet: bullet; muzzleSpeed: 900
+            tray: feeder
+            stack: magazine.rounds
+            lips: "0.33,0,-0.045"; ramp: "0.20,0,-0.01"; ejectsAt: 0.22; rampAngle: "0,5,0"; muzzleSpeed: 900
         }
     }
 
     Carrier {
-        id: carrier
-        parentObj: firingUnit
+        id: carrier; material: "steel"
+        fittedTo: firingUnit
         locked: (!firingUnit.On && !firingUnit.Off) || (firingUnit.Off && cableEnd.Hooked) // the cable holds it
-        position: "1.7,-0.08,1.0"; angles: "0,90,0"; mass: 0.25
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,80,0"
-        stroke: Segment { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
+        position: "1.7,-0.08,1.0"; allAngles: "0,90,0"; mass: 0.25
+        tilted: "0,80,0"
+        stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
         RearStop { at: 0.35; when: feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
-        leaves: Segment { from: "0.44,0,0.10"; to: "0.48,0,0.12"; then: "0.62,0,0.38" }
+        leaves: Way { from: "0.44,0,0.10"; to: "0.48,0,0.12"; then: "0.62,0,0.38" }
         open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On || bolt.Off
-        soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
+        Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Pin { material: "steel"; x: 0.03; z: 0.095; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [0.14,0.02, 0.14,0.07, 0.19,0.07, 0.19,0.02] }
+            Pin { x: 0.03; z: 0.095; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
+            Block { width: 0.05; bevel: 0.006; corners: [0.14,0.02, 0.19,0.07] }
         }
         Node { id: slideHook; position: "0.02,-0.074,0.052" }
     }
     CarrierBolt { // turns in the slide's cam track
-        id: bolt
-        carrier: carrier; led: [0,1, 0.25,0]; lockedAngle: "-35,0,0"; turns: [0.08,1, 0.25,0]
-        parentObj: carrier
+        id: bolt; material: "steel"
+        led: [0,1, 0.25,0]; lockedAngle: "-35,0,0"; turns: [0.08,1, 0.25,0]
+        fittedTo: carrier
         position: "3.2,-0.08,0.48"; angles: "0,270,0"; mass: 0.08
         home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.28,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.03,0.040, -0.03,0.028, 0.18,0.028, 0.19,0.02, 0.19,0] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.035,0.04, -0.035,0.0] } // locking lugs
-        Extrusion { material: "steel"; width: 0.026; bevel: 0.005; outline: [-0.01,0.04, -0.01,0.068, 0.06,0.068, 0.08,0.04] }
+        freeWhen: carrier.Off
+        sounds: "metal"; soundFallDown: "fallSteel"
+        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.03,0.040, -0.03,0.028, 0.18,0.028, 0.19,0.02, 0.19,0] }
+        Block { width: 0.10; bevel: 0.006; corners: [-0.085,0.0, -0.035,0.04] } // locking lugs
+        Extrusion { width: 0.026; bevel: 0.005; outline: [-0.01,0.04, -0.01,0.068, 0.06,0.068, 0.08,0.04] }
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
             id: extractor
@@ -328,81 +316,77 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.205,0,0.02"
-            moveBoundsObj: Segment { from: "0.205,0,0.02"; to: "0.19,0,0.02" }
-            hammerFace: hammerFace
-            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.205,0.008, 0.205,0] }
+            position: "0.205,0,0.02"; slidesTo: "0.19,0,0.02"
+            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.205; radius: 0.008 }
         }
     }
     StraightHammer {
-        id: striker
-        hammer: hammer
-        parentObj: firingUnit
+        id: striker; material: "steel"
+        fittedTo: firingUnit
         position: "2.4,-0.08,1.0"; mass: 0.05
         home: "0.205,0,0.02"; toAngle: "0,0,0"
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; byItself: true; time: 0.15 } // as far as it runs, with nothing to press against
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
         leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: firingUnit.Off && buffer.Off && carrier.Closed
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.22,-0.02, 0.22,0.05, 0.25,0.05, 0.25,-0.02] }
+        sounds: "metal"
+        Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
+        Block { width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
         TouchBox { position: "0.26,0,0.02"; size: "0.10,0.16,0.08" }
         Node { id: hammerFace; position: "0.205,0,0.02" }
         Node { id: hammerSpringSeat; position: "0.23,0,0.02" }
     }
     KalashnikovSpring { // it drives the hammer, and stops the slide
         id: buffer
-        parentObj: firingUnit
-        position: "3.2,-0.08,0.98"; angles: "0,90,0"; mass: 0.06
-        home: "0.20,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        fittedTo: firingUnit
+        position: "3.2,-0.08,0.98"; allAngles: "0,90,0"; mass: 0.06
+        home: "0.20,0,0.02"
         Stretch { name: "Pressed"; to: "0.17,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,80,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: firingUnit.Off && carrier.Closed; fitsWhen: firingUnit.Off && striker.On && carrier.Closed
         rod: bufferRod; pusher: hammerSpringSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.02; profile: [0.66,0, 0.66,0.034, 0.74,0.034, 0.74,0.012, 0.78,0.012, 0.78,0] }
         Spring { from: 0.245; to: 0.665; axis: 0.02; radius: 0.019; wire: 0.008; turns: 22; pressedBy: bufferRod }
         Detail {
             id: bufferRod
-            position: "0.23,0,0.02"; moveBoundsObj: Segment { from: "0.23,0,0.02"; to: "0.60,0,0.02" }
-            Lathe { material: "steel"; axis: 0.02; profile: [0.23,0, 0.23,0.021, 0.245,0.021, 0.245,0] }
+            position: "0.23,0,0.02"; slidesTo: "0.60,0,0.02"
+            Rod { material: "steel"; axis: 0.02; from: 0.23; to: 0.245; radius: 0.021 }
         }
-        Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [0.745,0.0, 0.745,0.10, 0.785,0.10, 0.785,0.0] }
+        Block { width: 0.09; bevel: 0.008; round: 0.01; corners: [0.745,0.0, 0.785,0.10] }
         TouchBox { position: "0.72,0,0.05"; size: "0.18,0.16,0.12" } // through the unit's walls
     }
     CarrierBolt { // drawn forward by the cable whenever the slide runs back
-        id: rammer
-        carrier: carrier; led: [0,0, 1,1]; rides: cableEnd.Hooked
-        unlocks: Segment { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
-        parentObj: firingUnit
-        position: "2.35,-0.08,0.44"; angles: "0,270,0"; mass: 0.03
-        home: "0.36,0,-0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: rammer; material: "steel"
+        led: [0,0, 1,1]; rides: cableEnd.Hooked
+        unlocks: Way { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
+        fittedTo: firingUnit
+        position: "2.35,-0.08,0.44"; allAngles: "0,270,0"; mass: 0.03
+        home: "0.36,0,-0.02"
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
         leavesWhen: firingUnit.Off && cableEnd.Loose; fitsWhen: firingUnit.Off
-        givesWay: 0.6
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.004; outline: [0.40,-0.042, 0.40,-0.03, 0.45,-0.03, 0.45,-0.042] }
+        givesWay: 0.6; sounds: "metal"
+        Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
+        Block { width: 0.10; bevel: 0.004; corners: [0.40,-0.042, 0.45,-0.03] }
         Node { id: rammerHook; position: "0.36,-0.074,-0.012" }
         Node { id: rammerTail; position: "0.625,0,-0.038" }
         TouchBox { position: "0.48,0,-0.035"; size: "0.32,0.14,0.07" }
     }
     SlidingPart { // the pulley
         id: wheel
-        parentObj: firingUnit
+        fittedTo: firingUnit
         position: "1.5,-0.1,0.5"; angles: "90,0,0"; mass: 0.02
         home: "-0.20,-0.075,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { to: "-0.20,-0.16,0.02"; byItself: true; time: 0.2 }
         leavesWhen: firingUnit.Off; fitsWhen: firingUnit.Off && cableEnd.Hooked
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: -0.20; z: 0.02; profile: [-0.085,0, -0.085,0.042, -0.078,0.034, -0.071,0.034, -0.066,0.042, -0.066,0] }
         Driven {
             id: wheelHub
             by: carrier.back
-            position: "-0.20,-0.085,0.02"; fromAngle: "0,10,0"; toAngle: "0,600,0"
-            Pin { material: "blued"; x: -0.20; z: 0.02; flutes: 6; depth: 0.008; profile: [-0.09,0, -0.09,0.022, -0.08,0.022] }
+            position: "-0.20,-0.085,0.02"; swings: [10,600]
+            Pin { x: -0.20; z: 0.02; flutes: 6; depth: 0.008; profile: [-0.09,0, -0.09,0.022, -0.08,0.022] }
         }
         TouchBox { position: "-0.20,-0.08,0.02"; size: "0.12,0.05,0.12" }
     }
@@ -417,15 +401,14 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On; pushedHome: coverLock.Closed // which takes a half-open one along
         pushedOut: coverLock.Open && bullet.flies // a shot knocks an open one up
-        givesWay: 0.3
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.075, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.1048; bevel: 0; round: 0.015; outline: [-0.01,0.079, -0.01,0.132, 0.48,0.132, 0.48,0.079] } // the port, in which the handle runs
+        Block { material: "engraved"; width: 0.004; middle: -0.1048; bevel: 0; round: 0.015; corners: [-0.01,0.079, 0.48,0.132] } // the port, in which the handle runs
         Extrusion { width: 0.198; bevel: 0.03; round: 0.03; outline: [0.98,0.072, 0.98,0.205, 1.03,0.18, 1.07,0.10, 1.07,0.072] }
         // rear sight: a star of five holes
         Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.80,0.20, 0.82,0.235, 0.94,0.235, 0.96,0.20] }
-        Extrusion { width: 0.014; middle: 0.042; bevel: 0.004; round: 0.02; outline: [0.835,0.23, 0.85,0.31, 0.91,0.31, 0.925,0.23]; count: 2; step: "0,-0.084,0" }
-        Lathe { axis: 0.262; flutes: 5; depth: 0.010; profile: [0.872,0, 0.872,0.036, 0.888,0.036, 0.888,0] }
+        Extrusion { width: 0.014; middle: 0.042; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.835,0.23, 0.85,0.31, 0.91,0.31, 0.925,0.23] }
+        Rod { axis: 0.262; flutes: 5; depth: 0.010; from: 0.872; to: 0.888; radius: 0.036 }
     }
 
     // --- stock, kit and muzzle ---
@@ -438,23 +421,23 @@ ModelScene {
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Driven { // keeps it unfolded
             by: stock.held || stock.Folded
-            position: "1.15,0,0.045"; moveBoundsObj: Segment { from: "1.15,0,0.045"; to: "1.15,0,0.032" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; outline: [1.125,0.03, 1.125,0.06, 1.18,0.06, 1.18,0.03] }
+            position: "1.15,0,0.045"; slidesTo: "1.15,0,0.032"
+            Block { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; corners: [1.125,0.03, 1.18,0.06] }
         }
-        Extrusion { width: 0.045; middle: -0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
-        Extrusion { width: 0.14; bevel: 0.012; round: 0.01; outline: [1.095,0.045, 1.19,0.045, 1.19,-0.12, 1.095,-0.12] }
+        Block { width: 0.045; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] } // its knuckle
+        Block { width: 0.14; bevel: 0.012; round: 0.01; corners: [1.095,-0.12, 1.19,0.045] }
         Ak74Butt { id: trap }
         Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } // sling loop
     }
     KitCase {
         id: kitCase
-        parentObj: stock
+        fittedTo: stock
         locked: stock.open > 0 && stock.open < 1
         position: "-2.3,-0.089,-0.95"; mass: 0.1
         home: "1.74,0,-0.30"; seat: 0.1
         Stretch { to: "2.33,0,-0.30"; letGo: Stretch.Stays }
         springEnd: trap.kitSpring; lid: trap.trapLid; givesWay: 0.5
-        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.30; profile: [1.74,0, 1.74,0.05, 2.18,0.05, 2.18,0.052, 2.23,0.052, 2.23,0] }
         TouchBox { position: "2.24,0,-0.30"; size: "0.09,0.24,0.16" } // the butt round it has a finger's way of its own
     }
@@ -464,24 +447,24 @@ ModelScene {
         home: "1.05,0.05,-0.09"; seat: 0.12
         Stretch { to: "1.50,0.05,-0.09"; letGo: Stretch.Stays }
         leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On
-        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.34,0.016, 1.34,0] }
         TouchBox { position: "1.28,-0.10,-0.095"; size: "0.14,0.44,0.05" } // the folded stock stands beside it
     }
     SlidingPart {
         id: rodFront
-        parentObj: rodBed
+        fittedTo: rodBed
         position: "-1.2,-0.125,-1.35"; mass: 0.04
         home: "1.05,0.02,-0.05"; seat: 0.12
         Stretch { to: "1.50,0.02,-0.05"; letGo: Stretch.Stays }
-        leavesWhen: stock.Folded && rodRear.Off; fitsWhen: stock.Folded && rodRear.Off
-        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        freeWhen: stock.Folded && rodRear.Off
+        soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.05; middle: 0.02; profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.33,0.014, 1.33,0] }
         TouchBox { position: "1.28,-0.10,-0.04"; size: "0.14,0.44,0.05" }
     }
     MuzzleDevice {
         id: brake
-        parentObj: firingUnit
+        fittedTo: firingUnit
         locked: brake.Sliding && carrier.thrownBack
         latches: [brakeCatch]
         position: "2.75,-0.073,-0.36"; mass: 0.1
@@ -489,7 +472,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
         Loft { oval: [1]; bevel: 0.015; round: 0.5; widths: [0.11, 0.15, 0.155, 0.14, 0.155, 0.145]; top: [-2.10,0.082, -2.14,0.104, -2.24,0.110, -2.31,0.088, -2.37,0.106, -2.455,0.100]; bottom: [-2.10,-0.042, -2.14,-0.064, -2.24,-0.070, -2.31,-0.048, -2.37,-0.066, -2.455,-0.060] }
@@ -497,17 +480,16 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-2.457,0, -2.457,0.03, -2.45,0.03] }
     }
 
-    BulletPool { id: cases; port: port; maxRandomForce: 0.7 }
-    FlameEmmiter {
+    Cases { maxRandomForce: 0.7 }
+    Flash {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}
         psMuzzle: Particles { size: 0.8; smoke: 1.2 }
     }
-    AmmoBox { id: ammoBox; position: "-0.1,-0.07,-1.6"; kind: "5.45x39" }
+    AmmoBox { position: "-0.1,-0.07,-1.6" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.45x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

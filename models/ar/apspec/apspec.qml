@@ -4,7 +4,7 @@ import Armourer
 // 823 mm from the muzzle (x -1.50) to the drawn out butt; the bore lies at z 0, the closed bolt's face at x 0. The darts are as
 // long as a hand, so the bolt runs back 176 mm to get behind them.
 ModelScene {
-    reach: 4.4
+    cartridge: "5.66x39"; reach: 4.4
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
@@ -13,13 +13,13 @@ ModelScene {
             Extrusion { width: 0.018; middle: 0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] }
             Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 0.12,0.075, 0.14,0.015, 1.31,0.015, 1.33,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] } // lower where the handle runs
             Extrusion { width: 0.19; bevel: 0.008; round: 0.02; outline: [1.385,-0.185, 1.385,0.020, 1.42,0.015, 1.42,-0.175] }
-            Extrusion { width: 0.16; bevel: 0.004; outline: [0.90,-0.190, 0.90,-0.172, 1.40,-0.172, 1.40,-0.190] }
-            Extrusion { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; outline: [0.06,-0.165, 0.06,-0.125, 0.10,-0.125, 0.10,-0.165] } // lip of the magazine's well
-            Pin { x: 0.98; z: -0.08; bevel: 0.004; profile: [-0.098,0, -0.098,0.012, 0.098,0.012, 0.098,0]; count: 2; step: "0.24,0,0.02" }
+            Block { width: 0.16; bevel: 0.004; corners: [0.90,-0.190, 1.40,-0.172] }
+            Block { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; corners: [0.06,-0.165, 0.10,-0.125] } // lip of the magazine's well
+            Pin { x: 0.98; z: -0.08; bevel: 0.004; radius: 0.012; length: 0.196; count: 2; step: "0.24,0,0.02" }
         }
-        Lathe { axis: -0.145; middle: 0.118; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020]; count: 2; step: "0,-0.236,0" } // guides of the butt's rods
+        Lathe { axis: -0.145; middle: 0.118; bothSides: true; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020] } // guides of the butt's rods
         Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]; hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] } // holds the barrel
-        Extrusion { width: 0.176; bevel: 0.008; round: 0.02; outline: [-0.155,-0.145, -0.155,0.072, -0.085,0.072, -0.085,-0.145] } // closes the front
+        Block { width: 0.176; bevel: 0.008; round: 0.02; corners: [-0.155,-0.145, -0.085,0.072] } // closes the front
         Marking { text: "АПС"; x: 0.20; z: -0.075; y: -0.0955; height: 0.040 }
         Marking { text: "0173"; x: 0.42; z: -0.075; y: -0.0955; height: 0.032 }
         Marking { text: "О   АВ   ПР"; x: 1.09; z: -0.135; y: -0.0955; height: 0.018 }
@@ -32,10 +32,10 @@ ModelScene {
             Lathe { profile: [-1.30,0.032, -1.31,0.048, -1.45,0.048, -1.46,0.032] }
             Loft { oval: [0.4]; widths: [0.085, 0.075]; round: 0.06; top: [-1.445,0.02, -1.42,0.075, -1.41,0.10]; bottom: [-1.315,0.02, -1.345,0.075, -1.36,0.10] }
             Extrusion { width: 0.014; bevel: 0.002; outline: [-1.377,0.08, -1.379,0.172, -1.391,0.172, -1.393,0.08] } // front sight between its ears
-            Extrusion { width: 0.013; middle: 0.032; bevel: 0.004; round: 0.03; outline: [-1.358,0.08, -1.362,0.145, -1.374,0.160, -1.396,0.160, -1.408,0.145, -1.412,0.08]; count: 2; step: "0,-0.064,0" }
+            Extrusion { width: 0.013; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.03; outline: [-1.358,0.08, -1.362,0.145, -1.374,0.160, -1.396,0.160, -1.408,0.145, -1.412,0.08] }
         }
         Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [-0.12,0.145, -0.112,0.192, -0.07,0.192, 0.04,0.150] } // rear sight
-        Extrusion { material: "engraved"; width: 0.014; bevel: 0; outline: [-0.115,0.172, -0.115,0.1935, -0.065,0.1935, -0.065,0.172] }
+        Block { material: "engraved"; width: 0.014; bevel: 0; corners: [-0.115,0.172, -0.065,0.1935] }
         UnderwaterFlame {
             id: flame; position: "-1.50,0,0"; soundDefault: "shotRifle"; soundSilent: "shotSilenced"
             psDefault: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.9 }
@@ -46,8 +46,7 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.935,0,-0.15"; fromAngle: "0,100,0"; toAngle: "0,84,0"; angles: "0,100,0"
+            position: "0.935,0,-0.15"; swings: [100,84]; angles: "0,100,0"
             Extrusion { width: 0.06; bevel: 0.006; round: 0.015; outline: [0.915,-0.14, 0.915,-0.20, 0.935,-0.30, 0.965,-0.30, 0.955,-0.20, 0.955,-0.14] }
         }
         SlidingPart { // turned past safe, once the cover's lock is out, the selector lifts out
@@ -56,8 +55,8 @@ ModelScene {
             home: "1.16,-0.12,-0.07"; seat: 0.12
             Stretch { to: "1.16,-0.42,-0.07"; byItself: true }
             locked: selectorPiece.Fitted && !selectorPiece.held; fitsWhen: grip.Fitted && coverLock.Off
-            soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-            Pin { material: "steel"; x: 1.16; z: -0.07; profile: [-0.122,0, -0.122,0.026, 0.095,0.026, 0.095,0] }
+            sounds: "pin"
+            Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
             Toggle {
                 id: selector
                 starts: 1; apart: 3
@@ -84,67 +83,67 @@ ModelScene {
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; locks: true }
         Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { axis: -0.145; middle: 0.118; profile: [1.22,0, 1.22,0.021, 2.56,0.021, 2.56,0]; count: 2; step: "0,-0.236,0" }
-        Strip { width: 0.044; middle: 0.118; thickness: 0.044; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.63,-0.36, 2.60,-0.60]; count: 2; step: "0,-0.236,0" }
+        Rod { axis: -0.145; middle: 0.118; bothSides: true; from: 1.22; to: 2.56; radius: 0.021 }
+        Strip { width: 0.044; middle: 0.118; bothSides: true; thickness: 0.044; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.63,-0.36, 2.60,-0.60] }
         Loft { round: 0.05; bevel: 0.006; oval: [0.3]; widths: [0.22, 0.235, 0.22]; top: [2.575,-0.135, 2.615,-0.36, 2.58,-0.61]; bottom: [2.600,-0.130, 2.645,-0.36, 2.605,-0.62] } // for the shoulder
     }
     Release { // on the rods' guide: the butt moves while it is pressed
         id: stockLock; frees: stock
         locked: !stock.Extending || stock.out < 0.99
-        position: "1.30,-0.10,-0.08"; moveBoundsObj: Segment { from: "1.30,-0.10,-0.08"; to: "1.30,-0.085,-0.08" }
+        position: "1.30,-0.10,-0.08"; slidesTo: "1.30,-0.085,-0.08"
         soundPressed: "soundUnlock"
-        Pin { x: 1.30; z: -0.08; flutes: 12; profile: [-0.120,0, -0.120,0.026, -0.08,0.026, -0.08,0] }
+        Pin { x: 1.30; z: -0.08; flutes: 12; radius: 0.026; from: -0.120; to: -0.08 }
         TouchBox { position: "1.30,0,-0.08"; size: "0.09,0.28,0.08" }
     }
 
     // --- grip with the trigger ---
 
     SlidingPart {
-        id: grip
+        id: grip; material: "polymer"
         position: "1.4,-0.05,-0.75"; mass: 0.2
         fromAngle: "0,40,0"; toAngle: "0,50,0"; angles: "0,40,0"
         home: "0.98,0,-0.19"; seat: 0.2
         Stretch { name: "Tilting"; turnsTo: "0,50,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.98,0,-0.50"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         leavesWhen: selectorPiece.Off
-        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; checkered: true; oval: [0.8]; widths: [0.13, 0.145, 0.14]; round: 0.2; top: [1.38,-0.195, 1.36,-0.30, 1.42,-0.50, 1.48,-0.72]; bottom: [1.15,-0.195, 1.17,-0.30, 1.22,-0.50, 1.27,-0.73] }
-        Strip { material: "polymer"; width: 0.08; thickness: 0.022; round: 0.07; path: [0.975,-0.20, 0.985,-0.40, 1.08,-0.43, 1.21,-0.40] }
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.008; outline: [0.97,-0.215, 0.97,-0.192, 1.38,-0.192, 1.38,-0.215] }
+        soundHome: "soundIn2"; soundUnlock: "soundUnlock"
+        Loft { checkered: true; oval: [0.8]; widths: [0.13, 0.145, 0.14]; round: 0.2; top: [1.38,-0.195, 1.36,-0.30, 1.42,-0.50, 1.48,-0.72]; bottom: [1.15,-0.195, 1.17,-0.30, 1.22,-0.50, 1.27,-0.73] }
+        Strip { width: 0.08; thickness: 0.022; round: 0.07; path: [0.975,-0.20, 0.985,-0.40, 1.08,-0.43, 1.21,-0.40] }
+        Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         Trigger {
             id: trigger
             locked: !grip.Fitted || selector.held; blocked: selectorPiece.Fitted && !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
             disconnected: (selector.Single || selectorPiece.Off) && !slide.Back // one shot a pull
-            position: "1.09,0,-0.13"; fromAngle: "0,100,0"; toAngle: "0,84,0"
+            position: "1.09,0,-0.13"; swings: [100,84]
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [1.055,-0.20, 1.14,-0.20, 1.136,-0.25, 1.122,-0.30, 1.095,-0.345, 1.058,-0.382, 1.032,-0.368, 1.062,-0.33, 1.076,-0.285, 1.072,-0.24] }
         }
         Driven { // the slide presses the sear down as it runs over it, and rests against its nose
             by: slide.back; led: [0.86,0, 0.92,1, 0.955,1, 0.965,0]
-            position: "1.34,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "1.34,0,-0.14"; swings: [30,24]
             Driven {
                 id: sear
                 by: trigger.pulls
-                position: "1.34,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+                position: "1.34,0,-0.14"; swings: [30,20]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
             }
         }
         Driven { // from the trigger to the sear
             id: searRod
             by: trigger.pulled
-            position: "1.12,-0.03,-0.165"; moveBoundsObj: Segment { from: "1.12,-0.03,-0.165"; to: "1.14,-0.03,-0.165" }
+            position: "1.12,-0.03,-0.165"; slidesTo: "1.14,-0.03,-0.165"
             Extrusion { material: "steel"; width: 0.012; middle: -0.03; bevel: 0.002; outline: [1.10,-0.172, 1.10,-0.155, 1.30,-0.140, 1.30,-0.157] }
         }
         Driven { // the selector shifts the sear: nearer to the disc for single shots
             id: searMover
             by: selector.at; led: [0,1, 1,0]
-            position: "1.32,0,-0.165"; moveBoundsObj: Segment { from: "1.32,0,-0.165"; to: "1.30,0,-0.165" }
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.003; outline: [1.30,-0.175, 1.30,-0.160, 1.36,-0.160, 1.36,-0.175] }
+            position: "1.32,0,-0.165"; slidesTo: "1.30,0,-0.165"
+            Block { material: "steel"; width: 0.07; bevel: 0.003; corners: [1.30,-0.175, 1.36,-0.160] }
         }
         Driven { // parts trigger and sear in single fire
             id: triggerDisc
             by: trigger.pulled
-            position: "1.20,0.03,-0.155"; fromAngle: "0,30,0"; toAngle: "0,60,0"; angles: "0,70,0"
-            Pin { material: "steel"; x: 1.20; z: -0.155; profile: [0.030,0, 0.030,0.026, 0.042,0.026, 0.042,0] }
+            position: "1.20,0.03,-0.155"; swings: [30,60]; angles: "0,70,0"
+            Pin { material: "steel"; x: 1.20; z: -0.155; radius: 0.026; from: 0.030; to: 0.042 }
         }
     }
 
@@ -157,15 +156,14 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,80,0"; byItself: true; time: 0.2 }
         Stretch { to: "1.355,-0.40,0.045"; byItself: true }
         fitsWhen: cover.Fitted && selectorPiece.Fitted
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 1.355; z: 0.045; profile: [-0.108,0, -0.108,0.022, 0.096,0.022, 0.096,0] }
+        sounds: "pin"
+        Pin { material: "steel"; x: 1.355; z: 0.045; radius: 0.022; from: -0.108; to: 0.096 }
         Extrusion { width: 0.016; middle: -0.112; bevel: 0.004; round: 0.015; outline: [1.330,0.070, 1.380,0.070, 1.372,-0.030, 1.355,-0.050, 1.338,-0.030] }
         TouchBox { position: "1.355,0,0.01"; size: "0.08,0.28,0.13" }
     }
     SlidingPart {
         id: cover
-        position: "0.2,-0.05,1.55"; mass: 0.2
-        fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
+        position: "0.2,-0.05,1.55"; mass: 0.2; allAngles: "0,20,0"
         home: "1.30,0,0.10"; seat: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.In && recoil.Off)); fitsWhen: ((slide.Closed || slide.Off) && recoil.Fitted) || ((slide.In || slide.Off) && recoil.Off)
@@ -176,11 +174,11 @@ ModelScene {
         Half { from: 0.13; to: 0.52 }
         Sheet { from: 0.52; to: 0.80; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.060,0.150, -0.090,0.125] }
         Half { from: 0.80; to: 1.325 }
-        Extrusion { width: 0.004; middle: -0.077; bevel: 0; outline: [0.14,0.0, 0.14,0.08, 0.52,0.08, 0.52,0.0] } // behind the handle's slot
-        Extrusion { width: 0.004; middle: -0.077; bevel: 0; outline: [0.80,0.0, 0.80,0.08, 1.32,0.08, 1.32,0.0] }
-        Extrusion { material: "steel"; width: 0.003; middle: -0.034; bevel: 0; outline: [0.48,0.025, 0.48,0.142, 0.84,0.142, 0.84,0.025] } // keeps what flies out away from the spring
+        Block { width: 0.004; middle: -0.077; bevel: 0; corners: [0.14,0.0, 0.52,0.08] } // behind the handle's slot
+        Block { width: 0.004; middle: -0.077; bevel: 0; corners: [0.80,0.0, 1.32,0.08] }
+        Block { material: "steel"; width: 0.003; middle: -0.034; bevel: 0; corners: [0.48,0.025, 0.84,0.142] } // keeps what flies out away from the spring
         Sheet { from: 1.325; to: 1.395; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.030] }
-        Extrusion { width: 0.10; bevel: 0.003; round: 0.01; outline: [0.30,0.148, 0.30,0.158, 0.315,0.158, 0.315,0.148]; count: 6; step: "0.15,0,0" }
+        Block { width: 0.10; bevel: 0.003; round: 0.01; corners: [0.30,0.148, 0.315,0.158]; count: 6; step: "0.15,0,0" }
     }
     SlidingPart { // return spring on its guide, which the cover holds
         id: recoil
@@ -189,19 +187,14 @@ ModelScene {
         Stretch { to: "1.90,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: cover.Off; fitsWhen: cover.Off && slide.In
         pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
-        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.085; profile: [0.62,0, 0.62,0.016, 1.34,0.016, 1.34,0] }
+        sounds: "spring"
+        Rod { material: "steel"; axis: 0.085; from: 0.62; to: 1.34; radius: 0.016 }
         Driven { // the cover pushes its rear end in
             by: cover.Fitted
-            position: "1.35,0,0.085"; moveBoundsObj: Segment { from: "1.375,0,0.085"; to: "1.35,0,0.085" }
+            position: "1.35,0,0.085"; slidesFrom: "1.375,0,0.085"; slidesTo: "1.35,0,0.085"
             Lathe { material: "steel"; axis: 0.085; profile: [1.30,0.018, 1.30,0.024, 1.33,0.024, 1.33,0.040, 1.375,0.040, 1.375,0] }
         }
-        Driven {
-            id: springEnd
-            follows: springSeat; by: recoil.Fitted && slide.In
-            position: "0.16,0,0.085"; moveBoundsObj: Segment { from: "0.16,0,0.085"; to: "1.18,0,0.085" }
-        }
-        Spring { from: 0.16; to: 1.33; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34; pressedBy: springEnd }
+        Coil { follows: springSeat; by: recoil.Fitted && slide.In; from: 0.16; to: 1.33; pressedTo: 1.18; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34 }
     }
 
     ApspecSlide {
@@ -209,17 +202,17 @@ ModelScene {
         gasscrew: gasscrew
         locked: slide.thrownBack
         position: "-1.9,-0.05,1.45"; mass: 0.5
-        stroke: Segment { from: "0.30,0,0"; to: "1.30,0,0" }
+        stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
         rate: 600; sprung: recoil.Fitted && (cover.Fitted || (cover.held && feed.Empty)); fires: feed
         FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && cover.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) } // the sear: without the spring nothing presses the slide against it
         RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted }
-        leaves: Segment { from: "1.30,0,0"; to: "1.33,0,0.10"; then: "1.85,0,0.20" } // over the rear wall
+        leaves: Way { from: "1.30,0,0"; to: "1.33,0,0.10"; then: "1.85,0,0.20" } // over the rear wall
         open: cover.Off && recoil.Off; fits: bolt.Fitted
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bevel: 0.005; round: 0.012; outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050]; count: 2; step: "0,-0.124,0" }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.008; outline: [0.10,0.040, 0.10,0.125, 0.16,0.125, 0.16,0.040] }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [0.16,0.040, 0.16,0.055, 0.36,0.055, 0.36,0.040] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.25,-0.065, 0.25,-0.045, 0.36,-0.045, 0.36,-0.065] } // the sear's notch is ahead of it
+        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012; outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050] }
+        Block { material: "steel"; width: 0.13; bevel: 0.008; corners: [0.10,0.040, 0.16,0.125] }
+        Block { material: "steel"; width: 0.13; bevel: 0.006; corners: [0.16,0.040, 0.36,0.055] }
+        Block { material: "steel"; width: 0.05; bevel: 0.004; corners: [0.25,-0.065, 0.36,-0.045] } // the sear's notch is ahead of it
         Lathe { material: "steel"; axis: 0.10; profile: [0.12,0.022, -0.72,0.020, -0.73,0.029, -0.78,0.029, -0.78,0] } // piston
         Node { id: springSeat; position: "0.16,0,0.085" }
         Node { // the handle is no part of its body, or it would lie askew
@@ -229,29 +222,29 @@ ModelScene {
         Driven { // pushes the top dart back to its place: two would never go in
             id: ammoHolder
             by: slide.back; led: [0.1,0, 0.5,1]
-            position: "0.12,0.04,-0.05"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,20,0"
+            position: "0.12,0.04,-0.05"; swings: [20,34]; angles: "0,20,0"
             Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.10,-0.075, 0.10,-0.045, 0.32,-0.045, 0.32,-0.060] }
         }
         Driven {
             id: ammoDisc
             by: slide.Off
-            position: "0.34,0,-0.03"; moveBoundsObj: Segment { from: "0.34,0,-0.03"; to: "0.31,0,-0.03" }
+            position: "0.34,0,-0.03"; slidesTo: "0.31,0,-0.03"
             Lathe { material: "steel"; axis: -0.020; profile: [0.335,0.010, 0.335,0.034, 0.35,0.034, 0.35,0.010] }
         }
     }
     CarrierBolt { // turns in the slide, and so locks
-        id: bolt
-        parentObj: slide; carrier: slide
+        id: bolt; material: "steel"
+        fittedTo: slide
         position: "-3.0,-0.05,1.35"; mass: 0.1; angles: "0,270,0"
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
         home: "0.10,0,0"; fromAngle: "0,270,35"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [0.015,-0.020, 0.015,0.020, 0.07,0.020, 0.07,-0.020] } // locking lugs
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
+        freeWhen: slide.Off
+        sounds: "metal"; soundFallDown: "fallSteel"
+        Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
+        Block { width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
+        Extrusion { width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
@@ -261,7 +254,7 @@ ModelScene {
         Driven { // the slide drives it on as it closes
             id: striker
             by: slide.back; led: [0,1, 0.02,0]
-            position: "0,0,0"; moveBoundsObj: Segment { from: "0.012,0,0"; to: "0,0,0" }
+            position: "0,0,0"; slidesFrom: "0.012,0,0"; slidesTo: "0,0,0"
             Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.06,0.010, 0.44,0.010, 0.44,0] }
         }
     }
@@ -274,71 +267,66 @@ ModelScene {
         home: "-0.35,0,0.10"; seat: 0.2
         Stretch { to: "0.35,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && gasscrew.Fitted; pushedHome: !slide.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.043, -0.32,0.043, -0.32,0.038]; count: 4; step: "-0.06,0,0" }
     }
     SlidingPart { // the nozzle through which the gas reaches the piston
-        id: gasscrew
+        id: gasscrew; material: "steel"
         position: "-2.9,-0.05,0.65"; mass: 0.02
         home: "-0.88,0,0.10"; seat: 0.14; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-0.78,0,0.10"; turnsTo: "170,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-0.55,0,0.10" }
-        leavesWhen: gastube.Off && slide.Off; fitsWhen: gastube.Off && slide.Off
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
-        Extrusion { material: "steel"; width: 0.06; bevel: 0.003; outline: [-0.855,0.085, -0.855,0.115, -0.825,0.115, -0.825,0.085] }
+        freeWhen: gastube.Off && slide.Off
+        sounds: "screw"
+        Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
+        Block { width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }
         TouchBox { position: "-0.83,0,0.10"; size: "0.10,0.10,0.10" }
     }
 
     // --- 26 darts ---
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "-0.4,-0.067,-0.65"; mass: 0.8
         home: "0.10,0,-0.14"; toAngle: "0,14,0"; seat: 0.25
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0.05,0,-0.50"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magazineCatch; reloadObject: ammoBox
-        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        givesWay: 0.75; latches: magazineCatch
+        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         // a fan, for the darts are thinner than their cases: a stout frame, and ribs that lie as they do
-        Extrusion { material: "polymer"; width: 0.130; bevel: 0.020; round: 0.03; outline: [0.895,-0.112, 0.891,-0.250, 0.882,-0.388, 0.868,-0.525, 0.847,-0.660, 0.822,-0.795, 0.791,-0.928, 0.007,-0.641, 0.027,-0.554, 0.044,-0.465, 0.057,-0.376, 0.067,-0.286, 0.073,-0.195, 0.075,-0.106] }
+        Extrusion { width: 0.130; bevel: 0.020; round: 0.03; outline: [0.895,-0.112, 0.891,-0.250, 0.882,-0.388, 0.868,-0.525, 0.847,-0.660, 0.822,-0.795, 0.791,-0.928, 0.007,-0.641, 0.027,-0.554, 0.044,-0.465, 0.057,-0.376, 0.067,-0.286, 0.073,-0.195, 0.075,-0.106] }
         Extrusion {
-            material: "polymer"; width: 0.150; bevel: 0.012; round: 0.03; outline: [0.888,-0.212, 0.881,-0.335, 0.870,-0.458, 0.855,-0.580, 0.835,-0.701, 0.811,-0.822, 0.782,-0.941, 0.014,-0.653, 0.033,-0.575, 0.049,-0.495, 0.062,-0.414, 0.072,-0.334, 0.079,-0.252, 0.084,-0.171]
+            width: 0.150; bevel: 0.012; round: 0.03; outline: [0.888,-0.212, 0.881,-0.335, 0.870,-0.458, 0.855,-0.580, 0.835,-0.701, 0.811,-0.822, 0.782,-0.941, 0.014,-0.653, 0.033,-0.575, 0.049,-0.495, 0.062,-0.414, 0.072,-0.334, 0.079,-0.252, 0.084,-0.171]
             hole: [0.820,-0.280, 0.813,-0.377, 0.803,-0.473, 0.791,-0.569, 0.775,-0.664, 0.757,-0.759, 0.736,-0.852, 0.087,-0.630, 0.102,-0.564, 0.115,-0.497, 0.126,-0.430, 0.134,-0.362, 0.141,-0.294, 0.146,-0.226]
         }
-        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.836,-0.395, 0.833,-0.431, 0.113,-0.332, 0.116,-0.296] }
-        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.824,-0.512, 0.819,-0.548, 0.103,-0.412, 0.107,-0.376] }
-        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.807,-0.627, 0.801,-0.664, 0.090,-0.491, 0.096,-0.456] }
-        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.786,-0.742, 0.779,-0.778, 0.075,-0.570, 0.082,-0.536] }
-        Extrusion { material: "polymer"; width: 0.145; bevel: 0.008; round: 0; outline: [0.506,-0.238, 0.500,-0.327, 0.492,-0.416, 0.480,-0.504, 0.466,-0.592, 0.449,-0.678, 0.430,-0.765, 0.396,-0.754, 0.415,-0.669, 0.432,-0.584, 0.446,-0.497, 0.457,-0.411, 0.466,-0.323, 0.471,-0.236] }
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115]; count: 2; step: "0,-0.116,0" } // lips
+        Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.836,-0.395, 0.833,-0.431, 0.113,-0.332, 0.116,-0.296] }
+        Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.824,-0.512, 0.819,-0.548, 0.103,-0.412, 0.107,-0.376] }
+        Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.807,-0.627, 0.801,-0.664, 0.090,-0.491, 0.096,-0.456] }
+        Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.786,-0.742, 0.779,-0.778, 0.075,-0.570, 0.082,-0.536] }
+        Extrusion { width: 0.145; bevel: 0.008; round: 0; outline: [0.506,-0.238, 0.500,-0.327, 0.492,-0.416, 0.480,-0.504, 0.466,-0.592, 0.449,-0.678, 0.430,-0.765, 0.396,-0.754, 0.415,-0.669, 0.432,-0.584, 0.446,-0.497, 0.457,-0.411, 0.466,-0.323, 0.471,-0.236] }
+        Extrusion { material: "blued"; width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115] } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.85,0,-0.095"
             capacity: 26; pitch: 0.0245; side: 0.025; bend: 0.6; room: 1.5
-            follower: Detail { position: "0.85,0,-0.095"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [0.14,-0.130, 0.14,-0.100, 0.87,-0.100, 0.87,-0.130] } }
+            follower: Detail { position: "0.85,0,-0.095"; Block { material: "polymer"; width: 0.10; bevel: 0.005; corners: [0.14,-0.130, 0.87,-0.100] } }
             coil: Component { MagazineCoil { from: -0.10; to: -0.68; wide: 0.08 } }
         }
     }
 
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.76,0,0"; to: "-1.50,0,0" }
-        flame: flame
+        barrel: Way { from: "-0.76,0,0"; to: "-1.50,0,0" }
         Lathe { material: "steel"; profile: [0.56,0, 0.56,0.014, 0.02,0.014, -0.03,0.008, -0.03,0] }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: cover.Fitted || recoil.Off
-        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.85,0,-0.095"; to: "0.55,0,-0.045"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.80,0,0" }
-        rampAngle: "0,5,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 300
+        takesRounds: cover.Fitted || recoil.Off
+        ramp: "0.55,0,-0.045"; ejectsAt: 0.80; rampAngle: "0,5,0"; muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "2.6,-0.07,1.2"; kind: "5.66x39" }
+    AmmoBox { position: "2.6,-0.07,1.2" }
 
     MagazineGun {
         waitsLoaded: false
@@ -350,7 +338,7 @@ ModelScene {
         }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired && slide.Closed }
-            Step { name: "chamber checked"; now: slide.Back; handles: slide }
+            Step { name: "chamber checked"; now: slide.Back }
             Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: !stock.Sliding; through: walls; handles: [trigger, coverLock, cover, recoil] }
             Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; handles: [stockLock, stock, selector, selectorPiece, grip] }
             Step { name: "slide out"; brings: slide.Off && bolt.Off }
@@ -358,8 +346,8 @@ ModelScene {
         }
         PutTogether {
             Step { name: "gas tube on"; brings: gasscrew.Fitted && gastube.Fitted }
-            Step { name: "slide in"; brings: bolt.Fitted && slide.In; still: recoil.On || recoil.Off }
-            Step { name: "butt and grip on"; brings: grip.Fitted && selectorPiece.Fitted && !stock.Off; still: recoil.On || recoil.Off }
+            Step { name: "slide in"; brings: bolt.Fitted && slide.In; whatever: recoil }
+            Step { name: "butt and grip on"; brings: grip.Fitted && selectorPiece.Fitted && !stock.Off; whatever: recoil }
             Step { name: "spring in"; brings: recoil.Fitted && cover.Fitted && coverLock.Fitted }
             Step { name: "magazine in"; brings: magazine.On }
         }

@@ -4,69 +4,67 @@ import Armourer
 // 998 mm from muzzle (x -2.56) to butt. The charging handle joins the carrier to the piston above the barrel. The bore lies at
 // z 0, the closed bolt's face at x 0, the piston at z 0.11.
 ModelScene {
-    reach: 4.2
+    cartridge: "5.56x45"; reach: 4.2
     RootDetail {
-        id: upper
+        id: upper; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         // a box of pressed steel
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.085; bevel: 0.005; outline: [-0.12,-0.078, -0.12,0.13, 0.96,0.13, 0.96,-0.078]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.085; bevel: 0.005; outline: [-0.12,-0.078, -0.12,0.13, 0.96,0.13, 0.96,-0.078] }
-        Sheet { material: "anodised"; from: -0.12; to: 0.96; thickness: 0.014; round: 0.02; path: [-0.085,0.125, -0.08,0.16, -0.06,0.172, 0.06,0.172, 0.08,0.16, 0.085,0.125] }
-        Extrusion { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; outline: [0.055,0.068, 0.055,0.10, 0.63,0.10, 0.63,0.068] } // slot of the handle
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.094; bevel: 0.007; round: 0.018; outline: [0.47,-0.055, 0.47,-0.015, 0.91,-0.015, 0.91,-0.055]; count: 2; step: "0,0,0.055" } // pressed ribs
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.094; bevel: 0.007; round: 0.018; outline: [-0.06,0.045, -0.06,0.085, 0.90,0.085, 0.90,0.045] }
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.093; bevel: 0.005; round: 0.015; outline: [0.025,-0.072, 0.025,0.062, 0.43,0.062, 0.43,-0.072]; hole: [0.05,-0.052, 0.05,0.048, 0.405,0.048, 0.405,-0.052] } // the port's rim
-        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.07,-0.07, -0.07,-0.135, -0.01,-0.135, -0.01,-0.07] }
-        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [0.845,-0.07, 0.845,-0.135, 0.915,-0.135, 0.915,-0.07] }
+        Block { width: 0.014; middle: -0.085; bevel: 0.005; corners: [-0.12,-0.078, 0.96,0.13]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
+        Block { width: 0.014; middle: 0.085; bevel: 0.005; corners: [-0.12,-0.078, 0.96,0.13] }
+        Sheet { from: -0.12; to: 0.96; thickness: 0.014; round: 0.02; path: [-0.085,0.125, -0.08,0.16, -0.06,0.172, 0.06,0.172, 0.08,0.16, 0.085,0.125] }
+        Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.055,0.068, 0.63,0.10] } // slot of the handle
+        Block { width: 0.014; middle: -0.094; bevel: 0.007; round: 0.018; corners: [0.47,-0.055, 0.91,-0.015]; count: 2; step: "0,0,0.055" } // pressed ribs
+        Block { width: 0.014; middle: 0.094; bevel: 0.007; round: 0.018; corners: [-0.06,0.045, 0.90,0.085] }
+        Block { width: 0.012; middle: -0.093; bevel: 0.005; round: 0.015; corners: [0.025,-0.072, 0.43,0.062]; hole: [0.05,-0.052, 0.05,0.048, 0.405,0.048, 0.405,-0.052] } // the port's rim
+        Block { width: 0.075; round: 0.02; corners: [-0.07,-0.135, -0.01,-0.07] }
+        Block { width: 0.075; round: 0.02; corners: [0.845,-0.135, 0.915,-0.07] }
         Marking { text: "P. BERETTA  GARDONE V.T."; x: 0.40; y: 0.0925; z: -0.005; height: 0.018 }
         Marking { text: "AR 70/90  CAL. 5.56 NATO"; x: 0.40; y: 0.0925; z: -0.04; height: 0.022 }
         Node { // the carrying handle, with the sights' rail below it
             id: carryHandle
-            Extrusion { material: "anodised"; width: 0.064; bevel: 0.012; round: 0.035; outline: [-0.09,0.165, -0.05,0.29, 0.0,0.335, 0.84,0.345, 0.91,0.30, 0.94,0.165]; hole: [0.01,0.195, 0.035,0.29, 0.66,0.30, 0.69,0.195] }
-            Extrusion { material: "anodised"; width: 0.09; bevel: 0.008; round: 0.01; outline: [0.02,0.318, 0.02,0.340, 0.64,0.345, 0.64,0.323] } // its edges are bent over
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-0.10,0.165, -0.10,0.195, 0.95,0.195, 0.95,0.165] }
-            Extrusion { material: "anodised"; width: 0.014; middle: 0.04; bevel: 0.004; round: 0.03; outline: [0.66,0.27, 0.70,0.405, 0.82,0.405, 0.90,0.27]; count: 2; step: "0,-0.08,0" } // wings of the sight
-            Pin { material: "anodised"; x: 0.765; z: 0.335; flutes: 12; profile: [-0.08,0, -0.08,0.022, -0.045,0.022, -0.045,0] }
+            Extrusion { width: 0.064; bevel: 0.012; round: 0.035; outline: [-0.09,0.165, -0.05,0.29, 0.0,0.335, 0.84,0.345, 0.91,0.30, 0.94,0.165]; hole: [0.01,0.195, 0.035,0.29, 0.66,0.30, 0.69,0.195] }
+            Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [0.02,0.318, 0.02,0.340, 0.64,0.345, 0.64,0.323] } // its edges are bent over
+            Block { width: 0.10; bevel: 0.008; corners: [-0.10,0.165, 0.95,0.195] }
+            Extrusion { width: 0.014; middle: 0.04; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.66,0.27, 0.70,0.405, 0.82,0.405, 0.90,0.27] } // wings of the sight
+            Pin { x: 0.765; z: 0.335; flutes: 12; radius: 0.022; from: -0.08; to: -0.045 }
         }
         FoldingPart { // two holes: flipped over, the other one stands up
             id: rearSight
             onlyForFiring: true
-            position: "0.755,0,0.365"; fromAngle: "0,180,0"; toAngle: "0,90,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "0.755,0,0.365"; swings: [180,90]; sounds: "latchLight"
             Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008; outline: [0.748,0.355, 0.748,0.415, 0.76,0.415, 0.76,0.372, 0.805,0.372, 0.805,0.36, 0.76,0.355] }
-            Lathe { material: "engraved"; axis: 0.395; bevel: 0; profile: [0.7615,0, 0.7615,0.008, 0.7465,0.008, 0.7465,0] }
+            Rod { material: "engraved"; axis: 0.395; bevel: 0; from: 0.7615; to: 0.7465; radius: 0.008 }
             TouchBox { position: "0.77,0,0.385"; size: "0.10,0.12,0.09" }
         }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.044, -1.31,0.041, -2.15,0.038, -2.16,0.031, -2.25,0.031, -2.25,0.0145, -2.20,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.044, -1.31,0.041, -2.15,0.038, -2.16,0.031, -2.25,0.031, -2.25,0.0145, -2.20,0.0143] }
         }
         RifleFlame { id: flame; muzzle: -2.56; bareMuzzle: -2.25 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
     }
 
     HingedLower { // opens like a book, and stays on its front pin
-        id: lower
-        carrier: carrier; frontPin: hinge; rearPin: receiverPin
+        id: lower; material: "anodised"
+        frontPin: hinge; rearPin: receiverPin
         closesWhen: carrier.In || carrier.Off; stopsAt: 9
         position: "-0.04,0,-0.105"; mass: 1.0
         fromAngle: "0,90,0"; toAngle: "0,125,0"
-        attachedBounds: Segment { from: "-0.04,0,-0.105"; to: "-0.16,0,-0.33" }
+        attachedBounds: Way { from: "-0.04,0,-0.105"; to: "-0.16,0,-0.33" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.050,-0.365, 0.424,-0.365, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082] }
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.050,-0.365, 0.424,-0.365, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082] }
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.008; outline: [0.052,-0.364, 0.052,-0.157, -0.10,-0.154, -0.10,-0.140, 0.083,-0.140, 0.083,-0.364] }
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.008; outline: [0.398,-0.35, 0.398,-0.10, 0.422,-0.10, 0.422,-0.364] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.41,-0.265, 0.41,-0.249, 0.54,-0.249, 0.54,-0.265] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.65,-0.265, 0.65,-0.249, 0.90,-0.249, 0.90,-0.265] }
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.262, 0.86,-0.15, 0.93,-0.15, 0.93,-0.09, 1.0,-0.09, 1.0,-0.19, 0.99,-0.222, 0.90,-0.262] }
-        Extrusion { material: "anodised"; width: 0.165; bevel: 0.012; round: 0.02; outline: [0.975,-0.165, 0.975,0.145, 1.03,0.145, 1.03,-0.165] } // closes the receiver behind
-        Extrusion { material: "anodised"; width: 0.02; middle: -0.077; bevel: 0.008; round: 0.012; outline: [0.046,-0.334, 0.042,-0.380, 0.432,-0.380, 0.428,-0.334]; count: 2; step: "0,0.154,0" } // the well's mouth is pressed outward,
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.076; bevel: 0.005; round: 0.02; outline: [0.095,-0.185, 0.095,-0.315, 0.125,-0.315, 0.125,-0.185]; count: 2; step: "0,0.152,0" } // and beads stiffen its walls
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.076; bevel: 0.005; round: 0.012; outline: [0.345,-0.185, 0.345,-0.315, 0.375,-0.315, 0.375,-0.185]; count: 2; step: "0,0.152,0" }
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.076; bevel: 0.005; round: 0.012; outline: [0.03,-0.142, 0.03,-0.114, 0.41,-0.114, 0.41,-0.142]; count: 2; step: "0,0.152,0" }
-        Strip { material: "anodised"; width: 0.07; thickness: 0.024; round: 0.04; path: [0.412,-0.285, 0.425,-0.385, 0.465,-0.412, 0.76,-0.412] } // trigger guard
+        Extrusion { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.050,-0.365, 0.424,-0.365, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082] }
+        Extrusion { width: 0.13; bevel: 0.008; outline: [0.052,-0.364, 0.052,-0.157, -0.10,-0.154, -0.10,-0.140, 0.083,-0.140, 0.083,-0.364] }
+        Extrusion { width: 0.13; bevel: 0.008; outline: [0.398,-0.35, 0.398,-0.10, 0.422,-0.10, 0.422,-0.364] }
+        Block { width: 0.13; corners: [0.41,-0.265, 0.54,-0.249] }
+        Block { width: 0.13; corners: [0.65,-0.265, 0.90,-0.249] }
+        Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.262, 0.86,-0.15, 0.93,-0.15, 0.93,-0.09, 1.0,-0.09, 1.0,-0.19, 0.99,-0.222, 0.90,-0.262] }
+        Block { width: 0.165; bevel: 0.012; round: 0.02; corners: [0.975,-0.165, 1.03,0.145] } // closes the receiver behind
+        Extrusion { width: 0.02; middle: -0.077; bothSides: true; bevel: 0.008; round: 0.012; outline: [0.046,-0.334, 0.042,-0.380, 0.432,-0.380, 0.428,-0.334] } // the well's mouth is pressed outward,
+        Block { width: 0.012; middle: -0.076; bothSides: true; bevel: 0.005; round: 0.02; corners: [0.095,-0.315, 0.125,-0.185] } // and beads stiffen its walls
+        Block { width: 0.012; middle: -0.076; bothSides: true; bevel: 0.005; round: 0.012; corners: [0.345,-0.315, 0.375,-0.185] }
+        Block { width: 0.012; middle: -0.076; bothSides: true; bevel: 0.005; round: 0.012; corners: [0.03,-0.142, 0.41,-0.114] }
+        Strip { width: 0.07; thickness: 0.024; round: 0.04; path: [0.412,-0.285, 0.425,-0.385, 0.465,-0.412, 0.76,-0.412] } // trigger guard
         Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
         Marking { text: "A"; x: 0.825; y: 0.0765; z: -0.165; height: 0.024; material: "red" }
@@ -88,105 +86,102 @@ ModelScene {
         FireControl { id: fireControl; boltCarrier: carrier; feed: feed }
         HammerStrut {}
         Toggle {
-            id: selector
+            id: selector; material: "anodised"
             locked: !lower.On
             position: "0.70,0,-0.165"
             starts: 2; apart: 2
             Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen }
             Notch { name: "Single"; at: 180 }
             Notch { name: "Auto"; at: 270 }
-            Extrusion { material: "anodised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19]; count: 2; step: "0,0.172,0" }
-            Pin { material: "anodised"; x: 0.70; z: -0.165; profile: [-0.087,0, -0.087,0.022, 0.087,0.022, 0.087,0] }
+            Extrusion { width: 0.014; middle: -0.086; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19] }
+            Pin { x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
         MagazineCatch { // on either side
             id: magazineCatch
-            magazine: magazine
-            position: "0.452,-0.08,-0.225"; moveBoundsObj: Segment { from: "0.452,-0.08,-0.225"; to: "0.452,-0.062,-0.225" }
-            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [-0.098,0, -0.098,0.024, -0.07,0.024, -0.07,0] }
+            position: "0.452,-0.08,-0.225"; slidesTo: "0.452,-0.062,-0.225"
+            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; radius: 0.024; from: -0.098; to: -0.07 }
         }
         BoltCatch {
-            id: boltCatch
+            id: boltCatch; material: "anodised"
             locked: !lower.On
             position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            carrier: carrier; magazine: magazine; feed: feed
-            soundDown: "latchLight"; soundUp: "latchLight"
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
-            Extrusion { material: "anodised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.125, 0.45,-0.083, 0.48,-0.083, 0.48,-0.125] }
+            Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
+            Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.083] }
             Node { id: boltCatchFoot; position: "0.465,0.08,-0.168" }
         }
         Spring { position: "0.465,0.08,-0.168"; angles: "0,0,270"; from: 0; to: 0.055; radius: 0.009; wire: 0.004; turns: 6; pressedBy: boltCatchFoot } // holds it down
         ReceiverPin { // never leaves
             id: hinge
             layer: 0
-            position: "-0.04,0,-0.105"; moveBoundsObj: Segment { from: "-0.04,0,-0.105"; to: "-0.04,-0.10,-0.105" }
-            Pin { material: "anodised"; x: -0.04; z: -0.105; profile: [-0.084,0, -0.084,0.018, 0.084,0.018, 0.084,0] }
+            position: "-0.04,0,-0.105"; slidesTo: "-0.04,-0.10,-0.105"
+            Pin { material: "anodised"; x: -0.04; z: -0.105; radius: 0.018; length: 0.168 }
         }
         ReceiverPin {
             id: receiverPin; apart: 1
             locked: !lower.On
-            position: "0.88,0,-0.105"; moveBoundsObj: Segment { from: "0.88,0,-0.105"; to: "0.88,-0.10,-0.105" }
-            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            position: "0.88,0,-0.105"; slidesTo: "0.88,-0.10,-0.105"
+            byTap: true; sounds: "pin"
             Pin { material: "anodised"; x: 0.88; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "0.88,0.05,-0.105"; size: "0.07,0.28,0.07" }
         }
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack
         position: "-1.9,-0.07,0.75"; mass: 0.35
-        stroke: Segment { from: "0.5,0,0"; to: "0.975,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 650; driven: gasBlock.On && gasRegulator.Folded && handle.On && piston.On
         sprung: (handle.On && piston.On) || (handle.held && handle.Off) // whoever brings the handle needs it at the front
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        leaves: Segment { from: "0.975,0,0"; to: "1.45,0,0" }
+        leaves: Way { from: "0.975,0,0"; to: "1.45,0,0" }
         open: !lower.On && handle.Off
         fits: bolt.On && (strikerPin.On || firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.138, 0.44,0.138, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
-        Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
-        Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [0.065,0.068, 0.065,0.10, 0.105,0.10, 0.105,0.068] } // seat of the handle
+        Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.138, 0.44,0.138, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
+        Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.065,0.068, 0.105,0.10] } // seat of the handle
         Node { id: rodSeat; position: "0.05,0,0.11" }
     }
     SlidingPart { // goes through carrier and piston rod, and so joins them
-        id: handle
-        parentObj: carrier
+        id: handle; material: "anodised"
+        fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (lower.On || carrier.back > 0.02)
         position: "-2.6,-0.1,0.35"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
         home: "0.085,0,0.084"
         Stretch { to: "0.085,-0.28,0.084"; byItself: true }
         fitsWhen: !lower.On && carrier.Closed && piston.On
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "anodised"; x: 0.085; z: 0.084; profile: [0.02,0, 0.02,0.013, -0.11,0.013, -0.12,0.02, -0.17,0.02, -0.17,0] }
-        Extrusion { material: "anodised"; width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02; outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] } // hooked, for a glove
+        soundIn: "latchLight"
+        Pin { x: 0.085; z: 0.084; profile: [0.02,0, 0.02,0.013, -0.11,0.013, -0.12,0.02, -0.17,0.02, -0.17,0] }
+        Extrusion { width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02; outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] } // hooked, for a glove
         Driven { // its latch lies in the carrier
             by: handle.Sliding || handle.Off
             position: "0.085,0.0,0.084"; fromAngle: "0,0,0"; toAngle: "0,0,14"
-            Extrusion { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; outline: [0.070,0.096, 0.070,0.104, 0.100,0.104, 0.100,0.096] }
+            Block { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; corners: [0.070,0.096, 0.100,0.104] }
         }
         TouchBox { position: "0.085,-0.15,0.084"; size: "0.09,0.13,0.09" }
     }
-    TwoLugBolt { id: bolt; carrier: carrier; parentObj: carrier; position: "-0.8,-0.09,0.75"; angles: "0,270,0" }
+    TwoLugBolt { id: bolt; fittedTo: carrier; position: "-0.8,-0.09,0.75"; angles: "0,270,0" }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier; hammerFace: fireControl.hammerFace
+        fittedTo: carrier
         handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
         fitsWhen: carrier.Off && strikerPin.Off
         position: "-2.8,-0.12,0.6"; angles: "0,270,0"
     }
-    StrikerPin { id: strikerPin; parentObj: carrier; position: "-2.7,-0.12,0.85"; angles: "0,0,90" }
+    StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.7,-0.12,0.85"; angles: "0,0,90" }
     FoldingPart { // whatever passes behind it throws it open
-        id: dustCover
+        id: dustCover; material: "anodised"
         opens: carrier.In && carrier.back > 0.15 && !carrier.caught; openApart: true
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
-        Extrusion { material: "anodised"; width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; outline: [0.048,-0.05, 0.048,0.044, 0.404,0.044, 0.404,-0.05] }
-        Lathe { material: "anodised"; axis: -0.052; middle: -0.094; profile: [0.43,0, 0.43,0.008, 0.03,0.008, 0.03,0] }
+        Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }
+        Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.008 }
         Driven { // its latch, pressed in as it snaps shut
             by: dustCover.open; led: [0,0, 0.05,1, 0.15,0]
-            position: "0.226,-0.080,0.034"; moveBoundsObj: Segment { from: "0.226,-0.080,0.034"; to: "0.226,-0.093,0.034" }
-            Pin { material: "steel"; x: 0.226; z: 0.034; bevel: 0.002; profile: [-0.095,0, -0.095,0.007, -0.076,0.007, -0.076,0] }
+            position: "0.226,-0.080,0.034"; slidesTo: "0.226,-0.093,0.034"
+            Pin { material: "steel"; x: 0.226; z: 0.034; bevel: 0.002; radius: 0.007; from: -0.095; to: -0.076 }
         }
     }
 
@@ -197,35 +192,34 @@ ModelScene {
         home: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "anodised"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.055, -2.28,0.055, -2.285,0.05, -2.32,0.05, -2.325,0.055, -2.35,0.055, -2.355,0.05] }
         Birdcage { muzzle: -2.56 }
         Driven { // its lock, pressed for as long as it turns
             by: muzzle.held || !muzzle.On
-            position: "-2.19,0,0.055"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "-2.19,0,0.055"; swings: [20,32]
             Extrusion { material: "steel"; width: 0.02; bevel: 0.003; round: 0.004; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] }
         }
     }
     SlidingPart {
-        id: gasBlock
+        id: gasBlock; material: "anodised"
         position: "2.45,0,1.05"; mass: 0.15
         home: "-1.40,0,0"
         Stretch { to: "-2.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.Off || gasTube.out < 0.5)
         pushedHome: !muzzle.Off // each goes home before what comes after it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
-        Lathe { material: "anodised"; axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
-        Extrusion { material: "anodised"; width: 0.06; bevel: 0.012; round: 0.015; outline: [-1.33,0.04, -1.33,0.12, -1.47,0.12, -1.47,0.04] }
-        Extrusion { material: "anodised"; width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.315,0.13, -1.346,0.30, -1.454,0.30, -1.485,0.13] } // front sight
-        Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.337,0.25, -1.364,0.40, -1.376,0.42, -1.424,0.42, -1.436,0.40, -1.463,0.25]; count: 2; step: "0,-0.072,0" }
-        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.407,0.30, -1.405,0.392, -1.395,0.392, -1.393,0.30] }
+        sounds: "metal"
+        Lathe { profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
+        Lathe { axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
+        Block { width: 0.06; bevel: 0.012; round: 0.015; corners: [-1.47,0.04, -1.33,0.12] }
+        Extrusion { width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.315,0.13, -1.346,0.30, -1.454,0.30, -1.485,0.13] } // front sight
+        Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.337,0.25, -1.364,0.40, -1.376,0.42, -1.424,0.42, -1.436,0.40, -1.463,0.25] }
+        Extrusion { width: 0.012; bevel: 0.002; outline: [-1.407,0.30, -1.405,0.392, -1.395,0.392, -1.393,0.30] }
         FoldingPart { // raised for a grenade, it shuts the gas off
             id: gasRegulator
             handsTo: gasBlock; handsWhen: !gasBlock.On
             onlyForFiring: true
-            position: "-1.36,0,0.16"; fromAngle: "0,20,0"; toAngle: "0,95,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-1.36,0,0.16"; swings: [20,95]; sounds: "latchLight"
             Extrusion { material: "anodised"; width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
             TouchBox { position: "-1.47,0,0.165"; size: "0.13,0.12,0.08" }
         }
@@ -237,7 +231,7 @@ ModelScene {
         Stretch { to: "-2.0,0,0.11"; letGo: Stretch.Stays }
         leavesWhen: gasBlock.Off; fitsWhen: gasBlock.Off && piston.On
         pushedHome: !gasBlock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.025, -0.13,0.032, -1.46,0.032, -1.46,0.025, -0.13,0.025] }
         TouchBox { position: "-0.8,0,0.11"; size: "1.3,0.1,0.1" }
     }
@@ -247,52 +241,49 @@ ModelScene {
         home: "-1.0,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.35,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        leavesWhen: gasTube.Off && handle.Off; fitsWhen: gasTube.Off && handle.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        freeWhen: gasTube.Off && handle.Off
+        sounds: "metal"; soundFallDown: "fallSteelLight"
         Driven { // goes with the carrier as long as the handle joins them
             id: pistonRod
             follows: rodSeat; by: handle.On && carrier.In && piston.On
-            position: "0.05,0,0.11"; moveBoundsObj: Segment { from: "0.05,0,0.11"; to: "0.525,0,0.11" }
+            position: "0.05,0,0.11"; slidesTo: "0.525,0,0.11"
             Driven { // alone, a shot throws it back all the same
-                by: bullet.flies && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded
-                position: "-1.0,0,0.11"; moveBoundsObj: Segment { from: "-1.0,0,0.11"; to: "-0.7,0,0.11" }
-                Lathe { material: "steel"; axis: 0.11; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.25,0.011, -1.26,0.022, -1.44,0.022, -1.44,0] }
-                Lathe { material: "steel"; axis: 0.11; profile: [-1.40,0.021, -1.40,0.0235, -1.408,0.0235, -1.408,0.021]; count: 3; step: "-0.014,0,0" }
+                by: bullet.flies && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded; material: "steel"
+                position: "-1.0,0,0.11"; slidesTo: "-0.7,0,0.11"
+                Lathe { axis: 0.11; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.25,0.011, -1.26,0.022, -1.44,0.022, -1.44,0] }
+                Lathe { axis: 0.11; profile: [-1.40,0.021, -1.40,0.0235, -1.408,0.0235, -1.408,0.021]; count: 3; step: "-0.014,0,0" }
                 Node { id: pistonHead; position: "-1.25,0,0.11" }
             }
         }
-        Spring { from: -1.25; to: -0.13; axis: 0.11; radius: 0.0185; wire: 0.006; turns: 50; pressedBy: springEnd }
-        Driven { id: springEnd; follows: pistonHead; by: piston.On; position: "-1.25,0,0.11"; moveBoundsObj: Segment { from: "-1.25,0,0.11"; to: "-0.75,0,0.11" } }
+        Coil { follows: pistonHead; by: piston.On; from: -1.25; to: -0.13; pressedTo: -0.75; axis: 0.11; radius: 0.0185; wire: 0.006; turns: 50 }
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
         TouchBox { position: "-0.7,0,0.11"; size: "1.4,0.1,0.08" }
     }
     SlidingPart { // its front swings down, then it comes off the receiver's edge
-        id: handguard
+        id: handguard; material: "polymer"
         locked: lower.On && handguard.On // or a stray finger would take it off before its time
         position: "0.8,0,0.85"; mass: 0.2
-        home: "-0.13,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
+        home: "-0.13,0,0.02"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; bevel: 0.010; round: 0.015; oval: [0.4]; widths: [0.200, 0.215, 0.19]; top: [-0.108,0.170, -1.30,0.162]; bottom: [-0.108,-0.140, -0.24,-0.157, -0.70,-0.150, -1.22,-0.118, -1.30,-0.095] }
-        Extrusion { material: "polymer"; width: 0.222; bevel: 0.012; round: 0.008; outline: [-0.22,-0.095, -0.22,0.095, -0.25,0.095, -0.25,-0.095]; count: 17; step: "-0.058,0,0" }
+        sounds: "metal"
+        Loft { bevel: 0.010; round: 0.015; oval: [0.4]; widths: [0.200, 0.215, 0.19]; top: [-0.108,0.170, -1.30,0.162]; bottom: [-0.108,-0.140, -0.24,-0.157, -0.70,-0.150, -1.22,-0.118, -1.30,-0.095] }
+        Block { width: 0.222; bevel: 0.012; round: 0.008; corners: [-0.25,-0.095, -0.22,0.095]; count: 17; step: "-0.058,0,0" }
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
 
-    StanagMagazine { id: magazine; parentObj: lower; feed: feed; latches: magazineCatch; reloadObject: ammoTray }
+    StanagMagazine { id: magazine; fittedTo: lower; feed: feed; latches: magazineCatch }
 
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-2.56,0,0" }
-        flame: flame
-        Bullet { kind: "5.56x45" }
+        barrel: Way { from: "-0.25,0,0"; to: "-2.56,0,0" }
+        Bullet {}
     }
-    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }

@@ -4,77 +4,77 @@ import Armourer
 // 757 mm from muzzle (x -2.44) to butt. The bore lies at z 0, the closed bolt's face at x 0. No gas system: a lever between
 // bolt and carrier holds the action back until the pressure has fallen.
 ModelScene {
+    cartridge: "5.56x45"; caseOf: "steel"
     RootDetail {
-        id: plastic
+        id: plastic; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         Node {
             id: body
             Loft { // what the left hand holds
-                material: "polymer"; round: 0.06; oval: [0.55, 0.5, 0.4]; widths: [0.16, 0.185, 0.19]
+                round: 0.06; oval: [0.55, 0.5, 0.4]; widths: [0.16, 0.185, 0.19]
                 top: [-1.74,0.085, -0.60,0.10]; bottom: [-1.74,-0.095, -1.69,-0.155, -1.58,-0.190, -1.09,-0.222, -1.04,-0.212, -1.00,-0.165, -0.60,-0.175]
             }
             Loft { // frame of grip and magazine
-                material: "polymer"; round: 0.06; oval: [0.4]; widths: [0.19, 0.20, 0.205]
+                round: 0.06; oval: [0.4]; widths: [0.19, 0.20, 0.205]
                 top: [-0.64,0.10, 0.57,0.115]; bottom: [-0.64,-0.175, -0.10,-0.20, -0.05,-0.245, 0.44,-0.255, 0.50,-0.20, 0.57,-0.20]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]]
             }
             Extrusion { // the cheek lies on these, and one shuts the port on the side that does not throw: this one is set up for a left-handed shooter
-                material: "polymer"; width: 0.022; middle: -0.100; bevel: 0.010; round: 0.03
+                width: 0.022; middle: -0.100; bevel: 0.010; round: 0.03
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]
             }
             Extrusion {
-                material: "polymer"; width: 0.022; middle: 0.100; bevel: 0.010; round: 0.03
+                width: 0.022; middle: 0.100; bevel: 0.010; round: 0.03
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
             }
-            Extrusion { material: "polymer"; width: 0.19; bevel: 0.006; round: 0.012; outline: [-1.64,-0.065, -1.64,-0.045, -0.85,-0.045, -0.85,-0.065]; count: 2; step: "0,0,0.05" }
+            Block { width: 0.19; bevel: 0.006; round: 0.012; corners: [-1.64,-0.065, -0.85,-0.045]; count: 2; step: "0,0,0.05" }
             Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
             Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
         }
         Node {
             id: grip
             Loft {
-                material: "polymer"; round: 0.06; oval: [0.6]; widths: [0.145, 0.15, 0.155, 0.16]
+                round: 0.06; oval: [0.6]; widths: [0.145, 0.15, 0.155, 0.16]
                 top: [-0.19,-0.18, -0.275,-0.27, -0.265,-0.36, -0.165,-0.71]; bottom: [-0.545,-0.17, -0.525,-0.29, -0.475,-0.40, -0.47,-0.50, -0.425,-0.75]
             }
-            Extrusion { material: "polymer"; width: 0.158; bevel: 0.005; round: 0.006; outline: [-0.435,-0.352, -0.435,-0.338, -0.30,-0.328, -0.30,-0.342]; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
+            Extrusion { width: 0.158; bevel: 0.005; round: 0.006; outline: [-0.435,-0.352, -0.435,-0.338, -0.30,-0.328, -0.30,-0.342]; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
             Strip { material: "blued"; width: 0.085; thickness: 0.027; round: 0.12; path: [-1.075,-0.17, -1.055,-0.425, -0.45,-0.445] }
         }
         Node { // the light tube in which the action runs
-            id: receiver
-            Extrusion { material: "anodised"; width: 0.03; middle: 0.070; bevel: 0.003; outline: [0.40,0.09, 0.40,0.13, 0.415,0.13, 0.415,0.09]; count: 2; step: "0,-0.140,0" } // on which the recoil springs stand
-            Extrusion { material: "anodised"; width: 0.010; middle: 0.082; bevel: 0.003; round: 0.01; outline: [-0.36,-0.07, -0.36,0.15, 1.20,0.15, 1.20,-0.07]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045], [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]]; count: 2; step: "0,-0.164,0" } // under the butt it is open at the sides
-            Extrusion { material: "anodised"; width: 0.17; bevel: 0.004; outline: [0.50,-0.07, 0.50,-0.055, 0.62,-0.055, 0.62,-0.07] }
-            Extrusion { material: "anodised"; width: 0.17; bevel: 0.004; outline: [1.02,-0.07, 1.02,-0.055, 1.20,-0.055, 1.20,-0.07] }
-            Extrusion { material: "anodised"; width: 0.065; middle: 0.056; bevel: 0.004; outline: [-0.36,0.138, -0.36,0.155, 1.20,0.155, 1.20,0.138]; count: 2; step: "0,-0.112,0" } // a slot between them for the cocking handle
+            id: receiver; material: "anodised"
+            Block { width: 0.03; middle: 0.070; bothSides: true; bevel: 0.003; corners: [0.40,0.09, 0.415,0.13] } // on which the recoil springs stand
+            Block { width: 0.010; middle: 0.082; bothSides: true; bevel: 0.003; round: 0.01; corners: [-0.36,-0.07, 1.20,0.15]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045], [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]] } // under the butt it is open at the sides
+            Block { width: 0.17; bevel: 0.004; corners: [0.50,-0.07, 0.62,-0.055] }
+            Block { width: 0.17; bevel: 0.004; corners: [1.02,-0.07, 1.20,-0.055] }
+            Block { width: 0.065; middle: 0.056; bothSides: true; bevel: 0.004; corners: [-0.36,0.138, 1.20,0.155] } // a slot between them for the cocking handle
         }
         Node {
-            id: barrel
+            id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.0,0.0245, 0.0,0.062, -0.36,0.062, -0.36,0.04] }
-            Lathe { material: "blued"; profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
-            Lathe { material: "blued"; profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] } // a sleeve and two rings hold rifle grenades
-            Lathe { material: "blued"; profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
+            Lathe { profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
+            Lathe { profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] } // a sleeve and two rings hold rifle grenades
+            Lathe { profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
             Birdcage { muzzle: -2.44 }
         }
         Node { id: port; position: "0.22,0.10,0.01"; angles: "285,0,0" }
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.455,0,-0.25"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Extrusion { material: "blued"; width: 0.08; bevel: 0.008; round: 0.02; outline: [0.44,-0.23, 0.435,-0.36, 0.455,-0.42, 0.50,-0.40, 0.48,-0.32, 0.495,-0.23] }
+            position: "0.455,0,-0.25"; swings: [20,8]
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.44,-0.23, 0.435,-0.36, 0.455,-0.42, 0.50,-0.40, 0.48,-0.32, 0.495,-0.23] }
         }
         Trigger {
             id: trigger
             locked: burstSelector.held
             blocked: selector.setting > 0; blockedAngle: Qt.vector3d(0, selector.setting == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
-            position: "-0.72,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "-0.72,0,0.04"; swings: [100,88]
             Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.16, -0.675,-0.25, -0.705,-0.355, -0.755,-0.365, -0.733,-0.27, -0.74,-0.18] }
-            Pin { material: "steel"; x: -0.72; z: -0.123; profile: [0,0, 0,0.010, 0.084,0.010, 0.084,0] } // draws the bar
+            Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
         Driven { // from the trigger past the magazine to the sears
             id: triggerBar
             by: trigger.pulled
-            position: "-0.70,0.075,-0.12"; moveBoundsObj: Segment { from: "-0.70,0.075,-0.12"; to: "-0.64,0.075,-0.12" }
+            position: "-0.70,0.075,-0.12"; slidesTo: "-0.64,0.075,-0.12"
             Extrusion { material: "steel"; width: 0.010; middle: 0.075; bevel: 0.003; outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] }
         }
         Dial { // every touch turns it on: automatic, safe, single shots, safe
@@ -84,9 +84,9 @@ ModelScene {
             position: "-0.88,0,-0.155"; soundToggle: "latchLight"
             Driven {
                 by: selector.setting; led: [0,0, 1,0.5, 2,1, 3,0.5]
-                position: "-0.88,0,-0.155"; fromAngle: "0,50,0"; toAngle: "0,130,0"
-                Extrusion { material: "blued"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-0.90,-0.16, -0.865,-0.145, -0.825,-0.235, -0.86,-0.255] }
-                Pin { material: "blued"; x: -0.88; z: -0.155; profile: [-0.04,0, -0.04,0.026, 0.04,0.026, 0.04,0] }
+                position: "-0.88,0,-0.155"; swings: [50,130]
+                Extrusion { width: 0.03; bevel: 0.005; round: 0.012; outline: [-0.90,-0.16, -0.865,-0.145, -0.825,-0.235, -0.86,-0.255] }
+                Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
             }
             TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
         }
@@ -96,25 +96,25 @@ ModelScene {
 
         Driven { // the pin joins it to the carrier
             id: recoil
-            by: slide.back; led: [0,0, 1,1]; when: recoilPin.In && slide.In
-            position: "0.45,0,0.10"; moveBoundsObj: Segment { from: "0.45,0,0.10"; to: "0.92,0,0.10" }
+            by: slide.back; when: recoilPin.In && slide.In
+            position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
             Lever { // with its rods; without the carrier it moves against their springs alone
-                id: chargingHandle
+                id: chargingHandle; material: "steel"
                 locked: slide.thrownBack; handsTo: slide; handsWhen: recoilPin.In && slide.In
-                position: "0.45,0,0.10"; moveBoundsObj: Segment { from: "0.45,0,0.10"; to: "0.92,0,0.10" }
-                Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [-0.32,0.135, -0.32,0.165, 0.66,0.165, 0.66,0.135] }
-                Extrusion { material: "steel"; width: 0.10; bevel: 0.008; outline: [0.56,0.085, 0.56,0.16, 0.68,0.16, 0.68,0.085] }
-                Lathe { material: "steel"; axis: 0.11; middle: 0.058; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0]; count: 2; step: "0,-0.116,0" }
-                Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; outline: [-0.32,0.155, -0.32,0.215, -0.26,0.215, -0.26,0.155] }
-                Extrusion { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.335,0.205, -0.335,0.25, -0.25,0.25, -0.25,0.205] }
+                position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
+                Block { width: 0.045; bevel: 0.006; corners: [-0.32,0.135, 0.66,0.165] }
+                Block { width: 0.10; bevel: 0.008; corners: [0.56,0.085, 0.68,0.16] }
+                Lathe { axis: 0.11; middle: 0.058; bothSides: true; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0] }
+                Block { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; corners: [-0.32,0.155, -0.26,0.215] }
+                Block { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; corners: [-0.335,0.205, -0.25,0.25] }
                 TouchBox { position: "-0.29,0,0.215"; size: "0.16,0.18,0.12" }
                 ReceiverPin {
                     id: recoilPin
                     apart: 1
                     locked: !coverBack.Off || slide.thrownBack || !slide.Closed
-                    position: "0.62,0.0,0.105"; moveBoundsObj: Segment { from: "0.62,0.0,0.105"; to: "0.62,0.09,0.105" }
-                    byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
-                    Pin { material: "blued"; x: 0.62; z: 0.105; profile: [-0.06,0, -0.06,0.014, 0.095,0.014, 0.095,0.024, 0.118,0.024, 0.118,0] }
+                    position: "0.62,0.0,0.105"; slidesTo: "0.62,0.09,0.105"
+                    byTap: true; sounds: "pin"
+                    Pin { x: 0.62; z: 0.105; profile: [-0.06,0, -0.06,0.014, 0.095,0.014, 0.095,0.024, 0.118,0.024, 0.118,0] }
                     TouchBox { position: "0.62,0,0.105"; size: "0.10,1.2,0.09" } // also under a butt that was laid on it
                 }
             }
@@ -124,19 +124,19 @@ ModelScene {
         Driven { // it softens the end of the carrier's way
             id: buffer
             by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In
-            position: "1.08,0,0.03"; moveBoundsObj: Segment { from: "1.08,0,0.03"; to: "1.15,0,0.03" }
+            position: "1.08,0,0.03"; slidesTo: "1.15,0,0.03"
             Lathe { material: "rubber"; axis: 0.03; profile: [1.08,0, 1.08,0.04, 1.13,0.04, 1.13,0.02, 1.19,0.02, 1.19,0] }
         }
         Driven { // and this its last thrust
             id: bufferLever
             by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In
-            position: "1.17,0,-0.045"; fromAngle: "0,20,0"; toAngle: "0,40,0"
+            position: "1.17,0,-0.045"; swings: [20,40]
             Extrusion { material: "steel"; width: 0.06; bevel: 0.004; round: 0.01; outline: [1.155,-0.05, 1.145,0.03, 1.17,0.035, 1.19,-0.05] }
         }
         Driven { // catches the handle as it comes to the rear
             id: hook
             by: slide.back; led: [0,0, 0.75,0, 0.95,1, 1,0.6]; when: slide.In
-            position: "1.06,0,0.17"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "1.06,0,0.17"; swings: [20,32]
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.95,0.165, 0.96,0.182, 1.07,0.186, 1.08,0.168] }
         }
     }
@@ -148,26 +148,26 @@ ModelScene {
         Stretch { name: "Back"; to: "-0.40,0,0.30" }
         Stretch { to: "-0.34,0,0.69"; letGo: Stretch.Stays }
         givesWay: 0.6
-        leavesWhen: pinUp.Off; fitsWhen: pinUp.Off
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        freeWhen: pinUp.Off
+        sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; round: 0.14; oval: [0.45]; widths: [0.13, 0.12, 0.12, 0.13, 0.17]
             top: [-1.742,0.14, -1.72,0.20, -1.56,0.41, -1.44,0.465, -1.30,0.475, 0.10,0.475, 0.27,0.44, 0.45,0.33, 0.62,0.225]; bottom: [-1.742,0.085, 0.62,0.12]
             holes: [[-1.47,0.14, -1.47,0.22, -1.42,0.30, -1.32,0.345, -0.02,0.35, 0.12,0.305, 0.23,0.22, 0.24,0.15]]
         }
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.735,0.08, -1.735,0.13, 0.50,0.155, 0.50,0.105] }
-        Extrusion { material: "polymer"; width: 0.128; bevel: 0.005; round: 0.012; outline: [-1.30,0.40, -1.30,0.425, 0.05,0.425, 0.05,0.40] } // grooves along its sides
-        Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-1.38,0.44, -1.378,0.484, -1.368,0.484, -1.366,0.44] } // front sight
-        Extrusion { material: "blued"; width: 0.014; middle: 0.035; bevel: 0.004; round: 0.01; outline: [-1.44,0.44, -1.415,0.489, -1.34,0.489, -1.31,0.44]; count: 2; step: "0,-0.07,0" }
-        Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.44, 0.055,0.489, 0.085,0.489, 0.13,0.44] }
+        Block { material: "polymer"; width: 0.128; bevel: 0.005; round: 0.012; corners: [-1.30,0.40, 0.05,0.425] } // grooves along its sides
+        Extrusion { width: 0.012; bevel: 0.002; outline: [-1.38,0.44, -1.378,0.484, -1.368,0.484, -1.366,0.44] } // front sight
+        Extrusion { width: 0.014; middle: 0.035; bothSides: true; bevel: 0.004; round: 0.01; outline: [-1.44,0.44, -1.415,0.489, -1.34,0.489, -1.31,0.44] }
+        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.44, 0.055,0.489, 0.085,0.489, 0.13,0.44] }
     }
     SlidingPart {
         id: pinUp
         position: "1.6,0,0.8"; angles: "0,0,90"; mass: 0.02
         home: "0.49,0,0.13"; Stretch { to: "0.49,0.32,0.13"; byItself: true }
         fitsWhen: coverUp.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.49; z: 0.13; profile: [-0.09,0, -0.09,0.018, 0.088,0.018, 0.09,0.028, 0.108,0.028, 0.108,0] }
+        sounds: "pin"
+        Pin { x: 0.49; z: 0.13; profile: [-0.09,0, -0.09,0.018, 0.088,0.018, 0.09,0.028, 0.108,0.028, 0.108,0] }
         TouchBox { position: "0.49,0,0.13"; size: "0.08,0.26,0.08" }
     }
 
@@ -177,14 +177,14 @@ ModelScene {
         locked: !coverUp.On; folds: !coverUp.On
         onlyForFiring: true
         position: Qt.vector3d(-1.62, leg.side * 0.10, 0.07)
-        soundOpen: "latchLight"; soundClose: "latchLight"
-        Lathe { material: "blued"; middle: leg.side * 0.116; axis: 0.07; profile: [-1.64,0, -1.64,0.021, -1.58,0.027, -0.72,0.027, -0.72,0] }
-        Pin { material: "blued"; x: -1.62; z: 0.07; profile: [leg.side * 0.116 - 0.035,0, leg.side * 0.116 - 0.035,0.034, leg.side * 0.116 + 0.03,0.034, leg.side * 0.116 + 0.03,0] }
+        sounds: "latchLight"
+        Lathe { middle: leg.side * 0.116; axis: 0.07; profile: [-1.64,0, -1.64,0.021, -1.58,0.027, -0.72,0.027, -0.72,0] }
+        Pin { x: -1.62; z: 0.07; profile: [leg.side * 0.116 - 0.035,0, leg.side * 0.116 - 0.035,0.034, leg.side * 0.116 + 0.03,0.034, leg.side * 0.116 + 0.03,0] }
         Driven {
             by: leg.open; led: [0.6,0, 1,1]
             position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
-            moveBoundsObj: Segment { from: Qt.vector3d(-0.90, leg.side * 0.116, 0.07); to: Qt.vector3d(-0.72, leg.side * 0.116, 0.07) }
-            Lathe { material: "blued"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.92,0, -0.92,0.019, -0.63,0.019, -0.63,0] }
+            slidesTo: Qt.vector3d(-0.72, leg.side * 0.116, 0.07)
+            Rod { middle: leg.side * 0.116; axis: 0.07; from: -0.92; to: -0.63; radius: 0.019 }
             Lathe { material: "rubber"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.65,0, -0.65,0.028, -0.57,0.036, -0.555,0.028, -0.555,0] }
             DetailIntersectCtrl { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
         }
@@ -194,55 +194,55 @@ ModelScene {
     BipodLeg { id: bipodR; side: -1; fromAngle: "0,0,0"; toAngle: "-15,95,0" }
 
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
-        id: usm
+        id: usm; material: "polymer"
         position: "0.6,0,-1.3"; mass: 0.25
         home: "0.80,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18" }
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Stays }
-        leavesWhen: usmPin.Out && coverBack.Off; fitsWhen: usmPin.Out && coverBack.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        freeWhen: usmPin.Out && coverBack.Off
+        sounds: "metal"; soundFallDown: "fallSteel"
         Node {
             id: usmBox
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.060; bevel: 0.003; round: 0.01; outline: [0.60,-0.20, 0.60,-0.06, 1.0,-0.06, 1.0,-0.20]; count: 2; step: "0,-0.12,0" }
+            Block { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.0,-0.06] }
         }
-        Extrusion { material: "polymer"; width: 0.135; bevel: 0.006; round: 0.01; outline: [0.575,-0.235, 0.575,-0.195, 1.005,-0.195, 1.005,-0.235] }
+        Block { width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.005,-0.195] }
         Hammer {
-            id: hammer
-            layer: 0; position: "0.71,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: slide; fires: feed; meets: usm.On; strikes: usm.On && bolt.On && striker.On
+            id: hammer; material: "steel"
+            layer: 0; position: "0.71,0,-0.095"; swings: [20,115]
+            meets: usm.On; strikes: usm.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.5 && trigger.pulled < 0.92; sound: "soundOnBackCock" }
             Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.falls > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" } // after the third round it waits for the trigger
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.7; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.692,-0.115, 0.685,-0.095, 0.675,0.035, 0.73,0.045, 0.75,0.005, 0.735,-0.10, 0.728,-0.115] }
-            Extrusion { material: "steel"; width: 0.028; bevel: 0.003; outline: [0.695,-0.165, 0.695,-0.11, 0.725,-0.11, 0.722,-0.165] } // its foot, between the sear's arms
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.692,-0.115, 0.685,-0.095, 0.675,0.035, 0.73,0.045, 0.75,0.005, 0.735,-0.10, 0.728,-0.115] }
+            Extrusion { width: 0.028; bevel: 0.003; outline: [0.695,-0.165, 0.695,-0.11, 0.725,-0.11, 0.722,-0.165] } // its foot, between the sear's arms
             Node { id: hammerFace; position: "0.487,0,0" }
         }
         HammerRod { id: hammerRod; foot: 0.72; axis: -0.150; floor: -0.195 }
         Driven { // by nothing: what stays in its place, and in sight when the housing is glass
-            by: usm.On; position: "0.71,0,-0.095"
-            Pin { material: "steel"; x: 0.71; z: -0.095; profile: [-0.066,0, -0.066,0.013, 0.066,0.013, 0.066,0] }
-            Pin { material: "steel"; x: 0.87; z: -0.10; profile: [-0.05,0, -0.05,0.009, 0.05,0.009, 0.05,0] }
-            Pin { material: "steel"; x: 0.71; z: -0.16; profile: [-0.05,0, -0.05,0.009, 0.05,0.009, 0.05,0] }
+            by: usm.On; position: "0.71,0,-0.095"; material: "steel"
+            Pin { x: 0.71; z: -0.095; radius: 0.013; length: 0.132 }
+            Pin { x: 0.87; z: -0.10; radius: 0.009; length: 0.1 }
+            Pin { x: 0.71; z: -0.16; radius: 0.009; length: 0.1 }
         }
         Driven {
             id: searFront
             by: trigger.pulled; when: usm.On
-            position: "0.71,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15]; count: 2; step: "0,-0.044,0" }
+            position: "0.71,0,-0.16"; swings: [30,24]
+            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bothSides: true; bevel: 0.003; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15] }
         }
         Driven { // keeps the hammer until the bolt is shut
             id: searAuto
             by: slide.back; led: [0,0, 0.02,1]; when: usm.On
-            position: "0.87,0.03,-0.10"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            position: "0.87,0.03,-0.10"; swings: [20,28]
             Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075] }
             Node { id: searAutoTip; position: "0.81,0.03,-0.109" }
         }
         Driven { // keeps it after a single shot, until the trigger has been let go; drawn right back, that takes it out of the way
             id: searDisconnector
             by: trigger.pulled; led: [0.3,0, 0.5,1, 0.86,1, 0.95,0]; when: usm.On
-            position: "0.87,-0.03,-0.10"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            position: "0.87,-0.03,-0.10"; swings: [20,28]
             Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075] }
             Node { id: disconnectorTip; position: "0.81,-0.03,-0.109" }
         }
@@ -251,29 +251,29 @@ ModelScene {
         Driven { // counts the rounds of a burst
             id: burstWheel
             by: hammer.falls; led: [0,0, 3,1]
-            position: "0.68,0.045,-0.115"; fromAngle: "0,10,0"; toAngle: "0,100,0"
-            Pin { material: "brass"; x: 0.68; z: -0.115; flutes: 8; depth: 0.006; profile: [0.036,0, 0.036,0.034, 0.050,0.034, 0.050,0] }
+            position: "0.68,0.045,-0.115"; swings: [10,100]
+            Pin { material: "brass"; x: 0.68; z: -0.115; flutes: 8; depth: 0.006; radius: 0.034; from: 0.036; to: 0.050 }
         }
         Driven { // every cocking of the hammer swings it, and it turns the wheel
             id: burstDriver
             by: hammer.pushed
-            position: "0.74,0.045,-0.13"; fromAngle: "0,30,0"; toAngle: "0,55,0"
+            position: "0.74,0.045,-0.13"; swings: [30,55]
             Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.69,-0.135, 0.69,-0.120, 0.75,-0.122, 0.75,-0.142] }
         }
         Driven { // keeps it where it is, until the trigger is let go
             id: burstLimiter
             by: trigger.pulled; when: usm.On
-            position: "0.64,0.045,-0.15"; fromAngle: "0,40,0"; toAngle: "0,15,0"
+            position: "0.64,0.045,-0.15"; swings: [40,15]
             Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.63,-0.165, 0.635,-0.095, 0.652,-0.095, 0.655,-0.165] }
         }
         Toggle { // under the housing: free fire, or bursts of three
             id: burstSelector
             locked: !usm.On || trigger.held
-            position: "0.86,0,-0.235"; moveBoundsObj: Segment { from: "0.86,0,-0.235"; to: "0.93,0,-0.235" }
+            position: "0.86,0,-0.235"; slidesTo: "0.93,0,-0.235"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Three"; at: 1 }
             soundToggle: "latchLight"
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.825,-0.285, 0.825,-0.225, 0.895,-0.225, 0.895,-0.285] }
+            Block { width: 0.06; bevel: 0.006; round: 0.01; corners: [0.825,-0.285, 0.895,-0.225] }
             TouchBox { position: "0.86,0,-0.265"; size: "0.12,0.20,0.08" }
         }
         Marking { material: "white"; text: "0"; x: 0.78; z: -0.216; y: 0.0685; height: 0.022 }
@@ -283,14 +283,14 @@ ModelScene {
         id: usmPin
         apart: 1
         locked: !coverBack.Off || (usmPin.Out && !usm.On)
-        position: "0.99,0,-0.085"; moveBoundsObj: Segment { from: "0.99,0,-0.085"; to: "0.99,0.09,-0.085" }
-        byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
-        Pin { material: "blued"; x: 0.99; z: -0.085; profile: [-0.085,0, -0.085,0.016, 0.09,0.016, 0.09,0.025, 0.108,0.025, 0.108,0] }
+        position: "0.99,0,-0.085"; slidesTo: "0.99,0.09,-0.085"
+        byTap: true; sounds: "pin"
+        Pin { x: 0.99; z: -0.085; profile: [-0.085,0, -0.085,0.016, 0.09,0.016, 0.09,0.025, 0.108,0.025, 0.108,0] }
         TouchBox { position: "0.99,0,-0.085"; size: "0.09,1.2,0.08" }
     }
 
     SlidingPart { // the butt
-        id: coverBack
+        id: coverBack; material: "polymer"
         position: "1.7,0,-0.9"; mass: 0.35
         home: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Nearer }
@@ -300,27 +300,26 @@ ModelScene {
         givesWay: 0.6
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,
         thrownOffWhen: slide.thrownBack && slide.back < 0.05 && (coverBack.Sliding || coverBack.out > 0.8) // the next throws it off
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        sounds: "cover"
         Loft { // open below: there the trigger housing shows
-            material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.216, 0.222, 0.222]
+            round: 0.05; oval: [0.4]; widths: [0.216, 0.222, 0.222]
             top: [0.565,0.205, 1.30,0.205]; bottom: [0.565,-0.20, 0.97,-0.20, 1.03,-0.225, 1.10,-0.285, 1.19,-0.395, 1.24,-0.445, 1.30,-0.47]
         }
         Loft { material: "rubber"; round: 0.06; bevel: 0.02; oval: [0.4]; widths: [0.215, 0.226, 0.226, 0.215]; top: [1.375,0.215, 1.335,0.06, 1.322,-0.12, 1.34,-0.32, 1.385,-0.48]; bottom: [1.28,0.215, 1.28,-0.12, 1.28,-0.48] } // hollow, for the shoulder
-        Extrusion { material: "polymer"; width: 0.23; bevel: 0.006; round: 0.012; outline: [0.74,0.10, 0.74,0.125, 1.22,0.125, 1.22,0.10]; count: 3; step: "0,0,-0.05" }
+        Block { width: 0.23; bevel: 0.006; round: 0.012; corners: [0.74,0.10, 1.22,0.125]; count: 3; step: "0,0,-0.05" }
         Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.02; path: [1.13,-0.29, 1.12,-0.36, 1.20,-0.43, 1.26,-0.40] } // sling loop
         Extrusion { material: "engraved"; width: 0.004; middle: 0.1115; bevel: 0; round: 0.02; outline: [1.075,-0.225, 1.075,-0.095, 1.255,-0.095, 1.255,-0.335] }
         Lathe { material: "brass"; axis: -0.165; middle: 0.098; profile: [1.09,0, 1.09,0.022, 1.20,0.022, 1.205,0.012, 1.235,0.012, 1.235,0] } // the oil
         FoldingPart {
             id: oilerCover
             locked: !coverBack.On
-            position: "1.165,0.122,-0.25"; fromAngle: "0,0,0"; toAngle: "-110,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "1.165,0.122,-0.25"; fromAngle: "0,0,0"; toAngle: "-110,0,0"; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.010; middle: 0.125; bevel: 0.004; round: 0.02; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
             TouchBox { position: "1.165,0.13,-0.18"; size: "0.18,0.03,0.16" }
         }
         Driven { // its spring
             by: oilerCover.open
-            position: "1.09,0.118,-0.232"; moveBoundsObj: Segment { from: "1.09,0.118,-0.232"; to: "1.09,0.140,-0.232" }
+            position: "1.09,0.118,-0.232"; slidesTo: "1.09,0.140,-0.232"
             Lathe { material: "spring"; axis: -0.232; middle: 0.116; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006, 1.118,0.009, 1.122,0.006, 1.122,0] }
         }
     }
@@ -329,127 +328,121 @@ ModelScene {
         position: "1.6,0,0.55"; angles: "0,0,90"; mass: 0.02
         home: "0.67,0,-0.09"; Stretch { to: "0.67,0.34,-0.09"; byItself: true }
         fitsWhen: coverBack.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.67; z: -0.09; profile: [-0.115,0, -0.115,0.018, 0.11,0.018, 0.112,0.028, 0.13,0.028, 0.13,0] }
+        sounds: "pin"
+        Pin { x: 0.67; z: -0.09; profile: [-0.115,0, -0.115,0.018, 0.11,0.018, 0.112,0.028, 0.13,0.028, 0.13,0] }
         TouchBox { position: "0.67,0,-0.09"; size: "0.08,0.30,0.08" }
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "parkerised"
         locked: slide.thrownBack
-        position: "-1.2,0,-1.0"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        position: "-1.2,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
+        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
-        leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
+        leaves: Way { from: "0.92,0,0"; to: "2.0,0,0" }
         open: coverBack.Off && recoilPin.Out; fits: bolt.On; thrownOut: true
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.061; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02]; count: 2; step: "0,-0.122,0" }
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.008; outline: [0.10,0.055, 0.10,0.08, 0.55,0.08, 0.55,0.055] }
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.008; round: 0.01; outline: [0.45,-0.05, 0.45,0.08, 0.62,0.08, 0.62,-0.05]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02] }
+        Block { width: 0.13; bevel: 0.008; corners: [0.10,0.055, 0.55,0.08] }
+        Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [0.45,-0.05, 0.62,0.08]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
         TouchBox { position: "0.66,0,0.01"; size: "0.20,0.13,0.11" } // its rear end, in the receiver's window
     }
     CarrierBolt { // the lever lets it follow the carrier only slowly at first
-        id: bolt
-        carrier: slide; led: [0,0, 0.16,1]
-        unlocks: Segment { from: "0.36,0,0"; to: "0.32,0,0" }
-        parentObj: slide
-        position: "-1.3,0,-1.35"; angles: "0,270,0"; mass: 0.12
-        home: "0.36,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: bolt; material: "steel"
+        led: [0,0, 0.16,1]
+        unlocks: Way { from: "0.36,0,0"; to: "0.32,0,0" }
+        fittedTo: slide
+        position: "-1.3,0,-1.35"; allAngles: "0,270,0"; mass: 0.12
+        home: "0.36,0,0"
         Stretch { name: "Turning"; turnsTo: "0,258,0" }
         Stretch { to: "0.30,0,-0.42"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && lockingPiece.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.010; round: 0.012; outline: [0.02,-0.048, 0.02,0.042, 0.33,0.042, 0.33,-0.048]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
-        Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
+        sounds: "metal"; soundFallDown: "fallSteelLight"
+        Block { width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
+        Lathe { profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            position: "0.12,0,0.04"; fromAngle: "0,90,0"; toAngle: "0,94,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.015,0.034, -0.015,0.050, 0.14,0.052, 0.14,0.038] }
+            position: "0.12,0,0.04"; swings: [90,94]
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.015,0.034, -0.015,0.050, 0.14,0.052, 0.14,0.038] }
         }
         Driven { // the ejector, pressed in as long as a round lies before it
             by: feed.Chambered && bolt.On
-            position: "0.01,0.022,-0.02"; moveBoundsObj: Segment { from: "0.01,0.022,-0.02"; to: "0.025,0.022,-0.02" }
-            Lathe { material: "steel"; middle: 0.022; axis: -0.02; bevel: 0.001; profile: [-0.012,0, -0.012,0.005, 0.05,0.005, 0.05,0] }
+            position: "0.01,0.022,-0.02"; slidesTo: "0.025,0.022,-0.02"
+            Rod { material: "steel"; middle: 0.022; axis: -0.02; bevel: 0.001; from: -0.012; to: 0.05; radius: 0.005 }
         }
     }
     CarrierBolt { // the delay lever: its feet stand in the receiver, its arms press on the carrier
-        id: lockingPiece
-        carrier: slide; led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
-        parentObj: slide
-        position: "-0.45,-0.1,-1.0"; angles: "0,90,0"; mass: 0.04
-        home: "0.39,0,-0.035"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        id: lockingPiece; material: "steel"
+        led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
+        fittedTo: slide
+        position: "-0.45,-0.1,-1.0"; allAngles: "0,90,0"; mass: 0.04
+        home: "0.39,0,-0.035"
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
         leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off && striker.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.026; middle: 0.036; bevel: 0.005; round: 0.010; outline: [0.372,-0.060, 0.372,0.048, 0.408,0.048, 0.408,-0.060]; count: 2; step: "0,-0.072,0" }
-        Pin { material: "steel"; x: 0.39; z: -0.035; profile: [-0.068,0, -0.068,0.016, 0.068,0.016, 0.068,0] }
+        sounds: "pin"
+        Block { width: 0.026; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.010; corners: [0.372,-0.060, 0.408,0.048] }
+        Pin { x: 0.39; z: -0.035; radius: 0.016; length: 0.136 }
         TouchBox { position: "0.39,0,0"; size: "0.09,0.18,0.13" }
     }
     LooseFiringPin {
         id: striker
-        hammerFace: hammerFace; struck: Segment { from: "0.50,0,0"; to: "0.487,0,0" }
-        parentObj: slide
-        position: "-0.60,-0.11,-1.35"; angles: "0,270,0"; mass: 0.02
-        home: "0.50,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        struck: Way { from: "0.50,0,0"; to: "0.487,0,0" }
+        fittedTo: slide
+        position: "-0.60,-0.11,-1.35"; allAngles: "0,270,0"; mass: 0.02
+        home: "0.50,0,0"
         Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && lockingPiece.Off; fitsWhen: slide.Off && lockingPiece.Off && bolt.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }
         TouchBox { position: "0.62,0,0"; size: "0.10,0.12,0.08" }
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "anodised"
         position: "0.0,0,-0.95"; mass: 0.15
         home: "0.22,0,-0.2"
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
-        Loft { material: "anodised"; oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
-        Strip { material: "anodised"; width: 0.123; thickness: 0.018; round: 0.1; path: [0.30,-0.42, 0.285,-0.80]; count: 3; step: "-0.075,0,0" }
-        Extrusion { material: "anodised"; width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
-        Extrusion { material: "blued"; width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; count: 2; step: "0,-0.1,0" }
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
+        Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
+        Strip { width: 0.123; thickness: 0.018; round: 0.1; path: [0.30,-0.42, 0.285,-0.80]; count: 3; step: "-0.075,0,0" }
+        Extrusion { width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
+        Extrusion { material: "blued"; width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] }
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
+            byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.068"
             capacity: 25; pitch: 0.0262; side: 0.024; bend: 0.10
-            follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
+            follower: Detail { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.07] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
         }
     }
 
     RifleFlame { id: flame; muzzle: -2.44 }
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.224,0,0"; to: "-2.44,0,0" }
-        flame: flame
-        Bullet { kind: "5.56x45" }
+        barrel: Way { from: "-0.224,0,0"; to: "-2.44,0,0" }
+        Bullet {}
     }
     StanagFeed {
         id: feed
-        extractor: extractor; ejectAngle: "0,0,-20"
-        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
-        pool: cases; bullet: bullet; muzzleSpeed: 960
+        ejectAngle: "0,0,-20"; muzzleSpeed: 960
     }
-    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3"; kind: "5.56x45"; caseOf: "steel" }
+    AmmoBox { position: "1.2,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45"; caseOf: "steel" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: [chargingHandle, slide] }
-            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; still: feed.Empty && (usmPin.In || usmPin.Out) && (recoilPin.In || recoilPin.Out); handles: [pinUp, coverUp, pinBack, coverBack] }
-            Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; still: recoilPin.In || recoilPin.Out; handles: [usmPin, usm] }
-            Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off; handles: [recoilPin, slide, bolt, lockingPiece, striker] }
+            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; still: feed.Empty; whatever: [usmPin, recoilPin] }
+            Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; whatever: recoilPin }
+            Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off }
         }
         PutTogether {
-            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In; handles: [striker, lockingPiece, bolt, slide, recoilPin] }
-            Step { name: "trigger housing on"; brings: usm.On && usmPin.In; handles: [usm, usmPin] }
-            Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On; handles: [coverUp, pinUp, coverBack, pinBack] }
+            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In }
+            Step { name: "trigger housing on"; brings: usm.On && usmPin.In }
+            Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip, usmBox, slide] } // the delay lever works in the carrier

@@ -4,41 +4,41 @@ import Armourer
 // 688 mm from muzzle (x -2.10) to butt. The bore lies at z 0, the closed bolt's face at x 0. Cases leave through a tube
 // beside the barrel, far from the cheek of whoever shoots, on either shoulder.
 ModelScene {
+    cartridge: "5.56x45"
     RootDetail {
-        id: lower
+        id: lower; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
             Loft { // one sealed shell from chin to butt, closed round the magazine; behind it the action runs
-                material: "polymer"; round: 0.07; oval: [0.6, 0.5, 0.3, 0.3, 0.35, 0.4, 0.5, 0.5]; widths: [0.225, 0.225, 0.19, 0.19, 0.23, 0.25, 0.264, 0.25]
+                round: 0.07; oval: [0.6, 0.5, 0.3, 0.3, 0.35, 0.4, 0.5, 0.5]; widths: [0.225, 0.225, 0.19, 0.19, 0.23, 0.25, 0.264, 0.25]
                 top: [-1.40,-0.045, 0.590,-0.045, 0.593,-0.043, 0.596,0.271, 0.600,0.274, 0.90,0.268, 1.22,0.235]
                 bottom: [-1.40,-0.13, -1.31,-0.22, -1.19,-0.44, -1.05,-0.60, -0.86,-0.715, -0.62,-0.772, -0.36,-0.803, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.312, 0.62,-0.312, 0.84,-0.335, 1.03,-0.375, 1.22,-0.43]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
             }
             Loft {
-                material: "polymer"; round: 0.08; oval: [0.65]; widths: [0.16, 0.206, 0.2, 0.196]
+                round: 0.08; oval: [0.65]; widths: [0.16, 0.206, 0.2, 0.196]
                 top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.236,-0.56, -0.200,-0.675, -0.187,-0.725, -0.183,-0.755, -0.189,-0.781, -0.206,-0.799, -0.232,-0.808]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
             }
             Extrusion { material: "rubber"; width: 0.207; bevel: 0.006; round: 0.008; outline: [-0.475,-0.395, -0.475,-0.375, -0.315,-0.365, -0.315,-0.385]; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
-            Extrusion { material: "polymer"; width: 0.026; middle: 0.113; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088]; count: 2; step: "0,-0.226,0" } // the upper half's edge laps over these
+            Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088] } // the upper half's edge laps over these
             Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1335; height: 0.045 }
             Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1335; height: 0.018 }
         }
         MagazineCatch { // a bar on both sides of the well
             id: magazineLock
-            magazine: magazine
-            position: "0.49,0,-0.27"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.49,0,-0.27"; swings: [20,8]
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.46,-0.23, 0.46,-0.33, 0.48,-0.39, 0.54,-0.37, 0.52,-0.30, 0.53,-0.23] }
         }
         Toggle { // a disc in the guard, under the trigger
-            id: selector
+            id: selector; material: "polymer"
             locked: trigger.held
             position: "-0.74,0,-0.615"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 50 }
             Notch { name: "Safe"; at: 80; when: !trigger.pulls }
-            Pin { material: "polymer"; x: -0.74; z: -0.615; bevel: 0.006; profile: [-0.116,0, -0.116,0.055, 0.116,0.055, 0.116,0] }
-            Extrusion { material: "polymer"; width: 0.25; bevel: 0.006; round: 0.01; outline: [-0.80,-0.628, -0.80,-0.602, -0.695,-0.602, -0.695,-0.628] }
+            Pin { x: -0.74; z: -0.615; bevel: 0.006; radius: 0.055; length: 0.232 }
+            Block { width: 0.25; bevel: 0.006; round: 0.01; corners: [-0.80,-0.628, -0.695,-0.602] }
             TouchBox { position: "-0.74,0,-0.615"; size: "0.16,0.24,0.15" }
         }
         SelectorDetent { tip: "-0.74,0,-0.672" }
@@ -49,107 +49,104 @@ ModelScene {
             id: trigger
             locked: selector.held
             blocked: selector.Safe; takeUp: 0.1
-            position: "-0.62,0,-0.30"; moveBoundsObj: Segment { from: "-0.62,0,-0.30"; to: "-0.53,0,-0.30" }
+            position: "-0.62,0,-0.30"; slidesTo: "-0.53,0,-0.30"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.705,-0.115, -0.570,-0.115, -0.575,-0.25, -0.590,-0.36, -0.632,-0.455, -0.700,-0.462, -0.676,-0.39, -0.662,-0.32, -0.668,-0.24] }
-            Pin { material: "steel"; x: -0.615; z: -0.135; profile: [0,0, 0,0.010, 0.074,0.010, 0.074,0] } // draws the bar
+            Pin { material: "steel"; x: -0.615; z: -0.135; radius: 0.010; from: 0; to: 0.074 } // draws the bar
         }
         Driven { // from the trigger past the magazine to the sears
             id: triggerGuide
-            by: trigger.pulled; led: [0,0, 1,1]
-            position: "-0.60,0.066,-0.13"; moveBoundsObj: Segment { from: "-0.60,0.066,-0.13"; to: "-0.53,0.066,-0.13" }
+            by: trigger.pulled
+            position: "-0.60,0.066,-0.13"; slidesTo: "-0.53,0.066,-0.13"
             Extrusion { material: "steel"; width: 0.008; middle: 0.066; bevel: 0.002; outline: [-0.64,-0.15, -0.64,-0.12, 0.66,-0.15, 0.66,-0.18] }
         }
         ReceiverPin { // lets the upper half go
             id: upperLock
             apart: 1
             locked: !upper.On
-            position: "-1.16,0,-0.10"; moveBoundsObj: Segment { from: "-1.16,0,-0.10"; to: "-1.16,0.05,-0.10" }
-            byTap: true; soundOff: "latchHeavy"; soundOn: "latchHeavy"
-            Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; profile: [-0.136,0, -0.136,0.036, 0.138,0.036, 0.138,0] }
+            position: "-1.16,0,-0.10"; slidesTo: "-1.16,0.05,-0.10"
+            byTap: true; sounds: "latchHeavy"
+            Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; radius: 0.036; from: -0.136; to: 0.138 }
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
         Driven { // its bolt, which reaches into the upper half
-            by: upperLock.at; led: [0,0, 1,1]
-            position: "-1.16,0,-0.04"; moveBoundsObj: Segment { from: "-1.16,0,-0.04"; to: "-1.16,0,-0.075" }
+            by: upperLock.at
+            position: "-1.16,0,-0.04"; slidesTo: "-1.16,0,-0.075"
             Extrusion { material: "steel"; width: 0.09; bevel: 0.004; outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] }
         }
         Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies
     }
 
     SlidingPart { // barrel, sight and ejection tube are one with it
-        id: upper
+        id: upper; material: "anodised"
         position: "0.2,0,1.35"; mass: 0.8
         home: "-0.50,0,0.10"
         Stretch { to: "-2.20,0,0.10"; letGo: Stretch.Stays }
         givesWay: 0.05
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; round: 0.08; bevel: 0.003; oval: [0.6, 0.5, 0.40]; widest: 0.04; widths: [0.20, 0.255, 0.26, 0.257, 0.252]
             top: [-1.43,0.155, -1.33,0.225, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.43,-0.035, 0.594,-0.045]
         }
-        Extrusion { material: "anodised"; width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.004; outline: [-1.06,0.235, -1.06,0.288, -1.03,0.288, -1.03,0.235]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
+        Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
+        Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         Loft { // a hood over the telescope
             material: "polymer"; round: 0.04; oval: [0.3]; widths: [0.16, 0.185, 0.185, 0.165]
             top: [-0.94,0.30, -0.84,0.49, -0.76,0.525, -0.14,0.535, -0.03,0.50, 0.13,0.31]; bottom: [-0.94,0.268, 0.13,0.275]
         }
         Extrusion { material: "polymer"; width: 0.194; bevel: 0.008; round: 0.03; outline: [-0.76,0.32, -0.70,0.47, -0.20,0.475, -0.08,0.32] }
         Extrusion { material: "lens"; width: 0.12; bevel: 0.003; outline: [-0.922,0.345, -0.865,0.455, -0.853,0.455, -0.910,0.345] } // its front window
-        Pin { material: "polymer"; x: -0.45; z: 0.40; flutes: 14; depth: 0.004; profile: [-0.115,0, -0.115,0.040, 0.115,0.040, 0.115,0] }
+        Pin { material: "polymer"; x: -0.45; z: 0.40; flutes: 14; depth: 0.004; radius: 0.040; length: 0.23 }
         Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.060, 0.10,0.062, 0.11,0.056, 0.11,0.040] }
-        Lathe { material: "lens"; axis: 0.415; profile: [0.07,0, 0.07,0.042, 0.08,0.042, 0.08,0] }
-        Extrusion { material: "polymer"; width: 0.262; bevel: 0.006; round: 0.012; outline: [-1.22,0.02, -1.22,0.05, -0.68,0.05, -0.68,0.02] } // the charging handle's way
+        Rod { material: "lens"; axis: 0.415; from: 0.07; to: 0.08; radius: 0.042 }
+        Block { material: "polymer"; width: 0.262; bevel: 0.006; round: 0.012; corners: [-1.22,0.02, -0.68,0.05] } // the charging handle's way
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] }
-            Lathe { material: "anodised"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.50,0.043, -1.62,0.042, -1.63,0.036, -1.92,0.035, -1.92,0.0145, -0.03,0.0145] }
-            Lathe { material: "anodised"; profile: [-1.420,0.03, -1.420,0.058, -1.560,0.058, -1.570,0.050, -1.570,0.03] } // gas block: a ring round barrel and tube
-            Lathe { material: "anodised"; axis: 0.088; profile: [-1.420,0.025, -1.420,0.044, -1.550,0.044, -1.550,0.03] }
-            Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.440,0.0, -1.435,0.125, -1.535,0.125, -1.550,0.0] }
+            Lathe { profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.50,0.043, -1.62,0.042, -1.63,0.036, -1.92,0.035, -1.92,0.0145, -0.03,0.0145] }
+            Lathe { profile: [-1.420,0.03, -1.420,0.058, -1.560,0.058, -1.570,0.050, -1.570,0.03] } // gas block: a ring round barrel and tube
+            Lathe { axis: 0.088; profile: [-1.420,0.025, -1.420,0.044, -1.550,0.044, -1.550,0.03] }
+            Extrusion { width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.440,0.0, -1.435,0.125, -1.535,0.125, -1.550,0.0] }
             Birdcage { muzzle: -2.10 }
         }
         Node {
             id: tube
-            Lathe { material: "anodised"; axis: 0.165; middle: -0.075; profile: [0.10,0.031, 0.10,0.037, -1.49,0.037, -1.49,0.031] }
+            Lathe { axis: 0.165; middle: -0.075; profile: [0.10,0.031, 0.10,0.037, -1.49,0.037, -1.49,0.031] }
         }
         Fnf2000Tube {
             id: cases
-            carrier: slide; open: !upper.On
+            open: !upper.On
             drawnOut: "0.34,0,0"; lifted: "0.31,-0.05,0.13"; inTube: "0.08,-0.075,0.165"; atMouth: "-1.30,-0.075,0.165"
             caseLength: 0.225; roundLength: 0.29
-            port: port; aside: above; flyOutForce: 2; maxRandomForce: 0.6
+            aside: above; flyOutForce: 2; maxRandomForce: 0.6
         }
         Node { id: port; position: "-1.52,-0.075,0.165"; angles: "0,270,0" }
         FoldingPart { // the first case of a row pushes it open
             id: dustCover
             locked: upper.Off; opens: cases.front > 0.97
-            position: "-1.49,-0.075,0.205"; fromAngle: "0,0,0"; toAngle: "0,100,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Lathe { material: "polymer"; axis: 0.165; middle: -0.075; bevel: 0.004; profile: [-1.49,0, -1.49,0.040, -1.505,0.040, -1.505,0] }
+            position: "-1.49,-0.075,0.205"; swings: [0,100]; sounds: "latchLight"
+            Rod { material: "polymer"; axis: 0.165; middle: -0.075; bevel: 0.004; from: -1.49; to: -1.505; radius: 0.040 }
             TouchBox { position: "-1.51,-0.06,0.17"; size: "0.07,0.14,0.10" }
         }
         FoldingPart { // one looks into the chamber through it
             id: chamberCover
             openApart: true
-            position: "0.24,0,0.285"; fromAngle: "0,0,0"; toAngle: "0,290,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "0.24,0,0.285"; swings: [0,290]; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.010; round: 0.012; outline: [0.235,0.275, 0.235,0.315, 0.555,0.305, 0.555,0.265] }
             Pin { material: "spring"; x: 0.24; z: 0.272; bevel: 0.001; profile: [-0.024,0, -0.024,0.010, -0.018,0.014, -0.012,0.010, -0.006,0.014, 0,0.010, 0.006,0.014, 0.012,0.010, 0.018,0.014, 0.024,0.010, 0.024,0] } // its spring
             TouchBox { position: "0.40,0,0.30"; size: "0.32,0.20,0.07" }
         }
         CockingHandle { // it stays in front while one fires; its rear end has a notch
             id: charger
-            carrier: slide
             locked: !upper.On || slide.thrownBack
-            position: "-1.16,0.10,0.035"; moveBoundsObj: Segment { from: "-1.16,0.10,0.035"; to: "-0.70,0.10,0.035" }
+            position: "-1.16,0.10,0.035"; slidesTo: "-0.70,0.10,0.035"
             Node { id: hook; position: "0.45,0,0.035" }
-            Extrusion { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; outline: [-1.18,0.02, -1.18,0.05, -0.62,0.05, -0.62,0.02] }
+            Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
             HandleNotch {
                 id: notch; carries: charger
                 meets: slide.back > 0.9
                 position: "-1.16,0.10,0.035"; fromAngle: "0,0,0"; toAngle: "40,0,0"
-                Pin { material: "steel"; x: -1.16; z: 0.035; profile: [0.10,0, 0.10,0.020, 0.142,0.020, 0.142,0] }
+                Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
                 Driven { // its grip lies along the side until a finger draws it
                     id: chargerGrip
                     by: charger.held || charger.Drawn
@@ -163,35 +160,33 @@ ModelScene {
     }
 
     SlidingPart { // held, it turns out of its catch; the finger then draws it
-        id: gasKey
-        parentObj: upper
+        id: gasKey; material: "anodised"
+        fittedTo: upper
         position: "-1.9,0,0.75"; mass: 0.04
         home: "-1.55,0,0.088"; toAngle: "90,0,0"
         Stretch { name: "Turned"; to: "-1.565,0,0.088"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.90,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
         thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
-        soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "anodised"; axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.61,0.115, -1.61,0.155, -1.575,0.155, -1.575,0.115] }
+        soundUnlock: "screwClick"; soundHome: "screwIn"
+        Lathe { axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
+        Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.61,0.115, -1.575,0.155] }
         Driven { // its latch
             by: gasKey.held || !gasKey.On
-            position: "-1.54,0.03,0.088"; moveBoundsObj: Segment { from: "-1.54,0.03,0.088"; to: "-1.555,0.03,0.088" }
-            Lathe { material: "steel"; axis: 0.088; middle: 0.029; profile: [-1.535,0, -1.535,0.005, -1.565,0.005, -1.565,0] }
+            position: "-1.54,0.03,0.088"; slidesTo: "-1.555,0.03,0.088"
+            Rod { material: "steel"; axis: 0.088; middle: 0.029; from: -1.535; to: -1.565; radius: 0.005 }
         }
         TouchBox { position: "-1.59,0,0.10"; size: "0.11,0.12,0.12" }
     }
     GasPiston {
         id: piston
-        parentObj: upper
-        carrier: slide
-        position: "-0.9,-0.12,2.0"; angles: "0,90,0"; mass: 0.06
-        home: "-0.55,0,0.088"; stroke: Segment { from: "-0.55,0,0.088"; to: "-0.49,0,0.088" }
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        fittedTo: upper
+        position: "-0.9,-0.12,2.0"; allAngles: "0,90,0"; mass: 0.06
+        home: "-0.55,0,0.088"; stroke: Way { from: "-0.55,0,0.088"; to: "-0.49,0,0.088" }
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.088; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0] }
         TouchBox { position: "-1.40,0,0.088"; size: "0.20,0.09,0.09" }
     }
@@ -209,149 +204,142 @@ ModelScene {
         Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.248, 0.225]; top: [1.265,0.23, 1.34,0.20]; bottom: [1.265,-0.443, 1.34,-0.42] }
         Detail {
             id: buttCatch
-            position: "1.24,0.12,0.13"; fromAngle: "0,0,0"; toAngle: "0,60,0"
-            Extrusion { material: "blued"; width: 0.014; middle: 0.128; bevel: 0.004; round: 0.01; outline: [1.222,0.06, 1.222,0.145, 1.258,0.145, 1.258,0.06] }
+            position: "1.24,0.12,0.13"; swings: [0,60]
+            Block { width: 0.014; middle: 0.128; bevel: 0.004; round: 0.01; corners: [1.222,0.06, 1.258,0.145] }
         }
     }
 
     SlidingPart { // hammer and sears, in a box that the butt holds
-        id: trGrp
-        position: "1.0,-0.03,-1.35"; angles: "0,90,0"; mass: 0.2
-        home: "0.86,0,-0.14"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        id: trGrp; material: "polymer"
+        position: "1.0,-0.03,-1.35"; allAngles: "0,90,0"; mass: 0.2
+        home: "0.86,0,-0.14"
         Stretch { to: "1.75,0,-0.14"; letGo: Stretch.Stays }
-        leavesWhen: buttstock.Off; fitsWhen: buttstock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        freeWhen: buttstock.Off
+        sounds: "metal"; soundFallDown: "fallSteel"
         Node {
             id: groupBox
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.66,-0.215, 0.66,-0.07, 1.20,-0.07, 1.20,-0.215]; count: 2; step: "0,-0.132,0" }
+            Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
         }
-        Extrusion { material: "polymer"; width: 0.144; bevel: 0.006; round: 0.01; outline: [0.655,-0.235, 0.655,-0.205, 1.205,-0.205, 1.205,-0.235] }
-        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrier: slide; fires: feed; meets: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
+        Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
-            id: searFront
+            id: searFront; material: "steel"
             by: trigger.pulled; when: trGrp.On
-            position: "0.72,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157] }
-            Pin { material: "steel"; x: 0.72; z: -0.155; profile: [-0.06,0, -0.06,0.009, 0.06,0.009, 0.06,0] }
+            position: "0.72,0,-0.165"; swings: [30,24]
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157] }
+            Pin { x: 0.72; z: -0.155; radius: 0.009; length: 0.12 }
         }
         Driven { // keeps the hammer until the bolt is shut
-            id: searAuto
+            id: searAuto; material: "steel"
             by: slide.back; led: [0,0, 0.02,1]
-            position: "0.87,0.03,-0.11"; fromAngle: "0,20,0"; toAngle: "0,30,0"
-            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.08, 0.80,-0.12, 0.88,-0.145, 0.895,-0.095, 0.86,-0.08] }
+            position: "0.87,0.03,-0.11"; swings: [20,30]
+            Extrusion { width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.08, 0.80,-0.12, 0.88,-0.145, 0.895,-0.095, 0.86,-0.08] }
             Node { id: searAutoTip; position: "0.822,0.03,-0.127" }
-            Pin { material: "steel"; x: 0.87; z: -0.11; profile: [-0.06,0, -0.06,0.009, 0.06,0.009, 0.06,0] }
+            Pin { x: 0.87; z: -0.11; radius: 0.009; length: 0.12 }
         }
         UprightCoil { position: "0.822,0.03,-0.127"; height: 0.07; pressedBy: searAutoTip }
         TouchBox { position: "1.20,0,-0.15"; size: "0.12,0.30,0.18" }
     }
 
     Carrier { // with the upper half gone it lies open, and comes off to the front
-        id: slide
+        id: slide; material: "parkerised"
         locked: slide.thrownBack || (slide.In && upper.On)
-        position: "-1.1,-0.07,-1.2"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        position: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
+        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; driven: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: upper.On && (charger.held || notch.Notched) }
-        leaves: Segment { from: "0.45,0,0"; to: "-0.75,0,0" }
+        leaves: Way { from: "0.45,0,0"; to: "-0.75,0,0" }
         open: upper.Off; fits: bolt.On && boltPin.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
-        Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
+        Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
         Driven { // bears down on the extractor's claw while the bolt is locked
             id: extractorLever
             by: slide.back; led: [0,0, 0.08,1]
-            position: "0.24,-0.058,0.07"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            position: "0.24,-0.058,0.07"; swings: [20,28]
             Extrusion { material: "steel"; width: 0.014; middle: -0.058; bevel: 0.003; round: 0.008; outline: [0.08,0.055, 0.08,0.072, 0.25,0.085, 0.26,0.06] }
         }
         Driven { // pushes the lifted case into its tube as the carrier closes
             id: ammoPusher
             by: slide.back; led: [0,1, 0.55,1, 0.9,0]
-            position: "0.36,-0.045,0.135"; fromAngle: "0,20,0"; toAngle: "0,42,0"
+            position: "0.36,-0.045,0.135"; swings: [20,42]
             Extrusion { material: "steel"; width: 0.022; middle: -0.045; bevel: 0.004; round: 0.010; outline: [0.10,0.135, 0.085,0.155, 0.10,0.185, 0.13,0.165, 0.37,0.155, 0.38,0.13] }
         }
         Driven { // lifts what the extractor draws out
             id: ammoGuide
             by: slide.back; led: [0,0, 0.6,0, 0.95,1]
-            position: "0.30,0,0.14"; fromAngle: "0,90,0"; toAngle: "0,100,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.004; round: 0.01; outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] }
+            position: "0.30,0,0.14"; swings: [90,100]
+            Extrusion { width: 0.03; bevel: 0.004; round: 0.01; outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] }
         }
         Node { id: springSeat; position: "0.60,0,0.09" }
     }
     Driven { // the recoil spring stays in the butt
         id: slideTube
         follows: springSeat; by: slide.In
-        position: "0.60,0,0.09"; moveBoundsObj: Segment { from: "0.60,0,0.09"; to: "1.08,0,0.09" }
+        position: "0.60,0,0.09"; slidesTo: "1.08,0,0.09"
         Lathe { material: "steel"; axis: 0.09; profile: [0.60,0, 0.60,0.022, 0.63,0.022, 0.63,0.010, 0.82,0.010, 0.82,0] }
     }
     Spring { from: 0.63; to: 1.20; axis: 0.09; radius: 0.022; wire: 0.007; turns: 32; pressedBy: slideTube }
     ArmaliteBolt {
         id: bolt
-        carrier: slide
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
-        parentObj: slide
+        fittedTo: slide
         position: "-1.6,-0.09,-1.2"; angles: "0,270,0"
         leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && boltPin.Off && striker.Off
     }
     BoltPin {
         id: boltPin
-        parentObj: slide
+        fittedTo: slide
         position: "-1.7,-0.11,-0.85"
         leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && striker.Off && bolt.On
     }
     LooseFiringPin {
         id: striker
-        hammerFace: hammerFace; struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
-        parentObj: slide
-        position: "-1.4,-0.11,-1.5"; angles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        struck: Way { from: "0.30,0,0"; to: "0.287,0,0" }
+        fittedTo: slide
+        position: "-1.4,-0.11,-1.5"; allAngles: "0,270,0"; mass: 0.02
+        home: "0.30,0,0"
         Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
-        Spring { from: 0.35; to: 0.40; radius: 0.016; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
-        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; moveBoundsObj: Segment { from: "0.35,0,0"; to: "0.363,0,0" } }
+        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 } // stands in the carrier, and so is pressed as the pin is struck
         TouchBox { position: "0.59,0,0"; size: "0.09,0.17,0.13" }
     }
 
     StanagMagazine {
         id: magazine
         feed: feed
-        position: "0.1,0,-1.15"; latches: magazineLock; reloadObject: ammoBox
+        position: "0.1,0,-1.15"; latches: magazineLock
     }
 
     RifleFlame { id: flame; muzzle: -2.10 }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.224,0,0"; to: "-2.10,0,0" }
-        flame: flame
-        Bullet { kind: "5.56x45" }
+        barrel: Way { from: "-0.224,0,0"; to: "-2.10,0,0" }
+        Bullet {}
     }
     StanagFeed {
         id: feed
-        extractor: bolt.extractor; takesRounds: upper.On; fallsOut: upper.Off
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: bolt; boltFace: bolt.face
-        pool: cases; bullet: bullet
+        takesRounds: upper.On; fallsOut: upper.Off
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "5.56x45" }
+    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired && (upperLock.In || upperLock.Out); handles: [charger, chamberCover] }
-            Step { name: "upper half off"; brings: upperLock.Out && upper.Off; still: feed.Empty; handles: [upperLock, upper] }
-            Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off; handles: [slide, striker, boltPin, bolt] }
-            Step { name: "gas system out"; brings: gasKey.Off && piston.Off; handles: [gasKey, piston]; through: upper }
-            Step { name: "hammer group out"; brings: buttstock.Off && trGrp.Off; handles: [buttstock, trGrp]; through: body }
+            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; whatever: upperLock; handles: [charger, chamberCover] }
+            Step { name: "upper half off"; brings: upperLock.Out && upper.Off; still: feed.Empty }
+            Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }
+            Step { name: "gas system out"; brings: gasKey.Off && piston.Off; through: upper }
+            Step { name: "hammer group out"; brings: buttstock.Off && trGrp.Off; through: body }
         }
         PutTogether {
-            Step { name: "hammer group in"; brings: trGrp.On && buttstock.On; handles: [trGrp, buttstock] }
-            Step { name: "gas system in"; brings: piston.On && gasKey.On; handles: [piston, gasKey]; through: upper }
-            Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.In; handles: [bolt, boltPin, striker, slide] }
-            Step { name: "upper half on"; brings: upper.On && upperLock.In; handles: [upper, upperLock] }
+            Step { name: "hammer group in"; brings: trGrp.On && buttstock.On }
+            Step { name: "gas system in"; brings: piston.On && gasKey.On; through: upper }
+            Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.In }
+            Step { name: "upper half on"; brings: upper.On && upperLock.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, upper, magazine]; edges: [groupBox, tube] } // in it the cases stand in a row

@@ -4,51 +4,51 @@ import Armourer
 // 999 mm from muzzle (x -2.55) to butt plate. The bore lies at z 0, the closed bolt's face at x 0. Three pins, all alike,
 // hold grip, magazine housing and handguard in a receiver of polymer.
 ModelScene {
-    reach: 4.3
+    cartridge: "5.56x45"; reach: 4.3
     RootDetail {
-        id: receiver
+        id: receiver; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.111; bevel: 0.006; round: 0.02; outline: [-0.33,-0.09, -0.33,0.15, 1.24,0.15, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10] }
-            Extrusion { material: "polymer"; width: 0.018; middle: -0.111; bevel: 0.006; round: 0.02; outline: [-0.33,-0.09, -0.33,0.15, 1.24,0.15, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]; hole: [0.03,-0.05, 0.03,0.06, 0.46,0.06, 0.46,-0.05] }
-            Sheet { material: "polymer"; from: -0.33; to: 1.24; thickness: 0.018; round: 0.02; path: [-0.111,0.14, -0.085,0.185, -0.03,0.195] }
-            Sheet { material: "polymer"; from: -0.33; to: 1.24; thickness: 0.018; round: 0.02; path: [0.111,0.14, 0.085,0.185, 0.03,0.195] } // a slot between them for the charging handle
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [0.70,0.18, 0.70,0.20, 1.24,0.20, 1.24,0.18] }
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.33,0.18, -0.33,0.20, -0.14,0.20, -0.14,0.18] }
-            Extrusion { material: "polymer"; width: 0.235; bevel: 0.008; round: 0.01; outline: [-0.33,0.0, -0.33,0.19, -0.27,0.19, -0.27,0.0]; hole: [-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065] }
+            Extrusion { width: 0.018; middle: 0.111; bevel: 0.006; round: 0.02; outline: [-0.33,-0.09, -0.33,0.15, 1.24,0.15, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10] }
+            Extrusion { width: 0.018; middle: -0.111; bevel: 0.006; round: 0.02; outline: [-0.33,-0.09, -0.33,0.15, 1.24,0.15, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]; hole: [0.03,-0.05, 0.03,0.06, 0.46,0.06, 0.46,-0.05] }
+            Sheet { from: -0.33; to: 1.24; thickness: 0.018; round: 0.02; path: [-0.111,0.14, -0.085,0.185, -0.03,0.195] }
+            Sheet { from: -0.33; to: 1.24; thickness: 0.018; round: 0.02; path: [0.111,0.14, 0.085,0.185, 0.03,0.195] } // a slot between them for the charging handle
+            Block { width: 0.07; bevel: 0.004; corners: [0.70,0.18, 1.24,0.20] }
+            Block { width: 0.07; bevel: 0.004; corners: [-0.33,0.18, -0.14,0.20] }
+            Block { width: 0.235; bevel: 0.008; round: 0.01; corners: [-0.33,0.0, -0.27,0.19]; hole: [-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065] }
             Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.10; z: 0.02; y: 0.1212; height: 0.03 }
             Marking { text: "83-021497"; x: 0.86; z: 0.02; y: 0.1212; height: 0.026 }
         }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.122; bevel: 0.006; round: 0.015; outline: [-0.25,0.075, -0.25,0.105, 1.16,0.105, 1.16,0.075] } // ribs along its sides
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.122; bevel: 0.006; round: 0.015; outline: [-0.25,0.085, -0.25,0.11, 1.16,0.11, 1.16,0.085] }
-        Extrusion { material: "polymer"; width: 0.05; middle: -0.125; bevel: 0.02; round: 0.02; outline: [0.48,-0.05, 0.48,0.06, 0.58,0.05, 0.62,-0.04] } // turns the cases aside
+        Block { width: 0.012; middle: 0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.075, 1.16,0.105] } // ribs along its sides
+        Block { width: 0.012; middle: -0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.085, 1.16,0.11] }
+        Extrusion { width: 0.05; middle: -0.125; bevel: 0.02; round: 0.02; outline: [0.48,-0.05, 0.48,0.06, 0.58,0.05, 0.62,-0.04] } // turns the cases aside
         Node { // the carrying handle ends in the sights: a telescope, and a red dot above it
             id: handle
             Loft {
-                material: "polymer"; round: 0.06; oval: [0.3]; widths: [0.125, 0.135, 0.14, 0.155, 0.165]
+                round: 0.06; oval: [0.3]; widths: [0.125, 0.135, 0.14, 0.155, 0.165]
                 top: [-0.41,0.185, -0.377,0.250, -0.345,0.312, -0.316,0.362, -0.290,0.394, -0.258,0.414, -0.215,0.424, -0.160,0.427, 0.41,0.444, 0.48,0.492, 0.55,0.50, 1.12,0.50, 1.19,0.44]
                 bottom: [-0.42,0.15, -0.30,0.17, 0.80,0.17, 1.19,0.17]
                 hole: [-0.262,0.20, -0.240,0.240, -0.212,0.275, -0.175,0.294, -0.120,0.301, 0.45,0.306, 0.60,0.290, 0.70,0.205]
             }
-            Extrusion { visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
-            Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.03; outline: [0.56,0.485, 0.60,0.63, 0.97,0.63, 1.02,0.485] } // the red dot's housing
+            Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
+            Extrusion { width: 0.17; bevel: 0.02; round: 0.03; outline: [0.56,0.485, 0.60,0.63, 0.97,0.63, 1.02,0.485] } // the red dot's housing
             Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.565,0.525, 0.587,0.61, 0.599,0.61, 0.577,0.525] }
             Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.99,0.525, 0.967,0.61, 0.979,0.61, 1.002,0.525] }
-            Lathe { material: "polymer"; axis: 0.405; profile: [0.455,0.05, 0.455,0.068, 0.60,0.068] }
-            Lathe { material: "lens"; axis: 0.405; profile: [0.485,0, 0.485,0.055, 0.50,0.055, 0.50,0] }
+            Lathe { axis: 0.405; profile: [0.455,0.05, 0.455,0.068, 0.60,0.068] }
+            Rod { material: "lens"; axis: 0.405; from: 0.485; to: 0.50; radius: 0.055 }
             Lathe { material: "rubber"; axis: 0.39; profile: [1.15,0.05, 1.15,0.085, 1.25,0.088, 1.26,0.08, 1.26,0.055] }
-            Lathe { material: "lens"; axis: 0.39; profile: [1.20,0, 1.20,0.055, 1.215,0.055, 1.215,0] }
-            Pin { material: "polymer"; x: 0.84; z: 0.41; flutes: 14; depth: 0.004; profile: [0.07,0, 0.07,0.045, 0.105,0.045, 0.105,0] }
+            Rod { material: "lens"; axis: 0.39; from: 1.20; to: 1.215; radius: 0.055 }
+            Pin { x: 0.84; z: 0.41; flutes: 14; depth: 0.004; radius: 0.045; from: 0.07; to: 0.105 }
         }
         Node {
-            id: barrel
+            id: barrel; material: "anodised"
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.072, -0.10,0.072, -0.10,0.045] } // its extension takes the bolt's lugs
-            Lathe { material: "anodised"; profile: [-0.10,0.045, -0.10,0.066, -0.34,0.066, -0.35,0.052, -1.58,0.046, -1.72,0.045, -1.73,0.042, -2.36,0.041, -2.36,0.0145, -0.03,0.0145] }
-            Extrusion { material: "anodised"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.60,-0.05, -1.60,0.125, -1.72,0.125, -1.76,0.055, -1.76,-0.05] } // gas block
+            Lathe { profile: [-0.10,0.045, -0.10,0.066, -0.34,0.066, -0.35,0.052, -1.58,0.046, -1.72,0.045, -1.73,0.042, -2.36,0.041, -2.36,0.0145, -0.03,0.0145] }
+            Extrusion { width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.60,-0.05, -1.60,0.125, -1.72,0.125, -1.76,0.055, -1.76,-0.05] } // gas block
             Lathe { material: "blued"; axis: 0.088; profile: [-1.60,0.02, -1.60,0.034, -1.55,0.034, -1.55,0.019] }
-            Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
-            Lathe { material: "anodised"; profile: [-2.02,0.03, -2.02,0.052, -2.05,0.052, -2.05,0.03]; count: 2; step: "-0.17,0,0" } // for rifle grenades
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
+            Lathe { profile: [-2.02,0.03, -2.02,0.052, -2.05,0.052, -2.05,0.03]; count: 2; step: "-0.17,0,0" } // for rifle grenades
             Birdcage { muzzle: -2.55 }
         }
         Node { id: port; position: "0.24,-0.20,0.03"; angles: "320,0,0" }
@@ -58,14 +58,13 @@ ModelScene {
     }
 
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
-        id: stock
+        id: stock; material: "polymer"
         openApart: true
         opens: !(spring.On || spring.Off) || carrier.Leaving
         blocked: receiver.flipped; locked: receiver.flipped && stock.Open // it then covers spring and magazine housing: a finger reaches through
-        position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"
-        soundOpen: "stockFold"; soundClose: "stockFold"
+        position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"; sounds: "stockFold"
         Loft {
-            material: "polymer"; round: 0.05; oval: [0.35, 0.5, 0.5, 0.45]; widths: [0.22, 0.16, 0.165, 0.17]
+            round: 0.05; oval: [0.35, 0.5, 0.5, 0.45]; widths: [0.22, 0.16, 0.165, 0.17]
             top: [1.292,0.18, 1.36,0.172, 1.45,0.145, 2.10,0.135, 2.38,0.145]
             bottom: [1.292,-0.12, 1.42,-0.135, 1.58,-0.18, 2.10,-0.40, 2.38,-0.50]
             holes: [[1.535,-0.05, 1.60,0.03, 2.10,0.02, 2.165,-0.03, 2.165,-0.305, 2.11,-0.330, 1.62,-0.115],
@@ -73,22 +72,21 @@ ModelScene {
                 [2.259,-0.092, 2.248,-0.081, 2.232,-0.081, 2.221,-0.092, 2.221,-0.108, 2.232,-0.119, 2.248,-0.119, 2.259,-0.108], [2.259,-0.192, 2.248,-0.181, 2.232,-0.181, 2.221,-0.192, 2.221,-0.208, 2.232,-0.219, 2.248,-0.219, 2.259,-0.208]] // here the pins wait while one cleans the rifle
         }
         Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.165, 0.16]; top: [2.37,0.15, 2.45,0.13]; bottom: [2.37,-0.505, 2.45,-0.49] }
-        Extrusion { material: "polymer"; width: 0.05; middle: -0.115; bevel: 0.012; round: 0.02; outline: [1.20,-0.09, 1.20,0.15, 1.36,0.15, 1.36,-0.09] } // its hinge
+        Block { width: 0.05; middle: -0.115; bevel: 0.012; round: 0.02; corners: [1.20,-0.09, 1.36,0.15] } // its hinge
         PinHole { id: stockHole1; onlyForFiring: true; position: "1.42,0,0.09" }
         PinHole { id: stockHole2; onlyForFiring: true; position: "1.50,0,0.08" }
         PinHole { id: stockHole3; onlyForFiring: true; position: "2.24,0,-0.10" }
         PinHole { id: stockHole4; onlyForFiring: true; position: "2.24,0,-0.20" }
         Driven {
             by: stock.held
-            position: "1.29,0.09,0.04"; moveBoundsObj: Segment { from: "1.29,0.09,0.04"; to: "1.29,0.075,0.04" }
-            Pin { material: "polymer"; x: 1.29; z: 0.04; profile: [0.06,0, 0.06,0.035, 0.12,0.035, 0.12,0] }
+            position: "1.29,0.09,0.04"; slidesTo: "1.29,0.075,0.04"
+            Pin { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12 }
         }
     }
 
     Propped { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock
     component LikePin: PushPin {
-        holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
+        holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]; sounds: "pin"; mass: 0.02
     }
     LikePin {
         id: receiverPin1; hole: rearHole
@@ -110,57 +108,53 @@ ModelScene {
     }
 
     SlidingPart {
-        id: handguard
+        id: handguard; material: "polymer"
         position: "-1.2,0,0.95"; mass: 0.25
         home: "-1.0,0,0"
         Stretch { to: "-2.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: frontHole.Empty && !piston.held
         fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        sounds: "metal"
         Loft {
-            material: "polymer"; round: 0.05; oval: [0.45, 0.5]; widths: [0.235, 0.24, 0.22, 0.20]
+            round: 0.05; oval: [0.45, 0.5]; widths: [0.235, 0.24, 0.22, 0.20]
             top: [-0.335,0.165, -1.50,0.15, -1.70,0.125]; bottom: [-0.335,-0.10, -0.42,-0.165, -1.35,-0.165, -1.70,-0.10]
             holes: [[-0.460,-0.025, -0.460,0.035, -0.605,0.035, -0.605,-0.025], [-0.655,-0.025, -0.655,0.035, -0.800,0.035, -0.800,-0.025], [-0.850,-0.025, -0.850,0.035, -0.995,0.035, -0.995,-0.025], [-1.045,-0.025, -1.045,0.035, -1.190,0.035, -1.190,-0.025], [-1.240,-0.025, -1.240,0.035, -1.385,0.035, -1.385,-0.025], [-1.435,-0.025, -1.435,0.035, -1.580,0.035, -1.580,-0.025]]
         }
-        Extrusion { material: "polymer"; width: 0.244; bevel: 0.006; round: 0.01; outline: [-0.50,-0.105, -0.50,-0.085, -1.40,-0.085, -1.40,-0.105] }
+        Block { width: 0.244; bevel: 0.006; round: 0.01; corners: [-1.40,-0.105, -0.50,-0.085] }
     }
 
     SlidingPart { // it hangs from its front edge, and swings down before it comes off
-        id: magHousing
-        position: "0.13,0,-1.25"; angles: "0,20,0"; mass: 0.15
-        home: "-0.13,0,-0.12"; fromAngle: "0,20,0"; toAngle: "0,20,0"
+        id: magHousing; material: "polymer"
+        position: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
+        home: "-0.13,0,-0.12"
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Open }
         Stretch { to: "-0.20,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.03; middle: 0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
-        Extrusion { material: "polymer"; width: 0.03; middle: -0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [0.025,-0.39, 0.02,-0.215, 0.05,-0.205, 0.055,-0.385] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [-0.12,-0.10, -0.10,-0.165, 0.03,-0.215, 0.03,-0.185, -0.08,-0.14] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [0.43,-0.375, 0.425,-0.12, 0.445,-0.12, 0.46,-0.37] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.106; bevel: 0.005; round: 0.012; outline: [0.10,-0.36, 0.10,-0.20, 0.12,-0.20, 0.12,-0.36]; count: 5; step: "0.06,0,0" }
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.106; bevel: 0.005; round: 0.012; outline: [0.10,-0.36, 0.10,-0.20, 0.12,-0.20, 0.12,-0.36]; count: 5; step: "0.06,0,0" }
+        sounds: "metal"
+        Extrusion { width: 0.03; middle: 0.090; bothSides: true; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
+        Extrusion { width: 0.17; bevel: 0.004; outline: [0.025,-0.39, 0.02,-0.215, 0.05,-0.205, 0.055,-0.385] }
+        Extrusion { width: 0.17; bevel: 0.004; outline: [-0.12,-0.10, -0.10,-0.165, 0.03,-0.215, 0.03,-0.185, -0.08,-0.14] }
+        Extrusion { width: 0.17; bevel: 0.004; outline: [0.43,-0.375, 0.425,-0.12, 0.445,-0.12, 0.46,-0.37] }
+        Block { width: 0.012; middle: 0.106; bothSides: true; bevel: 0.005; round: 0.012; corners: [0.10,-0.36, 0.12,-0.20]; count: 5; step: "0.06,0,0" }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.50,0,-0.28"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.50,0,-0.28"; swings: [20,8]
             Extrusion { material: "polymer"; width: 0.09; bevel: 0.010; round: 0.02; outline: [0.455,-0.28, 0.455,-0.43, 0.48,-0.49, 0.53,-0.47, 0.51,-0.38, 0.53,-0.28] }
         }
     }
 
     SlidingPart {
-        id: grip
+        id: grip; material: "polymer"
         position: "1.22,0,-1.5"; mass: 0.4
         home: "0.75,0,-0.13"
         Stretch { to: "0.75,0,-0.65"; letGo: Stretch.Stays }
         givesWay: 0.15
         leavesWhen: rearHole.Empty && middleHole.Empty
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.024; middle: 0.089; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
-        Extrusion { material: "polymer"; width: 0.024; middle: -0.089; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.005; outline: [0.56,-0.12, 0.56,-0.265, 0.59,-0.265, 0.59,-0.12] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.005; outline: [0.76,-0.265, 0.76,-0.235, 1.10,-0.20, 1.20,-0.12, 1.21,-0.15, 1.14,-0.225, 0.86,-0.265] }
-        Extrusion { material: "polymer"; width: 0.05; bevel: 0.004; outline: [0.46,-0.07, 0.46,-0.10, 0.60,-0.12, 0.60,-0.07] } // its nose, through which the middle pin goes
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
+        Extrusion { width: 0.024; middle: 0.089; bothSides: true; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
+        Block { width: 0.17; bevel: 0.005; corners: [0.56,-0.265, 0.59,-0.12] }
+        Extrusion { width: 0.17; bevel: 0.005; outline: [0.76,-0.265, 0.76,-0.235, 1.10,-0.20, 1.20,-0.12, 1.21,-0.15, 1.14,-0.225, 0.86,-0.265] }
+        Extrusion { width: 0.05; bevel: 0.004; outline: [0.46,-0.07, 0.46,-0.10, 0.60,-0.12, 0.60,-0.07] } // its nose, through which the middle pin goes
         ArmaliteGrip { // broader, with a shelf for the thumb
             id: gripBody
             back: [1.21,-0.16, 1.12,-0.235, 1.107,-0.32, 1.163,-0.50, 1.265,-0.725]
@@ -168,7 +162,7 @@ ModelScene {
             roughBack: [1.078,-0.31, 1.133,-0.50, 1.215,-0.70]; roughFront: [0.935,-0.35, 0.970,-0.53, 1.04,-0.75]
         }
         Extrusion { // the guard is moulded in one with it
-            material: "polymer"; width: 0.13; bevel: 0.018; round: 0.05
+            width: 0.13; bevel: 0.018; round: 0.05
             outline: [0.548,-0.22, 0.552,-0.455, 0.560,-0.495, 0.576,-0.523, 0.599,-0.540, 0.631,-0.548, 0.84,-0.553, 1.0,-0.54, 1.05,-0.22]
             hole: [0.588,-0.262, 0.591,-0.450, 0.597,-0.476, 0.610,-0.495, 0.632,-0.506, 0.84,-0.510, 0.888,-0.506, 0.92,-0.492, 0.94,-0.42, 0.895,-0.335, 0.872,-0.298, 0.835,-0.280, 0.80,-0.272]
         }
@@ -176,14 +170,14 @@ ModelScene {
         Marking { material: "red"; text: "E"; x: 0.725; z: -0.180; y: 0.1012; height: 0.026 }
         Marking { material: "red"; text: "F"; x: 0.738; z: -0.236; y: 0.1012; height: 0.026 }
         Toggle {
-            id: selector
+            id: selector; material: "polymer"
             locked: !grip.On || trigger.held
             position: "0.86,0.10,-0.185"
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 55; when: !trigger.pulls }
-            Extrusion { material: "polymer"; width: 0.022; middle: 0.114; bevel: 0.006; round: 0.012; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232]; count: 2; step: "0,-0.228,0" }
-            Pin { material: "polymer"; x: 0.86; z: -0.185; profile: [-0.118,0, -0.118,0.034, 0.118,0.034, 0.118,0] }
+            Extrusion { width: 0.022; middle: 0.114; bothSides: true; bevel: 0.006; round: 0.012; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232] }
+            Pin { x: 0.86; z: -0.185; radius: 0.034; length: 0.236 }
             TouchBox { position: "0.82,0,-0.20"; size: "0.16,0.29,0.12" } // from either side
         }
         SelectorDetent { tip: "0.86,0.04,-0.219" }
@@ -191,176 +185,170 @@ ModelScene {
             id: trigger
             locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,99,0"
-            position: "0.68,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.68,0,-0.02"; swings: [100,88]
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [0.695,-0.21, 0.790,-0.21, 0.784,-0.27, 0.772,-0.32, 0.755,-0.37, 0.728,-0.428, 0.712,-0.434, 0.698,-0.424, 0.716,-0.375, 0.725,-0.33, 0.724,-0.28] }
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.62,-0.22, 0.62,-0.18, 0.79,-0.18, 0.79,-0.22] }
+            Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.095; carrier: carrier; fires: feed; meets: grip.On; strikes: grip.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.095; meets: grip.On; strikes: grip.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
-            id: sear
+            id: sear; material: "steel"
             by: trigger.pulled
-            position: "0.72,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.165, 0.66,-0.135, 0.81,-0.125, 0.81,-0.153] }
-            Pin { material: "steel"; x: 0.72; z: -0.155; profile: [-0.075,0, -0.075,0.010, 0.075,0.010, 0.075,0] }
+            position: "0.72,0,-0.16"; swings: [30,24]
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.66,-0.165, 0.66,-0.135, 0.81,-0.125, 0.81,-0.153] }
+            Pin { x: 0.72; z: -0.155; radius: 0.010; length: 0.15 }
         }
         Driven { // keeps it after a single shot, until the trigger has been let go
             id: disconnector
             by: trigger.pulled; led: [0.35,0, 0.65,1]; when: selector.Single
-            position: "0.70,0.025,-0.155"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "0.70,0.025,-0.155"; swings: [20,32]
             Extrusion { material: "steel"; width: 0.016; middle: 0.025; bevel: 0.003; outline: [0.675,-0.16, 0.675,-0.135, 0.79,-0.085, 0.81,-0.10, 0.77,-0.13, 0.72,-0.16] }
         }
         Driven { // keeps the hammer until the bolt is shut
-            id: autoSear
+            id: autoSear; material: "steel"
             by: carrier.back; led: [0,0, 0.02,1]
-            position: "0.87,0.05,-0.09"; fromAngle: "0,20,0"; toAngle: "0,30,0"
-            Extrusion { material: "steel"; width: 0.018; middle: 0.05; bevel: 0.003; outline: [0.80,-0.06, 0.80,-0.10, 0.88,-0.125, 0.895,-0.075, 0.86,-0.06] }
+            position: "0.87,0.05,-0.09"; swings: [20,30]
+            Extrusion { width: 0.018; middle: 0.05; bevel: 0.003; outline: [0.80,-0.06, 0.80,-0.10, 0.88,-0.125, 0.895,-0.075, 0.86,-0.06] }
             Node { id: autoSearTip; position: "0.81,0.05,-0.103" }
-            Pin { material: "steel"; x: 0.87; z: -0.09; profile: [-0.075,0, -0.075,0.010, 0.075,0.010, 0.075,0] }
+            Pin { x: 0.87; z: -0.09; radius: 0.010; length: 0.15 }
         }
         UprightCoil { position: "0.81,0.05,-0.103"; height: 0.10; pressedBy: autoSearTip }
     }
 
     SlidingPart { // its back plate rests in the receiver: tipped up, it lets go
-        id: spring
-        position: "0.9,0,1.25"; angles: "0,90,0"; mass: 0.1
-        home: "0.28,0,0.085"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        id: spring; material: "polymer"
+        position: "0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.1
+        home: "0.28,0,0.085"
         Stretch { name: "Unhooked"; turnsTo: "0,88,0" }
         Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Open } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.held && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.In; closesWhen: !carrier.caught
         thrownOffWhen: rearHole.Empty && stock.Open && carrier.thrownBack && carrier.back > 0.5
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.085; profile: [0.12,0, 0.12,0.011, 1.16,0.011, 1.16,0] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.010; outline: [1.14,-0.045, 1.14,0.165, 1.25,0.165, 1.25,-0.045] }
-        Extrusion { material: "polymer"; width: 0.225; bevel: 0.012; round: 0.02; outline: [1.243,-0.115, 1.243,0.175, 1.29,0.175, 1.29,-0.115] } // closes the receiver
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Rod { material: "steel"; axis: 0.085; from: 0.12; to: 1.16; radius: 0.011 }
+        Block { width: 0.17; bevel: 0.010; corners: [1.14,-0.045, 1.25,0.165] }
+        Block { width: 0.225; bevel: 0.012; round: 0.02; corners: [1.243,-0.115, 1.29,0.175] } // closes the receiver
         Lathe { material: "rubber"; axis: 0.0; profile: [1.10,0.016, 1.10,0.035, 1.16,0.035, 1.16,0.016] } // stops the carrier; the firing pin enters it
         Driven {
             id: coilEnd
             follows: springSeat; by: !spring.Off && carrier.In
-            position: "0.22,0,0.085"; moveBoundsObj: Segment { from: "0.12,0,0.085"; to: "0.80,0,0.085" }
+            position: "0.22,0,0.085"; slidesFrom: "0.12,0,0.085"; slidesTo: "0.80,0,0.085"
         }
         Spring { from: 0.22; to: 1.14; axis: 0.085; radius: 0.020; wire: 0.007; turns: 44; pressedBy: coilEnd }
     }
 
     GasPiston { // pushed back against its spring, its front comes up out of the piston
-        id: opRod
-        carrier: carrier; sprung: true
-        position: "-1.2,0,1.45"; angles: "0,90,0"; mass: 0.06
-        home: "0.04,0,0.088"; stroke: Segment { from: "0.04,0,0.088"; to: "0.10,0,0.088" }
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        id: opRod; material: "steel"
+        sprung: true
+        position: "-1.2,0,1.45"; allAngles: "0,90,0"; mass: 0.06
+        home: "0.04,0,0.088"; stroke: Way { from: "0.04,0,0.088"; to: "0.10,0,0.088" }
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.088; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0] }
-        Lathe { material: "steel"; axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
-        Spring { from: -0.36; to: -0.62; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
-        Driven { id: rodSpringEnd; by: opRod.driven; led: [0,0, 1,1]; position: "-0.36,0,0.088"; moveBoundsObj: Segment { from: "-0.36,0,0.088"; to: "-0.42,0,0.088" } }
+        sounds: "metal"
+        Lathe { axis: 0.088; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0] }
+        Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
+        Coil { by: opRod.driven; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
         Node { id: rodEnd; position: "0.415,0,0" } // where it has the carrier, once it has come back to that
         TouchBox { position: "-0.85,0,0.088"; size: "1.0,0.1,0.09" }
     }
     GasPiston {
-        id: piston
-        carrier: carrier; sprung: true
+        id: piston; material: "steel"
+        sprung: true
         handsTo: opRod; handsWhen: piston.On && !opRod.Off // which stands behind it
         position: "0.1,0,1.2"; mass: 0.03
-        home: "-1.50,0,0.088"; stroke: Segment { from: "-1.50,0,0.088"; to: "-1.44,0,0.088" }
+        home: "-1.50,0,0.088"; stroke: Way { from: "-1.50,0,0.088"; to: "-1.44,0,0.088" }
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: opRod.Off && handguard.Off
         pushedHome: opRod.On || (opRod.held && !opRod.Off)
         pushedOut: !opRod.On && bullet.flies // nothing brings it home again
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.088; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0] }
-        Lathe { material: "steel"; axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
+        sounds: "metal"
+        Lathe { axis: 0.088; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0] }
+        Lathe { axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
         TouchBox { position: "-1.48,0,0.088"; size: "0.22,0.1,0.1" }
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (spring.held && !carrier.Off)
-        position: "-0.9,0,-1.0"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        position: "-0.9,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
+        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 750; sprung: !spring.Off && !spring.Sliding; driven: opRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         FrontStop { on: rodEnd; when: opRod.held && opRod.On }
-        leaves: Segment { from: "0.92,0,0"; to: "2.15,0,0" }
+        leaves: Way { from: "0.92,0,0"; to: "2.15,0,0" }
         open: stock.Open && spring.Off; thrownOut: true
         fits: (bolt.Off && striker.Off) || (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off)))
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
-        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.006; outline: [0.10,0.06, 0.10,0.085, 0.59,0.085, 0.59,0.06] } // its rails
-        Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.060, 0.14,0.060, 0.14,0.036] }
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
+        Block { width: 0.17; bevel: 0.006; corners: [0.10,0.06, 0.59,0.085] } // its rails
+        Lathe { profile: [0.30,0.034, 0.30,0.060, 0.14,0.060, 0.14,0.036] }
         Node { id: springSeat; position: "0.22,0,0.085" }
-        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.14,0.15, 0.14,0.207, 0.20,0.207, 0.20,0.15] }
+        Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [0.14,0.15, 0.20,0.207] }
         FoldingPart { // the charging handle folds out to the side from which one sees it
             id: chargingHandle
             locked: true // a finger there has the carrier
             opens: carrier.held && carrier.In && spring.On; folds: true // by its spring
-            position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "90,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "90,0,0"; sounds: "latchLight"
             Driven {
-                by: receiver.flipped && carrier.held && carrier.In && spring.On
+                by: receiver.flipped && carrier.held && carrier.In && spring.On; material: "polymer"
                 position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "-179,0,0"
-                Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206] } // flat on the receiver
-                Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.15,0.206, -0.15,0.236, -0.08,0.236, -0.08,0.206] }
-                Lathe { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; profile: [-0.018,0, -0.018,0.018, 0.018,0.018, 0.018,0] }
+                Extrusion { width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206] } // flat on the receiver
+                Block { width: 0.08; bevel: 0.006; round: 0.012; corners: [-0.15,0.206, -0.08,0.236] }
+                Rod { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; from: -0.018; to: 0.018; radius: 0.018 }
             }
         }
         TouchBox { position: "0.02,0,0.23"; size: "0.34,0.12,0.10" }
     }
     ArmaliteBolt {
         id: bolt
-        carrier: carrier
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.5,0,-1.0"; angles: "0,270,0"
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && boltPin.Off && striker.Off
     }
     BoltPin {
         id: boltPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.9,-0.1,-0.7"; angles: "0,0,90"
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && striker.Off && bolt.On
     }
     LooseFiringPin {
         id: striker
-        hammerFace: hammerFace; struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
+        struck: Way { from: "0.30,0,0"; to: "0.287,0,0" }
         handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
-        parentObj: carrier
-        position: "-1.5,-0.11,-1.3"; angles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedTo: carrier
+        position: "-1.5,-0.11,-1.3"; allAngles: "0,270,0"; mass: 0.02
+        home: "0.30,0,0"
         Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && strikerPin.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         TouchBox { position: "0.55,0,0"; size: "0.16,0.15,0.09" }
     }
     SlidingPart {
         id: strikerPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.9,-0.1,-1.2"; angles: "0,0,90"; mass: 0.01
         home: "0.495,0,0"
         Stretch { to: "0.495,0.26,0"; byItself: true }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.495; z: -0.014; profile: [-0.06,0, -0.06,0.009, 0.066,0.009, 0.066,0.016, 0.078,0.016, 0.078,0] }
         TouchBox { position: "0.495,0,-0.014"; size: "0.07,0.20,0.07" }
     }
 
     Magazine {
-        id: magazine
-        parentObj: magHousing
+        id: magazine; material: "smoked"
+        fittedTo: magHousing
         position: "-0.3,0,-1.0"; mass: 0.15
         home: "0.24,0,-0.2"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: magHousing.On
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        givesWay: 0.3; latches: magazineCatch; fitsWhen: magHousing.On; sounds: "polymerMagazine"
         Loft {
-            material: "smoked"; oval: [0]; widths: [0.118]; round: 0.1
+            oval: [0]; widths: [0.118]; round: 0.1
             top: [0.407,-0.072, 0.405,-0.170, 0.398,-0.297, 0.385,-0.424, 0.367,-0.550, 0.343,-0.676, 0.313,-0.800, 0.279,-0.923, 0.238,-1.044]
             bottom: [0.063,-0.072, 0.061,-0.158, 0.055,-0.270, 0.044,-0.382, 0.027,-0.493, 0.006,-0.604, -0.020,-0.713, -0.050,-0.822, -0.086,-0.929]
         }
@@ -372,62 +360,51 @@ ModelScene {
                 bottom: [0.075,-0.080, 0.073,-0.158, 0.067,-0.270, 0.056,-0.382, 0.039,-0.493, 0.018,-0.604, -0.008,-0.713, -0.038,-0.822, -0.074,-0.925]
             }
         }
-        Extrusion { material: "smoked"; width: 0.13; bevel: 0.006; round: 0.01; outline: [0.254,-1.023, 0.242,-1.059, -0.097,-0.936, -0.085,-0.903] }
-        component Stud: Pin { material: "polymer"; bevel: 0.006; profile: [0.054,0, 0.054,0.021, 0.082,0.021, 0.082,0]; count: 2; step: "0,-0.136,0" } // joins two magazines
+        Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.254,-1.023, 0.242,-1.059, -0.097,-0.936, -0.085,-0.903] }
+        component Stud: Pin { material: "polymer"; bevel: 0.006; radius: 0.021; from: 0.054; to: 0.082; bothSides: true } // joins two magazines
         Stud { x: 0.345; z: -0.475 }
         Stud { x: 0.085; z: -0.440 }
         Stud { x: 0.235; z: -0.935 }
         Stud { x: -0.015; z: -0.850 }
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
+            byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.068"
             capacity: 30; pitch: 0.0296; side: 0.0195; bend: 0.585; room: 2
-            follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
+            follower: Detail { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.07] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06; wire: 0.006 } }
         }
     }
 
     BoltCatch {
         id: boltCatch
-        carrier: carrier; magazine: magazine; feed: feed
-        position: "0.47,0.03,-0.14"; moveBoundsObj: Segment { from: "0.47,0.03,-0.14"; to: "0.47,0.03,-0.10" }
-        soundDown: "latchLight"; soundUp: "latchLight"
-        Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.45,-0.20, 0.45,-0.105, 0.49,-0.105, 0.49,-0.20] }
+        position: "0.47,0.03,-0.14"; slidesTo: "0.47,0.03,-0.10"
+        Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105] }
     }
 
-    FlameEmmiter { id: flame; position: "-2.55,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.55,0,0"; angles: "0,180,0" } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.224,0,0"; to: "-2.55,0,0" }
-        flame: flame
-        Bullet { kind: "5.56x45" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; from: "-0.224,0,0"; muzzle: "-2.55,0,0" }
     StanagFeed {
         id: feed
-        extractor: bolt.extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
-        pool: cases; bullet: bullet; muzzleSpeed: 920
+        muzzleSpeed: 920
     }
-    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.5"; kind: "5.56x45" }
+    AmmoBox { position: "1.6,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: rearHole.Filled && middleHole.Filled && frontHole.Filled }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && rearHole.Filled && middleHole.Filled && frontHole.Filled; handles: carrier }
             Step { name: "grip and housing off"; brings: magHousing.Off && grip.Off; still: feed.Empty; handles: [receiverPin1, receiverPin2, magHousing, grip] }
             Step { name: "spring out"; brings: spring.Off; handles: [stock, spring] }
             Step { name: "carrier out"; brings: carrier.Off }
-            Step { name: "bolt apart"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; handles: [strikerPin, striker, boltPin, bolt] }
+            Step { name: "bolt apart"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { name: "handguard off"; brings: handguard.Off; handles: [receiverPin3, handguard] }
-            Step { name: "gas system out"; brings: opRod.Off && piston.Off; handles: [opRod, piston] }
+            Step { name: "gas system out"; brings: opRod.Off && piston.Off }
         }
         PutTogether {
-            Step { name: "gas system in"; brings: piston.On && opRod.On; handles: [piston, opRod] }
+            Step { name: "gas system in"; brings: piston.On && opRod.On }
             Step { name: "handguard on"; brings: handguard.On && frontHole.Filled; handles: [handguard, receiverPin3] }
-            Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On; handles: [bolt, boltPin, striker, strikerPin] }
+            Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }
             Step { name: "carrier in"; brings: carrier.In }
             Step { name: "spring in"; brings: spring.On; handles: [spring, stock] }
             Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled; handles: [magHousing, grip, receiverPin1, receiverPin2] }

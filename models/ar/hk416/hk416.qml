@@ -8,33 +8,32 @@ Armalite {
     wellFlares: true
     onUpper: [
         Node {
-            id: barrel
+            id: barrel; material: "anodised"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] }
-            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.062, -0.17,0.062, -0.18,0.05, -1.16,0.05, -1.17,0.045, -1.60,0.045, -1.61,0.036, -1.775,0.036, -1.78,0.031, -1.84,0.031, -1.84,0.0145, -1.80,0.0143] }
-            Lathe { material: "anodised"; flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.085, -0.17,0.085, -0.17,0.05] } // its nut, on which the handguard sits
-            Extrusion { material: "anodised"; width: 0.095; bevel: 0.015; round: 0.015; outline: [-1.16,-0.06, -1.16,0.118, -1.34,0.118, -1.36,0.06, -1.34,-0.06] } // gas block
-            Lathe { material: "anodised"; axis: 0.088; profile: [-1.16,0.02, -1.16,0.034, -1.10,0.034, -1.10,0.019] }
-            Strip { material: "anodised"; width: 0.05; thickness: 0.014; round: 0.03; path: [-1.20,-0.055, -1.205,-0.115, -1.30,-0.115, -1.305,-0.055] } // sling loop
+            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.17,0.062, -0.18,0.05, -1.16,0.05, -1.17,0.045, -1.60,0.045, -1.61,0.036, -1.775,0.036, -1.78,0.031, -1.84,0.031, -1.84,0.0145, -1.80,0.0143] }
+            Lathe { flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.085, -0.17,0.085, -0.17,0.05] } // its nut, on which the handguard sits
+            Extrusion { width: 0.095; bevel: 0.015; round: 0.015; outline: [-1.16,-0.06, -1.16,0.118, -1.34,0.118, -1.36,0.06, -1.34,-0.06] } // gas block
+            Lathe { axis: 0.088; profile: [-1.16,0.02, -1.16,0.034, -1.10,0.034, -1.10,0.019] }
+            Strip { width: 0.05; thickness: 0.014; round: 0.03; path: [-1.20,-0.055, -1.205,-0.115, -1.30,-0.115, -1.305,-0.055] } // sling loop
         },
         Node { // drum sight: each of its holes is another range
-            id: rearSight
-            Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.185, 0.85,0.185, 0.86,0.135] }
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [0.69,0.18, 0.72,0.235, 0.80,0.235, 0.83,0.18] }
-            Lathe { material: "anodised"; axis: 0.262; flutes: 8; depth: 0.006; profile: [0.715,0, 0.715,0.062, 0.805,0.062, 0.805,0] }
-            Lathe { material: "engraved"; axis: 0.30; profile: [0.808,0, 0.808,0.012, 0.71,0.012, 0.71,0] }
-            Pin { material: "anodised"; flutes: 10; x: 0.76; z: 0.16; profile: [-0.085,0, -0.085,0.024, -0.055,0.024, -0.055,0] }
+            id: rearSight; material: "anodised"
+            Extrusion { width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.185, 0.85,0.185, 0.86,0.135] }
+            Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [0.69,0.18, 0.72,0.235, 0.80,0.235, 0.83,0.18] }
+            Rod { axis: 0.262; flutes: 8; depth: 0.006; from: 0.715; to: 0.805; radius: 0.062 }
+            Rod { material: "engraved"; axis: 0.30; from: 0.808; to: 0.71; radius: 0.012 }
+            Pin { flutes: 10; x: 0.76; z: 0.16; radius: 0.024; from: -0.085; to: -0.055 }
         },
         FoldingPart {
             id: frontSight
             startsOpen: true
-            position: "-1.31,0,0.125"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-1.31,0,0.125"; swings: [270,358]; angles: "0,358,0"; sounds: "latchLight"
             Driven { // the handguard presses it down as it passes, and its spring raises it again
-                by: handguard.Sliding && frontSight.Open
-                position: "-1.31,0,0.125"; fromAngle: "0,0,0"; toAngle: "0,-95,0"
-                Lathe { material: "anodised"; axis: 0.285; profile: [-1.352,0.038, -1.352,0.049, -1.258,0.049, -1.258,0.038, -1.352,0.038] } // hood
-                Extrusion { material: "anodised"; width: 0.060; bevel: 0.012; round: 0.012; outline: [-1.352,0.10, -1.345,0.16, -1.340,0.245, -1.270,0.245, -1.262,0.16, -1.255,0.10] }
-                Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.305,0.23, -1.303,0.287, -1.291,0.287, -1.289,0.23] }
+                by: handguard.Sliding && frontSight.Open; material: "anodised"
+                position: "-1.31,0,0.125"; swings: [0,-95]
+                Lathe { axis: 0.285; profile: [-1.352,0.038, -1.352,0.049, -1.258,0.049, -1.258,0.038, -1.352,0.038] } // hood
+                Extrusion { width: 0.060; bevel: 0.012; round: 0.012; outline: [-1.352,0.10, -1.345,0.16, -1.340,0.245, -1.270,0.245, -1.262,0.16, -1.255,0.10] }
+                Extrusion { width: 0.012; bevel: 0.002; outline: [-1.305,0.23, -1.303,0.287, -1.291,0.287, -1.289,0.23] }
             }
             Pin { material: "spring"; x: -1.31; z: 0.125; bevel: 0.001; count: 2; step: "0,-0.078,0"; profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] } // raises it
             TouchBox { position: "-1.30,0,0.22"; size: "0.14,0.16,0.18" }
@@ -44,7 +43,7 @@ Armalite {
         Driven { // keeps the firing pin back until the hammer comes
             id: strikerLock
             by: hammer.pushed; led: [0,1, 0.12,0]
-            position: "0.425,0,-0.042"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.425,0,-0.042"; swings: [20,8]
             Extrusion { material: "parkerised"; width: 0.016; bevel: 0.002; round: 0.004; outline: [0.382,-0.050, 0.382,-0.014, 0.400,-0.014, 0.402,-0.034, 0.455,-0.036, 0.462,-0.050] }
         }
     ]
@@ -70,103 +69,100 @@ Armalite {
             Extrusion { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.012; outline: [0.847,-0.668, 0.850,-0.692, 1.084,-0.656, 1.081,-0.629] }
         },
         Toggle {
-            id: stock
+            id: stock; material: "polymer"
             onlyForFiring: true
-            position: "1.6,0,0"; moveBoundsObj: Segment { from: "1.42,0,0"; to: "1.805,0,0" }
+            position: "1.6,0,0"; slidesFrom: "1.42,0,0"; slidesTo: "1.805,0,0"
             notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
             Loft { // sloped, and full: its tubes hold batteries
-                material: "polymer"; round: 0.04; widths: [0.165, 0.175, 0.17]; oval: [0.55]
+                round: 0.04; widths: [0.165, 0.175, 0.17]; oval: [0.55]
                 top: [1.30,0.075, 1.36,0.092, 1.97,0.092]
                 bottom: [1.30,-0.075, 1.42,-0.088, 1.60,-0.125, 1.86,-0.255, 1.97,-0.34]
                 holes: [[1.885,-0.245, 1.908,-0.255, 1.908,-0.185, 1.885,-0.175]]
             }
-            Lathe { material: "polymer"; middle: 0.066; axis: 0.022; bevel: 0.01; profile: [1.955,0, 1.955,0.052, 1.40,0.052, 1.36,0.036, 1.35,0]; count: 2; step: "0,-0.132,0" }
+            Lathe { middle: 0.066; bothSides: true; axis: 0.022; bevel: 0.01; profile: [1.955,0, 1.955,0.052, 1.40,0.052, 1.36,0.036, 1.35,0] }
             Driven {
                 by: stock.held
-                position: "1.55,0,-0.14"; fromAngle: "0,270,0"; toAngle: "0,277,0"
+                position: "1.55,0,-0.14"; swings: [270,277]
                 Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015; outline: [1.37,-0.130, 1.37,-0.08, 1.56,-0.115, 1.58,-0.165, 1.48,-0.170] }
             }
             Driven { // in one of the tube's holes, or drawn out of it
                 by: stock.held
-                position: "1.40,0,-0.09"; moveBoundsObj: Segment { from: "1.40,0,-0.09"; to: "1.40,0,-0.107" }
-                Extrusion { material: "steel"; width: 0.03; outline: [1.385,-0.12, 1.385,-0.065, 1.415,-0.065, 1.415,-0.12] }
+                position: "1.40,0,-0.09"; slidesTo: "1.40,0,-0.107"
+                Block { material: "steel"; width: 0.03; corners: [1.385,-0.12, 1.415,-0.065] }
             }
         }
     ]
 
     SlidingPart { // swings aside, then slides off the stock's rear
         id: stockButt
-        parentObj: stock
+        fittedTo: stock
         onlyForFiring: true; staysOn: true
         position: "3.0,0,0.6"; angles: "0,40,0"; mass: 0.06
         home: "2.0,0,0.07"; fromAngle: "0,180,0"; toAngle: "0,40,0"
         Stretch { name: "Open"; turnsTo: "0,150,0"; byItself: true }
         Stretch { to: "2.25,0,0.07" }
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
+        sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "rubber"; bevel: 0.03; oval: [0.6]; widths: [0.175, 0.18, 0.16]; top: [2.005,0.095, 2.035,-0.12, 2.01,-0.36]; bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.36] }
     }
 
     SlidingPart {
-        id: handguard
+        id: handguard; material: "anodised"
         position: "1.2,0,0.75"; mass: 0.3
         home: "-0.65,0,0.0"
         Stretch { to: "-1.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: handguardScrew.Out
         fitsWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off); closesWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Sheet { material: "anodised"; from: -0.09; to: -1.20; thickness: 0.014; round: 0.01; path: [0,0.135, 0.055,0.135, 0.125,0.07, 0.125,-0.07, 0.055,-0.135, -0.055,-0.135, -0.125,-0.07, -0.125,0.07, -0.055,0.135, 0,0.135] }
+        sounds: "metal"
+        Sheet { from: -0.09; to: -1.20; thickness: 0.014; round: 0.01; path: [0,0.135, 0.055,0.135, 0.125,0.07, 0.125,-0.07, 0.055,-0.135, -0.055,-0.135, -0.125,-0.07, -0.125,0.07, -0.055,0.135, 0,0.135] }
         // a rail on each of its four sides
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,0.13, -0.11,0.154, -0.137,0.154, -0.137,0.13]; count: 22; step: "-0.05,0,0" }
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,-0.13, -0.11,-0.154, -0.137,-0.154, -0.137,-0.13]; count: 22; step: "-0.05,0,0" }
-        Extrusion { material: "anodised"; width: 0.036; middle: 0.142; bevel: 0.005; outline: [-0.11,-0.053, -0.11,0.053, -0.137,0.053, -0.137,-0.053]; count: 22; step: "-0.05,0,0" }
-        Extrusion { material: "anodised"; width: 0.036; middle: -0.142; bevel: 0.005; outline: [-0.11,-0.053, -0.11,0.053, -0.137,0.053, -0.137,-0.053]; count: 22; step: "-0.05,0,0" }
+        Block { width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.154]; count: 22; step: "-0.05,0,0" }
+        Block { width: 0.106; bevel: 0.006; corners: [-0.137,-0.154, -0.11,-0.13]; count: 22; step: "-0.05,0,0" }
+        Block { width: 0.036; middle: 0.142; bothSides: true; bevel: 0.005; corners: [-0.137,-0.053, -0.11,0.053]; count: 22; step: "-0.05,0,0" }
         // vents between them
-        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "45,0,0"; x: 0; z: 0; bevel: 0; profile: [-0.1455,0, -0.1455,0.016, 0.1455,0.016, 0.1455,0]; count: 9; step: "-0.11,0,0" }
-        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "-45,0,0"; x: 0; z: 0; bevel: 0; profile: [-0.1455,0, -0.1455,0.016, 0.1455,0.016, 0.1455,0]; count: 9; step: "-0.11,0,0" }
+        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "45,0,0"; x: 0; z: 0; bevel: 0; radius: 0.016; length: 0.291; count: 9; step: "-0.11,0,0" }
+        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "-45,0,0"; x: 0; z: 0; bevel: 0; radius: 0.016; length: 0.291; count: 9; step: "-0.11,0,0" }
         ReceiverPin { // a lug of the bolt can turn it
             id: handguardScrew; apart: 1
             locked: !handguard.On
-            position: "-0.17,0.0,-0.108"; moveBoundsObj: Segment { from: "-0.17,0,-0.108"; to: "-0.17,-0.06,-0.108" }
-            byTap: true; time: 0.6; soundOff: "screwIn"; soundOn: "screwOut"
+            position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.06,-0.108"
+            byTap: true; time: 0.6; sounds: "screw"
             Driven { // it turns out, and in
-                by: handguardScrew.at; led: [0,0, 1,1]
-                position: "-0.17,0,-0.108"; fromAngle: "0,20,0"; toAngle: "0,740,0"
+                by: handguardScrew.at
+                position: "-0.17,0,-0.108"; swings: [20,740]
                 Pin { material: "anodised"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
-                Extrusion { material: "engraved"; width: 0.002; middle: -0.1255; bevel: 0; outline: [-0.186,-0.111, -0.186,-0.105, -0.154,-0.105, -0.154,-0.111] }
+                Block { material: "engraved"; width: 0.002; middle: -0.1255; bevel: 0; corners: [-0.186,-0.111, -0.154,-0.105] }
             }
             TouchBox { position: "-0.17,0,-0.108"; size: "0.09,0.36,0.09" }
         }
     }
 
     GasPiston { // pushed back against its spring, the rod's front comes up out of the piston
-        id: pistonRod
-        carrier: rifle.carrier; sprung: true
-        position: "1.5,0,1.1"; angles: "0,90,0"; mass: 0.06
-        home: "0.10,0,0.088"; stroke: Segment { from: "0.10,0,0.088"; to: "0.157,0,0.088" }
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        id: pistonRod; material: "steel"
+        sprung: true
+        position: "1.5,0,1.1"; allAngles: "0,90,0"; mass: 0.06
+        home: "0.10,0,0.088"; stroke: Way { from: "0.10,0,0.088"; to: "0.157,0,0.088" }
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0] }
-        Lathe { material: "steel"; axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
-        Spring { from: -0.09; to: -0.33; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
-        Driven { id: rodSpringEnd; by: pistonRod.driven; led: [0,0, 1,1]; position: "-0.09,0,0.088"; moveBoundsObj: Segment { from: "-0.09,0,0.088"; to: "-0.147,0,0.088" } }
+        sounds: "metal"
+        Lathe { axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0] }
+        Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
+        Coil { by: pistonRod.driven; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
         TouchBox { position: "-0.5,0,0.088"; size: "0.8,0.1,0.1" }
     }
     GasPiston {
-        id: piston
-        carrier: rifle.carrier; sprung: true // by the rod behind it
+        id: piston; material: "steel"
+        sprung: true // by the rod behind it
         position: "2.1,0,0.8"; mass: 0.03
-        home: "-1.05,0,0.088"; stroke: Segment { from: "-1.05,0,0.088"; to: "-0.993,0,0.088" }
+        home: "-1.05,0,0.088"; stroke: Way { from: "-1.05,0,0.088"; to: "-0.993,0,0.088" }
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
-        leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
+        freeWhen: pistonRod.Off
         pushedHome: !pistonRod.Off
         thrownOffWhen: piston.On && !pistonRod.On && handguard.Off && bullet.flies // nothing holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.088; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0] }
-        Lathe { material: "steel"; axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
+        sounds: "metal"
+        Lathe { axis: 0.088; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0] }
+        Lathe { axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
         TouchBox { position: "-1.03,0,0.088"; size: "0.22,0.1,0.1" }
     }
 
@@ -176,21 +172,20 @@ Armalite {
         position: "-2.4,0,0.3"; angles: "0,0,0"; mass: 0.05
         home: "-1.88,0,0"
         Stretch { name: "OnThread"; to: "-1.955,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Birdcage { muzzle: -1.985 }
     }
 
     MagazineGun {
-        round: rifle.round
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { name: "buffer out"; brings: rearPin.Out && !lower.Closed && !lower.Off && buffer.Off; still: feed.Empty; handles: [rearPin, lower, buffer] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
-            Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off; handles: [handguardScrew, handguard, pistonRod, piston] }
+            Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off }
         }
         PutTogether {
-            Step { name: "gas system in"; brings: piston.On && pistonRod.On && handguard.On && handguardScrew.In; handles: [piston, pistonRod, handguard, handguardScrew] }
+            Step { name: "gas system in"; brings: piston.On && pistonRod.On && handguard.On && handguardScrew.In }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && !handle.Off && !carrier.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "lower closed"; brings: buffer.On && carrier.In && handle.On && lower.Closed && frontPin.In && rearPin.In; handles: [buffer, rearPin, lower] }
             Step { name: "magazine in"; brings: magazine.On }

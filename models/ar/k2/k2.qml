@@ -4,44 +4,45 @@ import Armourer
 // 970 mm from muzzle (x -2.47) to butt. A long piston above the barrel is one with the carrier. The bore lies at z 0, the
 // closed bolt's face at x 0, the piston at z 0.105.
 ModelScene {
+    cartridge: "5.56x45"
     RootDetail {
-        id: upper
+        id: upper; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078]; hole: [0.045,-0.052, 0.045,0.096, 0.88,0.096, 0.88,0.066, 0.41,0.066, 0.41,-0.052] } // the port runs on as the handle's slot
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078] }
-        Extrusion { material: "engraved"; width: 0.002; middle: -0.077; bevel: 0; outline: [0.42,0.062, 0.42,0.10, 0.885,0.10, 0.885,0.062] } // the slot is dark: behind it runs the recoil spring
-        Sheet { material: "anodised"; from: -0.10; to: 0.98; thickness: 0.014; round: 0.02; path: [-0.085,0.105, -0.081,0.126, -0.068,0.148, -0.047,0.164, -0.02,0.17, 0.02,0.17, 0.047,0.164, 0.068,0.148, 0.081,0.126, 0.085,0.105] }
+        Extrusion { width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078]; hole: [0.045,-0.052, 0.045,0.096, 0.88,0.096, 0.88,0.066, 0.41,0.066, 0.41,-0.052] } // the port runs on as the handle's slot
+        Extrusion { width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078] }
+        Block { material: "engraved"; width: 0.002; middle: -0.077; bevel: 0; corners: [0.42,0.062, 0.885,0.10] } // the slot is dark: behind it runs the recoil spring
+        Sheet { from: -0.10; to: 0.98; thickness: 0.014; round: 0.02; path: [-0.085,0.105, -0.081,0.126, -0.068,0.148, -0.047,0.164, -0.02,0.17, 0.02,0.17, 0.047,0.164, 0.068,0.148, 0.081,0.126, 0.085,0.105] }
         CaseDeflector {}
-        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // hinge of the lower receiver
+        Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // hinge of the lower receiver
         // rear sight between its wings
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; round: 0.02; outline: [0.58,0.16, 0.62,0.20, 0.88,0.20, 0.92,0.16] }
-        Extrusion { material: "anodised"; width: 0.016; middle: 0.055; bevel: 0.005; round: 0.025; outline: [0.66,0.19, 0.68,0.285, 0.83,0.285, 0.87,0.19]; count: 2; step: "0,-0.11,0" }
-        Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.012; outline: [0.73,0.19, 0.73,0.25, 0.79,0.25, 0.79,0.19] }
-        Lathe { material: "anodised"; axis: 0.262; profile: [0.75,0.007, 0.75,0.018, 0.77,0.018, 0.77,0.007, 0.75,0.007] }
-        Pin { material: "anodised"; flutes: 14; x: 0.76; z: 0.235; profile: [-0.09,0, -0.09,0.028, -0.062,0.028, -0.062,0] }
+        Extrusion { width: 0.13; bevel: 0.01; round: 0.02; outline: [0.58,0.16, 0.62,0.20, 0.88,0.20, 0.92,0.16] }
+        Extrusion { width: 0.016; middle: 0.055; bothSides: true; bevel: 0.005; round: 0.025; outline: [0.66,0.19, 0.68,0.285, 0.83,0.285, 0.87,0.19] }
+        Block { width: 0.05; bevel: 0.006; round: 0.012; corners: [0.73,0.19, 0.79,0.25] }
+        Lathe { axis: 0.262; profile: [0.75,0.007, 0.75,0.018, 0.77,0.018, 0.77,0.007, 0.75,0.007] }
+        Pin { flutes: 14; x: 0.76; z: 0.235; radius: 0.028; from: -0.09; to: -0.062 }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031, -2.325,0.0145, -2.28,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031, -2.325,0.0145, -2.28,0.0143] }
             // gas block with its tube, the front sight between round wings on top
-            Lathe { material: "anodised"; profile: [-1.49,0.03, -1.49,0.060, -1.67,0.060, -1.68,0.052, -1.68,0.03] }
-            Lathe { material: "anodised"; axis: 0.105; profile: [-1.48,0.025, -1.48,0.047, -1.665,0.047, -1.665,0.03] }
-            Extrusion { material: "anodised"; width: 0.062; bevel: 0.014; round: 0.02; outline: [-1.50,0.0, -1.495,0.14, -1.52,0.155, -1.645,0.155, -1.665,0.14, -1.665,0.0] }
-            Extrusion { material: "anodised"; width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.505,0.135, -1.54,0.195, -1.62,0.195, -1.65,0.135] }
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.535,0.17, -1.550,0.235, -1.552,0.285, -1.564,0.298, -1.592,0.298, -1.604,0.285, -1.606,0.235, -1.625,0.17]; hole: [-1.562,0.218, -1.562,0.28, -1.594,0.28, -1.594,0.218]; count: 2; step: "0,-0.072,0" }
-            Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.585,0.19, -1.584,0.272, -1.572,0.272, -1.571,0.19] }
-            Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; outline: [-1.52,-0.09, -1.52,-0.05, -1.60,-0.05, -1.60,-0.09] } // bayonet lug
-            Lathe { material: "anodised"; axis: 0.105; profile: [-1.48,0.025, -1.48,0.034, -1.28,0.034, -1.28,0.025] } // gas tube
+            Lathe { profile: [-1.49,0.03, -1.49,0.060, -1.67,0.060, -1.68,0.052, -1.68,0.03] }
+            Lathe { axis: 0.105; profile: [-1.48,0.025, -1.48,0.047, -1.665,0.047, -1.665,0.03] }
+            Extrusion { width: 0.062; bevel: 0.014; round: 0.02; outline: [-1.50,0.0, -1.495,0.14, -1.52,0.155, -1.645,0.155, -1.665,0.14, -1.665,0.0] }
+            Extrusion { width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.505,0.135, -1.54,0.195, -1.62,0.195, -1.65,0.135] }
+            Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.535,0.17, -1.550,0.235, -1.552,0.285, -1.564,0.298, -1.592,0.298, -1.604,0.285, -1.606,0.235, -1.625,0.17]; hole: [-1.562,0.218, -1.562,0.28, -1.594,0.28, -1.594,0.218] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.585,0.19, -1.584,0.272, -1.572,0.272, -1.571,0.19] }
+            Block { width: 0.04; bevel: 0.006; corners: [-1.60,-0.09, -1.52,-0.05] } // bayonet lug
+            Lathe { axis: 0.105; profile: [-1.48,0.025, -1.48,0.034, -1.28,0.034, -1.28,0.025] } // gas tube
             // flash hider and brake
-            Lathe { material: "anodised"; profile: [-2.255,0.032, -2.255,0.05, -2.325,0.055] }
-            Lathe { material: "anodised"; flutes: 8; depth: 0.012; profile: [-2.325,0.03, -2.325,0.055, -2.455,0.055] }
-            Lathe { material: "anodised"; profile: [-2.455,0.055, -2.47,0.052, -2.47,0.03, -2.34,0.028] }
+            Lathe { profile: [-2.255,0.032, -2.255,0.05, -2.325,0.055] }
+            Lathe { flutes: 8; depth: 0.012; profile: [-2.325,0.03, -2.325,0.055, -2.455,0.055] }
+            Lathe { profile: [-2.455,0.055, -2.47,0.052, -2.47,0.03, -2.34,0.028] }
         }
         Node { // two halves of ribbed polymer
-            id: handguard
-            Loft { material: "polymer"; bevel: 0.015; round: 0.04; oval: [0.45]; widths: [0.19, 0.205, 0.18]; top: [-0.105,0.168, -1.28,0.158]; bottom: [-0.105,-0.140, -0.20,-0.1445, -0.32,-0.147, -0.45,-0.1465, -0.60,-0.144, -0.80,-0.1385, -1.05,-0.128, -1.28,-0.116] }
-            Extrusion { material: "polymer"; width: 0.214; bevel: 0.008; round: 0.008; outline: [-0.20,-0.095, -0.20,0.055, -0.225,0.055, -0.225,-0.095]; count: 20; step: "-0.052,0,0" }
-            Extrusion { material: "engraved"; width: 0.203; bevel: 0; round: 0.012; outline: [-0.25,0.085, -0.25,0.11, -0.36,0.11, -0.36,0.085]; count: 6; step: "-0.165,0,0" } // vents
+            id: handguard; material: "polymer"
+            Loft { bevel: 0.015; round: 0.04; oval: [0.45]; widths: [0.19, 0.205, 0.18]; top: [-0.105,0.168, -1.28,0.158]; bottom: [-0.105,-0.140, -0.20,-0.1445, -0.32,-0.147, -0.45,-0.1465, -0.60,-0.144, -0.80,-0.1385, -1.05,-0.128, -1.28,-0.116] }
+            Block { width: 0.214; bevel: 0.008; round: 0.008; corners: [-0.225,-0.095, -0.20,0.055]; count: 20; step: "-0.052,0,0" }
+            Block { material: "engraved"; width: 0.203; bevel: 0; round: 0.012; corners: [-0.36,0.085, -0.25,0.11]; count: 6; step: "-0.165,0,0" } // vents
             Lathe { material: "parkerised"; profile: [-1.275,0.05, -1.275,0.085, -1.295,0.085, -1.295,0.05] }
         }
         RifleFlame { id: flame; muzzle: -2.47 }
@@ -50,56 +51,56 @@ ModelScene {
     }
 
     Carrier { // with its long piston
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (lower.On && !carrier.Off && !carrier.handed) // only its handle reaches out
         handsTo: handle; handsWhen: carrier.handed && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-0.3,-0.07,1.15"; mass: 0.5
-        stroke: Segment { from: "0.5,0,0"; to: "1.0,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 800; driven: gasPort.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.held && handle.Off && recoil.Off }
         RearStop { at: 0.975; when: lower.On || !recoil.Off }
-        leaves: Segment { from: "1.0,0,0"; to: "2.1,0,0" }
+        leaves: Way { from: "1.0,0,0"; to: "2.1,0,0" }
         open: !lower.On && recoil.Off && handle.Off
         fits: carrierCover.On && (firingPin.On || firingPin.Off)
-        soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.135, 0.46,0.135, 0.46,0.045, 0.42,0.045, 0.42,0.058] }
-        Sheet { material: "parkerised"; from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.045,0.06, 0.045,0.06, 0.052,0.02, 0.054,0] }
-        Lathe { material: "parkerised"; axis: 0.105; profile: [0.04,0, 0.04,0.02, -0.05,0.02, -0.06,0.015, -1.25,0.015, -1.26,0.023, -1.44,0.023, -1.44,0] }
-        Lathe { material: "parkerised"; axis: 0.105; profile: [-1.40,0.022, -1.40,0.0245, -1.408,0.0245, -1.408,0.022]; count: 3; step: "-0.014,0,0" }
-        Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [0.285,0.066, 0.285,0.098, 0.325,0.098, 0.325,0.066] } // seat of the handle
+        soundFront: "soundForward"
+        Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.135, 0.46,0.135, 0.46,0.045, 0.42,0.045, 0.42,0.058] }
+        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.045,0.06, 0.045,0.06, 0.052,0.02, 0.054,0] }
+        Lathe { axis: 0.105; profile: [0.04,0, 0.04,0.02, -0.05,0.02, -0.06,0.015, -1.25,0.015, -1.26,0.023, -1.44,0.023, -1.44,0] }
+        Lathe { axis: 0.105; profile: [-1.40,0.022, -1.40,0.0245, -1.408,0.0245, -1.408,0.022]; count: 3; step: "-0.014,0,0" }
+        Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.285,0.066, 0.325,0.098] } // seat of the handle
         Lathe { material: "engraved"; axis: 0.095; bevel: 0; profile: [0.4615,0, 0.4615,0.024, 0.45,0.024] } // tunnel of the spring
         Node { id: springSeat; position: "0.10,0,0.095" }
     }
     SlidingPart {
-        id: handle
-        parentObj: carrier
+        id: handle; material: "parkerised"
+        fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!recoil.Off || carrier.back < 0.99)
         position: "-2.75,-0.1,0.95"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
         home: "0.305,0,0.082"
         Stretch { to: "0.305,-0.28,0.082"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: 0.305; z: 0.082; profile: [-0.02,0, -0.02,0.013, -0.12,0.013, -0.12,0] }
-        Extrusion { material: "parkerised"; width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022; outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] } // a stout hook
+        soundIn: "latchLight"
+        Pin { x: 0.305; z: 0.082; radius: 0.013; from: -0.02; to: -0.12 }
+        Extrusion { width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022; outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] } // a stout hook
         TouchBox { position: "0.305,-0.155,0.09"; size: "0.12,0.13,0.12" }
         TouchBox { position: "0.305,0.11,0.09"; size: "0.14,0.03,0.10" } // turned over, it is moved through the wall
     }
     SlidingPart { // held, it comes out below, and frees the firing pin
-        id: carrierCover
-        parentObj: carrier
+        id: carrierCover; material: "steel"
+        fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
-        position: "-1.75,-0.07,0.78"; angles: "0,270,0"; mass: 0.08
-        home: "0.25,0,-0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-1.75,-0.07,0.78"; allAngles: "0,270,0"; mass: 0.08
+        home: "0.25,0,-0.02"
         Stretch { to: "0.25,0,-0.24"; byItself: true }
         fitsWhen: carrier.Off && firingPin.On
-        soundIn: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
-        Sheet { material: "steel"; from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
+        soundIn: "soundIn2"; soundOut: "soundOut1"
+        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
+        Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
     }
     ArmaliteBolt {
         id: bolt
-        carrier: carrier; parentObj: carrier
+        fittedTo: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off
@@ -107,41 +108,38 @@ ModelScene {
     }
     CamPin {
         id: camPin
-        parentObj: bolt
+        fittedTo: bolt
         leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && firingPin.Off && carrierCover.Off && bolt.On
         position: "-1.5,-0.11,0.55"; angles: "0,90,0"
     }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier; hammerFace: fireControl.hammerFace
+        fittedTo: carrier
         leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
         position: "-2.2,-0.12,0.6"; angles: "0,270,0"
     }
     RetainingPin {
         id: retainingPin
-        firingPin: firingPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "-2.2,-0.12,0.4"; angles: "0,0,90"; mass: 0.01
         fromAngle: "0,0,0"; toAngle: "0,0,90"
-        attachedBounds: Segment { from: "0.388,0,0"; to: "0.388,0.14,0" }
-        soundFallDown: "fallSteelLight"
+        attachedBounds: Way { from: "0.388,0,0"; to: "0.388,0.14,0" }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.05,0, -0.05,0.006, 0.05,0.006, 0.05,0.011, 0.058,0.011, 0.058,0] }
     }
 
     SlidingPart { // its end is the latch of the lower receiver: pressed, it lets that swing open
         id: recoil
         handsTo: lower; handsWhen: recoil.On && lower.On
-        position: "-2.15,-0.1,0.2"; angles: "0,90,0"; mass: 0.08
-        home: "0.96,0,0.095"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-2.15,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
+        home: "0.96,0,0.095"
         Stretch { to: "1.75,0,0.095"; letGo: Stretch.Off }
         fitsWhen: !lower.On && carrier.In && handle.On
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
-        Spring { from: 0.10; to: 0.955; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34; pressedBy: springEnd }
-        Driven { id: springEnd; follows: springSeat; by: recoil.On && carrier.In; position: "0.10,0,0.095"; moveBoundsObj: Segment { from: "0.10,0,0.095"; to: "0.60,0,0.095" } }
+        Coil { follows: springSeat; by: recoil.On && carrier.In; from: 0.10; to: 0.955; pressedTo: 0.60; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34 }
         Driven {
             by: lower.handed && recoil.On
-            position: "1.0,0,0.06"; moveBoundsObj: Segment { from: "1.0,0,0.06"; to: "0.985,0,0.06" }
+            position: "1.0,0,0.06"; slidesTo: "0.985,0,0.06"
             Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.955,-0.035, 0.955,0.135, 1.005,0.135, 1.02,0.11, 1.02,0.0, 1.0,-0.035] }
         }
         TouchBox { position: "1.0,0,0.05"; size: "0.08,0.15,0.19" }
@@ -149,39 +147,37 @@ ModelScene {
     }
 
     SlidingPart { // turned free, it comes out of the gas block at the front
-        id: gasPort
+        id: gasPort; material: "parkerised"
         position: "2.3,0,0.75"; mass: 0.03
         home: "-1.68,0,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.90,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         thrownOffWhen: gasPort.Sliding && gasPort.out > 0.5 && bullet.flies // half drawn, the gas blows it out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.105; profile: [-1.46,0, -1.46,0.024, -1.66,0.024, -1.66,0] }
-        Lathe { material: "parkerised"; axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.665,0, -1.665,0.036, -1.72,0.036, -1.725,0.028, -1.725,0] }
-        Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.67,0.12, -1.67,0.16, -1.70,0.16, -1.705,0.12] }
+        sounds: "metal"
+        Rod { material: "steel"; axis: 0.105; from: -1.46; to: -1.66; radius: 0.024 }
+        Lathe { axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.665,0, -1.665,0.036, -1.72,0.036, -1.725,0.028, -1.725,0] }
+        Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.67,0.12, -1.67,0.16, -1.70,0.16, -1.705,0.12] }
         Driven { // its detent
             by: gasPort.held || !gasPort.On
-            position: "-1.64,0.035,0.105"; moveBoundsObj: Segment { from: "-1.64,0.035,0.105"; to: "-1.62,0.035,0.105" }
-            Lathe { material: "steel"; axis: 0.105; middle: 0.03; profile: [-1.62,0, -1.62,0.006, -1.665,0.006, -1.665,0] }
+            position: "-1.64,0.035,0.105"; slidesTo: "-1.62,0.035,0.105"
+            Rod { material: "steel"; axis: 0.105; middle: 0.03; from: -1.62; to: -1.665; radius: 0.006 }
         }
         TouchBox { position: "-1.70,0,0.115"; size: "0.11,0.12,0.13" }
     }
 
     HingedLower { // hangs on one pin; at its rear the recoil spring latches it
-        id: lower
+        id: lower; material: "anodised"
         hangs: false
-        carrier: carrier; frontPin: hingePin
         opensWhen: recoil.Off || lower.handed; flungOpen: (carrier.thrownBack && carrier.back > 0.5 && recoil.Off) || (lower.handed && carrier.caught) // a bolt that is held open does not keep it shut
         closesWhen: (recoil.On || recoil.Off) && (carrier.In || carrier.Off); stopsAt: 9
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         fromAngle: "0,90,0"; toAngle: "0,130,0"
-        attachedBounds: Segment { from: "-0.01,0,-0.105"; to: "-0.13,0,-0.33" }
+        attachedBounds: Way { from: "-0.01,0,-0.105"; to: "-0.13,0,-0.33" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.057,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.057,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.41,-0.268, 0.41,-0.252, 0.54,-0.252, 0.54,-0.268] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.65,-0.268, 0.65,-0.252, 0.80,-0.252, 0.80,-0.268] }
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.235, 0.86,-0.085, 1.04,-0.065, 1.04,-0.14, 0.94,-0.19] }
+        Extrusion { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.057,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
+        Block { width: 0.13; corners: [0.41,-0.268, 0.54,-0.252] }
+        Block { width: 0.13; corners: [0.65,-0.268, 0.80,-0.252] }
+        Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.235, 0.86,-0.085, 1.04,-0.065, 1.04,-0.14, 0.94,-0.19] }
         StanagWell { side: 0.077 }
         GuardStrap {}
         Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.0825; z: -0.20; height: 0.014 }
@@ -195,7 +191,7 @@ ModelScene {
         Driven { // a short buffer takes the carrier's last push
             id: buffer
             by: carrier.back; led: [0,0, 0.85,0, 0.96,1]; when: lower.On && carrier.In
-            position: "0.975,0,0.0"; moveBoundsObj: Segment { from: "0.975,0,-0.02"; to: "1.0,0,-0.02" }
+            position: "0.975,0,0.0"; slidesFrom: "0.975,0,-0.02"; slidesTo: "1.0,0,-0.02"
             Lathe { material: "rubber"; axis: -0.03; profile: [1.03,0, 1.03,0.028, 0.985,0.028, 0.975,0.02, 0.975,0] }
         }
         FireControl {
@@ -207,13 +203,13 @@ ModelScene {
                 Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" },
                 Driven { // a ratchet on the hammer's axis counts a burst: one tooth a shot
                     by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]
-                    position: "0.49,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
-                    Pin { material: "steel"; x: 0.49; z: -0.20; flutes: 6; depth: 0.014; profile: [0.028,0, 0.028,0.045, 0.04,0.045, 0.04,0] }
+                    position: "0.49,0,-0.20"; swings: [20,200]
+                    Pin { material: "steel"; x: 0.49; z: -0.20; flutes: 6; depth: 0.014; radius: 0.045; from: 0.028; to: 0.04 }
                 }
             ]
         }
         Toggle { // all round: automatic, three rounds, safe, single
-            id: selector
+            id: selector; material: "anodised"
             locked: !lower.On
             position: "0.70,0,-0.165"
             allRound: true
@@ -221,45 +217,41 @@ ModelScene {
             Notch { name: "Burst"; at: 135 }
             Notch { name: "Safe"; at: 225; when: selector.Safe || !hammer.Fallen }
             Notch { name: "Single"; at: 315 }
-            Extrusion { material: "anodised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19]; count: 2; step: "0,0.172,0" }
-            Pin { material: "anodised"; x: 0.70; z: -0.165; profile: [-0.087,0, -0.087,0.022, 0.087,0.022, 0.087,0] }
+            Extrusion { width: 0.014; middle: -0.086; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19] }
+            Pin { x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.452,-0.08,-0.225"; moveBoundsObj: Segment { from: "0.452,-0.08,-0.225"; to: "0.452,-0.062,-0.225" }
-            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [-0.098,0, -0.098,0.024, -0.07,0.024, -0.07,0] }
+            position: "0.452,-0.08,-0.225"; slidesTo: "0.452,-0.062,-0.225"
+            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; radius: 0.024; from: -0.098; to: -0.07 }
         }
         BoltCatch {
-            id: boltCatch
+            id: boltCatch; material: "anodised"
             locked: !lower.On
             position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            carrier: carrier; magazine: magazine; feed: feed
-            soundDown: "latchLight"; soundUp: "latchLight"
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.445,-0.075, 0.49,-0.075, 0.49,-0.185] }
-            Extrusion { material: "anodised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.105, 0.45,-0.083, 0.48,-0.083, 0.48,-0.105] }
+            Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.445,-0.075, 0.49,-0.075, 0.49,-0.185] }
+            Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.105, 0.48,-0.083] }
         }
         ReceiverPin {
             id: hingePin; apart: 1
             locked: lower.Sliding || lower.Off
-            position: "-0.01,0,-0.105"; moveBoundsObj: Segment { from: "-0.01,0,-0.105"; to: "-0.01,-0.10,-0.105" }
-            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            position: "-0.01,0,-0.105"; slidesTo: "-0.01,-0.10,-0.105"
+            byTap: true; sounds: "pin"
             Pin { material: "parkerised"; x: -0.01; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "-0.01,0.05,-0.105"; size: "0.07,0.28,0.07" }
         }
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.014; round: 0.02; outline: [1.025,-0.15, 1.025,0.075, 1.04,0.09, 1.09,0.09, 1.09,-0.17, 1.04,-0.17] } // block of the hinge
+        Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [1.025,-0.15, 1.025,0.075, 1.04,0.09, 1.09,0.09, 1.09,-0.17, 1.04,-0.17] } // block of the hinge
         Driven { // its lock: folding, the butt slides down out of it
             by: stock.open; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "1.09,-0.07,-0.04"; moveBoundsObj: Segment { from: "1.09,-0.07,-0.04"; to: "1.09,-0.07,-0.06" }
+            position: "1.09,-0.07,-0.04"; slidesTo: "1.09,-0.07,-0.06"
             FoldingPart { // folds to the right
                 id: stock
                 startsOpen: true
                 locked: upper.flipped && lower.On // the table is in its way
                 handsTo: lower; handsWhen: !lower.On
-                position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"
-                soundOpen: "stockFold"; soundClose: "stockFold"
-                Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.14,0, -0.14,0.022, 0.14,0.022, 0.14,0] }
+                position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
+                Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
                 Loft {
                     material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.135, 0.13, 0.135, 0.145]
                     top: [1.095,0.085, 1.28,0.105, 2.28,0.08]; bottom: [1.095,-0.16, 1.24,-0.17, 1.60,-0.29, 2.28,-0.54]
@@ -272,26 +264,24 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; tilts: 5; position: "1.5,0,-1.25"
-        parentObj: lower; feed: feed; latches: magazineCatch; reloadObject: ammoTray
+        fittedTo: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
 
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-2.47,0,0" }
-        flame: flame
-        Bullet { kind: "5.56x45" }
+        barrel: Way { from: "-0.25,0,0"; to: "-2.47,0,0" }
+        Bullet {}
     }
-    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: hingePin.Out && lower.Off; still: feed.Empty && (recoil.On || recoil.Off); handles: [recoil, lower, hingePin] }
+            Step { name: "lower off"; brings: hingePin.Out && lower.Off; still: feed.Empty; whatever: recoil; handles: [recoil, lower, hingePin] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off; through: upper }
             Step { name: "gas port out"; brings: gasPort.Off }
         }

@@ -4,41 +4,42 @@ import Armourer
 // 785 mm from muzzle (x -2.65) to butt: the magazine lies behind the grip. The bore lies at z 0, the closed bolt's face at x 0,
 // the piston at z 0.105.
 ModelScene {
+    cartridge: "5.56x45"
     RootDetail {
-        id: receiver
+        id: receiver; material: "anodised"
         middle: -0.68
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and cocking handle
         // a long box of pressed steel, open below and behind
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.085; bevel: 0.005; outline: [-1.03,-0.08, -1.03,0.10, 1.14,0.10, 1.14,-0.08]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.085; bevel: 0.005; outline: [-1.03,-0.08, -1.03,0.10, 1.14,0.10, 1.14,-0.08] }
-        Sheet { material: "anodised"; from: -1.03; to: 1.14; thickness: 0.014; round: 0.02; path: [-0.085,0.095, -0.075,0.135, -0.045,0.155, 0.045,0.155, 0.075,0.135, 0.085,0.095] }
-        Extrusion { material: "anodised"; width: 0.178; bevel: 0.008; round: 0.02; outline: [-1.04,-0.10, -1.04,-0.07, -0.80,-0.07, -0.80,-0.10] }
-        Extrusion { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; outline: [0.38,0.058, 0.38,0.086, 0.98,0.086, 0.98,0.058] } // slot of the handle
-        Extrusion { material: "anodised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; outline: [-0.95,0.0, -0.95,0.022, -0.05,0.022, -0.05,0.0] } // pressed ribs
-        Extrusion { material: "anodised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; outline: [-0.95,0.0, -0.95,0.022, 0.50,0.022, 0.50,0.0] }
-        Extrusion { material: "anodised"; width: 0.085; bevel: 0.01; outline: [-0.78,0.15, -0.78,0.185, 0.0,0.185, 0.0,0.15] } // the sight's dovetail
-        Extrusion { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
+        Block { width: 0.014; middle: -0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
+        Block { width: 0.014; middle: 0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10] }
+        Sheet { from: -1.03; to: 1.14; thickness: 0.014; round: 0.02; path: [-0.085,0.095, -0.075,0.135, -0.045,0.155, 0.045,0.155, 0.075,0.135, 0.085,0.095] }
+        Block { width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
+        Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.38,0.058, 0.98,0.086] } // slot of the handle
+        Block { width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; corners: [-0.95,0.0, -0.05,0.022] } // pressed ribs
+        Block { width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; corners: [-0.95,0.0, 0.50,0.022] }
+        Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
+        Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
         Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0925; z: -0.022; height: 0.024 }
         Marking { text: "UE 85 A 204117"; x: 0.20; y: 0.0925; z: -0.054; height: 0.018 }
         Node { // cheek piece, on the left, where the cheek lies
-            id: cheekPiece
-            Loft { material: "olive"; bevel: 0.02; round: 0.06; oval: [0.6]; widest: 0.7; widths: [0.10, 0.11, 0.10]; top: [0.52,0.165, 0.60,0.185, 1.05,0.185, 1.13,0.165]; bottom: [0.52,0.10, 1.13,0.10]  }
-            Extrusion { material: "olive"; width: 0.02; middle: 0.10; bevel: 0.009; round: 0.04; outline: [0.55,0.03, 0.55,0.14, 1.11,0.14, 1.11,0.03] }
+            id: cheekPiece; material: "olive"
+            Loft { bevel: 0.02; round: 0.06; oval: [0.6]; widest: 0.7; widths: [0.10, 0.11, 0.10]; top: [0.52,0.165, 0.60,0.185, 1.05,0.185, 1.13,0.165]; bottom: [0.52,0.10, 1.13,0.10] }
+            Block { width: 0.02; middle: 0.10; bevel: 0.009; round: 0.04; corners: [0.55,0.03, 1.11,0.14] }
         }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.06, -1.03,0.055, -1.04,0.05, -2.30,0.045, -2.31,0.04, -2.47,0.038, -2.48,0.031, -2.59,0.031, -2.59,0.0145, -2.55,0.0143] }
-            Lathe { material: "anodised"; profile: [-2.080,0.03, -2.080,0.062, -2.210,0.062, -2.220,0.054, -2.220,0.03] } // gas block: a ring round barrel and tube
-            Lathe { material: "anodised"; axis: 0.105; profile: [-2.070,0.025, -2.070,0.046, -2.200,0.046, -2.200,0.03] }
-            Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-2.100,0.0, -2.095,0.14, -2.185,0.14, -2.200,0.0] }
-            Extrusion { material: "anodised"; width: 0.05; bevel: 0.008; outline: [-2.11,0.13, -2.11,0.165, -2.18,0.165, -2.18,0.13] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.06, -1.03,0.055, -1.04,0.05, -2.30,0.045, -2.31,0.04, -2.47,0.038, -2.48,0.031, -2.59,0.031, -2.59,0.0145, -2.55,0.0143] }
+            Lathe { profile: [-2.080,0.03, -2.080,0.062, -2.210,0.062, -2.220,0.054, -2.220,0.03] } // gas block: a ring round barrel and tube
+            Lathe { axis: 0.105; profile: [-2.070,0.025, -2.070,0.046, -2.200,0.046, -2.200,0.03] }
+            Extrusion { width: 0.064; bevel: 0.014; round: 0.02; outline: [-2.100,0.0, -2.095,0.14, -2.185,0.14, -2.200,0.0] }
+            Block { width: 0.05; bevel: 0.008; corners: [-2.18,0.13, -2.11,0.165] }
             Birdcage { muzzle: -2.65 } // which also takes the bayonet
         }
         Node { // the fixed half of the handguard, under the barrel
-            id: handguard
-            Loft { material: "olive"; bevel: 0.016; round: 0.04; oval: [0.3]; widest: 0.5; widths: [0.185, 0.195, 0.19, 0.165]; top: [-1.035,0.045, -2.05,0.045]; bottom: [-1.035,-0.150, -1.09,-0.186, -1.90,-0.172, -2.05,-0.105] }
-            Extrusion { material: "olive"; width: 0.206; bevel: 0.004; round: 0.01; outline: [-1.14,-0.055, -1.14,-0.045, -1.88,-0.04, -1.88,-0.05]; count: 3; step: "0,0,-0.022" } // ribs for the fingers
+            id: handguard; material: "olive"
+            Loft { bevel: 0.016; round: 0.04; oval: [0.3]; widest: 0.5; widths: [0.185, 0.195, 0.19, 0.165]; top: [-1.035,0.045, -2.05,0.045]; bottom: [-1.035,-0.150, -1.09,-0.186, -1.90,-0.172, -2.05,-0.105] }
+            Extrusion { width: 0.206; bevel: 0.004; round: 0.01; outline: [-1.14,-0.055, -1.14,-0.045, -1.88,-0.04, -1.88,-0.05]; count: 3; step: "0,0,-0.022" } // ribs for the fingers
         }
         RifleFlame { id: flame; muzzle: -2.65 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -48,76 +49,74 @@ ModelScene {
             id: gasTubeCover
             openApart: true
             blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPiston.Out || gasPort.Sliding || gasPort.Out
-            position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"; sounds: "latchHeavy"
             Loft { material: "olive"; bevel: 0.02; round: 0.05; oval: [0.6]; widest: 0.2; widths: [0.182, 0.19, 0.16]; top: [-1.035,0.165, -1.75,0.165, -2.05,0.145]; bottom: [-1.035,0.048, -2.05,0.048] }
-            Extrusion { material: "engraved"; width: 0.192; bevel: 0; round: 0.024; outline: [-1.16,0.068, -1.16,0.116, -1.29,0.116, -1.29,0.068]; count: 5; step: "-0.17,0,0" } // vents
+            Block { material: "engraved"; width: 0.192; bevel: 0; round: 0.024; corners: [-1.29,0.068, -1.16,0.116]; count: 5; step: "-0.17,0,0" } // vents
         }
     }
 
     RailSight {
-        id: susat
+        id: susat; material: "anodised"
         position: "-0.8,0,1.05"; mass: 0.35
         home: "-0.40,0,0.20"
         Stretch { to: "-0.40,0,0.30" }
-        play: 0.1; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; outline: [-0.74,0.178, -0.74,0.225, -0.04,0.225, -0.04,0.178] } // clamp
+        play: 0.1
+        Block { width: 0.11; bevel: 0.01; corners: [-0.74,0.178, -0.04,0.225] } // clamp
         Loft { // one casting, which slopes to the eye
-            material: "anodised"; bevel: 0.025; round: 0.03; oval: [0.3, 0.3, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
+            bevel: 0.025; round: 0.03; oval: [0.3, 0.3, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
             top: [-0.77,0.425, -0.735,0.455, -0.48,0.455, -0.28,0.425, -0.11,0.395]; bottom: [-0.77,0.275, -0.71,0.222, -0.19,0.222, -0.11,0.245]
         }
-        Extrusion { material: "anodised"; width: 0.168; bevel: 0.006; round: 0.02; outline: [-0.70,0.30, -0.70,0.385, -0.47,0.385, -0.47,0.30] } // its name plate
-        Pin { material: "anodised"; x: -0.28; z: 0.315; flutes: 16; depth: 0.004; profile: [-0.105,0, -0.105,0.045, -0.06,0.045, -0.06,0] } // for the range
+        Block { width: 0.168; bevel: 0.006; round: 0.02; corners: [-0.70,0.30, -0.47,0.385] } // its name plate
+        Pin { x: -0.28; z: 0.315; flutes: 16; depth: 0.004; radius: 0.045; from: -0.105; to: -0.06 } // for the range
         Lathe { material: "rubber"; axis: 0.32; profile: [-0.14,0.07, -0.12,0.082, -0.05,0.085, 0.01,0.096, 0.04,0.094, 0.04,0.06, -0.10,0.05] } // eyecup
-        Lathe { material: "lens"; axis: 0.32; profile: [0.015,0, 0.015,0.061, 0.0,0.061, 0.0,0] }
-        Lathe { material: "lens"; axis: 0.35; profile: [-0.765,0, -0.765,0.055, -0.755,0.055, -0.755,0] }
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.73,0.45, -0.72,0.50, -0.70,0.50, -0.69,0.45] } // iron sights for when the glass breaks
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.28,0.41, -0.27,0.49, -0.25,0.49, -0.24,0.41] }
+        Rod { material: "lens"; axis: 0.32; from: 0.015; to: 0.0; radius: 0.061 }
+        Rod { material: "lens"; axis: 0.35; from: -0.765; to: -0.755; radius: 0.055 }
+        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.73,0.45, -0.72,0.50, -0.70,0.50, -0.69,0.45] } // iron sights for when the glass breaks
+        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.28,0.41, -0.27,0.49, -0.25,0.49, -0.24,0.41] }
         Driven { // two screws hold it
             by: susat.held || susat.Off
-            position: "-0.60,-0.065,0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
-            Pin { material: "parkerised"; x: -0.60; z: 0.20; flutes: 10; depth: 0.003; profile: [-0.085,0, -0.085,0.022, -0.05,0.022, -0.05,0] }
+            position: "-0.60,-0.065,0.20"; swings: [20,200]
+            Pin { material: "parkerised"; x: -0.60; z: 0.20; flutes: 10; depth: 0.003; radius: 0.022; from: -0.085; to: -0.05 }
         }
         Driven {
             by: susat.held || susat.Off
-            position: "-0.20,-0.065,0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
-            Pin { material: "parkerised"; x: -0.20; z: 0.20; flutes: 10; depth: 0.003; profile: [-0.085,0, -0.085,0.022, -0.05,0.022, -0.05,0] }
+            position: "-0.20,-0.065,0.20"; swings: [20,200]
+            Pin { material: "parkerised"; x: -0.20; z: 0.20; flutes: 10; depth: 0.003; radius: 0.022; from: -0.085; to: -0.05 }
         }
         TouchBox { position: "-0.40,0,0.32"; size: "0.72,0.18,0.25" }
     }
 
     HingedLower { // trigger, grip, magazine well and butt in one
-        id: lower
+        id: lower; material: "anodised"
         hangs: false
-        carrier: carrier; frontPin: frontPin; rearPin: rearPin
+        rearPin: rearPin
         opensWhen: frontPin.Out
         flungOpen: (carrier.thrownBack && carrier.back > 0.8) || (lower.held && recoil.Off && carrier.back > 0.02) // no spring brings it home
             || (lower.held && carrier.caught) // nor does a bolt that is held open keep it shut
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In); stopsAt: 6
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
         fromAngle: "0,90,0"; toAngle: "0,125,0"
-        attachedBounds: Segment { from: "-0.90,0,-0.12"; to: "-1.05,0,-0.32" }
+        attachedBounds: Way { from: "-0.90,0,-0.12"; to: "-1.05,0,-0.32" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
-        Extrusion { material: "anodised"; width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
-        Extrusion { material: "anodised"; width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
-        Extrusion { material: "anodised"; width: 0.135; bevel: 0.008; outline: [0.052,-0.334, 0.042,-0.185, 0.062,-0.15, 0.082,-0.334] }
-        Extrusion { material: "anodised"; width: 0.135; bevel: 0.008; outline: [0.399,-0.324, 0.399,-0.12, 0.423,-0.12, 0.423,-0.324] }
-        Strip { material: "anodised"; width: 0.14; thickness: 0.014; round: 0.02; path: [0.42,-0.255, 0.70,-0.265, 1.15,-0.415] }
-        Extrusion { material: "anodised"; width: 0.135; outline: [1.13,-0.41, 1.13,-0.09, 1.15,-0.09, 1.15,-0.41] }
-        Extrusion { material: "anodised"; width: 0.164; bevel: 0.003; outline: [-0.60,-0.100, -0.60,-0.088, 1.14,-0.088, 1.14,-0.100] } // its folded edge
-        Pin { material: "parkerised"; x: 0.49; z: -0.20; profile: [-0.08,0, -0.08,0.012, 0.08,0.012, 0.08,0] }
-        Strip { material: "anodised"; width: 0.06; thickness: 0.02; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.374, -0.55,-0.374] } // trigger guard
+        Extrusion { width: 0.014; middle: 0.072; bothSides: true; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
+        Extrusion { width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
+        Extrusion { width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
+        Extrusion { width: 0.135; bevel: 0.008; outline: [0.052,-0.334, 0.042,-0.185, 0.062,-0.15, 0.082,-0.334] }
+        Block { width: 0.135; bevel: 0.008; corners: [0.399,-0.324, 0.423,-0.12] }
+        Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [0.42,-0.255, 0.70,-0.265, 1.15,-0.415] }
+        Block { width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
+        Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
+        Pin { material: "parkerised"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
+        Strip { width: 0.06; thickness: 0.02; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
         Node {
-            id: grip
+            id: grip; material: "olive"
             Loft { // thick, with flat sides and a broad foot
-                material: "olive"; bevel: 0.025; round: 0.06; oval: [0.5, 0.45, 0.4]; widths: [0.14, 0.145, 0.16]
+                bevel: 0.025; round: 0.06; oval: [0.5, 0.45, 0.4]; widths: [0.14, 0.145, 0.16]
                 top: [-0.325,-0.18, -0.365,-0.28, -0.35,-0.41, -0.27,-0.64]; bottom: [-0.605,-0.19, -0.59,-0.30, -0.555,-0.45, -0.51,-0.68]
             }
-            Extrusion { material: "olive"; width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.515,-0.672, -0.51,-0.695, -0.27,-0.655, -0.265,-0.632] }
+            Extrusion { width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.515,-0.672, -0.51,-0.695, -0.27,-0.655, -0.265,-0.632] }
         }
         Node {
             id: butt
@@ -128,86 +127,82 @@ ModelScene {
         ReceiverPin {
             id: frontPin; apart: 1
             locked: !lower.On || rearPin.held
-            position: "-0.90,0,-0.12"; moveBoundsObj: Segment { from: "-0.90,0,-0.12"; to: "-0.90,-0.10,-0.12" }
-            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            position: "-0.90,0,-0.12"; slidesTo: "-0.90,-0.10,-0.12"
+            byTap: true; sounds: "pin"
             Pin { material: "parkerised"; x: -0.90; z: -0.12; profile: [-0.085,0, -0.085,0.02, 0.085,0.02, 0.085,0.028, 0.094,0.028, 0.094,0] }
             TouchBox { position: "-0.90,0.05,-0.12"; size: "0.08,0.30,0.08" }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.50,0.08,-0.225"; moveBoundsObj: Segment { from: "0.50,0.08,-0.225"; to: "0.50,0.065,-0.225" }
-            Extrusion { material: "parkerised"; width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015; outline: [0.47,-0.25, 0.47,-0.195, 0.54,-0.195, 0.54,-0.25] }
+            position: "0.50,0.08,-0.225"; slidesTo: "0.50,0.065,-0.225"
+            Block { material: "parkerised"; width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
         }
         BoltCatch { // worked from the left
-            id: boltCatch
+            id: boltCatch; material: "parkerised"
             locked: !lower.On
             position: "0.46,0.080,-0.15"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            carrier: carrier; magazine: magazine; feed: feed
-            soundDown: "latchLight"; soundUp: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
-            Extrusion { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; outline: [0.45,-0.135, 0.45,-0.083, 0.48,-0.083, 0.48,-0.135] }
+            Extrusion { width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
+            Block { width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.135, 0.48,-0.083] }
         }
         Release { // and, by a lever that reaches through, from the right
             id: boltCatchRight
             frees: boltCatch
             locked: !lower.On
             position: "0.47,-0.088,-0.16"; fromAngle: "0,0,0"; toAngle: "-6,0,0"
-            Extrusion { material: "parkerised"; width: 0.014; middle: -0.090; bevel: 0.005; round: 0.012; outline: [0.455,-0.185, 0.455,-0.14, 0.52,-0.14, 0.52,-0.185] }
+            Block { material: "parkerised"; width: 0.014; middle: -0.090; bevel: 0.005; round: 0.012; corners: [0.455,-0.185, 0.52,-0.14] }
         }
         Toggle { // repetition or automatic, far from the grip
-            id: selector
+            id: selector; material: "parkerised"
             locked: !lower.On
             position: "0.72,0.08,-0.18"
             starts: 1; apart: 1
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 120 }
-            Extrusion { material: "parkerised"; width: 0.016; middle: 0.09; bevel: 0.005; round: 0.015; outline: [0.70,-0.20, 0.66,-0.15, 0.685,-0.135, 0.74,-0.165, 0.74,-0.195] }
-            Pin { material: "parkerised"; x: 0.72; z: -0.18; profile: [0.04,0, 0.04,0.02, 0.096,0.02, 0.096,0] }
+            Extrusion { width: 0.016; middle: 0.09; bevel: 0.005; round: 0.015; outline: [0.70,-0.20, 0.66,-0.15, 0.685,-0.135, 0.74,-0.165, 0.74,-0.195] }
+            Pin { x: 0.72; z: -0.18; radius: 0.02; from: 0.04; to: 0.096 }
         }
         Slider { // pushed through from the left it blocks the trigger
             id: safety
             locked: !lower.On
-            position: "-0.66,0,-0.155"; moveBoundsObj: Segment { from: "-0.66,0,-0.155"; to: "-0.66,-0.03,-0.155" }
-            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "parkerised"; x: -0.66; z: -0.155; profile: [-0.085,0, -0.085,0.016, 0.112,0.016, 0.112,0] }
-            Pin { material: "white"; x: -0.66; z: -0.155; profile: [0.098,0, 0.098,0.0165, 0.106,0.0165, 0.106,0] }
+            position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"
+            byTap: true; sounds: "latchLight"
+            Pin { material: "parkerised"; x: -0.66; z: -0.155; radius: 0.016; from: -0.085; to: 0.112 }
+            Pin { material: "white"; x: -0.66; z: -0.155; radius: 0.0165; from: 0.098; to: 0.106 }
             TouchBox { position: "-0.66,0,-0.155"; size: "0.07,0.27,0.06" }
         }
         Trigger {
             id: trigger
             locked: !lower.On || carrier.Off
-            position: "-0.72,0,-0.13"
-            fromAngle: "0,200,0"; toAngle: "0,178,0"; blockedAngle: "0,197,0"; kick: 9
+            position: "-0.72,0,-0.13"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
             blocked: safety.On; pushed: hammer.Fallen
             soundPushed: ""
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012; outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335, -0.730,-0.275, -0.728,-0.20] }
         }
         Driven { // the bar that carries the pull back past the magazine
-            by: trigger.pulled; led: [0,0, 1,1]
-            position: "-0.1,0,-0.15"; moveBoundsObj: Segment { from: "-0.1,0,-0.15"; to: "-0.113,0,-0.15" }
-            Strip { material: "steel"; width: 0.02; thickness: 0.012; path: [-0.715,-0.108, -0.04,-0.125] }
-            Extrusion { material: "steel"; width: 0.075; middle: 0.028; bevel: 0.002; outline: [-0.05,-0.132, -0.05,-0.118, -0.02,-0.118, -0.02,-0.132] }
-            Extrusion { material: "steel"; width: 0.007; middle: 0.061; bevel: 0.002; round: 0.01; outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
-            Pin { material: "steel"; x: 0.600; z: -0.205; profile: [0.0,0, 0.0,0.007, 0.064,0.007, 0.064,0] }
+            by: trigger.pulled; material: "steel"
+            position: "-0.1,0,-0.15"; slidesTo: "-0.113,0,-0.15"
+            Strip { width: 0.02; thickness: 0.012; path: [-0.715,-0.108, -0.04,-0.125] }
+            Block { width: 0.075; middle: 0.028; bevel: 0.002; corners: [-0.05,-0.132, -0.02,-0.118] }
+            Extrusion { width: 0.007; middle: 0.061; bevel: 0.002; round: 0.01; outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
+            Pin { x: 0.600; z: -0.205; radius: 0.007; from: 0.0; to: 0.064 }
         }
         Driven { // the sear that it draws off the hammer
-            by: trigger.pulled
-            position: "0.595,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,18,0"
+            by: trigger.pulled; material: "parkerised"
+            position: "0.595,0,-0.235"; swings: [40,18]
             TriggerNose {}
-            Pin { material: "parkerised"; x: 0.595; z: -0.235; profile: [-0.078,0, -0.078,0.012, 0.078,0.012, 0.078,0] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245] }
+            Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
+            Extrusion { width: 0.012; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245] }
         }
         HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
     ReceiverPin { // drawn right out, it lets the recoil rods go, too
         id: rearPin; apart: 1
         locked: !lower.On || frontPin.held
-        position: "1.07,0,-0.03"; moveBoundsObj: Segment { from: "1.07,0,-0.03"; to: "1.07,-0.10,-0.03" }
-        byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+        position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"
+        byTap: true; sounds: "pin"
         Driven {
             by: recoil.held || !recoil.On
-            position: "1.07,0,-0.03"; moveBoundsObj: Segment { from: "1.07,0,-0.03"; to: "1.07,-0.05,-0.03" }
+            position: "1.07,0,-0.03"; slidesTo: "1.07,-0.05,-0.03"
             Pin { material: "parkerised"; x: 1.07; z: -0.03; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0] }
         }
         TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
@@ -215,77 +210,77 @@ ModelScene {
             id: rodCatch
             frees: recoil
             locked: lower.On || !recoil.On
-            position: "1.07,0,-0.03"; moveBoundsObj: Segment { from: "1.07,0,-0.03"; to: "1.07,-0.02,-0.03" }
+            position: "1.07,0,-0.03"; slidesTo: "1.07,-0.02,-0.03"
             TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
         }
     }
 
     Carrier { // rides on two rods
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack
         handsTo: handle; handsWhen: carrier.handed && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-2.2,-0.07,1.15"; mass: 0.4
-        stroke: Segment { from: "0.5,0,0"; to: "1.0,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 700; driven: gasPort.On && gasPiston.On && gasPusher.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.held && handle.Off && recoil.Off }
         RearStop { at: 0.975; when: !recoil.Off }
-        leaves: Segment { from: "1.0,0,0"; to: "1.75,0,0" }
+        leaves: Way { from: "1.0,0,0"; to: "1.75,0,0" }
         open: !lower.On && recoil.Off && handle.Off
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
-        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
-        Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014]; count: 2; step: "0,-0.084,0" } // bores of the rods
-        Extrusion { material: "engraved"; width: 0.1205; bevel: 0; round: 0.01; outline: [0.385,0.055, 0.385,0.09, 0.425,0.09, 0.425,0.055] } // seat of the handle
+        Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
+        Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bothSides: true; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014] } // bores of the rods
+        Block { material: "engraved"; width: 0.1205; bevel: 0; round: 0.01; corners: [0.385,0.055, 0.425,0.09] } // seat of the handle
     }
     SlidingPart { // bent like a comma: cases that hit it fly clear
-        id: handle
-        parentObj: carrier
+        id: handle; material: "parkerised"
+        fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!recoil.Off || carrier.back < 0.99)
         position: "-1.55,-0.1,1.3"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
         home: "0.405,0,0.072"
         Stretch { to: "0.405,-0.28,0.072"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: 0.405; z: 0.072; profile: [-0.02,0, -0.02,0.012, -0.11,0.012, -0.11,0] }
-        Extrusion { material: "parkerised"; width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02; outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
+        soundIn: "latchLight"
+        Pin { x: 0.405; z: 0.072; radius: 0.012; from: -0.02; to: -0.11 }
+        Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02; outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
         TouchBox { position: "0.405,-0.14,0.065"; size: "0.12,0.12,0.14" }
         TouchBox { position: "0.405,0.11,0.065"; size: "0.14,0.03,0.10" } // turned over, it is moved through the wall
     }
     SlidingPart { // two rods, with a spring round each
-        id: recoil
-        position: "-3.05,-0.1,0.3"; angles: "0,90,0"; mass: 0.12
-        home: "1.10,0,0.075"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        id: recoil; material: "steel"
+        position: "-3.05,-0.1,0.3"; allAngles: "0,90,0"; mass: 0.12
+        home: "1.10,0,0.075"
         Stretch { to: "2.0,0,0.075"; letGo: Stretch.Off }
         leavesWhen: !lower.On; fitsWhen: !lower.On && carrier.In && handle.On
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.008; round: 0.012; outline: [1.095,0.045, 1.095,0.11, 1.12,0.11, 1.12,0.045] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.006; round: 0.01; outline: [1.045,-0.06, 1.045,0.06, 1.12,0.06, 1.12,-0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here
-        Lathe { material: "steel"; axis: 0.075; middle: 0.042; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0]; count: 2; step: "0,-0.084,0" }
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
+        Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here
+        Lathe { axis: 0.075; middle: 0.042; bothSides: true; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0] }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: 0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: -0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
-        Driven { id: springEnd; by: carrier.back; led: [0,0, 1,1]; when: recoil.On && carrier.In; position: "0.44,0,0.075"; moveBoundsObj: Segment { from: "0.44,0,0.075"; to: "0.94,0,0.075" } }
+        Driven { id: springEnd; by: carrier.back; when: recoil.On && carrier.In; position: "0.44,0,0.075"; slidesTo: "0.94,0,0.075" }
         TouchBox { position: "0.75,0,0.075"; size: "0.7,0.14,0.08" }
         TouchBox { position: "1.08,0,0.03"; size: "0.10,0.14,0.20" }
     }
 
     ArmaliteBolt {
         id: bolt
-        carrier: carrier; parentObj: carrier
+        fittedTo: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         position: "-1.2,-0.09,0.75"; angles: "0,270,0"
     }
-    CamPin { id: camPin; parentObj: bolt; position: "-1.65,-0.11,0.5"; angles: "0,90,0" }
+    CamPin { id: camPin; fittedTo: bolt; position: "-1.65,-0.11,0.5"; angles: "0,90,0" }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier; hammerFace: hammerGroup.hammerFace
+        fittedTo: carrier
         handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
         fitsWhen: carrier.Off && camPin.On && strikerPin.Off
         position: "-2.6,-0.12,0.6"; angles: "0,270,0"
     }
-    StrikerPin { id: strikerPin; parentObj: carrier; position: "-2.5,-0.12,0.85"; angles: "0,0,90" }
+    StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.5,-0.12,0.85"; angles: "0,0,90" }
 
     SlidingPart { // drawn back, and out from under the open cover
         id: gasPort
@@ -293,77 +288,74 @@ ModelScene {
         home: "-2.10,0,0.105"
         Stretch { to: "-2.03,0,0.105"; drag: "0.03,0,0.06" }
         Stretch { name: "Out"; to: "-2.03,0,0.32"; letGo: Stretch.Stays }
-        leavesWhen: gasTubeCover.Open && gasPiston.Off; fitsWhen: gasTubeCover.Open && gasPiston.Off
+        freeWhen: gasTubeCover.Open && gasPiston.Off
         pushedHome: !gasPiston.Off // each goes in before what comes after it
         thrownOffWhen: gasPort.Sliding && gasTubeCover.Open && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.15,0.018, -2.15,0] }
         TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }
     }
     GasPiston {
-        id: gasPiston
-        carrier: carrier; sprung: true; pushes: 0.11
+        id: gasPiston; material: "steel"
+        sprung: true; pushes: 0.11
         position: "2.4,0,-0.75"; mass: 0.03
-        home: "-1.85,0,0.105"; stroke: Segment { from: "-1.85,0,0.105"; to: "-1.793,0,0.105" }
+        home: "-1.85,0,0.105"; stroke: Way { from: "-1.85,0,0.105"; to: "-1.793,0,0.105" }
         Stretch { to: "-1.77,0,0.105"; drag: "0.03,0,0.06" }
         Stretch { name: "Out"; to: "-1.77,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && gasPusher.Off && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPusher.Off
         pushedHome: !gasPusher.Off
         thrownOffWhen: (gasPusher.Off || gasPusher.Sliding) && gasTubeCover.Open && gasPort.On && bullet.flies // nothing holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.105; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0] }
-        Lathe { material: "steel"; axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.018,0,0" }
+        sounds: "metal"
+        Lathe { axis: 0.105; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0] }
+        Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.018,0,0" }
         TouchBox { position: "-1.86,0,0.105"; size: "0.20,0.1,0.1" }
     }
     GasPiston { // held, it turns out of the piston, and then comes out over it
         id: gasPusher
-        carrier: carrier; sprung: true; pushes: 0.11
+        sprung: true; pushes: 0.11
         position: "2.0,0,-0.5"; mass: 0.06
-        home: "-1.0,0,0.105"; stroke: Segment { from: "-1.0,0,0.105"; to: "-0.943,0,0.105" }
+        home: "-1.0,0,0.105"; stroke: Way { from: "-1.0,0,0.105"; to: "-0.943,0,0.105" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.2,0,0.28"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && !gasPiston.Off && !gasPort.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.105; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0] }
-        Spring { from: -0.88; to: -1.08; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16; pressedBy: pusherSpringEnd }
-        Driven { id: pusherSpringEnd; by: gasPusher.driven; led: [0,0, 1,1]; position: "-0.88,0,0.105"; moveBoundsObj: Segment { from: "-0.88,0,0.105"; to: "-0.937,0,0.105" } }
+        Coil { by: gasPusher.driven; from: -0.88; to: -1.08; pressedTo: -0.937; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16 }
         TouchBox { position: "-1.4,0,0.105"; size: "0.65,0.1,0.08" }
     }
 
     StanagMagazine {
         id: magazine
-        parentObj: lower; feed: feed; latches: magazineCatch; reloadObject: ammoTray
+        fittedTo: lower; feed: feed; latches: magazineCatch
         position: "1.5,0,-1.25"; tilts: 5
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
     FoldingPart { // the dust cover, drawn as it hangs open: the handle pushes it there
-        id: dustCover
+        id: dustCover; material: "anodised"
         startsOpen: true; opens: handle.On && carrier.In && carrier.back > 0.1
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
-        Extrusion { position: "0,-0.094,-0.052"; angles: "155,0,0"; material: "anodised"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; outline: [0.048,0.002, 0.048,0.104, 0.404,0.104, 0.404,0.002] }
-        Extrusion { position: "0,-0.094,-0.052"; angles: "155,0,0"; material: "anodised"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; outline: [0.08,0.022, 0.08,0.08, 0.37,0.08, 0.37,0.022] }
-        Lathe { material: "anodised"; axis: -0.052; middle: -0.094; profile: [0.43,0, 0.43,0.008, 0.03,0.008, 0.03,0] }
+        Block { position: "0,-0.094,-0.052"; angles: "155,0,0"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; corners: [0.048,0.002, 0.404,0.104] }
+        Block { position: "0,-0.094,-0.052"; angles: "155,0,0"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; corners: [0.08,0.022, 0.37,0.08] }
+        Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.008 }
     }
 
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-2.65,0,0" }
-        flame: flame
-        Bullet { kind: "5.56x45" }
+        barrel: Way { from: "-0.25,0,0"; to: "-2.65,0,0" }
+        Bullet {}
     }
-    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray; position: "1.5,-0.14,-1.55" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { name: "sight off"; brings: susat.Off }
-            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty; handles: [frontPin, rearPin, lower] }
+            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: receiver }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasTubeCover.Open && gasPusher.Off && gasPiston.Off && gasPort.Off }

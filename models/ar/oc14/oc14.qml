@@ -4,7 +4,7 @@ import Armourer
 // 610 mm. An AKS-74U whose receiver is its own butt: what fires it sits ahead of the magazine, on a module that comes off. One
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 Ak74Action {
-    id: oc14
+    id: oc14; cartridge: "9x39"
     cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut && (gasTube.On || gasTube.Off)
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripOf: ""
@@ -16,17 +16,17 @@ Ak74Action {
         Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
         Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
         Marking { text: "ОЦ-14   9×39   0187"; x: 0.15; y: 0.0925; z: 0.045 },
-        Extrusion { width: 0.05; middle: -0.09; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.12,0.055, 1.12,0.03]; count: 2; step: "0,0,-0.14" }, // the butt's hinge
+        Block { width: 0.05; middle: -0.09; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.12,0.055]; count: 2; step: "0,0,-0.14" }, // the butt's hinge
         Detail { // holds the gas tube's front end
             id: gasTubeCatch
-            position: "-0.40,-0.075,0.10"; moveBoundsObj: Segment { from: "-0.40,-0.075,0.10"; to: "-0.38,-0.075,0.10" }
-            Extrusion { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; outline: [-0.43,0.085, -0.43,0.115, -0.36,0.115, -0.36,0.085] }
+            position: "-0.40,-0.075,0.10"; slidesTo: "-0.38,-0.075,0.10"
+            Block { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; corners: [-0.43,0.085, -0.36,0.115] }
         },
         Particles { id: muzzleFire; position: "-1.48,0,0.02"; angles: "0,180,0"; size: 0.8; smoke: 1.2 }, // ahead of whatever is screwed on
         Driven { // from the trigger back past the magazine
             id: triggerRod
             by: trigger.pulled
-            position: "0.1,0.07,-0.10"; moveBoundsObj: Segment { from: "0.1,0.07,-0.10"; to: "0.14,0.07,-0.10" }
+            position: "0.1,0.07,-0.10"; slidesTo: "0.14,0.07,-0.10"
             Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; outline: [-0.24,-0.112, -0.24,-0.097, 0.62,-0.085, 0.62,-0.10] }
         },
         Node {
@@ -34,8 +34,8 @@ Ak74Action {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.046, -1.16,0.042, -1.16,0.034, -1.30,0.034, -1.30,0.0235] }
             // the block behind the handguard, with the cover's hinge
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.43,-0.03, -0.43,0.185, -0.40,0.205, -0.24,0.205, -0.19,0.18, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
-            Extrusion { width: 0.03; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19]; count: 2; step: "0,-0.11,0" }
-            Pin { x: -0.26; z: 0.225; profile: [-0.082,0, -0.082,0.013, 0.082,0.013, 0.082,0] }
+            Extrusion { width: 0.03; middle: 0.055; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19] }
+            Pin { x: -0.26; z: 0.225; radius: 0.013; length: 0.164 }
             // gas block
             Lathe { axis: 0.155; profile: [-0.90,0.04, -0.90,0.058, -0.98,0.058, -1.0,0.05, -1.0,0] }
             Lathe { axis: 0.02; profile: [-0.895,0.04, -0.895,0.060, -1.105,0.060, -1.105,0.036] }
@@ -48,8 +48,8 @@ Ak74Action {
                 top: [-1.09,0.185, -1.04,0.37, -0.93,0.415, -0.48,0.415, -0.36,0.36, -0.31,0.195]; bottom: [-1.09,0.16, -0.31,0.16]
                 hole: [-0.975,0.20, -0.945,0.32, -0.89,0.35, -0.52,0.35, -0.455,0.315, -0.43,0.20]
             }
-            Extrusion { width: 0.012; middle: 0.03; bevel: 0.004; round: 0.015; outline: [-1.0,0.39, -0.99,0.46, -0.955,0.46, -0.94,0.40]; count: 2; step: "0,-0.06,0" } // front sight
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-0.978,0.40, -0.978,0.455, -0.968,0.455, -0.968,0.40] }
+            Extrusion { width: 0.012; middle: 0.03; bothSides: true; bevel: 0.004; round: 0.015; outline: [-1.0,0.39, -0.99,0.46, -0.955,0.46, -0.94,0.40] } // front sight
+            Block { width: 0.012; bevel: 0.002; corners: [-0.978,0.40, -0.968,0.455] }
             Extrusion { width: 0.07; bevel: 0.004; round: 0.01; outline: [-0.49,0.40, -0.485,0.455, -0.46,0.455, -0.45,0.40] }
         }
     ]
@@ -60,16 +60,15 @@ Ak74Action {
         id: stock
         locked: stock.Open && (!cover.Fitted || carrier.Leaving || carrier.AlmostOut)
         openApart: true
-        position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,210"
-        soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.02; outline: [1.082,0.235, 1.10,0.235, 1.10,-0.185, 1.082,-0.185] }
+        position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,210"; sounds: "latchHeavy"
+        Block { width: 0.17; bevel: 0.006; round: 0.02; corners: [1.082,-0.185, 1.10,0.235] }
         Loft { material: "rubber"; bevel: 0.03; round: 0.1; oval: [0.45]; widths: [0.165, 0.18, 0.165]; top: [1.19,0.245, 1.215,0.12, 1.215,-0.08, 1.185,-0.205]; bottom: [1.098,0.245, 1.098,-0.205] } // one pad, right behind the receiver
-        Extrusion { width: 0.045; middle: -0.09; bevel: 0.006; round: 0.012; outline: [1.08,0.025, 1.08,-0.08, 1.14,-0.08, 1.14,0.025] } // its knuckle
+        Block { width: 0.045; middle: -0.09; bevel: 0.006; round: 0.012; corners: [1.08,-0.08, 1.14,0.025] } // its knuckle
         Driven { // presses in while a hand has it
             id: stockLock
             by: stock.held
-            position: "1.12,0.085,0.1"; moveBoundsObj: Segment { from: "1.12,0.085,0.1"; to: "1.12,0.07,0.1" }
-            Pin { x: 1.12; z: 0.1; profile: [0.05,0, 0.05,0.02, 0.095,0.02, 0.095,0] }
+            position: "1.12,0.085,0.1"; slidesTo: "1.12,0.07,0.1"
+            Pin { x: 1.12; z: 0.1; radius: 0.02; from: 0.05; to: 0.095 }
         }
     }
     SlidingPart {
@@ -80,8 +79,7 @@ Ak74Action {
         Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut && (gasTube.On || gasTube.Off) } // what stands up is in its way
         pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
         leavesWhen: !carrier.Back && stock.Open; closesWhen: spring.On && (gasTube.On || gasTube.Off)
-        givesWay: 0.06
-        soundUnlock: "coverOff"; soundHome: "coverOn"
+        givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
         Loft { material: "polymer"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.17, 0.15]; top: [0.55,0.255, 0.78,0.285, 1.03,0.27]; bottom: [0.55,0.23, 0.78,0.23, 1.03,0.23] } // where the cheek rests
@@ -89,13 +87,12 @@ Ak74Action {
     SlidingPart {
         id: gasTube
         locked: !gasTube.On && !gasTube.Off && !carrier.Off
-        position: "2.1,-0.067,1.2"; angles: "0,270,0"; mass: 0.15
-        home: "-0.90,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "2.1,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
+        home: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
-        leavesWhen: carrier.Off && cover.Open; fitsWhen: carrier.Off && cover.Open; latches: [gasTubeCatch]
-        givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        freeWhen: carrier.Off && cover.Open; latches: [gasTubeCatch]
+        givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Lathe { axis: 0.155; profile: [-0.44,0.05, -0.44,0.062, -0.47,0.062, -0.47,0.05]; count: 2; step: "-0.40,0,0" }
     }
@@ -103,16 +100,15 @@ Ak74Action {
     // --- in front: whatever it is, it holds the handguard on ---
 
     SlidingPart {
-        id: handguard
+        id: handguard; material: "polymer"
         position: "-2.6,-0.08,1.1"; mass: 0.1
         home: "-0.60,0,0.0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Home }
         Stretch { to: "-0.62,0,-0.42"; letGo: Stretch.Stays }
-        leavesWhen: launcher.Off && grip.Off; fitsWhen: launcher.Off && grip.Off
-        givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widest: 0.6; widths: [0.175, 0.205, 0.185]; top: [-0.255,0.10, -0.55,0.11, -0.885,0.10]; bottom: [-0.255,-0.105, -0.55,-0.115, -0.885,-0.09] }
-        Extrusion { material: "polymer"; width: 0.21; bevel: 0.005; round: 0.01; outline: [-0.36,-0.03, -0.36,-0.012, -0.80,-0.012, -0.80,-0.03]; count: 3; step: "0,0,0.035" }
+        freeWhen: launcher.Off && grip.Off
+        givesWay: 0.2; sounds: "metal"
+        Loft { oval: [0.5, 0.6, 0.5]; widest: 0.6; widths: [0.175, 0.205, 0.185]; top: [-0.255,0.10, -0.55,0.11, -0.885,0.10]; bottom: [-0.255,-0.105, -0.55,-0.115, -0.885,-0.09] }
+        Block { width: 0.21; bevel: 0.005; round: 0.01; corners: [-0.80,-0.03, -0.36,-0.012]; count: 3; step: "0,0,0.035" }
     }
 
     MuzzleDevice { // the launcher's barrel ends below it
@@ -127,7 +123,7 @@ Ak74Action {
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-1.165,0.035, -1.165,0.060, -1.22,0.060, -1.22,0.035] }
         Lathe { axis: 0.02; profile: [-1.22,0.035, -1.22,0.055, -1.34,0.055, -1.36,0.062, -1.50,0.062, -1.51,0.054, -1.51,0.025] }
-        Pin { material: "engraved"; x: -1.39; z: 0.02; profile: [-0.0625,0, -0.0625,0.012, 0.0625,0.012, 0.0625,0]; count: 3; step: "-0.04,0,0" }
+        Pin { material: "engraved"; x: -1.39; z: 0.02; radius: 0.012; length: 0.125; count: 3; step: "-0.04,0,0" }
     }
 
     SlidingPart {
@@ -136,15 +132,14 @@ Ak74Action {
         home: "-0.5,0,-0.25"; seat: 0.2
         Stretch { to: "-0.85,0,-0.25"; letGo: Stretch.Stays }
         leavesWhen: launcher.handed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on
-        givesWay: 0.2
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
             id: launcherLock
             locked: !launcher.On || grenade.Fired
             frees: launcher; handsWhen: launcher.On
-            position: "-0.60,0,-0.135"; moveBoundsObj: Segment { from: "-0.60,0,-0.135"; to: "-0.60,0,-0.12" }
+            position: "-0.60,0,-0.135"; slidesTo: "-0.60,0,-0.12"
             soundPressed: "latchLight"
-            Pin { x: -0.60; z: -0.145; flutes: 10; depth: 0.003; profile: [-0.115,0, -0.115,0.022, 0.115,0.022, 0.115,0] }
+            Pin { x: -0.60; z: -0.145; flutes: 10; depth: 0.003; radius: 0.022; length: 0.23 }
             TouchBox { position: "-0.60,0,-0.145"; size: "0.10,0.27,0.09" }
         }
         Node {
@@ -158,10 +153,10 @@ Ak74Action {
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.605,-0.475, -0.45,-0.475, -0.39,-0.44, -0.37,-0.40] } // guard
         LauncherTrigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
-            grenade: grenade; fires: launcherSelector.Launcher
+            fires: launcherSelector.Launcher
             locked: !launcher.On || selector.held || launcherSelector.held
             blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
-            position: "-0.46,0,-0.22"; fromAngle: "0,187,0"; toAngle: "0,171,0"
+            position: "-0.46,0,-0.22"; swings: [187,171]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
         }
         Toggle { // which of the two it works
@@ -172,14 +167,14 @@ Ak74Action {
             Notch { name: "Rifle"; at: 20 }
             Notch { name: "Launcher"; at: 100 }
             soundToggle: "latchLight"
-            Pin { x: -0.30; z: -0.235; profile: [-0.09,0, -0.09,0.03, -0.06,0.03, -0.06,0] }
+            Pin { x: -0.30; z: -0.235; radius: 0.03; from: -0.09; to: -0.06 }
             Extrusion { width: 0.018; middle: -0.095; bevel: 0.005; round: 0.01; outline: [-0.28,-0.25, -0.28,-0.22, -0.40,-0.225, -0.40,-0.245] }
             TouchBox { position: "-0.34,-0.09,-0.235"; size: "0.18,0.06,0.12" }
         }
         Driven { // the launcher's hammer, cocked and dropped by a single pull
             id: launcherHammer
             by: launcherTrigger.pulled; led: [0,0, 0.95,1, 0.96,0]; when: launcherSelector.Launcher
-            position: "-0.52,0,-0.27"; fromAngle: "0,20,0"; toAngle: "0,60,0"
+            position: "-0.52,0,-0.27"; swings: [20,60]
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.535,-0.285, -0.60,-0.25, -0.59,-0.225, -0.51,-0.225, -0.50,-0.26] }
             Node { id: launcherHammerTail; position: "-0.51,0,-0.235" }
         }
@@ -191,52 +186,49 @@ Ak74Action {
         }
         Driven { // the firing pin, which it strikes
             by: launcherTrigger.pulled > 0.955 && launcherSelector.Launcher
-            position: "-0.61,0,-0.25"; moveBoundsObj: Segment { from: "-0.61,0,-0.25"; to: "-0.63,0,-0.25" }
+            position: "-0.61,0,-0.25"; slidesTo: "-0.63,0,-0.25"
             Lathe { material: "steel"; axis: -0.25; bevel: 0.002; profile: [-0.66,0, -0.66,0.006, -0.615,0.012, -0.60,0.012, -0.60,0] }
         }
         Detail { // holds the grenade
             id: grenadeCatch
-            position: "-0.80,0,-0.13"; moveBoundsObj: Segment { from: "-0.80,0,-0.13"; to: "-0.80,0,-0.11" }
+            position: "-0.80,0,-0.13"; slidesTo: "-0.80,0,-0.11"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [-0.845,-0.165, -0.845,-0.135, -0.76,-0.135, -0.76,-0.150, -0.825,-0.150] }
         }
         LauncherUnloader { // pushes the grenade out again
             id: remover
-            grenade: grenade
-            position: "-0.80,-0.12,-0.16"; moveBoundsObj: Segment { from: "-0.80,-0.12,-0.16"; to: "-0.90,-0.12,-0.16" }
-            Extrusion { width: 0.03; middle: -0.118; bevel: 0.005; round: 0.01; outline: [-0.85,-0.18, -0.85,-0.14, -0.73,-0.14, -0.73,-0.18] }
+            position: "-0.80,-0.12,-0.16"; slidesTo: "-0.90,-0.12,-0.16"
+            Block { width: 0.03; middle: -0.118; bevel: 0.005; round: 0.01; corners: [-0.85,-0.18, -0.73,-0.14] }
             TouchBox { position: "-0.79,-0.12,-0.16"; size: "0.18,0.06,0.10" }
         }
         FoldingPart {
             id: launcherSight
             locked: !optics.Off || !muzzlePiece.On; folds: !optics.Off || !muzzlePiece.On
             onlyForFiring: true
-            position: "-0.375,-0.118,-0.185"; fromAngle: "0,10,0"; toAngle: "0,95,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Pin { x: -0.375; z: -0.185; bevel: 0.003; profile: [-0.127,0, -0.127,0.014, -0.06,0.014, -0.06,0] }
-            Extrusion { width: 0.012; middle: -0.118; bevel: 0.003; round: 0.01; outline: [-0.60,-0.205, -0.36,-0.205, -0.36,-0.165, -0.60,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
+            position: "-0.375,-0.118,-0.185"; swings: [10,95]; sounds: "latchLight"
+            Pin { x: -0.375; z: -0.185; bevel: 0.003; radius: 0.014; from: -0.127; to: -0.06 }
+            Block { width: 0.012; middle: -0.118; bevel: 0.003; round: 0.01; corners: [-0.60,-0.205, -0.36,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
         }
     }
     Grenade {
-        id: grenade
+        id: grenade; material: "aluminium"
         loaded: true
         locked: grenade.Loaded || grenade.flying
-        parentObj: launcher
-        position: "1.9,-0.037,-0.75"; angles: "0,270,0"; mass: 0.2
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedTo: launcher
+        position: "1.9,-0.037,-0.75"; allAngles: "0,270,0"; mass: 0.2
         home: "-1.05,0,-0.25"
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]
         givesWay: 0.2
-        fireBounds: Segment { from: "-1.05,0,-0.25"; to: "-2.0,0,-0.25" }
-        fireBox: fireBox; launchFlame: launchFlame; explosion: explosion
-        soundHome: "soundClipIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "aluminium"; axis: -0.25; profile: [-0.78,0, -0.78,0.055, -0.85,0.058, -0.85,0.1, -0.91,0.1] }
+        fireBounds: Way { from: "-1.05,0,-0.25"; to: "-2.0,0,-0.25" }
+        fireBox: fireBox
+        soundHome: "soundClipIn2"; soundUnlock: "soundOut1"
+        Lathe { axis: -0.25; profile: [-0.78,0, -0.78,0.055, -0.85,0.058, -0.85,0.1, -0.91,0.1] }
         Lathe { material: "olive"; axis: -0.25; profile: [-0.91,0.1, -1.17,0.1] }
-        Lathe { material: "aluminium"; axis: -0.25; profile: [-1.17,0.1, -1.25,0.075, -1.28,0.05, -1.295,0.03, -1.295,0] }
+        Lathe { axis: -0.25; profile: [-1.17,0.1, -1.25,0.075, -1.28,0.05, -1.295,0.03, -1.295,0] }
     }
     Box { id: fireBox; size: "7.8,8,8" }
-    FlameEmmiter { id: launchFlame; soundDefault: "shotLauncher"; psDefault: Particles { size: 1.5; smoke: 2 } }
-    FlameEmmiter { id: explosion; soundDefault: "shotRocket"; psDefault: Particles { size: 4; smoke: 4 } }
+    Flash { id: launchFlame; soundDefault: "shotLauncher"; psDefault: Particles { size: 1.5; smoke: 2 } }
+    Flash { id: explosion; soundDefault: "shotRocket"; psDefault: Particles { size: 4; smoke: 4 } }
 
     // --- the rifle's own front, for whoever fires ---
 
@@ -247,22 +239,21 @@ Ak74Action {
         Stretch { to: "-0.85,0,-0.20"; letGo: Stretch.Stays }
         leavesWhen: muzzlePiece.Off && frontGrip.Off && silencer.Off
         fitsWhen: launcher.Off && handguard.On && muzzlePiece.Off && frontGrip.Off && silencer.Off
-        givesWay: 0.2
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
+        givesWay: 0.2; sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }
         KalashnikovGrip { id: riflesGrip; x: -1.235; z: -0.045 }
         Detail { // keeps what is screwed on the muzzle from turning
             id: gripCatch
-            position: "-0.80,0,-0.13"; moveBoundsObj: Segment { from: "-0.80,0,-0.13"; to: "-0.78,0,-0.13" }
-            Extrusion { width: 0.04; bevel: 0.004; round: 0.006; outline: [-0.84,-0.145, -0.84,-0.118, -0.76,-0.118, -0.76,-0.145] }
+            position: "-0.80,0,-0.13"; slidesTo: "-0.78,0,-0.13"
+            Block { width: 0.04; bevel: 0.004; round: 0.006; corners: [-0.84,-0.145, -0.76,-0.118] }
         }
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
         Trigger {
             id: gripTrigger
             locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,184.5,0"
-            position: "-0.46,0,-0.10"; fromAngle: "0,187,0"; toAngle: "0,170,0"
+            position: "-0.46,0,-0.10"; swings: [187,170]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.495,-0.17, -0.42,-0.17, -0.425,-0.215, -0.44,-0.26, -0.475,-0.315, -0.503,-0.303, -0.478,-0.26, -0.475,-0.215] }
         }
     }
@@ -277,11 +268,11 @@ Ak74Action {
         thrownOffWhen: frontGrip.Sliding && carrier.thrownBack
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallPolymer"
         Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.060, -1.42,0.060, -1.43,0.052, -1.43,0.025] }
-        Extrusion { width: 0.08; bevel: 0.01; round: 0.015; outline: [-1.17,-0.06, -1.17,0.0, -1.29,0.0, -1.29,-0.06] }
+        Block { width: 0.08; bevel: 0.01; round: 0.015; corners: [-1.29,-0.06, -1.17,0.0] }
         Loft { material: "polymer"; oval: [0.8]; round: 0.05; widths: [0.10, 0.115, 0.105]; top: [-1.165,-0.05, -1.16,-0.25, -1.165,-0.44]; bottom: [-1.29,-0.05, -1.295,-0.25, -1.29,-0.44] }
     }
     MuzzleDevice {
-        id: silencer
+        id: silencer; material: "anodised"
         silences: true
         locked: silencer.Sliding && carrier.thrownBack
         position: "2.7,-0.04,0.1"; mass: 0.5
@@ -293,9 +284,9 @@ Ak74Action {
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Node {
             id: silencerCover
-            Lathe { material: "anodised"; axis: 0.02; profile: [-1.165,0.035, -1.165,0.08, -1.18,0.096, -2.30,0.096, -2.32,0.086, -2.32,0.028] }
+            Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.08, -1.18,0.096, -2.30,0.096, -2.32,0.086, -2.32,0.028] }
         }
-        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-1.20,0.092, -1.20,0.100, -1.31,0.100, -1.31,0.092] }
+        Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-1.20,0.092, -1.20,0.100, -1.31,0.100, -1.31,0.092] }
         Particles { id: quietFire; position: "-2.33,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
         Node {
             id: baffles
@@ -308,31 +299,30 @@ Ak74Action {
         home: "-0.68,0,0.425"; extra: true
         Stretch { name: "OnRail"; to: "-0.45,0,0.425"; letGo: Stretch.Stays }
         Stretch { to: "-0.45,0,0.655"; letGo: Stretch.Stays }
-        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.80,0.39, -0.80,0.44, -0.56,0.44, -0.56,0.39] }
+        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
+        Block { width: 0.09; bevel: 0.01; round: 0.01; corners: [-0.80,0.39, -0.56,0.44] }
         Lathe { axis: 0.505; profile: [-0.50,0.046, -0.50,0.062, -0.58,0.062, -0.60,0.048, -0.78,0.048, -0.82,0.072, -0.96,0.072, -0.965,0.064] }
         Lathe { material: "lens"; axis: 0.505; profile: [-0.95,0.066, -0.955,0] }
         Pin { x: -0.69; z: 0.505; flutes: 16; depth: 0.004; profile: [-0.08,0, -0.08,0.03, 0.04,0.03] }
         Driven {
             id: opticsScrew
             by: optics.held
-            position: "-0.68,-0.06,0.415"; fromAngle: "0,10,0"; toAngle: "0,170,0"
-            Pin { x: -0.68; z: 0.415; flutes: 8; depth: 0.003; profile: [-0.075,0, -0.075,0.02, -0.04,0.02, -0.04,0] }
+            position: "-0.68,-0.06,0.415"; swings: [10,170]
+            Pin { x: -0.68; z: 0.415; flutes: 8; depth: 0.003; radius: 0.02; from: -0.075; to: -0.04 }
         }
     }
 
     // --- rounds ---
 
     Magazine9x39 { id: magazine; position: "0.9,-0.067,-0.8"; capacity: 20; feed: feed; latches: oc14.magCatch }
-    Ak74Bolt { id: bolt; carrier: oc14.carrier; parentObj: oc14.carrier; hammerFace: oc14.hammerFace; position: "1.1,-0.077,1.5" }
-    BulletPool { id: cases; port: oc14.port; maxRandomForce: 0.7 }
+    Ak74Bolt { id: bolt; fittedTo: oc14.carrier; hammerFace: oc14.hammerFace; position: "1.1,-0.077,1.5" }
+    Cases { maxRandomForce: 0.7 }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
-        flame: flame
-        Bullet { kind: "9x39" }
+        barrel: Way { from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
+        Bullet {}
     }
-    FlameEmmiter {
+    Flash {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}
@@ -341,17 +331,13 @@ Ak74Action {
     }
     MagazineFeed {
         id: feed
-        extractor: bolt.extractor
-        magazine: magazine; stack: magazine.rounds; carrier: oc14.carrier; bolt: bolt; boltFace: bolt.boltFace
-        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 280
+        feedPath: Way { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
+        chamberPath: Way { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
+        rampAngle: "0,7,0"; muzzleSpeed: 280
     }
-    AmmoBox { id: ammoBox; position: "0.4,-0.07,-1.6"; kind: "9x39" }
+    AmmoBox { position: "0.4,-0.07,-1.6" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x39" } }
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             Step { name: "magazine, grenade out"; brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]; through: launcherBody }

@@ -4,25 +4,26 @@ import Armourer
 // 745 mm from muzzle (x -2.35) to butt. The bore lies at z 0, the closed bolt's face at x 0. No hammer turns in it: behind the
 // carrier a striker runs straight ahead.
 ModelScene {
+    cartridge: "5.8x42"
     RootDetail {
-        id: receiver
+        id: receiver; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the selector
         Node {
             id: body
             Loft { // what the left hand holds
-                material: "polymer"; round: 0.06; oval: [0.55, 0.4]; widths: [0.185, 0.205, 0.205]
+                round: 0.06; oval: [0.55, 0.4]; widths: [0.185, 0.205, 0.205]
                 top: [-1.56,0.065, -0.55,0.085]; bottom: [-1.56,-0.095, -1.52,-0.150, -1.42,-0.192, -1.20,-0.208, -0.90,-0.205, -0.55,-0.190]
             }
             Loft { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
-                material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.205, 0.212, 0.216]
+                round: 0.05; oval: [0.4]; widths: [0.205, 0.212, 0.216]
                 top: [-0.58,0.085, 0.505,0.095, 0.509,0.092, 0.512,-0.058, 0.516,-0.061, 1.29,-0.061]
                 bottom: [-0.58,-0.190, -0.09,-0.215, -0.04,-0.285, 0.47,-0.285, 0.62,-0.283, 0.78,-0.30, 0.95,-0.335, 1.12,-0.38, 1.29,-0.43]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
             }
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.092; bevel: 0.003; outline: [0.51,-0.095, 0.51,-0.025, 1.285,-0.025, 1.285,-0.095]; count: 2; step: "0,-0.184,0" } // the cover's edge laps over these
-            Extrusion { material: "polymer"; width: 0.222; bevel: 0.010; round: 0.03; outline: [0.60,-0.105, 0.62,-0.225, 0.78,-0.245, 0.95,-0.28, 1.12,-0.325, 1.23,-0.36, 1.23,-0.105] }
-            Extrusion { material: "polymer"; width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; outline: [-0.01,-0.08, -0.01,0.075, 0.44,0.075, 0.44,-0.08] } // shuts the port on the side that does not throw
-            Extrusion { material: "polymer"; width: 0.226; bevel: 0.010; round: 0.012; outline: [-1.42,-0.145, -1.42,0.03, -1.386,0.03, -1.386,-0.145]; count: 8; step: "0.065,0,0" } // ribs for the hand
+            Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
+            Extrusion { width: 0.222; bevel: 0.010; round: 0.03; outline: [0.60,-0.105, 0.62,-0.225, 0.78,-0.245, 0.95,-0.28, 1.12,-0.325, 1.23,-0.36, 1.23,-0.105] }
+            Block { width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; corners: [-0.01,-0.08, 0.44,0.075] } // shuts the port on the side that does not throw
+            Block { width: 0.226; bevel: 0.010; round: 0.012; corners: [-1.42,-0.145, -1.386,0.03]; count: 8; step: "0.065,0,0" } // ribs for the hand
             Marking { text: "95"; x: -0.28; z: -0.02; y: 0.1045; height: 0.055 }
             Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
         }
@@ -31,16 +32,16 @@ ModelScene {
         Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1118; height: 0.026 }
         Node {
             id: rails // two light rails guide the action
-            Extrusion { material: "blued"; width: 0.010; middle: 0.076; bevel: 0.003; outline: [-0.30,-0.055, -0.30,-0.035, 1.26,-0.035, 1.26,-0.055]; count: 2; step: "0,-0.152,0" }
+            Block { material: "blued"; width: 0.010; middle: 0.076; bothSides: true; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035] }
         }
         Node {
-            id: barrel
+            id: barrel; material: "anodised"
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.068, -0.10,0.068, -0.10,0.045] }
             Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.56,0.043, -1.76,0.042, -1.77,0.036, -2.12,0.034, -2.12,0.0152, -0.03,0.0152] }
-            Lathe { material: "anodised"; profile: [-1.575,0.03, -1.575,0.06, -1.720,0.06, -1.730,0.052, -1.730,0.03] } // gas block: a ring round barrel and tube
-            Lathe { material: "anodised"; axis: 0.1; profile: [-1.575,0.025, -1.575,0.046, -1.710,0.046, -1.710,0.03] }
-            Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.595,0.0, -1.590,0.138, -1.695,0.138, -1.710,0.0] }
-            Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
+            Lathe { profile: [-1.575,0.03, -1.575,0.06, -1.720,0.06, -1.730,0.052, -1.730,0.03] } // gas block: a ring round barrel and tube
+            Lathe { axis: 0.1; profile: [-1.575,0.025, -1.575,0.046, -1.710,0.046, -1.710,0.03] }
+            Extrusion { width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.595,0.0, -1.590,0.138, -1.695,0.138, -1.710,0.0] }
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
             Lathe { material: "blued"; profile: [-2.06,0.032, -2.06,0.048, -2.12,0.052] }
             Birdcage { muzzle: -2.35 }
         }
@@ -49,19 +50,18 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.465,0,-0.25"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Extrusion { material: "blued"; width: 0.08; bevel: 0.008; round: 0.02; outline: [0.45,-0.22, 0.445,-0.35, 0.465,-0.41, 0.51,-0.39, 0.49,-0.31, 0.505,-0.22] }
+            position: "0.465,0,-0.25"; swings: [20,8]
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.45,-0.22, 0.445,-0.35, 0.465,-0.41, 0.51,-0.39, 0.49,-0.31, 0.505,-0.22] }
         }
         Toggle {
-            id: selector
+            id: selector; material: "polymer"
             locked: trigger.held
             position: "1.03,0.108,-0.19"; starts: 1; apart: 1
             Notch { name: "Safe"; at: 65; when: !trigger.pulls && carrier.back < 0.3 }
             Notch { name: "Auto"; at: 35 }
             Notch { name: "Single"; at: 5 }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014; outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }
-            Pin { material: "polymer"; x: 1.03; z: -0.19; profile: [0.068,0, 0.068,0.028, 0.144,0.028, 0.144,0] }
+            Extrusion { width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014; outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }
+            Pin { x: 1.03; z: -0.19; radius: 0.028; from: 0.068; to: 0.144 }
             TouchBox { position: "0.99,0,-0.19"; size: "0.16,0.34,0.11" } // from either side
         }
         SelectorDetent { tip: "1.03,0.078,-0.219" }
@@ -69,47 +69,46 @@ ModelScene {
             id: trigger
             locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,98.5,0"
-            position: "-0.72,0,0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "-0.72,0,0.02"; swings: [100,88]
             Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.17, -0.675,-0.26, -0.705,-0.375, -0.755,-0.385, -0.733,-0.29, -0.74,-0.19] }
-            Pin { material: "steel"; x: -0.72; z: -0.123; profile: [0,0, 0,0.010, 0.087,0.010, 0.087,0] } // draws the bar
+            Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.087 } // draws the bar
         }
         Driven { // from the trigger past the magazine to the sear
             id: triggerBar
             by: trigger.pulled; when: grip.On
-            position: "-0.70,0.078,-0.12"; moveBoundsObj: Segment { from: "-0.70,0.078,-0.12"; to: "-0.64,0.078,-0.12" }
+            position: "-0.70,0.078,-0.12"; slidesTo: "-0.64,0.078,-0.12"
             Extrusion { material: "steel"; width: 0.010; middle: 0.078; bevel: 0.003; outline: [-0.74,-0.135, -0.74,-0.105, 0.90,-0.085, 0.90,-0.115] }
         }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "1.08,0,-0.09"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+            position: "1.08,0,-0.09"; swings: [20,12]
             Driven { // gives way to the striker as that runs over it
                 by: hammer.pushed; led: [0.70,0, 0.76,1, 0.772,0]
-                position: "1.08,0,-0.09"; fromAngle: "0,0,0"; toAngle: "0,-7,0"
+                position: "1.08,0,-0.09"; swings: [0,-7]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.93,-0.10, 0.93,-0.055, 0.955,-0.05, 0.98,-0.075, 1.10,-0.08, 1.10,-0.105] }
             }
         }
         Driven { // keeps it after a single shot, until the trigger has been let go
             id: disconnector
             by: trigger.pulled; led: [0.35,0, 0.6,1]; when: selector.Single
-            position: "1.10,-0.03,-0.09"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            position: "1.10,-0.03,-0.09"; swings: [20,28]
             Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.96,-0.07, 0.96,-0.095, 1.10,-0.11, 1.115,-0.08] }
         }
         Driven { // keeps the striker until the bolt is shut
             id: searAuto
             by: carrier.back; led: [0,0, 0.02,1]
-            position: "1.20,0.03,-0.085"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            position: "1.20,0.03,-0.085"; swings: [20,28]
             Driven { // gives way, too
                 by: hammer.pushed; led: [0.83,0, 0.889,1, 0.9,0]
-                position: "1.20,0.03,-0.085"; fromAngle: "0,0,0"; toAngle: "0,-6,0"
+                position: "1.20,0.03,-0.085"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [1.04,-0.065, 1.04,-0.095, 1.20,-0.105, 1.215,-0.075] }
             }
         }
         Hammer { // the striker's mechanism; only between carrier and cover has it any force
             id: hammer
-            layer: 0; position: "0.60,0,0"
-            moveBoundsObj: Segment { from: "0.60,0,0"; to: "1.07,0,0" }
-            carrier: carrier; fires: feed; strikes: striker.On && bolt.On
+            layer: 0; position: "0.60,0,0"; slidesTo: "1.07,0,0"
+            strikes: striker.On && bolt.On
             lowered: !striker.On || !cover.On
             cam: [0,0, 1,0.47]
             Sear { state: Hammer.UntilLocked; at: 0.42; when: !carrier.Closed && striker.On && cover.On; sound: "soundOnAutoCock" }
@@ -120,9 +119,9 @@ ModelScene {
             id: pinRear
             apart: 1
             locked: !cover.On
-            position: "1.20,0,-0.10"; moveBoundsObj: Segment { from: "1.20,0,-0.10"; to: "1.20,0.10,-0.10" }
-            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
-            Pin { material: "blued"; x: 1.20; z: -0.10; profile: [-0.113,0, -0.113,0.018, 0.114,0.018, 0.114,0.026, 0.13,0.026, 0.13,0] }
+            position: "1.20,0,-0.10"; slidesTo: "1.20,0.10,-0.10"
+            byTap: true; sounds: "pin"
+            Pin { x: 1.20; z: -0.10; profile: [-0.113,0, -0.113,0.018, 0.114,0.018, 0.114,0.026, 0.13,0.026, 0.13,0] }
             TouchBox { position: "1.20,0,-0.10"; size: "0.09,0.54,0.08" }
         }
     }
@@ -137,69 +136,62 @@ ModelScene {
         leavesWhen: pinRear.Out && !carrier.thrownBack && !carrier.held
         fitsWhen: pinRear.Out && coverTop.On && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
         thrownOffWhen: pinRear.Out && carrier.thrownBack && carrier.back > 0.9
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        sounds: "cover"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; round: 0.05; bevel: 0.004; oval: [0.4]; widest: 0.1; widths: [0.212, 0.216]; top: [0.516,0.195, 0.66,0.197, 1.29,0.19]; bottom: [0.52,-0.058, 1.29,-0.058] }
         Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.20, 1.375,0.175]; bottom: [1.29,-0.435, 1.375,-0.415] }
         Driven { // the buffer gives way to the striker, and its pin to it
             id: buffer
             by: cover.On && carrier.In && carrier.back > 0.85
-            position: "1.25,0,-0.035"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "1.25,0,-0.035"; swings: [20,32]
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; round: 0.012; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045] }
         }
         Driven {
             id: bufferPin
             by: cover.On && carrier.In && carrier.back > 0.85
-            position: "1.27,0,0.03"; moveBoundsObj: Segment { from: "1.27,0,0.03"; to: "1.29,0,0.03" }
-            Lathe { material: "rubber"; axis: 0.03; profile: [1.25,0, 1.25,0.022, 1.285,0.022, 1.285,0] }
+            position: "1.27,0,0.03"; slidesTo: "1.29,0,0.03"
+            Rod { material: "rubber"; axis: 0.03; from: 1.25; to: 1.285; radius: 0.022 }
         }
     }
 
     StraightHammer {
-        id: striker
-        hammer: hammer
-        position: "0.6,-0.1,0.95"; angles: "0,90,0"; mass: 0.08
-        home: "0.60,0,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        id: striker; material: "steel"
+        position: "0.6,-0.1,0.95"; allAngles: "0,90,0"; mass: 0.08
+        home: "0.60,0,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { to: "1.65,0,0"; letGo: Stretch.Stays }
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In && carrier.back < 0.9
         pushedHome: !cover.Off
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.006; outline: [0.62,-0.05, 0.62,-0.01, 0.68,-0.01, 0.68,-0.05] } // runs on the rails; the sears catch it below
+        sounds: "metal"
+        Lathe { profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
+        Block { width: 0.14; bevel: 0.006; corners: [0.62,-0.05, 0.68,-0.01] } // runs on the rails; the sears catch it below
         Node { id: springSeat; position: "0.70,0,0" }
-        Driven {
-            id: coilEnd
-            follows: wall; by: striker.On && cover.On
-            position: "1.22,0,0"; moveBoundsObj: Segment { from: "1.22,0,0"; to: "0.78,0,0" }
-        }
-        Spring { from: 1.22; to: 0.70; radius: 0.022; wire: 0.007; turns: 24; pressedBy: coilEnd }
+        Coil { follows: wall; by: striker.On && cover.On; from: 1.22; to: 0.70; pressedTo: 0.78; radius: 0.022; wire: 0.007; turns: 24 }
         TouchBox { position: "0.70,0,0"; size: "0.24,0.15,0.10" }
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack
-        position: "-0.2,-0.07,0.95"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        position: "-0.2,-0.07,0.95"; allAngles: "0,90,0"; mass: 0.4
+        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && cover.On
         RearStop { at: 0.60; when: selector.Safe && cover.On }
         RearStop { at: 0.60; when: cover.Off && !striker.Off } // which stands in its way
-        leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
+        leaves: Way { from: "0.92,0,0"; to: "2.0,0,0" }
         open: cover.Off && striker.Off; fits: bolt.On; thrownOut: true
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
-        Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
+        Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [-0.27,0.108, -0.27,0.134, 0.12,0.134, 0.12,0.108] }
+            Block { width: 0.05; bevel: 0.006; corners: [-0.27,0.108, 0.12,0.134] }
         }
         Node { id: recoilSeat; position: "0.60,0,0.09" }
         Driven { // without the cover the cocking handle sinks out of the way
             id: cockingHandle
             by: cover.Off
-            position: "-0.24,0,0.20"; moveBoundsObj: Segment { from: "-0.24,0,0.20"; to: "-0.24,0,0.09" }
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.006; outline: [-0.265,0.12, -0.265,0.215, -0.215,0.215, -0.215,0.12] }
-            Extrusion { material: "blued"; width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.28,0.205, -0.28,0.245, -0.20,0.245, -0.20,0.205] }
+            position: "-0.24,0,0.20"; slidesTo: "-0.24,0,0.09"
+            Block { width: 0.04; bevel: 0.006; corners: [-0.265,0.12, -0.215,0.215] }
+            Block { width: 0.12; bevel: 0.010; round: 0.02; corners: [-0.28,0.205, -0.20,0.245] }
         }
         TouchBox { position: "-0.24,0,0.21"; size: "0.14,0.16,0.10" }
     }
@@ -207,44 +199,38 @@ ModelScene {
         id: recoil
         pinned: cover.On
         handsTo: carrier; handsWhen: recoil.On && carrier.In && !cover.Off
-        parentObj: carrier
-        position: "0.45,-0.1,1.25"; angles: "0,90,0"; mass: 0.05
-        home: "0.30,0,0.09"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "0.45,-0.1,1.25"; allAngles: "0,90,0"; mass: 0.05
+        home: "0.30,0,0.09"
         Stretch { to: "1.10,0,0.09"; letGo: Stretch.Nearer }
-        leavesWhen: carrier.Off || (cover.Off && striker.Off); fitsWhen: carrier.Off || (cover.Off && striker.Off)
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        freeWhen: carrier.Off || (cover.Off && striker.Off)
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
-        Driven {
-            id: recoilEnd
-            follows: recoilSeat; by: recoil.On
-            position: "0.60,0,0.09"; moveBoundsObj: Segment { from: "0.60,0,0.09"; to: "1.07,0,0.09" }
-        }
-        Spring { from: 0.60; to: 1.20; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36; pressedBy: recoilEnd }
+        Coil { follows: recoilSeat; by: recoil.On; from: 0.60; to: 1.20; pressedTo: 1.07; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36 }
         TouchBox { position: "0.95,0,0.09"; size: "0.60,0.10,0.07" }
     }
     CarrierBolt { // in the loose carrier it is turned once more, and drawn out
-        id: bolt
-        carrier: carrier; led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
-        unlocks: Segment { from: "0.10,0,0"; to: "0.062,0,0" }
-        parentObj: carrier
+        id: bolt; material: "steel"
+        led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
+        unlocks: Way { from: "0.10,0,0"; to: "0.062,0,0" }
+        fittedTo: carrier
         position: "-0.9,-0.09,1.25"; angles: "0,270,0"; mass: 0.06
         home: "0.10,0,0"; fromAngle: "22,270,0"; toAngle: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
-        Lathe { material: "steel"; profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
-        Pin { material: "steel"; x: 0.22; z: 0; profile: [0.02,0, 0.02,0.018, 0.062,0.018, 0.062,0] } // runs in the carrier's cam
+        freeWhen: carrier.Off
+        sounds: "metal"
+        Lathe { flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
+        Lathe { profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
+        Pin { x: 0.22; z: 0; radius: 0.018; from: 0.02; to: 0.062 } // runs in the carrier's cam
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
             position: "0.06,-0.035,0"; fromAngle: "0,90,0"; toAngle: "0,90,10"
-            Extrusion { material: "blued"; width: 0.014; middle: -0.038; bevel: 0.003; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
+            Extrusion { width: 0.014; middle: -0.038; bevel: 0.003; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
         }
         Driven { // struck, the firing pin gives way
             by: hammer.Fallen && striker.On && carrier.Closed
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.607,0,0"; to: "0.593,0,0" }
+            position: "0.60,0,0"; slidesFrom: "0.607,0,0"; slidesTo: "0.593,0,0"
             Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.605,0.009, 0.605,0] }
         }
     }
@@ -256,18 +242,18 @@ ModelScene {
         Stretch { name: "Back"; to: "-0.40,0,0.25" }
         Stretch { to: "-0.34,0,0.68"; letGo: Stretch.Stays }
         givesWay: 0.6
-        leavesWhen: cover.Off; fitsWhen: cover.Off
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        freeWhen: cover.Off
+        sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; round: 0.08; oval: [0.45]; widths: [0.15, 0.13, 0.125, 0.14, 0.208]
             top: [-1.54,0.145, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.515,0.20]; bottom: [-1.54,0.06, 0.515,0.09]
             holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
         }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
-        Extrusion { material: "blued"; width: 0.013; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43]; count: 2; step: "0,-0.072,0" } // front sight
-        Extrusion { material: "blued"; width: 0.010; bevel: 0.002; outline: [-0.972,0.43, -0.970,0.495, -0.960,0.495, -0.958,0.43] }
-        Extrusion { material: "blued"; width: 0.08; bevel: 0.008; round: 0.012; outline: [-0.12,0.44, -0.11,0.50, -0.05,0.50, -0.02,0.44] } // rear sight
-        Pin { material: "blued"; x: -0.07; z: 0.465; flutes: 12; depth: 0.003; profile: [-0.068,0, -0.068,0.022, -0.035,0.022, -0.035,0] }
+        Extrusion { width: 0.013; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43] } // front sight
+        Extrusion { width: 0.010; bevel: 0.002; outline: [-0.972,0.43, -0.970,0.495, -0.960,0.495, -0.958,0.43] }
+        Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [-0.12,0.44, -0.11,0.50, -0.05,0.50, -0.02,0.44] } // rear sight
+        Pin { x: -0.07; z: 0.465; flutes: 12; depth: 0.003; radius: 0.022; from: -0.068; to: -0.035 }
     }
 
     SlidingPart { // held, it turns out of its catch; the finger then draws it
@@ -278,48 +264,46 @@ ModelScene {
         Stretch { to: "-2.05,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: !carrier.thrownBack; fitsWhen: piston.On || piston.Off
         thrownOffWhen: gasPort.Sliding && gasPort.out > 0.47 && bullet.flies // half drawn, the gas blows it out
-        soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; axis: 0.10; profile: [-1.58,0, -1.58,0.026, -1.71,0.026, -1.71,0.036, -1.77,0.036, -1.78,0.028, -1.78,0] }
-        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.765,0.13, -1.765,0.175, -1.73,0.175, -1.73,0.13] }
+        soundUnlock: "screwClick"; soundHome: "screwIn"
+        Lathe { axis: 0.10; profile: [-1.58,0, -1.58,0.026, -1.71,0.026, -1.71,0.036, -1.77,0.036, -1.78,0.028, -1.78,0] }
+        Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.765,0.13, -1.73,0.175] }
         Driven { // its latch
             by: gasPort.held || !gasPort.On
-            position: "-1.69,0.033,0.10"; moveBoundsObj: Segment { from: "-1.69,0.033,0.10"; to: "-1.705,0.033,0.10" }
-            Lathe { material: "steel"; axis: 0.10; middle: 0.031; profile: [-1.685,0, -1.685,0.005, -1.715,0.005, -1.715,0] }
+            position: "-1.69,0.033,0.10"; slidesTo: "-1.705,0.033,0.10"
+            Rod { material: "steel"; axis: 0.10; middle: 0.031; from: -1.685; to: -1.715; radius: 0.005 }
         }
         TouchBox { position: "-1.75,0,0.11"; size: "0.12,0.12,0.13" }
     }
     GasPiston {
-        id: piston
-        carrier: carrier; sprung: true
-        position: "-0.6,0,1.55"; angles: "0,90,0"; mass: 0.06
-        home: "-0.60,0,0.10"; stroke: Segment { from: "-0.60,0,0.10"; to: "-0.54,0,0.10" }
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        id: piston; material: "steel"
+        sprung: true
+        position: "-0.6,0,1.55"; allAngles: "0,90,0"; mass: 0.06
+        home: "-0.60,0,0.10"; stroke: Way { from: "-0.60,0,0.10"; to: "-0.54,0,0.10" }
         Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.thrownBack; fitsWhen: gasPort.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.36,0,0.1"; moveBoundsObj: Segment { from: "-0.36,0,0.1"; to: "-0.42,0,0.1" } }
-        Lathe { material: "steel"; axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
-        Spring { from: -0.36; to: -0.62; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
+        sounds: "metal"
+        Lathe { axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
+        Coil { by: piston.driven; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
+        Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         TouchBox { position: "-1.54,0,0.10"; size: "0.26,0.09,0.09" }
     }
 
     SlidingPart { // grip and guard are one, and swing down on their front end
-        id: grip
-        position: "-1.2,0,-0.85"; angles: "0,20,0"; mass: 0.15
-        home: "-1.10,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,20,0"
+        id: grip; material: "polymer"
+        position: "-1.2,0,-0.85"; allAngles: "0,20,0"; mass: 0.15
+        home: "-1.10,0,-0.17"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.10,0,-0.55"; letGo: Stretch.Stays }
-        leavesWhen: pinFront.Off; fitsWhen: pinFront.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        freeWhen: pinFront.Off
+        sounds: "metal"
         Loft {
-            material: "polymer"; round: 0.07; oval: [0.6]; widths: [0.16, 0.155, 0.16, 0.165]
+            round: 0.07; oval: [0.6]; widths: [0.16, 0.155, 0.16, 0.165]
             top: [-0.20,-0.185, -0.315,-0.285, -0.305,-0.41, -0.19,-0.745]; bottom: [-0.61,-0.18, -0.58,-0.33, -0.525,-0.45, -0.53,-0.52, -0.445,-0.795]
         }
-        Extrusion { material: "polymer"; width: 0.164; bevel: 0.005; round: 0.006; outline: [-0.485,-0.432, -0.485,-0.418, -0.345,-0.392, -0.345,-0.406]; count: 8; step: "0.0125,0,-0.036" } // ribs for the palm
+        Extrusion { width: 0.164; bevel: 0.005; round: 0.006; outline: [-0.485,-0.432, -0.485,-0.418, -0.345,-0.392, -0.345,-0.406]; count: 8; step: "0.0125,0,-0.036" } // ribs for the palm
         Loft { // so broad a guard that the left hand can hold it; it grows out of the handguard
-            material: "polymer"; round: 0.04; oval: [0.55]; widths: [0.195, 0.15, 0.13, 0.135]
+            round: 0.04; oval: [0.55]; widths: [0.195, 0.15, 0.13, 0.135]
             top: [-0.90,-0.17, -0.985,-0.235, -1.005,-0.31, -0.975,-0.40, -0.90,-0.49, -0.79,-0.56, -0.64,-0.60, -0.47,-0.62]
             bottom: [-1.46,-0.17, -1.33,-0.225, -1.235,-0.31, -1.155,-0.43, -1.05,-0.565, -0.90,-0.675, -0.70,-0.74, -0.42,-0.785]
         }
@@ -329,64 +313,59 @@ ModelScene {
         position: "-1.7,0,-0.7"; angles: "0,0,90"; mass: 0.02
         home: "-0.50,0,-0.155"; Stretch { to: "-0.50,0.32,-0.155"; byItself: true }
         fitsWhen: grip.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.50; z: -0.155; profile: [-0.105,0, -0.105,0.018, 0.103,0.018, 0.105,0.027, 0.122,0.027, 0.122,0] }
+        sounds: "pin"
+        Pin { x: -0.50; z: -0.155; profile: [-0.105,0, -0.105,0.018, 0.103,0.018, 0.105,0.027, 0.122,0.027, 0.122,0] }
         TouchBox { position: "-0.50,0,-0.155"; size: "0.08,0.29,0.08" }
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "0.4,0,-1.05"; mass: 0.15
         home: "0.24,0,-0.2"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
-        Strip { material: "polymer"; width: 0.130; thickness: 0.018; round: 0.3; path: [0.14,-0.40, 0.10,-0.62, 0.02,-0.82]; count: 3; step: "0.085,0,-0.018" }
-        Extrusion { material: "polymer"; width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }
-        Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; count: 2; step: "0,-0.104,0" }
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
+        Loft { oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
+        Strip { width: 0.130; thickness: 0.018; round: 0.3; path: [0.14,-0.40, 0.10,-0.62, 0.02,-0.82]; count: 3; step: "0.085,0,-0.018" }
+        Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }
+        Extrusion { material: "blued"; width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] }
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
+            byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.070"
             capacity: 30; pitch: 0.0262; side: 0.024; bend: 0.55
-            follower: Detail { position: "0.385,0,-0.070"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.072, 0.385,-0.072, 0.385,-0.10] } }
+            follower: Detail { position: "0.385,0,-0.070"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.072] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
         }
     }
 
     RifleFlame { id: flame; muzzle: -2.35 }
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.211,0,0"; to: "-2.35,0,0" }
-        flame: flame
-        Bullet { kind: "5.8x42" }
+        barrel: Way { from: "-0.211,0,0"; to: "-2.35,0,0" }
+        Bullet {}
     }
     StanagFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        pool: cases; bullet: bullet; muzzleSpeed: 930
+        muzzleSpeed: 930
     }
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "5.8x42" }
+    AmmoBox { position: "1.4,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.8x42" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
-            Step { name: "cover off"; brings: pinRear.Out && cover.Off; still: pinFront.On || pinFront.Off; handles: [pinRear, cover] }
-            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; still: (coverTop.On || coverTop.Off) && (pinFront.On || pinFront.Off); handles: [striker, carrier, bolt, recoil] }
-            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; still: pinFront.On || pinFront.Off; handles: [coverTop, gasPort, piston] }
-            Step { name: "grip off"; brings: pinFront.Off && grip.Off; handles: [pinFront, grip] }
+            Step { name: "cover off"; brings: pinRear.Out && cover.Off; whatever: pinFront }
+            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; whatever: [coverTop, pinFront] }
+            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; whatever: pinFront }
+            Step { name: "grip off"; brings: pinFront.Off && grip.Off }
         }
         PutTogether {
-            Step { name: "grip on"; brings: grip.On && pinFront.On; handles: [grip, pinFront] }
-            Step { name: "gas system in"; brings: piston.On && gasPort.On && coverTop.On; handles: [piston, gasPort, coverTop] }
-            Step { name: "action in"; brings: bolt.On && recoil.On && carrier.In && striker.On; handles: [bolt, recoil, carrier, striker] }
-            Step { name: "cover on"; brings: cover.On && pinRear.In; handles: [cover, pinRear] }
+            Step { name: "grip on"; brings: grip.On && pinFront.On }
+            Step { name: "gas system in"; brings: piston.On && gasPort.On && coverTop.On }
+            Step { name: "action in"; brings: bolt.On && recoil.On && carrier.In && striker.On }
+            Step { name: "cover on"; brings: cover.On && pinRear.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, cover, magazine]; edges: [coverTop, grip] }

@@ -3,40 +3,41 @@ import Armourer
 
 // 889 mm from muzzle (x -1.99) to butt. The bore lies at z 0, the closed bolt's face at x 0, the piston at z 0.105.
 ModelScene {
+    cartridge: "5.56x45"
     RootDetail {
-        id: upper
+        id: upper; material: "sand"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         // one extrusion from the butt to the front of the handguard
-        Extrusion { material: "sand"; width: 0.014; middle: -0.088; bevel: 0.005; outline: [-0.98,-0.085, -0.98,0.14, 0.98,0.14, 0.98,-0.085]; hole: [0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048] }
-        Extrusion { material: "sand"; width: 0.014; middle: 0.088; bevel: 0.005; outline: [-0.98,-0.085, -0.98,0.14, 0.98,0.14, 0.98,-0.085] }
-        Sheet { material: "sand"; from: -0.98; to: 0.98; thickness: 0.014; round: 0.012; path: [-0.088,0.135, -0.076,0.18, -0.055,0.208, 0.055,0.208, 0.076,0.18, 0.088,0.135] }
-        Extrusion { material: "sand"; width: 0.106; bevel: 0.006; outline: [-0.97,0.21, -0.97,0.234, -0.943,0.234, -0.943,0.21]; count: 39; step: "0.05,0,0" } // rail
-        Extrusion { material: "engraved"; width: 0.1915; bevel: 0; round: 0.012; outline: [-0.13,0.098, -0.13,0.128, 0.47,0.128, 0.47,0.098] } // slots of the handle
-        Extrusion { material: "sand"; width: 0.03; middle: -0.104; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.05, 0.47,0.045, 0.51,-0.03, 0.49,-0.05] } // throws cases forward
-        Extrusion { material: "sand"; width: 0.178; bevel: 0.006; outline: [-0.98,-0.098, -0.98,-0.08, -0.02,-0.08, -0.02,-0.098] } // under the barrel
-        Pin { material: "parkerised"; x: -0.16; z: 0.015; flutes: 6; depth: 0.003; profile: [-0.098,0, -0.098,0.016, 0.098,0.016, 0.098,0]; count: 3; step: "-0.09,0,0" } // screws that clamp the barrel
-        Extrusion { material: "engraved"; width: 0.1915; bevel: 0; round: 0.014; outline: [-0.46,-0.055, -0.46,-0.027, -0.52,-0.027, -0.52,-0.055]; count: 5; step: "-0.095,0,0" } // vents
-        Extrusion { material: "sand"; width: 0.236; bevel: 0.010; round: 0.01; outline: [-0.535,-0.005, -0.535,0.105, -0.97,0.105, -0.97,-0.005] } // rails at the sides, screwed on
-        Extrusion { material: "sand"; width: 0.31; bevel: 0.012; outline: [-0.550,-0.005, -0.550,0.105, -0.577,0.105, -0.577,-0.005]; count: 8; step: "-0.05,0,0" }
-        Extrusion { material: "sand"; width: 0.082; bevel: 0.004; outline: [-0.09,-0.095, -0.09,-0.110, -0.965,-0.110, -0.965,-0.095] } // and below
-        Extrusion { material: "sand"; width: 0.106; bevel: 0.006; outline: [-0.10,-0.095, -0.10,-0.128, -0.128,-0.128, -0.128,-0.095]; count: 17; step: "-0.05,0,0" }
+        Block { width: 0.014; middle: -0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14]; hole: [0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048] }
+        Block { width: 0.014; middle: 0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14] }
+        Sheet { from: -0.98; to: 0.98; thickness: 0.014; round: 0.012; path: [-0.088,0.135, -0.076,0.18, -0.055,0.208, 0.055,0.208, 0.076,0.18, 0.088,0.135] }
+        Block { width: 0.106; bevel: 0.006; corners: [-0.97,0.21, -0.943,0.234]; count: 39; step: "0.05,0,0" } // rail
+        Block { material: "engraved"; width: 0.1915; bevel: 0; round: 0.012; corners: [-0.13,0.098, 0.47,0.128] } // slots of the handle
+        Extrusion { width: 0.03; middle: -0.104; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.05, 0.47,0.045, 0.51,-0.03, 0.49,-0.05] } // throws cases forward
+        Block { width: 0.178; bevel: 0.006; corners: [-0.98,-0.098, -0.02,-0.08] } // under the barrel
+        Pin { material: "parkerised"; x: -0.16; z: 0.015; flutes: 6; depth: 0.003; radius: 0.016; length: 0.196; count: 3; step: "-0.09,0,0" } // screws that clamp the barrel
+        Block { material: "engraved"; width: 0.1915; bevel: 0; round: 0.014; corners: [-0.52,-0.055, -0.46,-0.027]; count: 5; step: "-0.095,0,0" } // vents
+        Block { width: 0.236; bevel: 0.010; round: 0.01; corners: [-0.97,-0.005, -0.535,0.105] } // rails at the sides, screwed on
+        Block { width: 0.31; bevel: 0.012; corners: [-0.577,-0.005, -0.550,0.105]; count: 8; step: "-0.05,0,0" }
+        Block { width: 0.082; bevel: 0.004; corners: [-0.965,-0.110, -0.09,-0.095] } // and below
+        Block { width: 0.106; bevel: 0.006; corners: [-0.128,-0.128, -0.10,-0.095]; count: 17; step: "-0.05,0,0" }
         Marking { text: "FN SCAR"; x: 0.30; y: 0.0955; z: 0.07; height: 0.034 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.62; y: 0.0955; z: 0.07; height: 0.016 }
         Node {
-            id: barrel
+            id: barrel; material: "anodised"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.068, -0.42,0.068, -0.43,0.045, -1.27,0.045, -1.28,0.037, -1.77,0.037, -1.77,0.03, -1.99,0.03, -1.99,0.0145, -1.95,0.0143] }
-            Lathe { material: "anodised"; profile: [-1.765,0.032, -1.765,0.05, -1.81,0.054] } // flash hider
-            Lathe { material: "anodised"; flutes: 3; depth: 0.022; profile: [-1.81,0.03, -1.81,0.054, -1.985,0.054, -1.99,0.05, -1.99,0.03] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.068, -0.42,0.068, -0.43,0.045, -1.27,0.045, -1.28,0.037, -1.77,0.037, -1.77,0.03, -1.99,0.03, -1.99,0.0145, -1.95,0.0143] }
+            Lathe { profile: [-1.765,0.032, -1.765,0.05, -1.81,0.054] } // flash hider
+            Lathe { flutes: 3; depth: 0.022; profile: [-1.81,0.03, -1.81,0.054, -1.985,0.054, -1.99,0.05, -1.99,0.03] }
         }
         Node { // the gas block carries the front sight
-            id: gasPort
-            Lathe { material: "anodised"; profile: [-1.020,0.03, -1.020,0.06, -1.220,0.06, -1.230,0.052, -1.230,0.03] } // gas block: a ring round barrel and tube
-            Lathe { material: "anodised"; axis: 0.105; profile: [-1.010,0.025, -1.010,0.048, -1.210,0.048, -1.210,0.03] }
-            Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.040,0.0, -1.035,0.155, -1.195,0.155, -1.210,0.0] }
-            Lathe { material: "anodised"; axis: 0.105; profile: [-1.02,0.024, -1.02,0.036, -0.985,0.036, -0.985,0.023] }
-            Extrusion { material: "anodised"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.06,0.14, -1.07,0.195, -1.16,0.195, -1.17,0.14] }
-            Strip { material: "anodised"; width: 0.05; thickness: 0.012; round: 0.03; path: [-1.08,-0.05, -1.085,-0.105, -1.17,-0.105, -1.175,-0.05] } // sling loop
+            id: gasPort; material: "anodised"
+            Lathe { profile: [-1.020,0.03, -1.020,0.06, -1.220,0.06, -1.230,0.052, -1.230,0.03] } // gas block: a ring round barrel and tube
+            Lathe { axis: 0.105; profile: [-1.010,0.025, -1.010,0.048, -1.210,0.048, -1.210,0.03] }
+            Extrusion { width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.040,0.0, -1.035,0.155, -1.195,0.155, -1.210,0.0] }
+            Lathe { axis: 0.105; profile: [-1.02,0.024, -1.02,0.036, -0.985,0.036, -0.985,0.023] }
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.06,0.14, -1.07,0.195, -1.16,0.195, -1.17,0.14] }
+            Strip { width: 0.05; thickness: 0.012; round: 0.03; path: [-1.08,-0.05, -1.085,-0.105, -1.17,-0.105, -1.175,-0.05] } // sling loop
         }
         FlipFrontSight { id: frontSight; along: -1.115; rail: 0.19; onlyForFiring: false }
         FlipRearSight { id: rearSight; along: 0.82; rail: 0.232; onlyForFiring: false }
@@ -46,25 +47,23 @@ ModelScene {
     }
 
     SlidingPart { // hooked in at its rear: it slides back, its front swings down, and it comes off
-        id: lower
+        id: lower; material: "sand"
         position: "0.15,0,-0.5"; angles: "0,90,0"; mass: 0.4
         home: "0.93,0,-0.10"; fromAngle: "0,90,0"; toAngle: "0,77,0"
         Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; drag: "0.06,0,-0.06" }
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; letGo: Stretch.Stays }
         Stretch { to: "0.72,0,-0.42" }
         leavesWhen: lowerPin.Out; covers: true; fitsWhen: stockRoot.On || stockRoot.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "sand"; width: 0.016; middle: -0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
-        Extrusion { material: "sand"; width: 0.016; middle: 0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
-        Extrusion { material: "sand"; width: 0.14; bevel: 0.008; outline: [0.046,-0.383, 0.05,-0.34, 0.042,-0.18, 0.065,-0.15, 0.083,-0.383] }
-        Extrusion { material: "sand"; width: 0.14; bevel: 0.008; outline: [0.399,-0.369, 0.399,-0.12, 0.424,-0.12, 0.424,-0.34, 0.428,-0.369] }
-        Extrusion { material: "sand"; width: 0.14; outline: [0.41,-0.277, 0.41,-0.258, 0.54,-0.258, 0.54,-0.277] }
-        Extrusion { material: "sand"; width: 0.14; outline: [0.65,-0.277, 0.65,-0.258, 0.81,-0.258, 0.81,-0.277] }
-        Extrusion { material: "sand"; width: 0.14; bevel: 0.01; outline: [0.84,-0.24, 0.84,-0.11, 0.955,-0.11, 0.90,-0.20] }
-        Extrusion { material: "sand"; width: 0.012; middle: -0.082; bevel: 0.004; round: 0.008; outline: [0.095,-0.345, 0.10,-0.20, 0.12,-0.20, 0.115,-0.345]; count: 4; step: "0.045,0,0" } // ribs of the magazine well
-        Extrusion { material: "sand"; width: 0.012; middle: 0.082; bevel: 0.004; round: 0.008; outline: [0.095,-0.345, 0.10,-0.20, 0.12,-0.20, 0.115,-0.345]; count: 4; step: "0.045,0,0" }
+        sounds: "metal"
+        Extrusion { width: 0.016; middle: 0.074; bothSides: true; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
+        Extrusion { width: 0.14; bevel: 0.008; outline: [0.046,-0.383, 0.05,-0.34, 0.042,-0.18, 0.065,-0.15, 0.083,-0.383] }
+        Extrusion { width: 0.14; bevel: 0.008; outline: [0.399,-0.369, 0.399,-0.12, 0.424,-0.12, 0.424,-0.34, 0.428,-0.369] }
+        Block { width: 0.14; corners: [0.41,-0.277, 0.54,-0.258] }
+        Block { width: 0.14; corners: [0.65,-0.277, 0.81,-0.258] }
+        Extrusion { width: 0.14; bevel: 0.01; outline: [0.84,-0.24, 0.84,-0.11, 0.955,-0.11, 0.90,-0.20] }
+        Extrusion { width: 0.012; middle: 0.082; bothSides: true; bevel: 0.004; round: 0.008; outline: [0.095,-0.345, 0.10,-0.20, 0.12,-0.20, 0.115,-0.345]; count: 4; step: "0.045,0,0" } // ribs of the magazine well
         Extrusion { // trigger guard, wide enough for gloves
-            material: "sand"; width: 0.078; bevel: 0.01; round: 0.04
+            width: 0.078; bevel: 0.01; round: 0.04
             outline: [0.41,-0.255, 0.41,-0.365, 0.475,-0.425, 0.745,-0.425, 0.80,-0.255]; hole: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]
         }
         Marking { text: "CAL 5.56x45"; x: 0.60; y: 0.083; z: -0.245; height: 0.016 }
@@ -89,37 +88,34 @@ ModelScene {
             Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen } // forward,
             Notch { name: "Single"; at: 180 } // up,
             Notch { name: "Auto"; at: 270 }   // back
-            Extrusion { material: "polymer"; width: 0.018; middle: -0.098; bevel: 0.006; round: 0.02; outline: [0.675,-0.20, 0.675,-0.15, 0.72,-0.15, 0.80,-0.163, 0.80,-0.187, 0.72,-0.20]; count: 2; step: "0,0.196,0" }
-            Pin { material: "parkerised"; x: 0.70; z: -0.175; profile: [-0.095,0, -0.095,0.022, 0.095,0.022, 0.095,0] }
+            Extrusion { material: "polymer"; width: 0.018; middle: -0.098; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.675,-0.20, 0.675,-0.15, 0.72,-0.15, 0.80,-0.163, 0.80,-0.187, 0.72,-0.20] }
+            Pin { material: "parkerised"; x: 0.70; z: -0.175; radius: 0.022; length: 0.19 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.197" }
         MagazineCatch {
             id: magazineCatch
             locked: !lower.On
-            magazine: magazine
-            position: "0.465,-0.085,-0.215"; moveBoundsObj: Segment { from: "0.465,-0.085,-0.215"; to: "0.465,-0.067,-0.215" }
-            Pin { material: "polymer"; flutes: 14; depth: 0.003; x: 0.465; z: -0.215; profile: [-0.102,0, -0.102,0.026, -0.07,0.026, -0.07,0] }
+            position: "0.465,-0.085,-0.215"; slidesTo: "0.465,-0.067,-0.215"
+            Pin { material: "polymer"; flutes: 14; depth: 0.003; x: 0.465; z: -0.215; radius: 0.026; from: -0.102; to: -0.07 }
         }
         Driven { // the same for a left thumb
             by: magazineCatch.held || magazine.Sliding
             position: "0.465,0.085,-0.215"; fromAngle: "0,0,0"; toAngle: "0,0,6"
-            Extrusion { material: "polymer"; width: 0.016; middle: 0.09; bevel: 0.006; round: 0.015; outline: [0.44,-0.24, 0.44,-0.19, 0.50,-0.19, 0.50,-0.24] }
+            Block { material: "polymer"; width: 0.016; middle: 0.09; bevel: 0.006; round: 0.015; corners: [0.44,-0.24, 0.50,-0.19] }
         }
         BoltCatch {
             id: boltCatch
             locked: !lower.On
             position: "0.46,0.082,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            carrier: carrier; magazine: magazine; feed: feed
-            soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "polymer"; width: 0.016; middle: 0.095; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }
-            Extrusion { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; outline: [0.45,-0.125, 0.45,-0.075, 0.48,-0.075, 0.48,-0.125] }
+            Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.075] }
         }
     }
     ReceiverPin { // holds the lower receiver's front
         id: lowerPin
         apart: 1; locked: !lower.On
-        position: "0.0,0,-0.125"; moveBoundsObj: Segment { from: "0.0,0,-0.125"; to: "0.0,-0.10,-0.125" }
-        byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+        position: "0.0,0,-0.125"; slidesTo: "0.0,-0.10,-0.125"
+        byTap: true; sounds: "pin"
         Pin { material: "parkerised"; x: 0.0; z: -0.125; profile: [-0.085,0, -0.085,0.02, 0.085,0.02, 0.085,0.028, 0.094,0.028, 0.094,0] }
         TouchBox { position: "0.0,0.05,-0.125"; size: "0.08,0.30,0.08" }
     }
@@ -132,15 +128,14 @@ ModelScene {
         leavesWhen: lower.Off; fitsWhen: lower.Off && (recoil.On || recoil.Off) && (carrier.In || carrier.Off)
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "sand"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.985,-0.09, 0.985,0.205, 1.065,0.205, 1.065,-0.05, 1.03,-0.09] }
-        Pin { material: "parkerised"; position: "1.075,-0.07,0.05"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.13,0, -0.13,0.014, 0.13,0.014, 0.13,0] } // its hinge
+        Pin { material: "parkerised"; position: "1.075,-0.07,0.05"; angles: "90,0,0"; x: 0; z: 0; radius: 0.014; length: 0.26 } // its hinge
 
         FoldingPart {
             id: stock
             startsOpen: true
             blocked: upper.flipped // the table is in its way
             handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On // then the butt is carried as one piece
-            position: "1.075,-0.07,0.05"; fromAngle: "0,0,182"; toAngle: "0,0,0"
-            soundOpen: "stockFold"; soundClose: "stockFold"
+            position: "1.075,-0.07,0.05"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
             Node {
                 id: stockBody
                 Loft { // shaped like a boot: a level neck, and a step down to its foot
@@ -152,8 +147,8 @@ ModelScene {
             Driven { // pressed in, it lets the butt fold
                 id: stockButton
                 by: stock.held
-                position: "1.12,0,-0.02"; moveBoundsObj: Segment { from: "1.12,0.07,-0.02"; to: "1.12,0.055,-0.02" }
-                Pin { material: "parkerised"; x: 1.13; z: -0.015; flutes: 10; depth: 0.002; profile: [0.04,0, 0.04,0.026, 0.085,0.026, 0.085,0] }
+                position: "1.12,0,-0.02"; slidesFrom: "1.12,0.07,-0.02"; slidesTo: "1.12,0.055,-0.02"
+                Pin { material: "parkerised"; x: 1.13; z: -0.015; flutes: 10; depth: 0.002; radius: 0.026; from: 0.04; to: 0.085 }
             }
             Toggle { // the cheek rest, at three heights
                 id: cheek
@@ -167,26 +162,26 @@ ModelScene {
                 Loft { material: "sand"; bevel: 0.02; round: 0.05; oval: [0.7]; widths: [0.13, 0.15, 0.14]; top: [1.14,0.195, 1.24,0.205, 1.62,0.205, 1.70,0.19]; bottom: [1.14,0.15, 1.70,0.15] }
                 Driven { // its button, pressed in while a hand has it
                     by: cheek.held
-                    position: "1.60,0,0.172"; moveBoundsObj: Segment { from: "1.60,0,0.172"; to: "1.60,-0.014,0.172" }
-                    Pin { material: "parkerised"; x: 1.60; z: 0.172; profile: [0,0, 0,0.014, 0.085,0.014, 0.085,0] }
+                    position: "1.60,0,0.172"; slidesTo: "1.60,-0.014,0.172"
+                    Pin { material: "parkerised"; x: 1.60; z: 0.172; radius: 0.014; from: 0; to: 0.085 }
                 }
             }
             Toggle { // slides through six lengths
-                id: butt
+                id: butt; material: "sand"
                 handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On
-                position: "2.0,0,0"; moveBoundsObj: Segment { from: "1.85,0,0"; to: "2.10,0,0" }
+                position: "2.0,0,0"; slidesFrom: "1.85,0,0"; slidesTo: "2.10,0,0"
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
                 Loft {
-                    material: "sand"; bevel: 0.012; round: 0.04; oval: [0.5]; widths: [0.16, 0.165, 0.16]
+                    bevel: 0.012; round: 0.04; oval: [0.5]; widths: [0.16, 0.165, 0.16]
                     top: [1.78,0.175, 2.10,0.175]
                     bottom: [1.70,-0.28, 1.74,-0.40, 2.10,-0.40]
                 }
-                Extrusion { material: "sand"; width: 0.176; bevel: 0.008; round: 0.015; outline: [1.825,-0.33, 1.805,0.10, 2.06,0.10, 2.06,-0.33] }
+                Extrusion { width: 0.176; bevel: 0.008; round: 0.015; outline: [1.825,-0.33, 1.805,0.10, 2.06,0.10, 2.06,-0.33] }
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.13,0.17, 2.145,-0.12, 2.13,-0.39]; bottom: [2.095,0.175, 2.095,-0.12, 2.095,-0.40] }
                 Driven {
                     by: butt.held
-                    position: "1.90,0,-0.39"; fromAngle: "0,90,0"; toAngle: "0,97,0"
+                    position: "1.90,0,-0.39"; swings: [90,97]
                     Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; round: 0.012; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
                 }
             }
@@ -194,133 +189,128 @@ ModelScene {
     }
 
     Carrier { // tall and heavy, with the bolt at its foot
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack
         handsTo: handle; handsWhen: carrier.handed && handle.On && stockRoot.Off && carrier.back > 0.99 // there it comes out of its slot
-        position: "-1.8,-0.07,0.75"; angles: "0,0,0"; mass: 0.45
-        fromAngle: "0,0,0"; toAngle: "0,0,0"
-        stroke: Segment { from: "0.5,0,0"; to: "1.04,0,0" }
+        position: "-1.8,-0.07,0.75"; allAngles: "0,0,0"; mass: 0.45
+        stroke: Way { from: "0.5,0,0"; to: "1.04,0,0" }
         rate: 600; driven: piston.On && gasKey.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.held && handle.Off && stockRoot.Off }
         RearStop { at: 0.97; when: !stockRoot.Off }
-        leaves: Segment { from: "1.04,0,0"; to: "1.75,0,0" }
+        leaves: Way { from: "1.04,0,0"; to: "1.75,0,0" }
         open: stockRoot.Off && handle.Off; thrownOut: true
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
-        soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.18,0.072, -0.18,0.158, 0.46,0.158, 0.46,0.045, 0.09,0.045, 0.09,0.072] }
-        Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
-        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.004; outline: [-0.14,0.072, -0.14,0.088, 0.44,0.088, 0.44,0.072] } // runs on the receiver's rails
+        soundFront: "soundForward"
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.18,0.072, -0.18,0.158, 0.46,0.158, 0.46,0.045, 0.09,0.045, 0.09,0.072] }
+        Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Block { width: 0.15; bevel: 0.004; corners: [-0.14,0.072, 0.44,0.088] } // runs on the receiver's rails
         Lathe { material: "engraved"; axis: 0.115; bevel: 0; profile: [0.462,0, 0.462,0.027, 0.45,0.027] } // tunnel of the spring
-        Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [-0.115,0.10, -0.115,0.13, -0.065,0.13, -0.065,0.10] } // seat of the handle
+        Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [-0.115,0.10, -0.065,0.13] } // seat of the handle
         Node { id: springSeat; position: "-0.02,0,0.115" }
     }
     ScarHandle {
-        id: handle
-        parentObj: carrier
+        id: handle; material: "parkerised"
+        fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!stockRoot.Off || carrier.back < 0.99)
         position: "-1.2,-0.1,0.45"; angles: "90,0,0"; mass: 0.05
         home: "-0.09,0,0.115"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: -0.09; z: 0.115; profile: [0.03,0, 0.03,0.013, -0.12,0.013, -0.12,0] }
-        Extrusion { material: "parkerised"; width: 0.10; middle: -0.165; bevel: 0.012; round: 0.02; outline: [-0.125,0.088, -0.12,0.14, -0.08,0.145, -0.055,0.13, -0.06,0.09] }
+        soundIn: "latchLight"
+        Pin { x: -0.09; z: 0.115; radius: 0.013; from: 0.03; to: -0.12 }
+        Extrusion { width: 0.10; middle: -0.165; bevel: 0.012; round: 0.02; outline: [-0.125,0.088, -0.12,0.14, -0.08,0.145, -0.055,0.13, -0.06,0.09] }
         TouchBox { position: "-0.09,-0.16,0.115"; size: "0.12,0.13,0.10" }
         TouchBox { position: "-0.09,0.11,0.115"; size: "0.14,0.03,0.08" } // turned over, it is moved through the slot on the other side
     }
     SlidingPart { // the carrier drives it out as soon as no butt holds it
-        id: recoil
-        position: "-2.3,-0.1,0.2"; angles: "0,90,0"; mass: 0.08
-        home: "0.95,0,0.115"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        id: recoil; material: "steel"
+        position: "-2.3,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
+        home: "0.95,0,0.115"
         Stretch { to: "1.75,0,0.115"; letGo: Stretch.Off }
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.In && handle.On
         pushedOut: stockRoot.Off && carrier.back > 0.25
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.008; round: 0.012; outline: [0.955,0.065, 0.955,0.165, 0.982,0.165, 0.982,0.065] }
-        Lathe { material: "steel"; axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
-        Spring { from: -0.02; to: 0.955; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36; pressedBy: springEnd }
-        Driven { id: springEnd; follows: springSeat; by: recoil.On && carrier.In; position: "-0.02,0,0.115"; moveBoundsObj: Segment { from: "-0.02,0,0.115"; to: "0.53,0,0.115" } }
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
+        Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
+        Lathe { axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
+        Coil { follows: springSeat; by: recoil.On && carrier.In; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }
         TouchBox { position: "0.5,0,0.115"; size: "0.95,0.12,0.10" }
     }
 
     ArmaliteBolt {
         id: bolt
-        carrier: carrier; parentObj: carrier
+        fittedTo: carrier
         led: [0,0, 0.074,1]; turns: [0,1, 0.074,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         position: "-0.75,-0.09,0.75"; angles: "0,270,0"
     }
-    CamPin { id: camPin; parentObj: bolt; position: "-0.5,-0.11,0.55"; angles: "0,90,0" }
+    CamPin { id: camPin; fittedTo: bolt; position: "-0.5,-0.11,0.55"; angles: "0,90,0" }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier; hammerFace: fireControl.hammerFace
+        fittedTo: carrier
         handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
         fitsWhen: carrier.Off && camPin.On && strikerPin.Off
         position: "-2.9,-0.12,0.6"; angles: "0,270,0"
     }
-    StrikerPin { id: strikerPin; parentObj: carrier; position: "-2.8,-0.12,0.85"; angles: "0,0,90" }
+    StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.8,-0.12,0.85"; angles: "0,0,90" }
 
     SlidingPart { // the gas regulator: a quarter turn, and it comes out of the gas block
-        id: gasKey
+        id: gasKey; material: "parkerised"
         position: "2.3,0,1.25"; mass: 0.03
         home: "-1.24,0,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.46,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         fitsWhen: piston.On || piston.Off || piston.out < 0.2 // which it pushes home
         thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.105; profile: [-1.13,0, -1.13,0.024, -1.24,0.024, -1.24,0] }
-        Lathe { material: "parkerised"; axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.235,0, -1.235,0.036, -1.30,0.036, -1.305,0.028, -1.305,0] }
-        Extrusion { material: "parkerised"; width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.24,0.12, -1.24,0.165, -1.27,0.165, -1.275,0.12] }
+        sounds: "metal"
+        Rod { material: "steel"; axis: 0.105; from: -1.13; to: -1.24; radius: 0.024 }
+        Lathe { axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.235,0, -1.235,0.036, -1.30,0.036, -1.305,0.028, -1.305,0] }
+        Extrusion { width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.24,0.12, -1.24,0.165, -1.27,0.165, -1.275,0.12] }
         Driven { // its detent
             by: gasKey.held || !gasKey.On
-            position: "-1.20,0.035,0.105"; moveBoundsObj: Segment { from: "-1.20,0.035,0.105"; to: "-1.185,0.035,0.105" }
-            Lathe { material: "steel"; axis: 0.105; middle: 0.03; profile: [-1.20,0, -1.20,0.006, -1.235,0.006, -1.235,0] }
+            position: "-1.20,0.035,0.105"; slidesTo: "-1.185,0.035,0.105"
+            Rod { material: "steel"; axis: 0.105; middle: 0.03; from: -1.20; to: -1.235; radius: 0.006 }
         }
         TouchBox { position: "-1.27,0,0.115"; size: "0.10,0.12,0.13" }
     }
     GasPiston {
-        id: piston
-        carrier: carrier; pushes: 0.106
+        id: piston; material: "steel"
+        pushes: 0.106
         position: "1.75,0,1.25"; mass: 0.06
-        home: "-1.05,0,0.105"; stroke: Segment { from: "-1.05,0,0.105"; to: "-0.993,0,0.105" }
+        home: "-1.05,0,0.105"; stroke: Way { from: "-1.05,0,0.105"; to: "-0.993,0,0.105" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         thrownOffWhen: piston.Sliding && gasKey.Off && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.105; profile: [-0.185,0, -0.185,0.017, -0.25,0.017, -0.26,0.012, -0.98,0.012, -0.99,0.018, -1.05,0.018, -1.055,0.023, -1.125,0.023, -1.125,0] }
-        Lathe { material: "steel"; axis: 0.105; profile: [-1.065,0.022, -1.065,0.0245, -1.073,0.0245, -1.073,0.022]; count: 3; step: "-0.018,0,0" }
-        Lathe { material: "steel"; axis: 0.105; profile: [-0.45,0.011, -0.45,0.022, -0.46,0.022, -0.46,0.011] } // its spring stands between this and the receiver
-        Spring { from: -0.26; to: -0.45; axis: 0.105; radius: 0.018; wire: 0.005; turns: 12; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.26,0,0.105"; moveBoundsObj: Segment { from: "-0.26,0,0.105"; to: "-0.317,0,0.105" } }
+        sounds: "metal"
+        Lathe { axis: 0.105; profile: [-0.185,0, -0.185,0.017, -0.25,0.017, -0.26,0.012, -0.98,0.012, -0.99,0.018, -1.05,0.018, -1.055,0.023, -1.125,0.023, -1.125,0] }
+        Lathe { axis: 0.105; profile: [-1.065,0.022, -1.065,0.0245, -1.073,0.0245, -1.073,0.022]; count: 3; step: "-0.018,0,0" }
+        Lathe { axis: 0.105; profile: [-0.45,0.011, -0.45,0.022, -0.46,0.022, -0.46,0.011] } // its spring stands between this and the receiver
+        Coil { by: piston.driven; from: -0.26; to: -0.45; pressedTo: -0.317; axis: 0.105; radius: 0.018; wire: 0.005; turns: 12 }
         TouchBox { position: "-1.10,0,0.105"; size: "0.14,0.1,0.1" }
         TouchBox { position: "-0.6,0,0.105"; size: "0.9,0.1,0.08" }
     }
 
     StanagMagazine {
         id: magazine
-        parentObj: lower; feed: feed; latches: magazineCatch; reloadObject: ammoTray
+        fittedTo: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.44,0.77, 0.45,0]; followerByBolt: [0.75,1.2, 0.83,0]; followerByCarrier: [0.57,1.2, 0.58,0]
     }
 
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-1.99,0,0" }
-        flame: flame
-        Bullet { kind: "5.56x45" }
+        barrel: Way { from: "-0.25,0,0"; to: "-1.99,0,0" }
+        Bullet {}
     }
-    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower and butt off"; brings: lowerPin.Out && lower.Off && stockRoot.Off; still: feed.Empty; handles: [lowerPin, lower, stockRoot] }
+            Step { name: "lower and butt off"; brings: lowerPin.Out && lower.Off && stockRoot.Off; still: feed.Empty }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: upper }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off; through: gasPort }

@@ -9,29 +9,28 @@ Armalite {
     wellFlares: true
     onUpper: [
         Node {
-            id: barrel
+            id: barrel; material: "anodised"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.06, -0.18,0.06, -0.19,0.046, -1.46,0.046, -1.47,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
-            Lathe { material: "anodised"; flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.072, -0.17,0.072, -0.17,0.05] } // its nut
+            Lathe { profile: [-0.085,0.045, -0.085,0.06, -0.18,0.06, -0.19,0.046, -1.46,0.046, -1.47,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
+            Lathe { flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.072, -0.17,0.072, -0.17,0.05] } // its nut
         },
         Node { // with the sleeve in which the gas key and the piston sit
-            id: gasBlock
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.015; round: 0.02; outline: [-1.285,-0.06, -1.285,0.125, -1.43,0.125, -1.455,0.06, -1.45,-0.06] }
-            Lathe { material: "anodised"; axis: 0.088; profile: [-1.43,0.03, -1.43,0.041, -1.465,0.041, -1.465,0.029] }
-            Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.31,-0.10, -1.31,-0.05, -1.42,-0.05, -1.42,-0.10] } // bayonet lug
-            Pin { material: "engraved"; x: -1.33; z: -0.035; bevel: 0; profile: [-0.0505,0, -0.0505,0.011, 0.0505,0.011, 0.0505,0]; count: 2; step: "-0.08,0,0" }
+            id: gasBlock; material: "anodised"
+            Extrusion { width: 0.10; bevel: 0.015; round: 0.02; outline: [-1.285,-0.06, -1.285,0.125, -1.43,0.125, -1.455,0.06, -1.45,-0.06] }
+            Lathe { axis: 0.088; profile: [-1.43,0.03, -1.43,0.041, -1.465,0.041, -1.465,0.029] }
+            Block { width: 0.04; bevel: 0.006; round: 0.01; corners: [-1.42,-0.10, -1.31,-0.05] } // bayonet lug
+            Pin { material: "engraved"; x: -1.33; z: -0.035; bevel: 0; radius: 0.011; length: 0.101; count: 2; step: "-0.08,0,0" }
         },
         Node { // four rails in one with the tube that holds them
-            id: handguard
-            Lathe { material: "anodised"; profile: [-0.088,0.05, -0.088,0.122, -0.10,0.122, -0.10,0.05] }
-            Sheet { material: "anodised"; from: -0.09; to: -1.28; thickness: 0.014; round: 0.008; path: [0,0.134, 0.055,0.134, 0.128,0.062, 0.128,-0.062, 0.055,-0.134, -0.055,-0.134, -0.128,-0.062, -0.128,0.062, -0.055,0.134, 0,0.134] }
-            Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,0.13, -0.11,0.152, -0.137,0.152, -0.137,0.13]; count: 24; step: "-0.05,0,0" }
-            Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.16,-0.13, -0.16,-0.152, -0.187,-0.152, -0.187,-0.13]; count: 22; step: "-0.05,0,0" }
-            Extrusion { material: "anodised"; width: 0.036; middle: 0.144; bevel: 0.005; outline: [-0.16,-0.053, -0.16,0.053, -0.187,0.053, -0.187,-0.053]; count: 22; step: "-0.05,0,0" }
-            Extrusion { material: "anodised"; width: 0.036; middle: -0.144; bevel: 0.005; outline: [-0.16,-0.053, -0.16,0.053, -0.187,0.053, -0.187,-0.053]; count: 22; step: "-0.05,0,0" }
+            id: handguard; material: "anodised"
+            Lathe { profile: [-0.088,0.05, -0.088,0.122, -0.10,0.122, -0.10,0.05] }
+            Sheet { from: -0.09; to: -1.28; thickness: 0.014; round: 0.008; path: [0,0.134, 0.055,0.134, 0.128,0.062, 0.128,-0.062, 0.055,-0.134, -0.055,-0.134, -0.128,-0.062, -0.128,0.062, -0.055,0.134, 0,0.134] }
+            Block { width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.152]; count: 24; step: "-0.05,0,0" }
+            Block { width: 0.106; bevel: 0.006; corners: [-0.187,-0.152, -0.16,-0.13]; count: 22; step: "-0.05,0,0" }
+            Block { width: 0.036; middle: 0.144; bothSides: true; bevel: 0.005; corners: [-0.187,-0.053, -0.16,0.053]; count: 22; step: "-0.05,0,0" }
             // long slots between them
-            Extrusion { material: "engraved"; angles: "45,0,0"; width: 0.283; bevel: 0; round: 0.013; outline: [-0.20,-0.014, -0.20,0.014, -0.33,0.014, -0.33,-0.014]; count: 6; step: "-0.175,0,0" }
-            Extrusion { material: "engraved"; angles: "-45,0,0"; width: 0.283; bevel: 0; round: 0.013; outline: [-0.20,-0.014, -0.20,0.014, -0.33,0.014, -0.33,-0.014]; count: 6; step: "-0.175,0,0" }
+            Block { material: "engraved"; angles: "45,0,0"; width: 0.283; bevel: 0; round: 0.013; corners: [-0.33,-0.014, -0.20,0.014]; count: 6; step: "-0.175,0,0" }
+            Block { material: "engraved"; angles: "-45,0,0"; width: 0.283; bevel: 0; round: 0.013; corners: [-0.33,-0.014, -0.20,0.014]; count: 6; step: "-0.175,0,0" }
         },
         FlipFrontSight { id: frontSight; along: -1.16 },
         FlipRearSight { id: rearSight; along: 0.768 },
@@ -61,36 +60,36 @@ Armalite {
             roughBack: [0.91,-0.29, 0.955,-0.47, 1.02,-0.65]; roughFront: [0.755,-0.34, 0.80,-0.50, 0.86,-0.69]
         },
         Toggle {
-            id: stock
+            id: stock; material: "polymer"
             onlyForFiring: true
-            position: "1.6,0,0"; moveBoundsObj: Segment { from: "1.50,0,0"; to: "1.92,0,0" }
+            position: "1.6,0,0"; slidesFrom: "1.50,0,0"; slidesTo: "1.92,0,0"
             notches: [0, 0.25, 0.5, 0.75, 1]; starts: 1; apart: 1; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
             Loft { // a frame like an A lying on its side, with the lever safe inside it
-                material: "polymer"; round: 0.02; widths: [0.155, 0.165, 0.165, 0.16]; oval: [0.5]
+                round: 0.02; widths: [0.155, 0.165, 0.165, 0.16]; oval: [0.5]
                 top: [1.25,0.075, 1.29,0.092, 1.36,0.097, 2.07,0.097]
                 bottom: [1.25,-0.09, 1.285,-0.135, 1.34,-0.17, 1.42,-0.215, 1.88,-0.43, 1.93,-0.455, 1.99,-0.47, 2.07,-0.475]
                 holes: [[1.46,-0.118, 1.89,-0.118, 1.91,-0.138, 1.91,-0.328, 1.897,-0.347, 1.87,-0.342, 1.46,-0.150]]
             }
-            Extrusion { material: "polymer"; width: 0.174; bevel: 0.006; round: 0.02; outline: [1.32,0.012, 1.32,0.05, 1.90,0.05, 1.90,0.012] } // a rib along each side
-            Extrusion { material: "engraved"; width: 0.168; bevel: 0; round: 0.012; outline: [2.005,-0.02, 2.005,0.05, 2.033,0.05, 2.033,-0.02] } // for a sling
+            Block { width: 0.174; bevel: 0.006; round: 0.02; corners: [1.32,0.012, 1.90,0.05] } // a rib along each side
+            Block { material: "engraved"; width: 0.168; bevel: 0; round: 0.012; corners: [2.005,-0.02, 2.033,0.05] } // for a sling
             Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.15, 0.16, 0.14]; top: [2.10,0.09, 2.115,-0.2, 2.10,-0.475]; bottom: [2.065,0.097, 2.065,-0.2, 2.065,-0.475] }
             Driven {
                 id: stockLever
                 by: stock.held
-                position: "1.44,0,-0.11"; fromAngle: "0,270,0"; toAngle: "0,278,0"
+                position: "1.44,0,-0.11"; swings: [270,278]
                 Extrusion { material: "polymer"; width: 0.075; bevel: 0.01; round: 0.012; outline: [1.36,-0.145, 1.36,-0.09, 1.55,-0.09, 1.60,-0.125, 1.615,-0.165, 1.595,-0.175, 1.54,-0.145, 1.44,-0.13] }
             }
             Driven { // in one of the tube's holes, or lifted out
                 by: stock.held
-                position: "1.38,0,-0.08"; moveBoundsObj: Segment { from: "1.38,0,-0.08"; to: "1.38,0,-0.095" }
-                Extrusion { material: "steel"; width: 0.03; outline: [1.365,-0.115, 1.365,-0.065, 1.395,-0.065, 1.395,-0.115] }
+                position: "1.38,0,-0.08"; slidesTo: "1.38,0,-0.095"
+                Block { material: "steel"; width: 0.03; corners: [1.365,-0.115, 1.395,-0.065] }
             }
         }
     ]
 
     Sig516GasKey {
-        id: gasKey
+        id: gasKey; material: "anodised"
         shutAt: -75
         position: "2.15,0,0.75"; mass: 0.03
         home: "-1.44,0,0.088"; fromAngle: "0,0,0"; toAngle: "80,0,0"
@@ -99,29 +98,28 @@ Armalite {
         Stretch { name: "Out"; to: "-2.05,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
         fitsWhen: silencer.Off && !piston.Out
         thrownOffWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off && bullet.flies // half drawn, the gas blows it out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.088; profile: [-1.33,0, -1.33,0.026, -1.46,0.026, -1.46,0] }
-        Lathe { material: "anodised"; axis: 0.088; flutes: 10; depth: 0.005; profile: [-1.467,0, -1.467,0.043, -1.52,0.043, -1.53,0.034, -1.53,0] }
-        Extrusion { material: "anodised"; width: 0.022; bevel: 0.004; round: 0.006; outline: [-1.478,0.11, -1.482,0.143, -1.505,0.143, -1.512,0.11] } // points to its setting
+        sounds: "metal"
+        Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.46; radius: 0.026 }
+        Lathe { axis: 0.088; flutes: 10; depth: 0.005; profile: [-1.467,0, -1.467,0.043, -1.52,0.043, -1.53,0.034, -1.53,0] }
+        Extrusion { width: 0.022; bevel: 0.004; round: 0.006; outline: [-1.478,0.11, -1.482,0.143, -1.505,0.143, -1.512,0.11] } // points to its setting
         TouchBox { position: "-1.50,0,0.10"; size: "0.10,0.12,0.15" }
     }
     GasPiston {
-        id: piston
-        carrier: rifle.carrier; sprung: true
+        id: piston; material: "steel"
+        sprung: true
         position: "1.7,0,0.75"; mass: 0.08
-        home: "-1.20,0,0.088"; stroke: Segment { from: "-1.20,0,0.088"; to: "-1.143,0,0.088" }
+        home: "-1.20,0,0.088"; stroke: Way { from: "-1.20,0,0.088"; to: "-1.143,0,0.088" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.55,0,0.088"; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-2.55,0,0.088"; letGo: Stretch.Stays; when: silencer.Off }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off && silencer.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         thrownOffWhen: piston.Out && silencer.Off && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -1.17,0.012, -1.18,0.019, -1.24,0.019, -1.245,0.026, -1.325,0.026, -1.325,0] }
-        Lathe { material: "steel"; axis: 0.088; profile: [-1.255,0.025, -1.255,0.0275, -1.265,0.0275, -1.265,0.025]; count: 3; step: "-0.02,0,0" }
-        Lathe { material: "steel"; axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
-        Spring { from: -0.09; to: -0.33; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.09,0,0.088"; moveBoundsObj: Segment { from: "-0.09,0,0.088"; to: "-0.147,0,0.088" } }
+        sounds: "metal"
+        Lathe { axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -1.17,0.012, -1.18,0.019, -1.24,0.019, -1.245,0.026, -1.325,0.026, -1.325,0] }
+        Lathe { axis: 0.088; profile: [-1.255,0.025, -1.255,0.0275, -1.265,0.0275, -1.265,0.025]; count: 3; step: "-0.02,0,0" }
+        Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
+        Coil { by: piston.driven; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
         TouchBox { position: "-1.27,0,0.088"; size: "0.14,0.1,0.1" }
         TouchBox { position: "-0.5,0,0.088"; size: "1.3,0.1,0.1" }
     }
@@ -133,11 +131,11 @@ Armalite {
         position: "2.4,0,0.5"; angles: "0,0,0"; mass: 0.05
         home: "-2.07,0,0"
         Stretch { name: "OnThread"; to: "-2.145,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Birdcage { muzzle: -2.175 }
     }
     MuzzleDevice {
-        id: silencer
+        id: silencer; material: "anodised"
         silences: true; extra: true
         fitsWhen: flashHider.Off && !gasKey.Out && !piston.Out
         thrownOffWhen: silencer.OnMuzzle && bullet.flies // only pushed on, it goes after the bullet
@@ -145,9 +143,9 @@ Armalite {
         home: "-2.24,0,0"
         Stretch { name: "OnThread"; to: "-2.315,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { name: "OnMuzzle"; to: "-2.40,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; profile: [-1.955,0.04, -1.955,0.075, -1.99,0.09, -2.71,0.09, -2.72,0.083, -2.72,0.03, -2.69,0.03] }
-        Lathe { material: "anodised"; flutes: 24; depth: 0.005; profile: [-2.02,0.088, -2.02,0.096, -2.12,0.096, -2.12,0.088] }
+        soundIn: "screwIn"; soundOut: "screwOut"
+        Lathe { profile: [-1.955,0.04, -1.955,0.075, -1.99,0.09, -2.71,0.09, -2.72,0.083, -2.72,0.03, -2.69,0.03] }
+        Lathe { flutes: 24; depth: 0.005; profile: [-2.02,0.088, -2.02,0.096, -2.12,0.096, -2.12,0.088] }
         Node {
             id: baffles
             Lathe { material: "steel"; bevel: 0; profile: [-2.09,0.02, -2.14,0.083, -2.15,0.078]; count: 6; step: "-0.09,0,0" }
@@ -160,7 +158,6 @@ Armalite {
     }
 
     MagazineGun {
-        round: rifle.round
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
@@ -173,7 +170,7 @@ Armalite {
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
-            Step { name: "carrier in"; brings: !handle.Off && !carrier.Off; handles: [handle, carrier] }
+            Step { name: "carrier in"; brings: !handle.Off && !carrier.Off }
             Step { name: "buffer in"; brings: buffer.On; handles: [lower, buffer] }
             Step { name: "lower closed"; brings: carrier.In && handle.On && lower.Closed && frontPin.In && rearPin.In; handles: [rearPin, lower] }
             Step { name: "magazine in"; brings: magazine.On }

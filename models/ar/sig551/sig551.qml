@@ -4,74 +4,74 @@ import Armourer
 // 833 mm from muzzle (x -1.97) to butt. The charging handle joins the carrier to the piston rod above the barrel, round which the
 // recoil spring lies. The bore lies at z 0, the closed bolt's face at x 0, the piston at z 0.115.
 ModelScene {
+    cartridge: "5.56x45"
     RootDetail {
-        id: upper
+        id: upper; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
-        Extrusion { material: "parkerised"; width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078] }
-        Sheet { material: "parkerised"; from: -0.12; to: 0.95; thickness: 0.014; round: 0.02; path: [-0.085,0.115, -0.078,0.145, -0.05,0.165, 0.05,0.165, 0.078,0.145, 0.085,0.115] }
-        Extrusion { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; outline: [0.055,0.072, 0.055,0.104, 0.63,0.104, 0.63,0.072] } // slot of the handle, closed by a rubber lip
-        Extrusion { material: "parkerised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; outline: [0.46,-0.05, 0.46,-0.02, 0.90,-0.02, 0.90,-0.05] }
-        Extrusion { material: "parkerised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; outline: [-0.05,0.05, -0.05,0.08, 0.88,0.08, 0.88,0.05] }
+        Extrusion { width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
+        Extrusion { width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078] }
+        Sheet { from: -0.12; to: 0.95; thickness: 0.014; round: 0.02; path: [-0.085,0.115, -0.078,0.145, -0.05,0.165, 0.05,0.165, 0.078,0.145, 0.085,0.115] }
+        Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.055,0.072, 0.63,0.104] } // slot of the handle, closed by a rubber lip
+        Block { width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; corners: [0.46,-0.05, 0.90,-0.02] }
+        Block { width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; corners: [-0.05,0.05, 0.88,0.08] }
         // drum sight
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.66,0.155, 0.68,0.205, 0.88,0.205, 0.91,0.15] }
-        Lathe { material: "parkerised"; axis: 0.228; bevel: 0.008; profile: [0.715,0, 0.715,0.058, 0.735,0.062, 0.82,0.062, 0.82,0] }
-        Lathe { material: "parkerised"; axis: 0.228; flutes: 30; depth: 0.003; bevel: 0.003; profile: [0.785,0, 0.785,0.0665, 0.815,0.0665, 0.815,0] } // its knurl
-        Lathe { material: "engraved"; axis: 0.266; profile: [0.821,0, 0.821,0.012, 0.714,0.012, 0.714,0] }
-        Pin { material: "parkerised"; flutes: 10; x: 0.77; z: 0.18; profile: [-0.075,0, -0.075,0.022, -0.045,0.022, -0.045,0] }
+        Extrusion { width: 0.10; bevel: 0.01; round: 0.015; outline: [0.66,0.155, 0.68,0.205, 0.88,0.205, 0.91,0.15] }
+        Lathe { axis: 0.228; bevel: 0.008; profile: [0.715,0, 0.715,0.058, 0.735,0.062, 0.82,0.062, 0.82,0] }
+        Rod { axis: 0.228; flutes: 30; depth: 0.003; bevel: 0.003; from: 0.785; to: 0.815; radius: 0.0665 } // its knurl
+        Rod { material: "engraved"; axis: 0.266; from: 0.821; to: 0.714; radius: 0.012 }
+        Pin { flutes: 10; x: 0.77; z: 0.18; radius: 0.022; from: -0.075; to: -0.045 }
         Marking { text: "SIG SG 551"; x: 0.55; y: 0.0925; z: -0.02; height: 0.03 }
         Marking { text: "SIG ARMS  SWITZERLAND"; x: 0.55; y: 0.0925; z: -0.055; height: 0.016 }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "parkerised"; profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.64,0.042, -1.65,0.037, -1.75,0.037, -1.76,0.031, -1.815,0.031, -1.815,0.0145, -1.77,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.64,0.042, -1.65,0.037, -1.75,0.037, -1.76,0.031, -1.815,0.031, -1.815,0.0145, -1.77,0.0143] }
             // gas block, and the hooded front sight on it
-            Lathe { material: "parkerised"; profile: [-1.455,0.03, -1.455,0.06, -1.63,0.06, -1.64,0.052, -1.64,0.03] } // gas block: a ring round barrel and tube
-            Lathe { material: "parkerised"; axis: 0.115; profile: [-1.445,0.025, -1.445,0.05, -1.62,0.05, -1.62,0.03] }
-            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.014; round: 0.02; outline: [-1.475,0.0, -1.47,0.165, -1.605,0.165, -1.62,0.0] }
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.47,0.15, -1.49,0.215, -1.58,0.215, -1.6,0.15] }
-            Lathe { material: "parkerised"; axis: 0.272; profile: [-1.5,0.046, -1.5,0.06, -1.57,0.06, -1.57,0.046, -1.5,0.046] }
-            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.542,0.21, -1.54,0.272, -1.53,0.272, -1.528,0.21] }
+            Lathe { profile: [-1.455,0.03, -1.455,0.06, -1.63,0.06, -1.64,0.052, -1.64,0.03] } // gas block: a ring round barrel and tube
+            Lathe { axis: 0.115; profile: [-1.445,0.025, -1.445,0.05, -1.62,0.05, -1.62,0.03] }
+            Extrusion { width: 0.07; bevel: 0.014; round: 0.02; outline: [-1.475,0.0, -1.47,0.165, -1.605,0.165, -1.62,0.0] }
+            Extrusion { width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.47,0.15, -1.49,0.215, -1.58,0.215, -1.6,0.15] }
+            Lathe { axis: 0.272; profile: [-1.5,0.046, -1.5,0.06, -1.57,0.06, -1.57,0.046, -1.5,0.046] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.542,0.21, -1.54,0.272, -1.53,0.272, -1.528,0.21] }
             Birdcage { muzzle: -1.97 }
         }
         Driven { // a latch keeps gas tube and cap from turning
             id: gasLatch
             by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.held || gasTube.held)
-            position: "-1.61,0.05,0.165"; moveBoundsObj: Segment { from: "-1.61,0.05,0.165"; to: "-1.58,0.05,0.165" }
-            Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.006; outline: [-1.625,0.150, -1.625,0.172, -1.555,0.172, -1.555,0.150] }
+            position: "-1.61,0.05,0.165"; slidesTo: "-1.58,0.05,0.165"
+            Block { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.006; corners: [-1.625,0.150, -1.555,0.172] }
         }
         RifleFlame { id: flame; muzzle: -1.97 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
     }
 
     HingedLower {
-        id: lower
+        id: lower; material: "parkerised"
         hangs: false
-        carrier: carrier; frontPin: frontPin; rearPin: rearPin
+        rearPin: rearPin
         closesWhen: carrier.In || carrier.Off; stopsAt: 9
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         fromAngle: "0,90,0"; toAngle: "0,125,0"
-        attachedBounds: Segment { from: "-0.05,0,-0.11"; to: "-0.17,0,-0.33" }
+        attachedBounds: Way { from: "-0.05,0,-0.11"; to: "-0.17,0,-0.33" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
-        Extrusion { material: "parkerised"; width: 0.13; outline: [0.01,-0.20, 0.0,-0.15, 0.045,-0.12, 0.055,-0.20] }
-        Extrusion { material: "parkerised"; width: 0.13; outline: [0.43,-0.25, 0.425,-0.10, 0.445,-0.10, 0.465,-0.25] }
-        Extrusion { material: "parkerised"; width: 0.13; outline: [0.46,-0.262, 0.46,-0.246, 0.54,-0.246, 0.54,-0.262] }
-        Extrusion { material: "parkerised"; width: 0.13; outline: [0.65,-0.262, 0.65,-0.246, 0.80,-0.246, 0.80,-0.262] }
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.22, 0.86,-0.09, 0.97,-0.09, 0.95,-0.16] }
-        Strip { material: "parkerised"; width: 0.06; thickness: 0.022; round: 0.06; path: [0.508,-0.24, 0.512,-0.425, 0.60,-0.438, 0.76,-0.43] } // trigger guard
+        Extrusion { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
+        Extrusion { width: 0.13; outline: [0.01,-0.20, 0.0,-0.15, 0.045,-0.12, 0.055,-0.20] }
+        Extrusion { width: 0.13; outline: [0.43,-0.25, 0.425,-0.10, 0.445,-0.10, 0.465,-0.25] }
+        Block { width: 0.13; corners: [0.46,-0.262, 0.54,-0.246] }
+        Block { width: 0.13; corners: [0.65,-0.262, 0.80,-0.246] }
+        Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.22, 0.86,-0.09, 0.97,-0.09, 0.95,-0.16] }
+        Strip { width: 0.06; thickness: 0.022; round: 0.06; path: [0.508,-0.24, 0.512,-0.425, 0.60,-0.438, 0.76,-0.43] } // trigger guard
         Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.655; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
         Marking { text: "3"; x: 0.755; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
         Marking { text: "20"; x: 0.82; y: 0.0765; z: -0.165; height: 0.024; material: "red" }
         Node {
-            id: grip
+            id: grip; material: "polymer"
             Loft {
-                material: "polymer"; bevel: 0.02; round: 0.06; oval: [0.6]; widths: [0.13, 0.15, 0.16, 0.168]
+                bevel: 0.02; round: 0.06; oval: [0.6]; widths: [0.13, 0.15, 0.16, 0.168]
                 top: [0.945,-0.170, 0.920,-0.235, 0.912,-0.31, 0.93,-0.38, 0.975,-0.49, 1.055,-0.645]; bottom: [0.695,-0.25, 0.705,-0.33, 0.725,-0.41, 0.735,-0.49, 0.76,-0.57, 0.795,-0.64, 0.83,-0.715]
             }
-            Extrusion { material: "polymer"; width: 0.169; bevel: 0.005; round: 0.006; outline: [0.775,-0.395, 0.775,-0.380, 0.885,-0.345, 0.885,-0.360]; count: 7; step: "0.0175,0,-0.040" } // ribs
+            Extrusion { width: 0.169; bevel: 0.005; round: 0.006; outline: [0.775,-0.395, 0.775,-0.380, 0.885,-0.345, 0.885,-0.360]; count: 7; step: "0.0175,0,-0.040" } // ribs
         }
         FireControl {
             id: fireControl
@@ -82,22 +82,22 @@ ModelScene {
         Driven { // a ratchet beside the trigger counts a burst: one tooth a shot
             id: ratchet
             by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]
-            position: "0.595,0,-0.235"; fromAngle: "0,20,0"; toAngle: "0,90,0"
-            Pin { material: "steel"; x: 0.595; z: -0.235; flutes: 9; depth: 0.012; profile: [0.03,0, 0.03,0.04, 0.042,0.04, 0.042,0] }
+            position: "0.595,0,-0.235"; swings: [20,90]
+            Pin { material: "steel"; x: 0.595; z: -0.235; flutes: 9; depth: 0.012; radius: 0.04; from: 0.03; to: 0.042 }
         }
         Driven { // and the trigger's pawl holds it until that is let go
             by: trigger.pulled; led: [0,0, 0.5,1]
-            position: "0.66,0.036,-0.20"; fromAngle: "0,90,0"; toAngle: "0,104,0"
+            position: "0.66,0.036,-0.20"; swings: [90,104]
             Extrusion { material: "steel"; width: 0.01; middle: 0.036; bevel: 0.002; outline: [0.675,-0.21, 0.63,-0.232, 0.632,-0.222, 0.65,-0.19, 0.675,-0.185] }
         }
         Driven { // the hammer swings this lever, and that takes the ratchet on
             id: chargeover
             by: hammer.pushed; led: [0,1, 0.6,0]
-            position: "0.52,0.036,-0.215"; fromAngle: "0,20,0"; toAngle: "0,34,0"
+            position: "0.52,0.036,-0.215"; swings: [20,34]
             Extrusion { material: "steel"; width: 0.010; middle: 0.036; bevel: 0.002; round: 0.006; outline: [0.505,-0.225, 0.51,-0.195, 0.575,-0.185, 0.60,-0.195, 0.57,-0.205] }
         }
         Toggle {
-            id: selector
+            id: selector; material: "parkerised"
             locked: !lower.On
             position: "0.70,0,-0.165"
             starts: 3; apart: 3
@@ -105,43 +105,40 @@ ModelScene {
             Notch { name: "Single"; at: 150 }
             Notch { name: "Burst"; at: 210 }
             Notch { name: "Auto"; at: 270 }
-            Extrusion { material: "parkerised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.795,-0.153, 0.795,-0.177, 0.715,-0.19]; count: 2; step: "0,0.172,0" }
-            Pin { material: "parkerised"; x: 0.70; z: -0.165; profile: [-0.087,0, -0.087,0.022, 0.087,0.022, 0.087,0] }
+            Extrusion { width: 0.014; middle: -0.086; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.795,-0.153, 0.795,-0.177, 0.715,-0.19] }
+            Pin { x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
         }
         SelectorDetent { tip: "0.70,0.05,-0.188" }
         Driven { // the trigger's buffer
             by: trigger.pulled
-            position: "0.665,0,-0.225"; moveBoundsObj: Segment { from: "0.665,0,-0.225"; to: "0.665,0,-0.237" }
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.002; outline: [0.655,-0.245, 0.655,-0.215, 0.675,-0.215, 0.675,-0.245] }
+            position: "0.665,0,-0.225"; slidesTo: "0.665,0,-0.237"
+            Block { material: "steel"; width: 0.02; bevel: 0.002; corners: [0.655,-0.245, 0.675,-0.215] }
         }
         BoltCatch {
-            id: boltCatch
+            id: boltCatch; material: "parkerised"
             locked: !lower.On
             position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            carrier: carrier; magazine: magazine; feed: feed
-            soundDown: "latchLight"; soundUp: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
-            Extrusion { material: "parkerised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.125, 0.45,-0.083, 0.48,-0.083, 0.48,-0.125] }
+            Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
+            Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.083] }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.475,0,-0.23"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "0.475,0,-0.23"; swings: [20,32]
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.455,-0.245, 0.46,-0.20, 0.485,-0.20, 0.495,-0.25, 0.485,-0.345, 0.465,-0.345] }
         }
         ReceiverPin {
             id: rearPin; apart: 1
             locked: !lower.On || frontPin.held || stock.Folded
-            position: "0.90,0,-0.10"; moveBoundsObj: Segment { from: "0.90,0,-0.10"; to: "0.90,-0.10,-0.10" }
-            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            position: "0.90,0,-0.10"; slidesTo: "0.90,-0.10,-0.10"
+            byTap: true; sounds: "pin"
             Pin { material: "parkerised"; x: 0.90; z: -0.10; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "0.90,0.05,-0.10"; size: "0.07,0.28,0.07" }
         }
         ReceiverPin {
             id: frontPin; apart: 1
             locked: lower.Sliding || lower.Off || rearPin.held
-            position: "-0.05,0,-0.11"; moveBoundsObj: Segment { from: "-0.05,0,-0.11"; to: "-0.05,-0.10,-0.11" }
-            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            position: "-0.05,0,-0.11"; slidesTo: "-0.05,-0.10,-0.11"
+            byTap: true; sounds: "pin"
             Pin { material: "parkerised"; x: -0.05; z: -0.11; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "-0.05,0.05,-0.11"; size: "0.07,0.28,0.07" }
         }
@@ -153,14 +150,13 @@ ModelScene {
                 startsOpen: true
                 handsTo: lower; handsWhen: !lower.On
                 locked: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
-                position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"
-                soundOpen: "stockFold"; soundClose: "stockFold"
-                Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.09,0] }
+                position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
+                Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 Driven {
                     id: stockLatch
                     by: stock.held || stock.open < 0.98
-                    position: "1.02,0.075,0.05"; moveBoundsObj: Segment { from: "1.02,0.075,0.05"; to: "1.02,0.060,0.05" }
-                    Pin { material: "parkerised"; x: 1.02; z: 0.05; profile: [0.05,0, 0.05,0.026, 0.085,0.026, 0.085,0] }
+                    position: "1.02,0.075,0.05"; slidesTo: "1.02,0.060,0.05"
+                    Pin { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085 }
                 }
                 Loft { // an open frame
                     material: "polymer"; bevel: 0.012; round: 0.05; oval: [0.55]; widths: [0.13, 0.12, 0.125, 0.14]
@@ -173,49 +169,47 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack
         position: "-1.7,-0.07,0.75"; mass: 0.35
-        stroke: Segment { from: "0.5,0,0"; to: "0.975,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 700; driven: gasCap.On && handle.On && piston.On
         sprung: (handle.On && piston.On) || (handle.held && handle.Off) // whoever brings the handle needs it at the front
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        leaves: Segment { from: "0.975,0,0"; to: "1.45,0,0" }
+        leaves: Way { from: "0.975,0,0"; to: "1.45,0,0" }
         open: !lower.On && handle.Off
         fits: bolt.On
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.14, 0.44,0.14, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
-        Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
-        Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [0.065,0.072, 0.065,0.104, 0.105,0.104, 0.105,0.072] } // seat of the handle
+        Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.14, 0.44,0.14, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
+        Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.065,0.072, 0.105,0.104] } // seat of the handle
         Node { id: rodSeat; position: "0.05,0,0.115" }
     }
     SlidingPart { // goes through carrier and piston rod, and so joins them
         id: handle
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (lower.On || carrier.back > 0.02)
         position: "-2.3,-0.1,0.4"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
         home: "0.085,0,0.088"
         Stretch { to: "0.085,-0.28,0.088"; byItself: true }
         fitsWhen: !lower.On && carrier.Closed && piston.On
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: 0.085; z: 0.088; profile: [0.02,0, 0.02,0.013, -0.125,0.013, -0.125,0] }
-        Extrusion { material: "rubber"; width: 0.10; middle: -0.165; bevel: 0.018; round: 0.026; outline: [0.045,0.060, 0.045,0.116, 0.155,0.116, 0.155,0.060] }
+        soundIn: "latchLight"
+        Pin { material: "parkerised"; x: 0.085; z: 0.088; radius: 0.013; from: 0.02; to: -0.125 }
+        Block { material: "rubber"; width: 0.10; middle: -0.165; bevel: 0.018; round: 0.026; corners: [0.045,0.060, 0.155,0.116] }
         Driven { // its latch lies in the carrier
             by: handle.Sliding || handle.Off
             position: "0.085,0.0,0.088"; fromAngle: "0,0,0"; toAngle: "0,0,14"
-            Extrusion { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; outline: [0.070,0.100, 0.070,0.108, 0.100,0.108, 0.100,0.100] }
+            Block { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; corners: [0.070,0.100, 0.100,0.108] }
         }
         TouchBox { position: "0.095,-0.155,0.088"; size: "0.13,0.14,0.09" }
     }
     TwoLugBolt {
         id: bolt
-        carrier: carrier; parentObj: carrier
+        fittedTo: carrier
         position: "-0.7,-0.09,0.75"; angles: "0,270,0"
         FiringPin { // which stays in it
-            layer: 0; position: "0.2,0,0"
-            moveBoundsObj: Segment { from: "0.2,0,0"; to: "0.187,0,0" }
-            hammerFace: fireControl.hammerFace
-            Lathe { material: "steel"; profile: [0.43,0, 0.43,0.009, 0.015,0.009, 0.015,0] }
+            position: "0.2,0,0"; slidesTo: "0.187,0,0"
+            Rod { material: "steel"; from: 0.43; to: 0.015; radius: 0.009 }
         }
     }
 
@@ -226,120 +220,116 @@ ModelScene {
         Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && handle.Off
         pushedHome: !gasCap.Off // a little way out, it goes in before the cap
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"; soundFallDown: "fallSteelLight"
         Driven { // goes with the carrier as long as the handle joins them
             id: pistonRod
             follows: rodSeat; by: handle.On && carrier.In && piston.On
-            position: "0.05,0,0.115"; moveBoundsObj: Segment { from: "0.05,0,0.115"; to: "0.525,0,0.115" }
+            position: "0.05,0,0.115"; slidesTo: "0.525,0,0.115"
             Driven { // alone, a shot throws it back all the same
-                by: bullet.flies && handle.Off && piston.On && gasCap.On
-                position: "-1.34,0,0.115"; moveBoundsObj: Segment { from: "-1.34,0,0.115"; to: "-1.04,0,0.115" }
-                Lathe { material: "steel"; axis: 0.115; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.39,0.011, -1.4,0.022, -1.53,0.022, -1.53,0] }
-                Lathe { material: "steel"; axis: 0.115; profile: [-1.49,0.021, -1.49,0.0235, -1.498,0.0235, -1.498,0.021]; count: 3; step: "-0.014,0,0" }
+                by: bullet.flies && handle.Off && piston.On && gasCap.On; material: "steel"
+                position: "-1.34,0,0.115"; slidesTo: "-1.04,0,0.115"
+                Lathe { axis: 0.115; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.39,0.011, -1.4,0.022, -1.53,0.022, -1.53,0] }
+                Lathe { axis: 0.115; profile: [-1.49,0.021, -1.49,0.0235, -1.498,0.0235, -1.498,0.021]; count: 3; step: "-0.014,0,0" }
                 Node { id: pistonHead; position: "-1.39,0,0.115" }
             }
         }
-        Spring { from: -1.39; to: -0.13; axis: 0.115; radius: 0.0185; wire: 0.006; turns: 58; pressedBy: springEnd }
-        Driven { id: springEnd; follows: pistonHead; by: piston.On; position: "-1.39,0,0.115"; moveBoundsObj: Segment { from: "-1.39,0,0.115"; to: "-0.89,0,0.115" } }
+        Coil { follows: pistonHead; by: piston.On; from: -1.39; to: -0.13; pressedTo: -0.89; axis: 0.115; radius: 0.0185; wire: 0.006; turns: 58 }
         Lathe { material: "steel"; axis: 0.115; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
         TouchBox { position: "-1.46,0,0.115"; size: "0.16,0.1,0.1" }
         TouchBox { position: "-0.67,0,0.115"; size: "1.45,0.1,0.08" }
     }
     SlidingPart { // a quarter turn, and it comes off
-        id: gasCap
+        id: gasCap; material: "parkerised"
         position: "2.25,0,0.75"; mass: 0.03
         home: "-1.64,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.8,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         fitsWhen: gasTube.On && (piston.Off || piston.out < 0.2)
         thrownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On && bullet.flies // half drawn, the gas blows it off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.115; profile: [-1.56,0, -1.56,0.022, -1.64,0.022, -1.64,0] }
-        Lathe { material: "parkerised"; axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.635,0, -1.635,0.04, -1.685,0.04, -1.695,0.03, -1.695,0] }
-        Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.64,0.14, -1.64,0.18, -1.67,0.18, -1.675,0.14] }
+        sounds: "metal"
+        Rod { material: "steel"; axis: 0.115; from: -1.56; to: -1.64; radius: 0.022 }
+        Lathe { axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.635,0, -1.635,0.04, -1.685,0.04, -1.695,0.03, -1.695,0] }
+        Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.64,0.14, -1.64,0.18, -1.67,0.18, -1.675,0.14] }
         TouchBox { position: "-1.67,0,0.125"; size: "0.10,0.12,0.13" }
     }
     SlidingPart { // turned, it comes out through the gas block
-        id: gasTube
+        id: gasTube; material: "steel"
         position: "1.85,0,1.15"; mass: 0.06
         home: "-1.34,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && piston.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.625,0.032, -1.625,0.025, -0.13,0.025] }
-        Extrusion { material: "steel"; width: 0.012; bevel: 0.002; outline: [-1.59,0.14, -1.59,0.158, -1.625,0.158, -1.625,0.14] }
+        sounds: "metal"
+        Lathe { axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.625,0.032, -1.625,0.025, -0.13,0.025] }
+        Block { width: 0.012; bevel: 0.002; corners: [-1.625,0.14, -1.59,0.158] }
         TouchBox { position: "-1.62,0,0.115"; size: "0.06,0.1,0.1" }
         TouchBox { position: "-0.82,0,0.115"; size: "1.35,0.1,0.1" }
     }
     SlidingPart { // pushed back it comes free of the gas block, and tilts off below
-        id: handguardDown
+        id: handguardDown; material: "polymer"
         position: "1.45,0,-0.75"; mass: 0.1
-        home: "-0.14,0,-0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
+        home: "-0.14,0,-0.02"; allAngles: "0,90,0"
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0.02,0,-0.04" }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off); pushedHome: !lower.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.5]; widest: 0.3; widths: [0.178, 0.18, 0.15]; top: [-0.110,0.062, -1.452,0.062]; bottom: [-0.110,-0.115, -0.85,-0.115, -1.452,-0.075] }
-        Extrusion { material: "polymer"; width: 0.188; bevel: 0.006; round: 0.008; outline: [-0.22,-0.08, -0.22,0.03, -0.24,0.03, -0.24,-0.08]; count: 19; step: "-0.055,0,0" }
+        sounds: "metal"
+        Loft { bevel: 0.008; round: 0.015; oval: [0.5]; widest: 0.3; widths: [0.178, 0.18, 0.15]; top: [-0.110,0.062, -1.452,0.062]; bottom: [-0.110,-0.115, -0.85,-0.115, -1.452,-0.075] }
+        Block { width: 0.188; bevel: 0.006; round: 0.008; corners: [-0.24,-0.08, -0.22,0.03]; count: 19; step: "-0.055,0,0" }
     }
     SlidingPart { // its rear tilts up, and it slides off
         id: handguardUp
         position: "0.75,0,0.95"; mass: 0.07
-        home: "-1.42,0,0.10"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
+        home: "-1.42,0,0.10"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.95,0,0.22"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
-        leavesWhen: handguardDown.Off; fitsWhen: handguardDown.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        freeWhen: handguardDown.Off
+        sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.6]; widest: 0.8; widths: [0.176, 0.175, 0.145]; top: [-0.110,0.17, -1.452,0.16]; bottom: [-0.110,0.030, -1.452,0.030] }
-        Extrusion { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; outline: [-0.22,0.08, -0.22,0.10, -0.32,0.10, -0.32,0.08]; count: 7; step: "-0.16,0,0" }
+        Block { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; corners: [-0.32,0.08, -0.22,0.10]; count: 7; step: "-0.16,0,0" }
     }
 
     Magazine { // clear, so that one sees its rounds, with studs that join it to others
-        id: magazine
-        parentObj: lower
-        position: "0.95,0,-1.25"; angles: "0,270,0"; mass: 0.12
-        home: "0.06,0,-0.16"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: magazine; material: "polymer"
+        fittedTo: lower
+        position: "0.95,0,-1.25"; allAngles: "0,270,0"; mass: 0.12
+        home: "0.06,0,-0.16"
         Stretch { name: "Rocked"; turnsTo: "0,282,0" }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoTray
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Loft {
             material: "smoked"; oval: [0.2]; widths: [0.118]; round: 0.1
             top: [0.407,-0.072, 0.405,-0.167, 0.400,-0.272, 0.390,-0.378, 0.376,-0.483, 0.359,-0.587, 0.338,-0.691, 0.312,-0.794, 0.283,-0.895]
             bottom: [0.078,-0.072, 0.076,-0.155, 0.071,-0.249, 0.063,-0.342, 0.051,-0.435, 0.036,-0.527, 0.017,-0.618, -0.006,-0.709, -0.031,-0.799]
         }
-        Pin { material: "polymer"; x: 0.103; z: -0.316; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] } // studs
-        Pin { material: "polymer"; x: 0.350; z: -0.355; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
-        Pin { material: "polymer"; x: 0.048; z: -0.647; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
-        Pin { material: "polymer"; x: 0.288; z: -0.719; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
-        Extrusion { material: "polymer"; width: 0.128; bevel: 0.006; round: 0.01; outline: [0.298,-0.874, 0.287,-0.909, -0.042,-0.807, -0.032,-0.774] }
+        Pin { x: 0.103; z: -0.316; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] } // studs
+        Pin { x: 0.350; z: -0.355; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
+        Pin { x: 0.048; z: -0.647; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
+        Pin { x: 0.288; z: -0.719; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
+        Extrusion { width: 0.128; bevel: 0.006; round: 0.01; outline: [0.298,-0.874, 0.287,-0.909, -0.042,-0.807, -0.032,-0.774] }
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
+            byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.068" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.0245; side: 0.024; bend: 0.5
-            follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
+            follower: Detail { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.07] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06; wire: 0.006 } }
         }
     }
 
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-1.97,0,0" }
-        flame: flame
-        Bullet { kind: "5.56x45" }
+        barrel: Way { from: "-0.25,0,0"; to: "-1.97,0,0" }
+        Bullet {}
     }
-    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty && (handle.On || handle.Off); handles: [rearPin, frontPin, lower] }
+            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty; whatever: handle; handles: [rearPin, frontPin, lower] }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && bolt.Off }
             Step { name: "gas system out"; brings: gasCap.Off && piston.Off && gasTube.Off && handguardDown.Off && handguardUp.Off }
         }

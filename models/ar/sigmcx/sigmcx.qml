@@ -4,23 +4,24 @@ import Armourer
 // 908 mm with the stock drawn out. No tube behind it: two return springs lie on the back of its carrier. The bore lies at
 // z 0, the closed bolt's face at x 0.
 ModelScene {
+    cartridge: "5.56x45"
     RootDetail {
-        id: upper
+        id: upper; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; round: 0.01; outline: [-0.085,-0.078, -0.085,0.066, 0.93,0.066, 0.93,-0.078]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; round: 0.01; outline: [-0.085,-0.078, -0.085,0.066, 0.93,0.066, 0.93,-0.078] }
-        Sheet { material: "anodised"; from: -0.085; to: 0.93; thickness: 0.014; round: 0.012; path: [-0.082,0.06, -0.068,0.10, -0.05,0.125, 0.05,0.125, 0.068,0.10, 0.082,0.06] }
-        Extrusion { material: "anodised"; width: 0.008; middle: -0.089; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045]; count: 2; step: "0,0.178,0" } // milled flats
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.08,0.13, -0.08,0.152, -0.053,0.152, -0.053,0.13]; count: 20; step: "0.05,0,0" } // rail
+        Block { width: 0.014; middle: -0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
+        Block { width: 0.014; middle: 0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066] }
+        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.012; path: [-0.082,0.06, -0.068,0.10, -0.05,0.125, 0.05,0.125, 0.068,0.10, 0.082,0.06] }
+        Extrusion { width: 0.008; middle: -0.089; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045] } // milled flats
+        Block { width: 0.106; bevel: 0.006; corners: [-0.08,0.13, -0.053,0.152]; count: 20; step: "0.05,0,0" } // rail
         CaseDeflector {}
         AssistHousing {}
-        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // its two lugs, for the pins
-        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [0.755,-0.07, 0.755,-0.155, 0.825,-0.155, 0.825,-0.07] }
+        Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
+        Block { width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.066, -0.22,0.066, -0.23,0.046, -1.40,0.046, -1.41,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
-            Pin { material: "steel"; x: -0.12; z: -0.03; profile: [-0.07,0, -0.07,0.018, 0.07,0.018, 0.07,0]; count: 2; step: "-0.07,0,0" } // two screws clamp it
+            Lathe { profile: [-0.085,0.045, -0.085,0.066, -0.22,0.066, -0.23,0.046, -1.40,0.046, -1.41,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
+            Pin { material: "steel"; x: -0.12; z: -0.03; radius: 0.018; length: 0.14; count: 2; step: "-0.07,0,0" } // two screws clamp it
             Extrusion { material: "parkerised"; width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.055, -1.20,0.12, -1.37,0.12, -1.38,0.055, -1.37,-0.055] } // gas block
             Birdcage { muzzle: -2.175 }
         }
@@ -37,8 +38,8 @@ ModelScene {
         opensWhen: stockBase.Off || stock.at < 1.5 // its rods reach along both receivers
         flungOpen: lower.held && carrier.caught // a bolt that is held open does not keep it shut
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In) && (stockBase.Off || stock.at < 1.5)
-        Extrusion { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; outline: [0.945,-0.12, 0.945,0.082, 1.0,0.082, 1.0,-0.12] } // closes the upper receiver, and takes the springs' push
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.005; outline: [0.995,-0.115, 0.995,-0.09, 1.02,-0.09, 1.02,-0.115]; count: 4; step: "0,0,0.05" } // a rail for any butt
+        Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] } // closes the upper receiver, and takes the springs' push
+        Block { material: "anodised"; width: 0.10; bevel: 0.005; corners: [0.995,-0.115, 1.02,-0.09]; count: 4; step: "0,0,0.05" } // a rail for any butt
         Marking { text: "SIG MCX"; x: 0.23; y: 0.081; z: -0.17; height: 0.034 }
         Marking { text: "SIG SAUER INC  NEWINGTON NH USA"; x: 0.235; y: 0.081; z: -0.215; height: 0.013 }
         Marking { text: "MULTI CAL"; x: 0.23; y: 0.081; z: -0.245; height: 0.018 }
@@ -57,45 +58,45 @@ ModelScene {
         }
         Driven { // the magazine's catch for a left thumb
             by: magazineCatch.held || magazine.Sliding
-            position: "0.452,0.078,-0.225"; moveBoundsObj: Segment { from: "0.452,0.078,-0.225"; to: "0.452,0.06,-0.225" }
-            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [0.07,0, 0.07,0.02, 0.092,0.02, 0.092,0] }
+            position: "0.452,0.078,-0.225"; slidesTo: "0.452,0.06,-0.225"
+            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; radius: 0.02; from: 0.07; to: 0.092 }
         }
     }
 
     SlidingPart { // slides down off its rail, while its catch is pressed
-        id: stockBase
-        parentObj: lower
+        id: stockBase; material: "anodised"
+        fittedTo: lower
         staysOn: true; leavesWhen: stock.at < 1.5
         handsTo: lower; handsWhen: !gun.firing // then it is only something to hold that by
-        position: "2.8,0,0.6"; angles: "0,90,0"; mass: 0.2
-        home: "1.05,0,-0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
+        home: "1.05,0,-0.02"
         Stretch { to: "1.05,0,-0.32"; letGo: Stretch.Stays }
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
-        Extrusion { material: "anodised"; width: 0.06; middle: 0.10; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095]; count: 2; step: "0,-0.20,0" } // sleeves of its rails
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
+        Extrusion { width: 0.06; middle: 0.10; bothSides: true; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095] } // sleeves of its rails
         latches: [ Detail {
-            position: "1.05,0,-0.14"; moveBoundsObj: Segment { from: "1.05,0,-0.14"; to: "1.05,0,-0.125" }
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [1.03,-0.15, 1.03,-0.10, 1.07,-0.10, 1.07,-0.15] }
+            position: "1.05,0,-0.14"; slidesTo: "1.05,0,-0.125"
+            Block { material: "parkerised"; width: 0.05; bevel: 0.006; corners: [1.03,-0.15, 1.07,-0.10] }
         } ]
         Driven { // a screw that its catch turns
             by: stockBase.held || !stockBase.On
-            position: "1.05,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,90,0"
-            Pin { material: "parkerised"; x: 1.05; z: -0.10; flutes: 6; depth: 0.004; profile: [-0.086,0, -0.086,0.018, 0.086,0.018, 0.086,0] }
+            position: "1.05,0,-0.10"; swings: [0,90]
+            Pin { material: "parkerised"; x: 1.05; z: -0.10; flutes: 6; depth: 0.004; radius: 0.018; length: 0.172 }
         }
         Driven { // the button that holds the rails, and its pin in one of their notches
             by: stock.held
-            position: "1.29,0.13,-0.05"; moveBoundsObj: Segment { from: "1.29,0.13,-0.05"; to: "1.29,0.142,-0.05" }
+            position: "1.29,0.13,-0.05"; slidesTo: "1.29,0.142,-0.05"
             Pin { material: "parkerised"; x: 1.29; z: -0.05; profile: [0.10,0, 0.10,0.008, 0.125,0.008, 0.125,0.016, 0.138,0.016, 0.138,0] }
         }
 
         Toggle { // its end is drawn out on two flat rails
             id: stock
             handsTo: stockBase; handsWhen: !gun.firing || !stockBase.On
-            position: "2.0,0,-0.05"; moveBoundsObj: Segment { from: "2.0,0,-0.05"; to: "1.46,0,-0.05" }
+            position: "2.0,0,-0.05"; slidesTo: "1.46,0,-0.05"
             notches: [0, 0.18, 0.39, 1]; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-            Extrusion { material: "anodised"; width: 0.034; middle: 0.103; bevel: 0.006; outline: [0.985,-0.08, 0.985,-0.02, 1.99,-0.02, 1.99,-0.08]; count: 2; step: "0,-0.206,0" }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; outline: [1.42,-0.060, 1.42,-0.040, 1.45,-0.040, 1.45,-0.060]; count: 3; step: "0.15,0,0" } // their notches
+            Block { material: "anodised"; width: 0.034; middle: 0.103; bothSides: true; bevel: 0.006; corners: [0.985,-0.08, 1.99,-0.02] }
+            Block { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; corners: [1.42,-0.060, 1.45,-0.040]; count: 3; step: "0.15,0,0" } // their notches
             Loft { // a frame that one sees through
                 material: "polymer"; bevel: 0.02; round: 0.05; oval: [0.5]; widths: [0.27, 0.28, 0.19, 0.14]
                 top: [2.085,0.095, 2.10,-0.06, 2.095,-0.30, 2.07,-0.56]
@@ -108,110 +109,108 @@ ModelScene {
     }
 
     SlidingPart { // the front pin holds it: with that out it runs forward off the barrel
-        id: handguard
+        id: handguard; material: "engraved"
         position: "1.3,0,0.95"; mass: 0.3
         home: "-0.75,0,0"
         Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
         Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Stays }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && (piston.On || piston.Off) && (gasKey.On || gasKey.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        sounds: "metal"
         Sheet { material: "anodised"; from: -0.09; to: -1.50; thickness: 0.012; round: 0.012; path: [0,0.134, 0.05,0.134, 0.09,0.10, 0.09,-0.07, 0.05,-0.112, -0.05,-0.112, -0.09,-0.07, -0.09,0.10, -0.05,0.134, 0,0.134] }
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,0.13, -0.11,0.152, -0.137,0.152, -0.137,0.13]; count: 28; step: "-0.05,0,0" }
+        Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.152]; count: 28; step: "-0.05,0,0" }
         Lathe { material: "anodised"; profile: [-0.088,0.05, -0.088,0.088, -0.10,0.088, -0.10,0.05] }
         // keyholes on its sides and below, and long windows under the rail
-        Pin { material: "engraved"; x: -0.30; z: -0.01; bevel: 0; profile: [-0.0975,0, -0.0975,0.02, 0.0975,0.02, 0.0975,0]; count: 9; step: "-0.14,0,0" }
-        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.008; outline: [-0.30,-0.02, -0.30,0, -0.345,0, -0.345,-0.02]; count: 9; step: "-0.14,0,0" }
-        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.014; outline: [-0.20,0.05, -0.20,0.08, -0.33,0.08, -0.33,0.05]; count: 7; step: "-0.18,0,0" }
-        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.01; outline: [-0.12,-0.06, -0.12,0.03, -0.19,0.03, -0.21,-0.06] }
+        Pin { x: -0.30; z: -0.01; bevel: 0; radius: 0.02; length: 0.195; count: 9; step: "-0.14,0,0" }
+        Block { width: 0.195; bevel: 0; round: 0.008; corners: [-0.345,-0.02, -0.30,0]; count: 9; step: "-0.14,0,0" }
+        Block { width: 0.195; bevel: 0; round: 0.014; corners: [-0.33,0.05, -0.20,0.08]; count: 7; step: "-0.18,0,0" }
+        Extrusion { width: 0.195; bevel: 0; round: 0.01; outline: [-0.12,-0.06, -0.12,0.03, -0.19,0.03, -0.21,-0.06] }
         FlipFrontSight { id: frontSight; along: -1.41 }
     }
 
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
-        id: carrier
-        handle: handle; bullet: bullet; pushedHome: forwardAssist.held
+        id: carrier; material: "parkerised"
+        pushedHome: forwardAssist.held
         locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.Closed)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"; tilted: "0,6,0"
-        stroke: Segment { from: "0.5,0,0"; to: "0.955,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; driven: piston.On && gasKey.On
         sprung: lower.Closed // even without its springs: left behind in there, it would hold the lower receiver shut for good
         FrontStop { at: 0.94; when: boltCatch.Up && lower.Closed }
         FrontStop { on: handlePulls; when: handle.held }
         RearStop { on: handlePushes; when: handle.held }
-        leaves: Segment { from: "0.955,0,0"; to: "1.43,0,0.02" }
+        leaves: Way { from: "0.955,0,0"; to: "1.43,0,0.02" }
         open: !lower.Closed && !lower.held
         fits: carrierCover.On && (recoil.On || recoil.Off) && !handle.Loose
         handleHook: handlePulls
-        soundFront: "soundForward"; soundFallDown: "fallSteel"
-        Sheet { material: "parkerised"; from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.038,0.04, -0.016,0.053, 0.016,0.053, 0.038,0.04, 0.052,0.02, 0.054,0] }
-        Sheet { material: "parkerised"; from: 0.42; to: 0.48; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
-        Extrusion { material: "parkerised"; width: 0.036; bevel: 0.005; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] } // the piston strikes its front
-        Extrusion { material: "parkerised"; width: 0.112; bevel: 0.005; outline: [0.19,0.045, 0.19,0.083, 0.205,0.083, 0.205,0.045] } // and this takes the springs
-        Extrusion { material: "parkerised"; width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" } // notches for the forward assist
+        soundFront: "soundForward"
+        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.038,0.04, -0.016,0.053, 0.016,0.053, 0.038,0.04, 0.052,0.02, 0.054,0] }
+        Sheet { from: 0.42; to: 0.48; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
+        Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] } // the piston strikes its front
+        Block { width: 0.112; bevel: 0.005; corners: [0.19,0.045, 0.205,0.083] } // and this takes the springs
+        Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" } // notches for the forward assist
         Driven { // blocks the firing pin until the hammer comes
             by: hammer.pushed; led: [0,1, 0.2,0]
-            position: "0.46,0.03,0.03"; fromAngle: "0,90,0"; toAngle: "0,104,0"
+            position: "0.46,0.03,0.03"; swings: [90,104]
             Extrusion { material: "steel"; width: 0.01; middle: 0.03; bevel: 0.002; outline: [0.40,-0.012, 0.40,0.012, 0.45,0.035, 0.47,0.035, 0.46,0.015, 0.415,-0.012] }
         }
         Driven { // the pin that keeps the firing pin in
             id: strikerPin
             by: firingPin.held || !firingPin.On
-            position: "0.388,0,0"; moveBoundsObj: Segment { from: "0.388,0,0"; to: "0.388,0.035,0" }
+            position: "0.388,0,0"; slidesTo: "0.388,0.035,0"
             Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.03,0, -0.03,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
         }
         Node { id: carrierPushes; position: "0.5,0,0.1" }
         Node { id: carrierPulls; position: "0.045,0,0.1" }
     }
     SlidingPart { // held, it swings down at its rear, and then off
-        id: carrierCover
-        parentObj: carrier
+        id: carrierCover; material: "parkerised"
+        fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
-        position: "-1.05,-0.07,0.42"; angles: "0,270,0"; mass: 0.08
-        home: "0.10,0,-0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-1.05,-0.07,0.42"; allAngles: "0,270,0"; mass: 0.08
+        home: "0.10,0,-0.02"
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
         Stretch { to: "0.10,0,-0.26" }
         fitsWhen: carrier.Off && firingPin.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Sheet { material: "parkerised"; from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
-        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
+        sounds: "metal"
+        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
+        Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
     }
     SlidingPart { // both springs with their rods
         id: recoil
-        parentObj: carrier
+        fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
-        position: "-2.1,-0.07,0.2"; angles: "0,270,0"; mass: 0.06
-        home: "0.55,0,0.066"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-2.1,-0.07,0.2"; allAngles: "0,270,0"; mass: 0.06
+        home: "0.55,0,0.066"
         Stretch { to: "0.62,0,0.24"; turnsTo: "0,262,0" }
         fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.066; middle: 0.045; profile: [0.22,0, 0.22,0.011, 0.21,0.011, 0.21,0]; count: 2; step: "0,-0.09,0" }
+        sounds: "metal"
+        Rod { material: "steel"; axis: 0.066; middle: 0.045; bothSides: true; from: 0.22; to: 0.21; radius: 0.011 }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: 0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Driven { // stays against the lower receiver's end, as the carrier runs back under it; with that open, nothing presses it
-            id: springPlate
-            by: carrier.back; led: [0,0, 1,1]; when: lower.Closed && carrier.In
-            position: "0.925,0,0.066"; moveBoundsObj: Segment { from: "0.925,0,0.066"; to: "0.47,0,0.066" }
-            Extrusion { material: "steel"; width: 0.122; bevel: 0.005; round: 0.01; outline: [0.925,0.045, 0.925,0.086, 0.94,0.086, 0.94,0.045] }
-            Lathe { material: "steel"; axis: 0.066; middle: 0.045; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0]; count: 2; step: "0,-0.09,0" }
+            id: springPlate; material: "steel"
+            by: carrier.back; when: lower.Closed && carrier.In
+            position: "0.925,0,0.066"; slidesTo: "0.47,0,0.066"
+            Block { width: 0.122; bevel: 0.005; round: 0.01; corners: [0.925,0.045, 0.94,0.086] }
+            Lathe { axis: 0.066; middle: 0.045; bothSides: true; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0] }
         }
         TouchBox { position: "0.6,0,0.066"; size: "0.7,0.13,0.05" }
     }
 
     ChargingHandle {
-        id: handle
-        carrier: carrier; lower: lower; buffer: recoil
+        id: handle; material: "anodised"
+        buffer: recoil
         locked: !carrier.Off && !handle.Off && carrier.held
         position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
         fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
-        attachedBounds: Segment { from: "0.955,0,0.1"; to: "0.5,0,0.1" }
-        preAttachedBounds: Segment { from: "1.33,0,0.1"; to: "0.955,0,0.1" }
-        carrierPushes: carrierPushes; carrierPulls: carrierPulls
-        soundFallDown: "fallSteelLight"
-        Sheet { material: "anodised"; from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
-        Extrusion { material: "anodised"; width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
+        attachedBounds: Way { from: "0.955,0,0.1"; to: "0.5,0,0.1" }
+        preAttachedBounds: Way { from: "1.33,0,0.1"; to: "0.955,0,0.1" }
+        Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
+        Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
         latch: Detail {
             position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
-            Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098]; count: 2; step: "0,-0.2,0" }
+            Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bothSides: true; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
         }
         Node { id: handlePulls; position: "0.5,0,0" }
         Node { id: handlePushes; position: "1.0,0,0" }
@@ -220,7 +219,7 @@ ModelScene {
 
     ArmaliteBolt {
         id: bolt
-        carrier: carrier; parentObj: carrier
+        fittedTo: carrier
         led: [0,0, 0.088,1]; turns: [0,1, 0.088,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off
@@ -228,21 +227,20 @@ ModelScene {
     }
     CamPin {
         id: camPin
-        parentObj: bolt
+        fittedTo: bolt
         leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && firingPin.Off && carrierCover.Off && bolt.On
         position: "-1.45,-0.11,0.42"; angles: "0,90,0"
     }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier; hammerFace: lower.hammerFace
+        fittedTo: carrier
         leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
         position: "-2.9,-0.12,0.6"; angles: "0,270,0"
-        Spring { from: 0.32; to: 0.37; radius: 0.015; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
-        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.32,0,0"; moveBoundsObj: Segment { from: "0.32,0,0"; to: "0.333,0,0" } }
+        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.32; to: 0.37; pressedTo: 0.333; radius: 0.015; wire: 0.004; turns: 5 } // stands in the carrier, and so is pressed as the pin is struck
     }
 
     SlidingPart { // a quarter turn, and it comes out of the gas block
-        id: gasKey
+        id: gasKey; material: "parkerised"
         position: "2.4,0,0.65"; mass: 0.03
         home: "-1.38,0,0.088"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
@@ -250,58 +248,54 @@ ModelScene {
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
         pushedHome: handguard.Sliding
         thrownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off && bullet.flies // half drawn, the gas blows it out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.088; profile: [-1.27,0, -1.27,0.024, -1.38,0.024, -1.38,0] }
-        Lathe { material: "parkerised"; axis: 0.088; flutes: 8; depth: 0.004; profile: [-1.382,0, -1.382,0.036, -1.425,0.036, -1.43,0.028, -1.43,0] }
-        Extrusion { material: "parkerised"; width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.385,0.10, -1.385,0.135, -1.415,0.135, -1.415,0.10] }
+        sounds: "metal"
+        Rod { material: "steel"; axis: 0.088; from: -1.27; to: -1.38; radius: 0.024 }
+        Lathe { axis: 0.088; flutes: 8; depth: 0.004; profile: [-1.382,0, -1.382,0.036, -1.425,0.036, -1.43,0.028, -1.43,0] }
+        Block { width: 0.02; bevel: 0.004; round: 0.006; corners: [-1.415,0.10, -1.385,0.135] }
         Driven { // its detent
             by: gasKey.held || !gasKey.On
-            position: "-1.365,0.03,0.088"; moveBoundsObj: Segment { from: "-1.365,0.03,0.088"; to: "-1.38,0.03,0.088" }
-            Lathe { material: "steel"; axis: 0.088; middle: 0.03; profile: [-1.355,0, -1.355,0.005, -1.39,0.005, -1.39,0] }
+            position: "-1.365,0.03,0.088"; slidesTo: "-1.38,0.03,0.088"
+            Rod { material: "steel"; axis: 0.088; middle: 0.03; from: -1.355; to: -1.39; radius: 0.005 }
         }
         TouchBox { position: "-1.40,0,0.10"; size: "0.10,0.12,0.12" }
     }
     GasPiston {
-        id: piston
-        carrier: carrier
+        id: piston; material: "steel"
         position: "2.0,0,0.65"; mass: 0.06
-        home: "-1.20,0,0.088"; stroke: Segment { from: "-1.20,0,0.088"; to: "-1.15,0,0.088" }
+        home: "-1.20,0,0.088"; stroke: Way { from: "-1.20,0,0.088"; to: "-1.15,0,0.088" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-2.3,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && gasKey.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
         thrownOffWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off && bullet.flies
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.088; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.012, -1.13,0.012, -1.14,0.018, -1.19,0.018, -1.195,0.024, -1.265,0.024, -1.265,0] }
-        Lathe { material: "steel"; axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
-        Lathe { material: "steel"; axis: 0.088; profile: [-0.42,0.011, -0.42,0.023, -0.43,0.023, -0.43,0.011] } // its spring stands between this and the receiver
-        Spring { from: -0.2; to: -0.42; axis: 0.088; radius: 0.018; wire: 0.005; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.2,0,0.088"; moveBoundsObj: Segment { from: "-0.2,0,0.088"; to: "-0.25,0,0.088" } }
+        sounds: "metal"
+        Lathe { axis: 0.088; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.012, -1.13,0.012, -1.14,0.018, -1.19,0.018, -1.195,0.024, -1.265,0.024, -1.265,0] }
+        Lathe { axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
+        Lathe { axis: 0.088; profile: [-0.42,0.011, -0.42,0.023, -0.43,0.023, -0.43,0.011] } // its spring stands between this and the receiver
+        Coil { by: piston.driven; from: -0.2; to: -0.42; pressedTo: -0.25; axis: 0.088; radius: 0.018; wire: 0.005; turns: 14 }
         TouchBox { position: "-0.6,0,0.088"; size: "1.2,0.1,0.08" }
     }
 
     StanagMagazine {
         id: magazine; position: "1.5,0,-1.25"
-        parentObj: lower; feed: feed; latches: lower.magazineCatch; reloadObject: ammoTray
+        fittedTo: lower; feed: feed; latches: lower.magazineCatch
         byCarrier: [0.52,0.77, 0.53,0]; followerByBolt: [0.89,1.2, 0.96,0]; followerByCarrier: [0.68,1.2, 0.69,0]
     }
     ArmaliteDustCover { id: dustCover }
     ForwardAssist { id: forwardAssist }
 
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-2.175,0,0" }
-        flame: flame
-        Bullet { kind: "5.56x45" }
+        barrel: Way { from: "-0.25,0,0"; to: "-2.175,0,0" }
+        Bullet {}
     }
-    StanagFeed { id: feed; takesRounds: lower.Closed; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    StanagFeed { id: feed; takesRounds: lower.Closed }
     AmmoTray { id: ammoTray }
 
     MagazineGun {
         id: gun
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
@@ -311,7 +305,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && gasKey.On && handguard.On }
-            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.In; handles: [bolt, camPin, firingPin, carrierCover, recoil, handle, carrier] }
+            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.In }
             Step { name: "lower closed"; brings: lower.Closed && frontPin.In && rearPin.In; through: upper }
             Step { name: "magazine in"; brings: magazine.On }
         }

@@ -10,68 +10,66 @@ Vss {
     fixed: [
         Marking { text: "СР-3М   Н 0316"; x: 0.12; y: 0.0965; z: -0.04 },
         KalashnikovGrip { x: -0.03; z: 0.04 },
-        Extrusion { width: 0.13; bevel: 0.006; outline: [0.98,-0.09, 0.98,0.06, 1.05,0.06, 1.05,-0.09] },
-        Extrusion { width: 0.05; middle: 0.09; bevel: 0.006; round: 0.012; outline: [0.99,0.02, 0.99,0.045, 1.11,0.045, 1.11,0.02]; count: 2; step: "0,0,-0.13" }, // the stock's hinge
+        Block { width: 0.13; bevel: 0.006; corners: [0.98,-0.09, 1.05,0.06] },
+        Block { width: 0.05; middle: 0.09; bevel: 0.006; round: 0.012; corners: [0.99,0.02, 1.11,0.045]; count: 2; step: "0,0,-0.13" }, // the stock's hinge
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.040, -0.90,0.040, -0.90,0.056, -1.005,0.056, -1.015,0.050, -1.015,0.030, -0.95,0.030, -0.95,0.0235] }
-            Pin { material: "engraved"; x: -0.972; z: 0.02; profile: [-0.0565,0, -0.0565,0.012, 0.0565,0.012, 0.0565,0]; count: 2; step: "0,0,0" } // flash hider
+            Pin { material: "engraved"; x: -0.972; z: 0.02; radius: 0.012; length: 0.113; bothSides: true } // flash hider
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
             // front sight, on a casting that closes the handguard in front
             Loft { oval: [0.4]; widths: [0.125, 0.125, 0.105]; bevel: 0.010; round: 0.02; top: [-0.925,-0.035, -0.925,0.10, -0.895,0.178]; bottom: [-0.779,-0.035, -0.779,0.10, -0.779,0.178] }
-            Extrusion { width: 0.015; middle: 0.040; bevel: 0.005; round: 0.006; outline: [-0.782,0.165, -0.806,0.236, -0.812,0.246, -0.822,0.251, -0.862,0.251, -0.872,0.246, -0.877,0.236, -0.888,0.165]; count: 2; step: "0,-0.080,0" } // ears
-            Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: [-0.837,0.16, -0.837,0.252, -0.851,0.252, -0.851,0.16] }
+            Extrusion { width: 0.015; middle: 0.040; bothSides: true; bevel: 0.005; round: 0.006; outline: [-0.782,0.165, -0.806,0.236, -0.812,0.246, -0.822,0.251, -0.862,0.251, -0.872,0.246, -0.877,0.236, -0.888,0.165] } // ears
+            Block { material: "steel"; width: 0.014; bevel: 0.002; corners: [-0.851,0.16, -0.837,0.252] }
         },
         // rear sight, on a bridge over the breech
         Extrusion { width: 0.13; bevel: 0.008; round: 0.012; outline: [-0.255,0.08, -0.268,0.210, -0.262,0.228, -0.205,0.228, -0.203,0.08] },
-        Extrusion { width: 0.014; middle: 0.05; bevel: 0.004; round: 0.010; outline: [-0.300,0.205, -0.292,0.228, -0.268,0.262, -0.252,0.270, -0.222,0.270, -0.207,0.262, -0.196,0.228, -0.196,0.205]; count: 2; step: "0,-0.10,0" }, // between its ears
-        Pin { material: "steel"; x: -0.240; z: 0.242; bevel: 0.003; profile: [-0.060,0, -0.060,0.010, 0.060,0.010, 0.060,0] },
-        Extrusion { width: 0.07; bevel: 0.003; round: 0.004; outline: [-0.249,0.22, -0.249,0.284, -0.231,0.284, -0.231,0.22] }, // a leaf is flipped up
+        Extrusion { width: 0.014; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.010; outline: [-0.300,0.205, -0.292,0.228, -0.268,0.262, -0.252,0.270, -0.222,0.270, -0.207,0.262, -0.196,0.228, -0.196,0.205] }, // between its ears
+        Pin { material: "steel"; x: -0.240; z: 0.242; bevel: 0.003; radius: 0.010; length: 0.12 },
+        Block { width: 0.07; bevel: 0.003; round: 0.004; corners: [-0.249,0.22, -0.231,0.284] }, // a leaf is flipped up
         Driven { // keeps the stock unfolded
             by: stock.held || stock.Folded
-            position: "0.90,0.085,0.055"; moveBoundsObj: Segment { from: "0.90,0.085,0.055"; to: "0.90,0.070,0.055" }
-            Pin { x: 0.90; z: 0.055; bevel: 0.003; profile: [0.06,0, 0.06,0.016, 0.099,0.016, 0.099,0] }
+            position: "0.90,0.085,0.055"; slidesTo: "0.90,0.070,0.055"
+            Pin { x: 0.90; z: 0.055; bevel: 0.003; radius: 0.016; from: 0.06; to: 0.099 }
         },
         Driven { // and folded: it gives way to the butt plate's edge, and snaps behind that
             by: stock.folded; led: [0.9,0, 0.98,1, 1,0]
             position: "-0.215,0.085,-0.03"; fromAngle: "0,0,10"; toAngle: "0,0,40"
-            Extrusion { width: 0.04; middle: 0.105; bevel: 0.005; round: 0.006; outline: [-0.235,-0.05, -0.235,-0.01, -0.215,-0.01, -0.215,-0.05] }
+            Block { width: 0.04; middle: 0.105; bevel: 0.005; round: 0.006; corners: [-0.235,-0.05, -0.215,-0.01] }
         },
         Detail {
             id: guardCatch
-            position: "-0.28,0,-0.10"; moveBoundsObj: Segment { from: "-0.28,0,-0.10"; to: "-0.25,0,-0.10" }
-            Extrusion { width: 0.04; bevel: 0.004; outline: [-0.30,-0.115, -0.30,-0.09, -0.24,-0.09, -0.24,-0.115] }
+            position: "-0.28,0,-0.10"; slidesTo: "-0.25,0,-0.10"
+            Block { width: 0.04; bevel: 0.004; corners: [-0.30,-0.115, -0.24,-0.09] }
         }
     ]
 
     SlidingPart {
-        id: handguard
+        id: handguard; material: "polymer"
         position: "2.85,-0.06,1.3"; mass: 0.15
         home: "-0.50,0,0.03"
         Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
         Stretch { to: "-0.55,0,-0.55"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
         latches: [guardCatch]
-        givesWay: 0.6
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.765,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.765,-0.096] } // the fore-end,
-        Extrusion { material: "engraved"; width: 0.146; bevel: 0; outline: [-0.275,0.080, -0.275,0.106, -0.755,0.106, -0.755,0.080] }                                          // a seam,
-        Loft { material: "polymer"; oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.70,0.196, -0.765,0.176]; bottom: [-0.269,0.094, -0.765,0.094] } // and what covers the gas tube
-        Extrusion { material: "polymer"; width: 0.204; bevel: 0.007; round: 0.010; outline: [-0.33,-0.055, -0.33,-0.038, -0.72,-0.038, -0.72,-0.055]; count: 3; step: "0,0,0.038" } // ribs
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.015; outline: [-0.60,-0.145, -0.60,-0.085, -0.76,-0.085, -0.76,-0.145] } // the grip's hinge
+        givesWay: 0.6; sounds: "metal"
+        Loft { oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.765,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.765,-0.096] } // the fore-end,
+        Block { material: "engraved"; width: 0.146; bevel: 0; corners: [-0.755,0.080, -0.275,0.106] }                                          // a seam,
+        Loft { oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.70,0.196, -0.765,0.176]; bottom: [-0.269,0.094, -0.765,0.094] } // and what covers the gas tube
+        Block { width: 0.204; bevel: 0.007; round: 0.010; corners: [-0.72,-0.055, -0.33,-0.038]; count: 3; step: "0,0,0.038" } // ribs
+        Block { width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.76,-0.145, -0.60,-0.085] } // the grip's hinge
         Driven { // its latch also keeps the handguard where it is
             id: gripLatch
             by: grip.held || handguard.Forward
-            position: "-0.60,0,-0.10"; moveBoundsObj: Segment { from: "-0.60,0,-0.10"; to: "-0.60,0,-0.085" }
+            position: "-0.60,0,-0.10"; slidesTo: "-0.60,0,-0.085"
             Extrusion { width: 0.04; bevel: 0.004; round: 0.008; outline: [-0.615,-0.125, -0.615,-0.09, -0.555,-0.09, -0.555,-0.115] }
         }
         FoldingPart {
-            id: grip
+            id: grip; material: "polymer"
             onlyForFiring: true
             startsOpen: true; openApart: true
-            position: "-0.68,0,-0.125"; fromAngle: "0,276,0"; toAngle: "0,360,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Loft { material: "polymer"; oval: [0.8]; widths: [0.10, 0.125, 0.12]; round: 0.05; top: [-0.62,-0.125, -0.600,-0.30, -0.612,-0.48]; bottom: [-0.735,-0.125, -0.745,-0.30, -0.74,-0.48] }
-            Loft { material: "polymer"; oval: [0.8]; widths: [0.132]; bevel: 0.006; top: [-0.603,-0.36, -0.606,-0.40]; bottom: [-0.749,-0.36, -0.749,-0.40]; count: 3; step: "0,0,0.05" } // ribs for the fingers
+            position: "-0.68,0,-0.125"; swings: [276,360]; sounds: "latchHeavy"
+            Loft { oval: [0.8]; widths: [0.10, 0.125, 0.12]; round: 0.05; top: [-0.62,-0.125, -0.600,-0.30, -0.612,-0.48]; bottom: [-0.735,-0.125, -0.745,-0.30, -0.74,-0.48] }
+            Loft { oval: [0.8]; widths: [0.132]; bevel: 0.006; top: [-0.603,-0.36, -0.606,-0.40]; bottom: [-0.749,-0.36, -0.749,-0.40]; count: 3; step: "0,0,0.05" } // ribs for the fingers
         }
     }
 
@@ -81,15 +79,15 @@ Vss {
         startsOpen: true; openApart: true
         position: "1.05,0.09,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Extrusion { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; outline: [1.03,0.015, 1.03,-0.08, 1.15,-0.08, 1.15,0.015] }
-        Extrusion { width: 0.12; bevel: 0.012; round: 0.01; outline: [1.055,0.04, 1.15,0.04, 1.15,-0.085, 1.055,-0.085] }
+        Block { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; corners: [1.03,-0.08, 1.15,0.015] }
+        Block { width: 0.12; bevel: 0.012; round: 0.01; corners: [1.055,-0.085, 1.15,0.04] }
         Strip { width: 0.05; thickness: 0.042; round: 0.03; path: [1.13,0.010, 2.32,0.0] }
         Strip { width: 0.05; thickness: 0.042; round: 0.10; path: [1.13,-0.065, 1.42,-0.085, 2.32,-0.440] }
         Extrusion { width: 0.11; bevel: 0.01; round: 0.025; outline: [2.295,0.045, 2.330,0.045, 2.345,-0.10, 2.345,-0.30, 2.365,-0.475, 2.325,-0.485, 2.300,-0.30, 2.300,-0.10] }
     }
 
     MuzzleDevice {
-        id: silencer
+        id: silencer; material: "anodised"
         silences: true; extra: true
         locked: silencer.Sliding && carrier.thrownBack
         position: "1.9,-0.03,-1.0"; mass: 0.5; mounted: true
@@ -97,13 +95,13 @@ Vss {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.75,0,0.02"; letGo: Stretch.Stays }
         thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; axis: 0.02; profile: [-0.928,0.048, -0.928,0.09, -0.943,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
-        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.955,0.095, -0.955,0.104, -1.06,0.104, -1.06,0.095] }
+        sounds: "screw"; soundFallDown: "fallSteel"
+        Lathe { axis: 0.02; profile: [-0.928,0.048, -0.928,0.09, -0.943,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
+        Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.955,0.095, -0.955,0.104, -1.06,0.104, -1.06,0.095] }
         Node {
-            id: baffles
-            Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.30,0.085, -1.48,-0.045]; count: 4; step: "-0.24,0,0" }
-            Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.30,-0.045, -1.48,0.085]; count: 4; step: "-0.24,0,0" }
+            id: baffles; material: "steel"
+            Strip { width: 0.11; thickness: 0.012; round: 0; path: [-1.30,0.085, -1.48,-0.045]; count: 4; step: "-0.24,0,0" }
+            Strip { width: 0.11; thickness: 0.012; round: 0; path: [-1.30,-0.045, -1.48,0.085]; count: 4; step: "-0.24,0,0" }
         }
     }
 
@@ -111,7 +109,6 @@ Vss {
 
     MagazineGun {
         knownEquipped: true
-        round: Component { Cartridge { kind: "9x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }

@@ -4,7 +4,7 @@ import Armourer
 // 940 mm from muzzle (x -2.10) to butt. The bore lies at z 0, the closed bolt's face at x 0. Pressed from sheet steel: one pin
 // holds the butt, and that holds all the rest.
 ModelScene {
-    reach: 4.2
+    cartridge: "7.92x33"; reach: 4.2
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are cocking handle, safety and selector
@@ -14,14 +14,14 @@ ModelScene {
             Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]; hole: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
             Sheet { from: -0.45; to: 1.33; thickness: 0.014; round: 0.05; path: [-0.086,0.12, -0.080,0.172, -0.04,0.198, 0.04,0.198, 0.080,0.172, 0.086,0.12] }
             Extrusion { width: 0.18; bevel: 0.004; outline: [-0.45,-0.110, -0.45,-0.096, -0.24,-0.096, -0.16,-0.104, -0.09,-0.128, 0.0,-0.135, 0.0,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; outline: [0.06,0.072, 0.06,0.118, 0.64,0.118, 0.64,0.072] } // the dark behind the handle's slot
+            Block { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; corners: [0.06,0.072, 0.64,0.118] } // the dark behind the handle's slot
             // what is pressed out of its sides: a bulge along the way of the bolt, and the seat of the barrel in front of it
             Extrusion { width: 0.236; bevel: 0.020; round: 0.04; outline: [-0.425,-0.060, -0.425,0.052, -0.10,0.052, -0.045,0.020, -0.045,-0.060] }
             Extrusion { width: 0.240; bevel: 0.028; round: 0.035; outline: [0.42,-0.082, 0.42,0.040, 0.68,0.040, 0.74,0.085, 1.215,0.085, 1.215,-0.082] }
-            Extrusion { width: 0.248; bevel: 0.007; round: 0.012; outline: [0.52,-0.034, 0.52,-0.008, 1.13,-0.008, 1.13,-0.034] } // a rib stiffens it
-            Extrusion { width: 0.212; bevel: 0.009; round: 0.01; outline: [-0.445,0.122, -0.445,0.142, 1.24,0.142, 1.24,0.122] } // where its halves are folded over each other
+            Block { width: 0.248; bevel: 0.007; round: 0.012; corners: [0.52,-0.034, 1.13,-0.008] } // a rib stiffens it
+            Block { width: 0.212; bevel: 0.009; round: 0.01; corners: [-0.445,0.122, 1.24,0.142] } // where its halves are folded over each other
             // the magazine's well
-            Extrusion { width: 0.016; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.045,-0.12, -0.033,-0.33, 0.352,-0.33, 0.385,-0.12]; count: 2; step: "0,-0.17,0" }
+            Extrusion { width: 0.016; middle: 0.085; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.045,-0.12, -0.033,-0.33, 0.352,-0.33, 0.385,-0.12] }
             Extrusion { width: 0.16; outline: [-0.031,-0.32, -0.043,-0.12, -0.025,-0.12, -0.013,-0.32] }
             Extrusion { width: 0.16; outline: [0.330,-0.32, 0.345,-0.12, 0.380,-0.12, 0.350,-0.32] }
             Extrusion { width: 0.186; bevel: 0.007; round: 0.012; outline: [-0.040,-0.335, -0.042,-0.300, 0.362,-0.300, 0.360,-0.335]; hole: [-0.013,-0.34, -0.013,-0.29, 0.33,-0.29, 0.33,-0.34] }
@@ -48,24 +48,22 @@ ModelScene {
         Node {
             id: handguard // of sheet steel: it grows hot
             Sheet { from: -0.442; to: -1.35; thickness: 0.012; round: 0.035; path: [0,0.175, -0.06,0.17, -0.108,0.105, -0.108,-0.045, -0.055,-0.115, 0.055,-0.115, 0.108,-0.045, 0.108,0.105, 0.06,0.17, 0,0.175] }
-            Extrusion { width: 0.236; bevel: 0.010; round: 0.012; outline: [-0.51,-0.028, -0.51,0.0, -1.28,0.0, -1.28,-0.028]; count: 3; step: "0,0,0.048" }
-            Pin { material: "engraved"; x: -0.56; z: 0.138; bevel: 0; profile: [-0.104,0, -0.104,0.012, 0.104,0.012, 0.104,0]; count: 8; step: "-0.100,0,0" }
+            Block { width: 0.236; bevel: 0.010; round: 0.012; corners: [-1.28,-0.028, -0.51,0.0]; count: 3; step: "0,0,0.048" }
+            Pin { material: "engraved"; x: -0.56; z: 0.138; bevel: 0; radius: 0.012; length: 0.208; count: 8; step: "-0.100,0,0" }
         }
         Node { id: port; position: "0.22,-0.10,0"; angles: "80,0,0" }
         MagazineCatch { // a button on the well
             id: magazineCatch
-            magazine: magazine
-            position: "0.30,0.10,-0.20"; moveBoundsObj: Segment { from: "0.30,0.10,-0.20"; to: "0.30,0.085,-0.20" }
-            Pin { flutes: 14; depth: 0.003; x: 0.30; z: -0.20; bevel: 0.008; profile: [0.07,0, 0.07,0.032, 0.125,0.032, 0.125,0] }
+            position: "0.30,0.10,-0.20"; slidesTo: "0.30,0.085,-0.20"
+            Pin { flutes: 14; depth: 0.003; x: 0.30; z: -0.20; bevel: 0.008; radius: 0.032; from: 0.07; to: 0.125 }
         }
         FoldingPart { // the bolt throws it open; only a finger shuts it
             id: dustCover
             opens: carrier.In && carrier.back > 0.12
             locked: carrier.thrownBack
-            position: "0.20,-0.104,0.06"; fromAngle: "0,90,185"; toAngle: "0,90,30"; angles: "0,90,185"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.010; middle: -0.105; bevel: 0.004; round: 0.01; outline: [0.02,-0.07, 0.02,0.06, 0.38,0.06, 0.38,-0.07] }
-            Extrusion { width: 0.006; middle: -0.112; bevel: 0.003; round: 0.01; outline: [0.06,-0.045, 0.06,0.03, 0.34,0.03, 0.34,-0.045] }
+            position: "0.20,-0.104,0.06"; fromAngle: "0,90,185"; toAngle: "0,90,30"; angles: "0,90,185"; sounds: "latchLight"
+            Block { width: 0.010; middle: -0.105; bevel: 0.004; round: 0.01; corners: [0.02,-0.07, 0.38,0.06] }
+            Block { width: 0.006; middle: -0.112; bevel: 0.003; round: 0.01; corners: [0.06,-0.045, 0.34,0.03] }
         }
     }
 
@@ -77,17 +75,17 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Open; time: 0.4 }
         leavesWhen: stock.Off && !carrier.held; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
-        Extrusion { width: 0.014; middle: 0.081; bevel: 0.005; round: 0.02; outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115]; count: 2; step: "0,-0.162,0" }
+        Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115] }
         Extrusion { width: 0.190; bevel: 0.010; round: 0.015; outline: [0.45,-0.222, 0.52,-0.232, 0.80,-0.232, 0.80,-0.205, 0.45,-0.195] } // pressed beads
-        Extrusion { width: 0.190; bevel: 0.010; round: 0.012; outline: [0.46,-0.15, 0.46,-0.128, 0.84,-0.128, 0.84,-0.15] }
+        Block { width: 0.190; bevel: 0.010; round: 0.012; corners: [0.46,-0.15, 0.84,-0.128] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.405,-0.23, 0.405,-0.21, 0.66,-0.232, 0.66,-0.252, 0.52,-0.252] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.82,-0.252, 0.82,-0.232, 1.25,-0.16, 1.325,-0.11, 1.325,-0.13, 1.25,-0.182, 0.86,-0.252] }
-        Pin { x: 0.42; z: -0.14; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] } // the hinge
+        Pin { x: 0.42; z: -0.14; radius: 0.022; length: 0.2 } // the hinge
         Strip { width: 0.075; thickness: 0.028; round: 0.11; path: [0.450,-0.225, 0.475,-0.260, 0.515,-0.425, 0.70,-0.447, 0.96,-0.437] }
         Loft { widths: [0.10, 0.105]; oval: [0.5]; round: 0.12; top: [1.17,-0.190, 1.135,-0.31, 1.295,-0.69]; bottom: [0.87,-0.24, 0.905,-0.36, 1.045,-0.765] } // the grip: a steel frame,
         Loft { material: "wood"; bevel: 0.015; oval: [0.5]; widths: [0.155, 0.17, 0.165]; round: 0.12; top: [1.145,-0.245, 1.122,-0.320, 1.272,-0.672]; bottom: [0.895,-0.275, 0.920,-0.365, 1.052,-0.738] } // and on it two panels
-        Pin { x: 1.085; z: -0.50; profile: [-0.089,0, -0.089,0.022, 0.089,0.022, 0.089,0] }
-        Pin { material: "engraved"; x: 1.085; z: -0.50; bevel: 0; profile: [-0.0895,0, -0.0895,0.009, 0.0895,0.009, 0.0895,0] }
+        Pin { x: 1.085; z: -0.50; radius: 0.022; length: 0.178 }
+        Pin { material: "engraved"; x: 1.085; z: -0.50; bevel: 0; radius: 0.009; length: 0.179 }
         Marking { material: "white"; text: "F"; x: 0.835; z: -0.222; y: 0.0895; height: 0.026 }
         Marking { material: "white"; text: "S"; x: 0.825; z: -0.160; y: 0.0895; height: 0.026 }
         Marking { material: "white"; text: "E"; x: 1.14; z: -0.155; y: 0.0895; height: 0.024 }
@@ -100,73 +98,73 @@ ModelScene {
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
             Extrusion { width: 0.018; middle: 0.120; bevel: 0.006; round: 0.014; outline: [0.985,-0.207, 0.972,-0.152, 0.868,-0.188, 0.862,-0.212, 0.875,-0.228] }
             Extrusion { width: 0.05; middle: 0.130; bevel: 0.006; round: 0.01; outline: [0.885,-0.225, 0.879,-0.185, 0.866,-0.19, 0.862,-0.216] }
-            Pin { x: 0.97; z: -0.18; profile: [0.08,0, 0.08,0.026, 0.132,0.026, 0.132,0] }
+            Pin { x: 0.97; z: -0.18; radius: 0.026; from: 0.08; to: 0.132 }
             TouchBox { position: "0.92,0,-0.195"; size: "0.17,0.32,0.11" } // from either side
         }
         Slider { // pushed through from either side: automatic or, once pressed, single shots
             id: selector
-            position: "1.08,0.02,-0.12"; moveBoundsObj: Segment { from: "1.08,0.02,-0.12"; to: "1.08,-0.02,-0.12" }
-            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { x: 1.08; z: -0.12; bevel: 0.008; profile: [-0.11,0, -0.11,0.026, 0.13,0.026, 0.13,0] }
+            position: "1.08,0.02,-0.12"; slidesTo: "1.08,-0.02,-0.12"
+            byTap: true; sounds: "latchLight"
+            Pin { x: 1.08; z: -0.12; bevel: 0.008; radius: 0.026; from: -0.11; to: 0.13 }
             TouchBox { position: "1.08,0.01,-0.12"; size: "0.09,0.30,0.09" }
         }
         Trigger {
             id: trigger
             locked: !lower.Fitted || safety.held
             blocked: safety.Safe || (!carrier.Closed && trigger.pulled < 0.2); blockedAngle: "0,98.5,0" // an open bolt keeps it from being pulled
-            position: "0.73,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.73,0,0.0"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.69,-0.16, 0.77,-0.16, 0.785,-0.24, 0.778,-0.31, 0.748,-0.395, 0.695,-0.405, 0.722,-0.32, 0.715,-0.24] }
         }
         Hammer {
-            id: hammer
-            layer: 0; position: "0.82,0,-0.12"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: carrier; fires: feed; meets: lower.Fitted; strikes: lower.Fitted && bolt.On
+            id: hammer; material: "steel"
+            layer: 0; position: "0.82,0,-0.12"; swings: [20,115]
+            meets: lower.Fitted; strikes: lower.Fitted && bolt.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.On && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.803,-0.165, 0.795,-0.125, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.13, 0.835,-0.165] }
-            Pin { material: "steel"; x: 0.82; z: -0.12; profile: [-0.072,0, -0.072,0.014, 0.072,0.014, 0.072,0] }
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.803,-0.165, 0.795,-0.125, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.13, 0.835,-0.165] }
+            Pin { x: 0.82; z: -0.12; radius: 0.014; length: 0.144 }
             Node { id: hammerFace; position: "0.785,0,0" }
         }
         HammerRod { id: hammerRod; foot: 0.825; axis: -0.175; floor: -0.232 }
         Driven {
-            id: frontSear
+            id: frontSear; material: "steel"
             by: trigger.pulled
-            position: "0.74,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.68,-0.165, 0.68,-0.135, 0.88,-0.12, 0.88,-0.15] }
-            Pin { material: "steel"; x: 0.74; z: -0.15; profile: [-0.072,0, -0.072,0.010, 0.072,0.010, 0.072,0] }
+            position: "0.74,0,-0.16"; swings: [30,24]
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.68,-0.165, 0.68,-0.135, 0.88,-0.12, 0.88,-0.15] }
+            Pin { x: 0.74; z: -0.15; radius: 0.010; length: 0.144 }
         }
         Detail {
-            id: backSear
-            layer: 0; position: "0.99,0.03,-0.13"; fromAngle: "0,20,0"; toAngle: "0,28,0"
-            Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.003; outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10] }
-            Pin { material: "steel"; x: 0.99; z: -0.125; profile: [-0.072,0, -0.072,0.010, 0.072,0.010, 0.072,0] }
+            id: backSear; material: "steel"
+            layer: 0; position: "0.99,0.03,-0.13"; swings: [20,28]
+            Extrusion { width: 0.02; middle: 0.03; bevel: 0.003; outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10] }
+            Pin { x: 0.99; z: -0.125; radius: 0.010; length: 0.144 }
         }
         Driven { // the carrier tips it just before it is home; a shot that throws that back only bends its head aside
             id: disconnector
             by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: !carrier.thrownBack
-            position: "0.99,-0.05,-0.125"; fromAngle: "0,20,0"; toAngle: "0,14,0"
+            position: "0.99,-0.05,-0.125"; swings: [20,14]
             Extrusion { material: "steel"; width: 0.016; middle: -0.05; bevel: 0.003; outline: [0.80,-0.092, 0.80,-0.068, 1.0,-0.105, 1.012,-0.125, 0.99,-0.142, 0.97,-0.130] }
             Driven {
                 id: disconnectorHead
                 by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: carrier.thrownBack
-                position: "0.81,-0.05,-0.08"; fromAngle: "0,40,0"; toAngle: "0,14,0"
+                position: "0.81,-0.05,-0.08"; swings: [40,14]
                 Extrusion { material: "steel"; width: 0.022; middle: -0.05; bevel: 0.003; outline: [0.825,-0.092, 0.80,-0.094, 0.75,-0.070, 0.745,-0.050, 0.765,-0.052, 0.825,-0.066] }
             }
             Driven { // the selector pushes it aside: then it lets no sear go
                 id: disconnectorTail
                 by: selector.On
-                position: "0.99,-0.05,-0.125"; moveBoundsObj: Segment { from: "0.99,-0.05,-0.125"; to: "0.99,-0.075,-0.125" }
+                position: "0.99,-0.05,-0.125"; slidesTo: "0.99,-0.075,-0.125"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.035; bevel: 0.003; outline: [0.98,-0.135, 0.98,-0.115, 1.06,-0.080, 1.11,-0.080, 1.11,-0.092, 1.065,-0.094] }
             }
         }
         Driven { // lets the trigger move once the carrier has turned it; a pulled one holds it
-            id: autoSear
+            id: autoSear; material: "steel"
             by: carrier.back; led: [0,0, 0.05,1]; when: trigger.pulled < 0.2
-            position: "0.62,-0.03,-0.16"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Extrusion { material: "steel"; width: 0.02; middle: -0.03; bevel: 0.003; outline: [0.60,-0.18, 0.59,-0.09, 0.615,-0.08, 0.64,-0.16, 0.72,-0.175, 0.72,-0.19] }
-            Pin { material: "steel"; x: 0.62; z: -0.165; profile: [-0.072,0, -0.072,0.010, 0.072,0.010, 0.072,0] }
+            position: "0.62,-0.03,-0.16"; swings: [20,8]
+            Extrusion { width: 0.02; middle: -0.03; bevel: 0.003; outline: [0.60,-0.18, 0.59,-0.09, 0.615,-0.08, 0.64,-0.16, 0.72,-0.175, 0.72,-0.19] }
+            Pin { x: 0.62; z: -0.165; radius: 0.010; length: 0.144 }
         }
     }
 
@@ -178,7 +176,7 @@ ModelScene {
         leavesWhen: stockPin.Off && !carrier.thrownBack
         fitsWhen: stockPin.Off && lower.Fitted && (carrier.Off || carrier.back < 0.7) && !spring.Sliding; closesWhen: lower.Fitted && !carrier.Leaving && !carrier.AlmostOut
         thrownOffWhen: stockPin.Off && carrier.thrownBack && carrier.back > 0.9 // the carrier strikes it off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft { round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]; bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] } // a shoe that narrows down to the wood
         Loft { material: "wood"; round: 0.05; bevel: 0.004; oval: [0.5, 0.8, 0.75]; widths: [0.178, 0.178, 0.20]; top: [1.42,0.139, 1.62,0.108, 2.57,0.02]; bottom: [1.42,-0.150, 1.62,-0.215, 2.57,-0.575]
             hole: [2.205,-0.318, 2.213,-0.303, 2.230,-0.300, 2.378,-0.356, 2.396,-0.372, 2.398,-0.394, 2.388,-0.409, 2.370,-0.412, 2.222,-0.356, 2.206,-0.340] } // the sling goes through it
@@ -192,7 +190,7 @@ ModelScene {
         home: "1.29,0,-0.045"
         Stretch { to: "1.29,0.36,-0.045"; byItself: true }
         fitsWhen: stock.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         Pin { x: 1.29; z: -0.045; profile: [-0.115,0, -0.115,0.022, 0.112,0.022, 0.115,0.034, 0.14,0.034, 0.14,0] }
     }
 
@@ -203,15 +201,15 @@ ModelScene {
         Stretch { to: "1.85,0,0.05"; letGo: Stretch.Nearer }
         leavesWhen: stock.Off; fitsWhen: stock.Off && carrier.In
         thrownOffWhen: stock.Off && carrier.thrownBack && carrier.back > 0.25 && carrier.back < 0.9 // not by the shot that strikes the butt off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Driven { // without the butt nothing holds its rear end: the carrier pushes all of it back
             id: coil
             follows: springSeat; by: spring.On && carrier.In && stock.Off
-            position: "0.74,0,0.05"; moveBoundsObj: Segment { from: "0.74,0,0.05"; to: "1.30,0,0.05" }
+            position: "0.74,0,0.05"; slidesTo: "1.30,0,0.05"
             Driven {
                 id: coilEnd
                 follows: springSeat; by: spring.On && carrier.In
-                position: "0.74,0,0.05"; moveBoundsObj: Segment { from: "0.74,0,0.05"; to: "1.30,0,0.05" }
+                position: "0.74,0,0.05"; slidesTo: "1.30,0,0.05"
                 Lathe { material: "steel"; axis: 0.05; profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
             }
             Spring { from: 0.75; to: 1.86; axis: 0.05; radius: 0.029; wire: 0.008; turns: 40; pressedBy: coilEnd }
@@ -225,63 +223,59 @@ ModelScene {
         position: "-1.7,0,0.75"; mass: 0.03
         home: "-1.84,0,0.115"
         Stretch { to: "-2.15,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        soundHome: "screwIn"; soundUnlock: "screwClick"; soundFallDown: "fallSteelLight"
+        soundHome: "screwIn"; soundUnlock: "screwClick"
         Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -1.95,0.018, -1.96,0.012, -1.96,0] }
-        Pin { material: "engraved"; x: -1.88; z: 0.115; bevel: 0; profile: [-0.0425,0, -0.0425,0.008, 0.0425,0.008, 0.0425,0] }
+        Pin { material: "engraved"; x: -1.88; z: 0.115; bevel: 0; radius: 0.008; length: 0.085 }
         TouchBox { position: "-1.92,0,0.115"; size: "0.20,0.10,0.09" }
     }
 
     Carrier { // one piece with its rod and piston
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack
-        position: "-0.6,-0.07,0.75"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.40,0,0"; to: "0.84,0,0" }
+        position: "-0.6,-0.07,0.75"; allAngles: "0,90,0"; mass: 0.5
+        stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprung: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.thrownBack }
-        leaves: Segment { from: "0.84,0,0"; to: "2.2,0,0" }
+        leaves: Way { from: "0.84,0,0"; to: "2.2,0,0" }
         open: stock.Off && spring.Off; fits: bolt.On
-        thrownOut: true
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
+        thrownOut: true; sounds: "heavyBolt"
+        Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Lathe { material: "steel"; axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
-            Pin { x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
+            Lathe { axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
+            Pin { material: "blued"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
         }
         TouchBox { position: "0.08,0.20,0.095"; size: "0.12,0.16,0.12" }
         TouchBox { position: "0.08,-0.12,0.125"; size: "0.14,0.05,0.08" } // turned over, it is moved through the wall
-        Extrusion { material: "steel"; width: 0.026; middle: -0.05; bevel: 0.004; outline: [0.70,-0.045, 0.71,-0.062, 0.73,-0.062, 0.74,-0.045] } // tips the disconnector
+        Extrusion { width: 0.026; middle: -0.05; bevel: 0.004; outline: [0.70,-0.045, 0.71,-0.062, 0.73,-0.062, 0.74,-0.045] } // tips the disconnector
         FiringPin { // passes the hammer's blow on to the bolt's
             id: striker
-            layer: 0; position: "0.80,0,0"; moveBoundsObj: Segment { from: "0.80,0,0"; to: "0.785,0,0" }
-            hammerFace: hammerFace
+            position: "0.80,0,0"; slidesTo: "0.785,0,0"
             Lathe { material: "steel"; profile: [0.615,0, 0.615,0.014, 0.64,0.014, 0.64,0.010, 0.80,0.010, 0.80,0] }
         }
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
     CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
-        id: bolt
-        carrier: carrier; led: [0,0, 0.12,1]; lockedAngle: "0,2.5,0"; turns: [0.04,1, 0.12,0]
-        parentObj: carrier
-        position: "-1.3,-0.085,1.05"; angles: "0,270,0"; mass: 0.15
-        home: "0.02,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: bolt; material: "steel"
+        led: [0,0, 0.12,1]; lockedAngle: "0,2.5,0"; turns: [0.04,1, 0.12,0]
+        fittedTo: carrier
+        position: "-1.3,-0.085,1.05"; allAngles: "0,270,0"; mass: 0.15
+        home: "0.02,0,0"
         Stretch { name: "Unlocked"; to: "0.012,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
-        Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
+        Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.80,0,0"; moveBoundsObj: Segment { from: "0.80,0,0"; to: "0.785,0,0" }
-            hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.40,0, 0.40,0.012, 0.61,0.012, 0.61,0] }
+            position: "0.80,0,0"; slidesTo: "0.785,0,0"
+            Rod { material: "steel"; from: 0.40; to: 0.61; radius: 0.012 }
         }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            position: "0.14,0,0.04"; fromAngle: "0,90,0"; toAngle: "0,94,0"
-            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.015,0.036, -0.015,0.052, 0.16,0.055, 0.16,0.04] }
+            position: "0.14,0,0.04"; swings: [90,94]
+            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.015,0.036, -0.015,0.052, 0.16,0.055, 0.16,0.04] }
         }
     }
 
@@ -290,59 +284,46 @@ ModelScene {
         position: "-0.6,0,-1.05"; mass: 0.3
         home: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.24]; bottom: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.12] }
         Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.080,-0.360, 0.066,-0.487, 0.045,-0.620, 0.003,-0.776, -0.040,-0.920, -0.067,-1.009, -0.090,-1.080] }
         Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.155,-0.360, 0.141,-0.504, 0.120,-0.650, 0.079,-0.808, 0.035,-0.950, 0.006,-1.039, -0.020,-1.110] }
         Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.230,-0.360, 0.216,-0.515, 0.195,-0.670, 0.152,-0.834, 0.105,-0.980, 0.073,-1.074, 0.045,-1.150] }
         Extrusion { width: 0.145; bevel: 0.006; round: 0.008; outline: [0.115,-1.22, 0.105,-1.25, -0.20,-1.13, -0.19,-1.095] }
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.10,-0.08, 0.12,-0.04, 0.29,-0.04, 0.31,-0.08]; count: 2; step: "0,-0.11,0" }
+        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.10,-0.08, 0.12,-0.04, 0.29,-0.04, 0.31,-0.08] }
         stack: CartridgeStack {
             id: rounds
             position: "0.285,0,-0.075"
             capacity: 30; pitch: 0.0325; side: 0.026; bend: 0.75; room: 3
-            follower: Detail { position: "0.285,0,-0.075"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.085,-0.12, 0.085,-0.08, 0.285,-0.08, 0.285,-0.12] } }
+            follower: Detail { position: "0.285,0,-0.075"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.085,-0.12, 0.285,-0.08] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.24; wide: 0.08 } }
         }
     }
 
-    FlameEmmiter { id: flame; position: "-2.10,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.10,0,0"; angles: "0,180,0" } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.165,0,0"; to: "-2.10,0,0" }
-        flame: flame
-        Bullet { kind: "7.92x33" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; from: "-0.165,0,0"; muzzle: "-2.10,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.285,0,-0.075"; to: "0.18,0,-0.045"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.38,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 685
+        ramp: "0.18,0,-0.045"; ejectsAt: 0.38; rampAngle: "0,7,0"; muzzleSpeed: 685
     }
-    AmmoBox { id: ammoBox; position: "2.1,-0.07,-1.4"; kind: "7.92x33" }
+    AmmoBox { position: "2.1,-0.07,-1.4" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.92x33" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: carrier }
-            Step { name: "butt off"; brings: stockPin.Off && stock.Off; handles: [stockPin, stock] }
+            Step { name: "butt off"; brings: stockPin.Off && stock.Off }
             Step { name: "spring out"; brings: spring.Off }
-            Step { name: "opened"; brings: lower.Open; handles: lower }
+            Step { name: "opened"; brings: lower.Open }
             Step { name: "carrier out"; brings: carrier.Off }
             Step { name: "bolt off"; brings: bolt.Off }
         }
         PutTogether {
             Step { name: "bolt on"; brings: bolt.On }
             Step { name: "carrier in"; brings: carrier.In }
-            Step { name: "closed"; brings: lower.Fitted; handles: lower }
+            Step { name: "closed"; brings: lower.Fitted }
             Step { name: "spring in"; brings: spring.On }
-            Step { name: "butt on"; brings: stock.On && stockPin.On; handles: [stock, stockPin] }
+            Step { name: "butt on"; brings: stock.On && stockPin.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight] }

@@ -4,73 +4,73 @@ import Armourer
 // 720 mm from muzzle (x -2.42) to butt plate. The bore lies at z 0, the closed bolt's face at x 0, far behind the trigger:
 // a rod along the magazine joins that to the hammer pack in the butt.
 ModelScene {
+    cartridge: "5.56x45"
     RootDetail {
-        id: plastic
+        id: plastic; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are charging handle and selector
         Node {
             id: body
             Loft { // one shell, from the sights to the butt; it closes round the magazine
-                material: "polymer"; round: 0.05; oval: [0.3, 0.28, 0.3]; widths: [0.225, 0.245, 0.255, 0.26, 0.245]
+                round: 0.05; oval: [0.3, 0.28, 0.3]; widths: [0.225, 0.245, 0.255, 0.26, 0.245]
                 top: [-1.12,0.195, -0.98,0.245, -0.46,0.25, -0.36,0.243, 0.16,0.260, 0.21,0.274, 0.28,0.288, 0.40,0.295, 0.62,0.294, 0.88,0.286, 1.12,0.272]
                 bottom: [-1.12,-0.195, -0.30,-0.245, -0.16,-0.265, -0.10,-0.305, -0.06,-0.365, -0.01,-0.392, 0.435,-0.388, 0.475,-0.376, 0.62,-0.386, 0.74,-0.418, 0.86,-0.458, 0.97,-0.498, 1.12,-0.553]
                 holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
             }
             Loft { // what the left hand holds
-                material: "polymer"; round: 0.04; oval: [0.4, 0.3]; widths: [0.175, 0.22, 0.228]
+                round: 0.04; oval: [0.4, 0.3]; widths: [0.175, 0.22, 0.228]
                 top: [-1.86,0.10, -1.76,0.135, -1.20,0.175, -1.10,0.195]; bottom: [-1.86,-0.085, -1.80,-0.15, -1.62,-0.205, -1.30,-0.215, -1.10,-0.20]
             }
-            Extrusion { material: "polymer"; width: 0.238; bevel: 0.010; round: 0.015; outline: [-1.72,-0.145, -1.67,0.0, -1.24,0.020, -1.15,-0.145] }
-            Extrusion { material: "polymer"; width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
-            Extrusion { material: "polymer"; width: 0.280; bevel: 0.020; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.15, 0.52,0.185, 0.67,0.13, 0.63,-0.20, 0.44,-0.225, 0.42,-0.335, -0.02,-0.345, -0.07,-0.245, -0.16,-0.190]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
-            Extrusion { material: "polymer"; width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.215, 1.09,0.210, 1.09,-0.508, 0.98,-0.468, 0.86,-0.425, 0.74,-0.385, 0.70,-0.372] }
-            Pin { material: "anodised"; x: -0.86; z: 0.155; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0]; count: 2; step: "0.34,0,0.02" } // screws hold its halves
-            Pin { material: "anodised"; x: -0.08; z: -0.14; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
-            Extrusion { material: "polymer"; width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; outline: [0.0,-0.085, 0.0,0.095, 0.45,0.095, 0.45,-0.085] } // shuts the port on the side that does not throw
-            Extrusion { material: "polymer"; width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
+            Extrusion { width: 0.238; bevel: 0.010; round: 0.015; outline: [-1.72,-0.145, -1.67,0.0, -1.24,0.020, -1.15,-0.145] }
+            Extrusion { width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
+            Extrusion { width: 0.280; bevel: 0.020; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.15, 0.52,0.185, 0.67,0.13, 0.63,-0.20, 0.44,-0.225, 0.42,-0.335, -0.02,-0.345, -0.07,-0.245, -0.16,-0.190]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
+            Extrusion { width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.215, 1.09,0.210, 1.09,-0.508, 0.98,-0.468, 0.86,-0.425, 0.74,-0.385, 0.70,-0.372] }
+            Pin { material: "anodised"; x: -0.86; z: 0.155; radius: 0.016; length: 0.286; count: 2; step: "0.34,0,0.02" } // screws hold its halves
+            Pin { material: "anodised"; x: -0.08; z: -0.14; radius: 0.016; length: 0.286 }
+            Block { width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; corners: [0.0,-0.085, 0.45,0.095] } // shuts the port on the side that does not throw
+            Extrusion { width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR"; x: 0.90; z: 0.02; y: 0.1375; height: 0.045 }
             Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.08; y: 0.1405; height: 0.026 }
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; outline: [0.05,-0.05, 0.05,-0.03, 0.40,-0.03, 0.40,-0.05]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
+            Block { width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; corners: [0.05,-0.05, 0.40,-0.03]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
         }
         Node {
             id: handle
             Extrusion { // a guard for the whole hand, in one with the shell
-                material: "polymer"; width: 0.135; bevel: 0.03; round: 0.10
+                width: 0.135; bevel: 0.03; round: 0.10
                 outline: [-1.58,-0.15, -1.53,-0.205, -1.42,-0.25, -1.365,-0.33, -1.305,-0.47, -1.25,-0.58, -1.175,-0.685, -1.05,-0.785, -0.88,-0.845, -0.60,-0.87, -0.22,-0.885, -0.30,-0.60, -0.40,-0.15]
                 hole: [-1.18,-0.215, -1.27,-0.255, -1.262,-0.33, -1.225,-0.42, -1.175,-0.51, -1.11,-0.60, -1.01,-0.68, -0.86,-0.735, -0.55,-0.775, -0.60,-0.58, -0.665,-0.36, -0.68,-0.215]
             }
             Loft {
-                material: "polymer"; round: 0.08; oval: [0.6]; widths: [0.19, 0.165, 0.165, 0.17]
+                round: 0.08; oval: [0.6]; widths: [0.19, 0.165, 0.165, 0.17]
                 top: [-0.20,-0.19, -0.385,-0.30, -0.385,-0.42, -0.30,-0.63, -0.205,-0.89]; bottom: [-0.74,-0.18, -0.665,-0.34, -0.615,-0.52, -0.54,-0.71, -0.515,-0.875]
             }
-            Loft { material: "polymer"; checkered: true; round: 0.05; bevel: 0.01; oval: [0.3]; widths: [0.172, 0.172, 0.176]; top: [-0.43,-0.36, -0.35,-0.61, -0.275,-0.83]; bottom: [-0.615,-0.38, -0.555,-0.60, -0.49,-0.83] }
+            Loft { checkered: true; round: 0.05; bevel: 0.01; oval: [0.3]; widths: [0.172, 0.172, 0.176]; top: [-0.43,-0.36, -0.35,-0.61, -0.275,-0.83]; bottom: [-0.615,-0.38, -0.555,-0.60, -0.49,-0.83] }
         }
         Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1405; height: 0.022 }
         Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1405; height: 0.022 }
         Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1405; height: 0.022 }
         Node {
-            id: barrel
+            id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] } // its extension takes the bolt's lugs
             Lathe { material: "anodised"; profile: [-0.10,0.045, -0.10,0.060, -0.30,0.060, -0.31,0.048, -1.60,0.044, -1.70,0.038, -2.24,0.036, -2.24,0.0145, -0.03,0.0145] }
-            Extrusion { material: "blued"; width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.05, -1.20,0.125, -1.34,0.125, -1.36,-0.05] } // gas block
-            Lathe { material: "blued"; axis: 0.088; profile: [-1.20,0.024, -1.20,0.035, -0.90,0.035, -0.90,0.024] }
+            Extrusion { width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.05, -1.20,0.125, -1.34,0.125, -1.36,-0.05] } // gas block
+            Lathe { axis: 0.088; profile: [-1.20,0.024, -1.20,0.035, -0.90,0.035, -0.90,0.024] }
             Birdcage { muzzle: -2.42 }
         }
         Node { // steel walls within the plastic
-            id: receiver
-            Extrusion { material: "blued"; width: 0.008; middle: 0.088; bevel: 0.002; outline: [-0.30,-0.10, -0.30,0.15, 1.08,0.15, 1.08,-0.10]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]; count: 2; step: "0,-0.176,0" }
-            Extrusion { material: "blued"; width: 0.17; bevel: 0.003; outline: [-0.30,0.145, -0.30,0.158, 1.08,0.158, 1.08,0.145] }
+            id: receiver; material: "blued"
+            Block { width: 0.008; middle: 0.088; bothSides: true; bevel: 0.002; corners: [-0.30,-0.10, 1.08,0.15]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
+            Block { width: 0.17; bevel: 0.003; corners: [-0.30,0.145, 1.08,0.158] }
         }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-1.12,0.19, -1.10,0.245, 0.13,0.275, 0.17,0.25] } // rail
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.005; outline: [-1.08,0.245, -1.08,0.265, -1.055,0.265, -1.055,0.245]; count: 24; step: "0.05,0,0.0012" }
+        Block { material: "anodised"; width: 0.106; bevel: 0.005; corners: [-1.08,0.245, -1.055,0.265]; count: 24; step: "0.05,0,0.0012" }
         Node { id: port; position: "0.24,-0.13,0.01"; angles: "75,0,0" }
         component LowSight: FoldingPart { // folded, it lies in the rail
-            startsOpen: true; onlyForFiring: true
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            startsOpen: true; onlyForFiring: true; sounds: "latchLight"
         }
         LowSight {
             id: frontSight
             position: "-1.04,0,0.255"; fromAngle: "0,90,0"; toAngle: "0,2,0"; angles: "0,2,0"
-            Extrusion { material: "anodised"; width: 0.012; middle: 0.032; bevel: 0.004; round: 0.015; outline: [-1.10,0.25, -1.085,0.30, -1.062,0.352, -1.035,0.352, -1.01,0.30, -0.99,0.25]; count: 2; step: "0,-0.064,0" }
+            Extrusion { material: "anodised"; width: 0.012; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.015; outline: [-1.10,0.25, -1.085,0.30, -1.062,0.352, -1.035,0.352, -1.01,0.30, -0.99,0.25] }
             Extrusion { material: "anodised"; width: 0.074; bevel: 0.006; round: 0.01; outline: [-1.075,0.25, -1.07,0.292, -1.02,0.292, -1.01,0.25] }
             Extrusion { material: "anodised"; width: 0.010; bevel: 0.002; outline: [-1.052,0.285, -1.050,0.345, -1.040,0.345, -1.038,0.285] }
             TouchBox { position: "-1.04,0,0.31"; size: "0.13,0.16,0.13" }
@@ -86,25 +86,24 @@ ModelScene {
         CockingHandle { // stays in front while one fires
             id: charger
             locked: carrier.thrownBack
-            carrier: carrier
-            position: "-1.42,0.12,0.075"; moveBoundsObj: Segment { from: "-1.42,0.12,0.075"; to: "-0.96,0.12,0.075" }
+            position: "-1.42,0.12,0.075"; slidesTo: "-0.96,0.12,0.075"
             Node { id: hook; position: "0.45,0,0.09" }
-            Extrusion { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; outline: [-1.44,0.055, -1.44,0.085, -0.70,0.085, -0.70,0.055] }
+            Block { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; corners: [-1.44,0.055, -0.70,0.085] }
             Pin { material: "polymer"; x: -1.42; z: 0.07; bevel: 0.012; profile: [0.09,0, 0.09,0.020, 0.13,0.022, 0.15,0.034, 0.23,0.034, 0.23,0] }
             TouchBox { position: "-1.42,0.17,0.07"; size: "0.13,0.13,0.11" }
             TouchBox { position: "-1.42,-0.13,0.07"; size: "0.13,0.04,0.11" } // turned over, it is moved through the wall
         }
-        Extrusion { material: "engraved"; width: 0.003; middle: 0.1245; bevel: 0.001; round: 0.012; outline: [-1.46,0.056, -1.46,0.084, -0.92,0.084, -0.92,0.056] } // its slot
+        Block { material: "engraved"; width: 0.003; middle: 0.1245; bevel: 0.001; round: 0.012; corners: [-1.46,0.056, -0.92,0.084] } // its slot
 
         Toggle {
-            id: selector
+            id: selector; material: "polymer"
             locked: trigger.held
             position: "-0.27,0.12,-0.11"
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.150; bevel: 0.006; round: 0.014; outline: [-0.245,-0.124, -0.259,-0.078, -0.362,-0.127, -0.368,-0.150, -0.352,-0.165] }
-            Pin { material: "polymer"; x: -0.27; z: -0.11; profile: [0.085,0, 0.085,0.028, 0.162,0.028, 0.162,0] }
+            Extrusion { width: 0.02; middle: 0.150; bevel: 0.006; round: 0.014; outline: [-0.245,-0.124, -0.259,-0.078, -0.362,-0.127, -0.368,-0.150, -0.352,-0.165] }
+            Pin { x: -0.27; z: -0.11; radius: 0.028; from: 0.085; to: 0.162 }
             TouchBox { position: "-0.31,0,-0.125"; size: "0.15,0.36,0.12" } // from either side
         }
         SelectorDetent { tip: "-0.27,0.095,-0.139" }
@@ -112,63 +111,62 @@ ModelScene {
             id: trigger
             locked: selector.held
             blocked: selector.Safe; blockedAngle: "0,98.5,0"
-            position: "-0.78,0,0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "-0.78,0,0.02"; swings: [100,88]
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.87,-0.18, -0.725,-0.18, -0.728,-0.25, -0.745,-0.33, -0.785,-0.43, -0.850,-0.435, -0.832,-0.38, -0.820,-0.32, -0.823,-0.26] }
         }
         Driven { // from the trigger past the magazine to the sear
-            id: triggerRod
+            id: triggerRod; material: "steel"
             by: trigger.pulled
-            position: "-0.74,0.095,-0.13"; moveBoundsObj: Segment { from: "-0.74,0.095,-0.13"; to: "-0.68,0.095,-0.13" }
-            Extrusion { material: "steel"; width: 0.012; middle: 0.095; bevel: 0.003; outline: [-0.80,-0.15, -0.80,-0.12, 0.60,-0.15, 0.60,-0.18] }
-            Pin { material: "steel"; x: 0.58; z: -0.165; profile: [0.06,0, 0.06,0.018, 0.105,0.018, 0.105,0] } // its roller
+            position: "-0.74,0.095,-0.13"; slidesTo: "-0.68,0.095,-0.13"
+            Extrusion { width: 0.012; middle: 0.095; bevel: 0.003; outline: [-0.80,-0.15, -0.80,-0.12, 0.60,-0.15, 0.60,-0.18] }
+            Pin { x: 0.58; z: -0.165; radius: 0.018; from: 0.06; to: 0.105 } // its roller
         }
 
-        component TakedownPin: ReceiverPin { apart: 1; byTap: true; soundOff: "pinIn"; soundOn: "pinOut" }
+        component TakedownPin: ReceiverPin { apart: 1; byTap: true; sounds: "pin" }
         TakedownPin { // holds the lever of the bolt catch
             id: pinF
             locked: pinF.Out && !slideStopLever.On
-            position: "0.56,0,-0.215"; moveBoundsObj: Segment { from: "0.56,0,-0.215"; to: "0.56,0.10,-0.215" }
+            position: "0.56,0,-0.215"; slidesTo: "0.56,0.10,-0.215"
             Pin { material: "anodised"; x: 0.56; z: -0.215; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
             TouchBox { position: "0.56,0,-0.215"; size: "0.08,0.54,0.08" }
         }
         TakedownPin { // the hammer pack
             id: pinC
             locked: pinC.Out && !hammerAssembly.On
-            position: "0.90,0,-0.20"; moveBoundsObj: Segment { from: "0.90,0,-0.20"; to: "0.90,0.10,-0.20" }
+            position: "0.90,0,-0.20"; slidesTo: "0.90,0.10,-0.20"
             Pin { material: "anodised"; x: 0.90; z: -0.20; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
             TouchBox { position: "0.90,0,-0.20"; size: "0.08,0.54,0.08" }
         }
         TakedownPin { // the butt plate
             id: pinR
             locked: pinR.Out && !butt.Fitted
-            position: "1.03,0,0.105"; moveBoundsObj: Segment { from: "1.03,0,0.105"; to: "1.03,0.10,0.105" }
+            position: "1.03,0,0.105"; slidesTo: "1.03,0.10,0.105"
             Pin { material: "anodised"; x: 1.03; z: 0.105; profile: [-0.125,0, -0.125,0.020, 0.125,0.020, 0.125,0.026, 0.14,0.026, 0.14,0] }
             TouchBox { position: "1.03,0,0.105"; size: "0.08,0.54,0.08" }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.47,0,-0.30"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.47,0,-0.30"; swings: [20,8]
             Extrusion { material: "polymer"; width: 0.09; bevel: 0.010; round: 0.02; outline: [0.455,-0.27, 0.455,-0.42, 0.470,-0.475, 0.515,-0.462, 0.500,-0.38, 0.52,-0.27] }
         }
         Driven { // the plate that it draws out of the magazine
             by: magazineCatch.held || magazine.Sliding
-            position: "0.44,0,-0.305"; moveBoundsObj: Segment { from: "0.44,0,-0.305"; to: "0.46,0,-0.305" }
+            position: "0.44,0,-0.305"; slidesTo: "0.46,0,-0.305"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.003; outline: [0.415,-0.312, 0.415,-0.300, 0.475,-0.298, 0.475,-0.314] }
         }
     }
 
     SlidingPart { // a door on its lower edge
-        id: butt
+        id: butt; material: "polymer"
         apart: "Open"
         position: "1.13,0,-0.46"; home: "1.13,0,-0.46"; fromAngle: "0,40,0"; toAngle: "0,125,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Open; time: 0.25; returns: carrier.Off || carrier.In || butt.out > 0.7 } // as far as the carrier that it meets
         leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.In
         pushedOut: pinR.Out && (carrier.thrownBack || charger.held) && carrier.back > 0.07
-        soundHome: "coverOn"; soundUnlock: "coverOff"
-        Loft { material: "polymer"; round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.272, 1.155,0.270]; bottom: [1.125,-0.555, 1.155,-0.580] }
+        sounds: "cover"
+        Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.272, 1.155,0.270]; bottom: [1.125,-0.555, 1.155,-0.580] }
         Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.275, 1.215,0.250]; bottom: [1.152,-0.585, 1.225,-0.615] }
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [1.08,0.07, 1.08,0.13, 1.14,0.13, 1.14,0.07] } // through it goes the pin
+        Block { width: 0.10; bevel: 0.006; corners: [1.08,0.07, 1.14,0.13] } // through it goes the pin
         Node { id: plate; position: "0.45,0,0.05" } // as far ahead of it as the carrier is
     }
 
@@ -177,16 +175,14 @@ ModelScene {
         position: "0.6,0,-1.25"; mass: 0.03
         home: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Off }
         leavesWhen: pinF.Out; fitsWhen: pinF.Out && (hammerAssembly.On || hammerAssembly.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; outline: [0.53,-0.24, 0.53,-0.18, 0.59,-0.18, 0.59,-0.24] }
+        sounds: "metal"
+        Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
         BoltCatch {
             id: slideStop
             handsTo: slideStopLever; handsWhen: pinF.Out || !slideStopLever.On
-            carrier: carrier; magazine: magazine; feed: feed
-            position: "0.56,0.03,-0.15"; moveBoundsObj: Segment { from: "0.56,0.03,-0.15"; to: "0.56,0.03,-0.105" }
-            soundDown: "latchLight"; soundUp: "latchLight"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.545,-0.24, 0.545,-0.11, 0.575,-0.11, 0.575,-0.24] }
+            position: "0.56,0.03,-0.15"; slidesTo: "0.56,0.03,-0.105"
+            Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.545,-0.24, 0.575,-0.11] }
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.530,-0.460, 0.515,-0.235, 0.62,-0.235, 0.612,-0.450] } // pressed behind the magazine, it lets the bolt go
         }
     }
@@ -196,24 +192,24 @@ ModelScene {
         position: "1.3,0,-1.25"; mass: 0.25
         home: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.66"; letGo: Stretch.Stays }
         givesWay: 0.15
-        leavesWhen: slideStopLever.Off && pinF.Out && pinC.Out; fitsWhen: slideStopLever.Off && pinF.Out && pinC.Out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        freeWhen: slideStopLever.Off && pinF.Out && pinC.Out
+        sounds: "metal"
         Node {
             id: pack
-            Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28]; count: 2; step: "0,-0.124,0" }
+            Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28] }
         }
         Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.63,-0.393, 0.63,-0.265, 0.985,-0.275, 0.985,-0.509, 0.86,-0.463, 0.74,-0.423] } // closes the butt below
-        SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale_: 1.15; carrier: carrier; fires: feed; meets: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale_: 1.15; meets: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
             id: sear
             by: trigger.pulled; when: hammerAssembly.On
-            position: "0.70,0,-0.20"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.70,0,-0.20"; swings: [30,24]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.64,-0.205, 0.64,-0.175, 0.84,-0.16, 0.84,-0.19] }
         }
         Driven { // keeps it after a single shot, until the trigger has been let go
             id: disconnector
             by: trigger.pulled; led: [0.35,0, 0.65,1]; when: hammerAssembly.On && selector.Single
-            position: "0.74,0.036,-0.195"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            position: "0.74,0.036,-0.195"; swings: [20,32]
             Extrusion { material: "steel"; width: 0.014; middle: 0.036; bevel: 0.003; outline: [0.715,-0.20, 0.715,-0.175, 0.83,-0.125, 0.85,-0.14, 0.81,-0.17, 0.76,-0.20] }
             Node { id: disconnectorTip; position: "0.80,0.036,-0.176" }
         }
@@ -221,28 +217,27 @@ ModelScene {
         Driven { // keeps the hammer until the bolt is shut
             id: searAuto
             by: carrier.back; led: [0,0, 0.02,1]
-            position: "0.84,-0.036,-0.15"; fromAngle: "0,20,0"; toAngle: "0,30,0"
+            position: "0.84,-0.036,-0.15"; swings: [20,30]
             Extrusion { material: "steel"; width: 0.014; middle: -0.036; bevel: 0.003; outline: [0.78,-0.115, 0.78,-0.155, 0.85,-0.18, 0.865,-0.13, 0.83,-0.115] }
         }
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (!carrier.Off && butt.Fitted)
-        position: "-0.6,-0.07,1.0"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        position: "-0.6,-0.07,1.0"; allAngles: "0,90,0"; mass: 0.4
+        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 800; sprung: butt.Fitted || pinR.In
         FrontStop { on: hook; when: charger.held }
         FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
         RearStop { on: plate; when: butt.held } // closing, that pushes it home
-        leaves: Segment { from: "0.92,0,0"; to: "2.15,0,0" }
+        leaves: Way { from: "0.92,0,0"; to: "2.15,0,0" }
         open: butt.Open; fits: slideGuide.On; thrownOut: true
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
-        Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
+        Lathe { profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
         Node { // the piston is one with it; what sticks out is no part of its body, or it would lie askew
-            Lathe { material: "parkerised"; axis: 0.088; profile: [0.12,0, 0.12,0.022, -0.90,0.022, -0.91,0.016, -0.94,0.016, -0.945,0.022, -1.0,0.022, -1.0,0] }
+            Lathe { axis: 0.088; profile: [0.12,0, 0.12,0.022, -0.90,0.022, -0.91,0.016, -0.94,0.016, -0.945,0.022, -1.0,0.022, -1.0,0] }
         }
         Node { id: springSeat; position: "0.42,0,0.088" }
     }
@@ -250,109 +245,101 @@ ModelScene {
         id: slideGuide
         pinned: butt.Fitted
         handsTo: carrier; handsWhen: slideGuide.On && !carrier.Off
-        parentObj: carrier
-        position: "0.95,-0.08,1.2"; angles: "0,90,0"; mass: 0.08
-        home: "0.40,0,0.088"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "0.95,-0.08,1.2"; allAngles: "0,90,0"; mass: 0.08
+        home: "0.40,0,0.088"
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
         Stretch { to: "1.10,0,0.088"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }
         Driven { // the retainer, which goes along with the carrier
             id: recoil
             follows: springSeat; by: slideGuide.On
-            position: "0.42,0,0.088"; moveBoundsObj: Segment { from: "0.42,0,0.088"; to: "0.90,0,0.088" }
+            position: "0.42,0,0.088"; slidesTo: "0.90,0,0.088"
             Lathe { material: "steel"; axis: 0.088; flutes: 4; depth: 0.008; profile: [0.40,0.012, 0.40,0.030, 0.44,0.030, 0.44,0.012] }
         }
         Spring { from: 0.44; to: 1.08; axis: 0.088; radius: 0.020; wire: 0.006; turns: 26; pressedBy: recoil }
     }
     ArmaliteBolt {
         id: bolt
-        carrier: carrier
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.2,-0.09,1.35"; angles: "0,270,0"
         leavesWhen: carrier.Off && slideGuide.Off; fitsWhen: carrier.Off && boltPin.Off && striker.On
     }
     BoltPin {
         id: boltPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "-0.5,-0.11,1.4"
         leavesWhen: carrier.Off && slideGuide.Off; fitsWhen: carrier.Off && slideGuide.Off && bolt.On
     }
     LooseFiringPin { // it comes out at the front, once the bolt is off
         id: striker
-        hammerFace: hammerFace; struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
-        parentObj: carrier
-        position: "0.2,-0.11,1.35"; angles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        struck: Way { from: "0.30,0,0"; to: "0.287,0,0" }
+        fittedTo: carrier
+        position: "0.2,-0.11,1.35"; allAngles: "0,270,0"; mass: 0.02
+        home: "0.30,0,0"
         Stretch { to: "-0.40,0,0"; letGo: Stretch.Nearer } // half in, it would keep the bolt out
-        leavesWhen: carrier.Off && bolt.Off; fitsWhen: carrier.Off && bolt.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        freeWhen: carrier.Off && bolt.Off
+        sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.665,0.012, 0.665,0] }
-        Spring { from: 0.35; to: 0.40; radius: 0.016; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
-        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; moveBoundsObj: Segment { from: "0.35,0,0"; to: "0.363,0,0" } }
+        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 } // stands in the carrier, and so is pressed as the pin is struck
         TouchBox { position: "0.18,0,0"; size: "0.24,0.09,0.07" }
     }
 
     StanagMagazine {
         id: magazine
         feed: feed
-        position: "0.2,0,-1.24"; latches: magazineCatch; reloadObject: ammoBox
+        position: "0.2,0,-1.24"; latches: magazineCatch
     }
 
     RailSight { // on the barrel, held by two screws
-        id: optics
+        id: optics; material: "lens"
         extra: true; mass: 0.12
         position: "-1.6,0,0.9"
         home: "-0.82,0,0.30"; Stretch { to: "-0.82,0,0.52" }
-        play: 0.08; soundFallDown: "fallPolymer"
-        Extrusion { material: "anodised"; width: 0.12; bevel: 0.010; round: 0.015; outline: [-0.99,0.262, -0.99,0.315, -0.66,0.315, -0.66,0.262] }
+        play: 0.08
+        Block { material: "anodised"; width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.99,0.262, -0.66,0.315] }
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.022; round: 0.04; outline: [-1.02,0.305, -0.98,0.47, -0.68,0.475, -0.63,0.42, -0.63,0.305] }
-        Extrusion { material: "lens"; width: 0.11; bevel: 0.004; outline: [-1.022,0.335, -0.992,0.455, -0.98,0.455, -1.01,0.335] }
-        Extrusion { material: "lens"; width: 0.10; bevel: 0.004; outline: [-0.632,0.335, -0.632,0.41, -0.622,0.41, -0.622,0.335] }
+        Extrusion { width: 0.11; bevel: 0.004; outline: [-1.022,0.335, -0.992,0.455, -0.98,0.455, -1.01,0.335] }
+        Block { width: 0.10; bevel: 0.004; corners: [-0.632,0.335, -0.622,0.41] }
         Driven {
             by: optics.held
-            position: "-0.92,0.06,0.288"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { material: "blued"; x: -0.92; z: 0.288; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.085,0.022, 0.085,0] }
+            position: "-0.92,0.06,0.288"; swings: [0,170]
+            Pin { x: -0.92; z: 0.288; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.085 }
         }
         Driven {
             by: optics.held
-            position: "-0.74,0.06,0.288"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { material: "blued"; x: -0.74; z: 0.288; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.085,0.022, 0.085,0] }
+            position: "-0.74,0.06,0.288"; swings: [0,170]
+            Pin { x: -0.74; z: 0.288; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.085 }
         }
     }
 
     RifleFlame { id: flame; muzzle: -2.42 }
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.224,0,0"; to: "-2.42,0,0" }
-        flame: flame
-        Bullet { kind: "5.56x45" }
+        barrel: Way { from: "-0.224,0,0"; to: "-2.42,0,0" }
+        Bullet {}
     }
     StanagFeed {
         id: feed
-        extractor: bolt.extractor
-        magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
-        pool: cases; bullet: bullet
     }
-    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3"; kind: "5.56x45" }
+    AmmoBox { position: "1.2,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
-            Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; still: (pinF.In || pinF.Out) && (pinC.In || pinC.Out); handles: [pinR, butt, carrier]; through: body }
-            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; still: (pinF.In || pinF.Out) && (pinC.In || pinC.Out); handles: [slideGuide, boltPin, bolt, striker] }
-            Step { name: "hammer pack out"; brings: pinF.Out && pinC.Out && slideStopLever.Off && hammerAssembly.Off; handles: [pinF, pinC, slideStopLever, hammerAssembly]; through: body }
+            Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; whatever: [pinF, pinC]; through: body }
+            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; whatever: [pinF, pinC] }
+            Step { name: "hammer pack out"; brings: pinF.Out && pinC.Out && slideStopLever.Off && hammerAssembly.Off; through: body }
         }
         PutTogether {
-            Step { name: "hammer pack in"; brings: hammerAssembly.On && slideStopLever.On && pinF.In && pinC.In; handles: [hammerAssembly, slideStopLever, pinF, pinC] }
-            Step { name: "bolt together"; brings: striker.On && bolt.On && boltPin.On && slideGuide.On; handles: [striker, bolt, boltPin, slideGuide] }
-            Step { name: "carrier in"; brings: carrier.In && butt.Fitted && pinR.In; handles: [carrier, butt, pinR] }
+            Step { name: "hammer pack in"; brings: hammerAssembly.On && slideStopLever.On && pinF.In && pinC.In }
+            Step { name: "bolt together"; brings: striker.On && bolt.On && boltPin.On && slideGuide.On }
+            Step { name: "carrier in"; brings: carrier.In && butt.Fitted && pinR.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, receiver, magazine]; edges: [handle, pack] }

@@ -4,18 +4,19 @@ import Armourer
 // 955 mm from the muzzle (x -2.325) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Outside a Kalashnikov, but its
 // piston is short and stays ahead; a regulator sets how hard the gas drives it, or not at all, for a grenade on the bare muzzle.
 ModelScene {
+    cartridge: "7.62x39"; caseOf: "copper"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
-        Extrusion { width: 0.19; bevel: 0.004; round: 0.03; outline: [0.02,-0.10, 0.02,-0.02, 0.34,-0.02, 0.34,-0.10] } // pressed out above the magazine
-        Pin { x: -0.20; z: 0.03; bevel: 0.004; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0]; count: 3; step: "0.055,0,-0.055" } // rivets of breech
-        Pin { x: 0.965; z: -0.10; bevel: 0.004; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0]; count: 2; step: "0.075,0,0.07" }     // and rear block
-        Pin { material: "steel"; x: 0.45; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the hammer's axis
-        Pin { material: "steel"; x: 0.64; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the trigger's
+        Block { width: 0.19; bevel: 0.004; round: 0.03; corners: [0.02,-0.10, 0.34,-0.02] } // pressed out above the magazine
+        Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of breech
+        Pin { x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // and rear block
+        Pin { material: "steel"; x: 0.45; z: -0.07; radius: 0.013; length: 0.198 } // the hammer's axis
+        Pin { material: "steel"; x: 0.64; z: -0.07; radius: 0.013; length: 0.198 } // the trigger's
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
-        Extrusion { width: 0.15; outline: [0.38,-0.135, 0.38,-0.115, 1.0,-0.115, 1.0,-0.135] }                                             // floor
+        Block { width: 0.15; corners: [0.38,-0.135, 1.0,-0.115] }                                             // floor
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
         Marking { text: "81式"; x: 0.17; y: 0.0955; z: -0.045; height: 0.035 }
         Marking { text: "3024718"; x: 0.17; y: 0.0955; z: -0.085; height: 0.02 }
@@ -27,29 +28,29 @@ ModelScene {
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
         }
         Detail { // gives way to the cleaning rod's tail
             id: rodStop
-            position: "-0.47,0,-0.075"; moveBoundsObj: Segment { from: "-0.47,0,-0.075"; to: "-0.49,0,-0.075" }
-            Lathe { material: "steel"; axis: -0.075; profile: [-0.5,0, -0.5,0.018, -0.47,0.018, -0.47,0] }
+            position: "-0.47,0,-0.075"; slidesTo: "-0.49,0,-0.075"
+            Rod { material: "steel"; axis: -0.075; from: -0.5; to: -0.47; radius: 0.018 }
         }
         Detail { // holds its head
             id: rodCatch
-            position: "-1.70,0,-0.075"; moveBoundsObj: Segment { from: "-1.70,0,-0.075"; to: "-1.70,-0.013,-0.075" }
-            Extrusion { material: "steel"; width: 0.05; outline: [-1.705,-0.088, -1.705,-0.062, -1.69,-0.062, -1.69,-0.088] }
+            position: "-1.70,0,-0.075"; slidesTo: "-1.70,-0.013,-0.075"
+            Block { material: "steel"; width: 0.05; corners: [-1.705,-0.088, -1.69,-0.062] }
         }
         Detail { // behind the kit case
             id: kitSpring
-            position: "1.86,0,-0.29"; moveBoundsObj: Segment { from: "2.06,0,-0.29"; to: "1.78,0,-0.29" }
-            Lathe { material: "steel"; axis: -0.29; profile: [1.845,0, 1.845,0.035, 1.86,0.035, 1.86,0] }
+            position: "1.86,0,-0.29"; slidesFrom: "2.06,0,-0.29"; slidesTo: "1.78,0,-0.29"
+            Rod { material: "steel"; axis: -0.29; from: 1.845; to: 1.86; radius: 0.035 }
         }
         Spring { from: 1.845; to: 1.65; axis: -0.29; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
         Detail { // the kit case's lid
             id: trapLid
-            position: "2.447,0,-0.22"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
-            Extrusion { width: 0.13; bevel: 0.004; outline: [2.437,-0.36, 2.437,-0.22, 2.453,-0.22, 2.453,-0.36] }
+            position: "2.447,0,-0.22"; swings: [100,20]; angles: "0,100,0"
+            Block { width: 0.13; bevel: 0.004; corners: [2.437,-0.36, 2.453,-0.22] }
         }
         HammerSpring { id: hammerSpring }
 
@@ -67,12 +68,12 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-1.695,-0.10, -1.695,0.0, -1.53,0.0, -1.55,-0.05, -1.59,-0.10] } // carries the cleaning rod
             Loft { oval: [0.4]; widths: [0.105, 0.075, 0.075, 0.08]; bevel: 0.006; round: 0.05; top: [-1.695,0.045, -1.668,0.085, -1.655,0.13, -1.652,0.215]; bottom: [-1.52,0.045, -1.552,0.085, -1.565,0.13, -1.568,0.215] }
             Lathe { axis: 0.243; profile: [-1.658,0.035, -1.658,0.046, -1.562,0.046, -1.562,0.035] } // its hood
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.617,0.20, -1.617,0.264, -1.603,0.264, -1.603,0.20] }
+            Block { width: 0.014; bevel: 0.002; corners: [-1.617,0.20, -1.603,0.264] }
         }
         Driven { // its leaf rises with the gas tube's lever
             id: rearSight
             by: gasTubeLock.Open
-            position: "-0.43,0,0.245"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+            position: "-0.43,0,0.245"; swings: [20,12]
             TangentSight { hinge: -0.445; notch: -0.11; z: 0.226; rise: 0.022 }
         }
         Node {
@@ -88,29 +89,29 @@ ModelScene {
         Node { id: pistonSpringRest; position: "-0.27,0,0.155" }
         Driven { // a latch that the gas tube's lever draws
             by: gasTubeLock.at; led: [0,0, 0.6,0, 1,1]
-            position: "-0.44,-0.078,0.13"; moveBoundsObj: Segment { from: "-0.44,-0.078,0.13"; to: "-0.415,-0.078,0.13" }
-            Extrusion { width: 0.016; middle: -0.082; bevel: 0.003; round: 0.006; outline: [-0.485,0.118, -0.485,0.142, -0.40,0.142, -0.40,0.118] }
+            position: "-0.44,-0.078,0.13"; slidesTo: "-0.415,-0.078,0.13"
+            Block { width: 0.016; middle: -0.082; bevel: 0.003; round: 0.006; corners: [-0.485,0.118, -0.40,0.142] }
         }
         Driven { // a leaf that clicks into the selector's notches
             by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.975,0.055,-0.06"; fromAngle: "0,20,0"; toAngle: "0,26,0"
+            position: "0.975,0.055,-0.06"; swings: [20,26]
             Strip { material: "spring"; width: 0.016; middle: 0.055; thickness: 0.005; round: 0.01; path: [0.83,-0.045, 0.86,-0.052, 0.90,-0.046, 0.975,-0.06] }
         }
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
         Detail {
             id: autoSear
-            layer: 0; position: "0.545,0.064,-0.06"; fromAngle: "0,20,0"; toAngle: "0,5,0"
+            layer: 0; position: "0.545,0.064,-0.06"; swings: [20,5]
             Extrusion { material: "steel"; width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.53,-0.085, 0.565,-0.085, 0.565,0.0, 0.55,0.05, 0.53,0.04] }
         }
         Detail {
             id: backSear
-            layer: 0; position: "0.64,0.045,-0.07"; fromAngle: "0,180,0"; toAngle: "0,150,0"; angles: "0,180,0"
+            layer: 0; position: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"
             Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
         }
         BoltCatch { // behind the magazine: its last round raises it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed; underCarrier: 0.25
-            position: "0.385,0.05,-0.06"; moveBoundsObj: Segment { from: "0.385,0.05,-0.06"; to: "0.385,0.05,0.0" }
+            underCarrier: 0.25
+            position: "0.385,0.05,-0.06"; slidesTo: "0.385,0.05,0.0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24] }
             TouchBox { position: "0.385,0,-0.20"; size: "0.07,0.14,0.10" }
         }
@@ -122,23 +123,22 @@ ModelScene {
         home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0,0,-0.29"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
+        givesWay: 0.75; latches: magCatch
         Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.08,-0.925]; bottom: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.17,-0.735] }
         Strip { width: 0.142; thickness: 0.024; round: 0; path: [0.089,-0.155, 0.083,-0.231, 0.072,-0.306, 0.057,-0.379, 0.038,-0.451, 0.013,-0.521, -0.017,-0.591, -0.051,-0.658, -0.094,-0.724] } // pressed ribs
         Strip { width: 0.142; thickness: 0.024; round: 0; path: [0.157,-0.162, 0.151,-0.242, 0.14,-0.321, 0.123,-0.398, 0.102,-0.474, 0.076,-0.549, 0.044,-0.622, 0.006,-0.693, -0.038,-0.762] }
         Strip { width: 0.142; thickness: 0.024; round: 0; path: [0.224,-0.167, 0.217,-0.253, 0.205,-0.335, 0.187,-0.417, 0.165,-0.497, 0.137,-0.575, 0.102,-0.651, 0.062,-0.726, 0.016,-0.799] }
         Strip { width: 0.142; thickness: 0.024; round: 0; path: [0.292,-0.174, 0.285,-0.264, 0.273,-0.35, 0.253,-0.436, 0.229,-0.52, 0.2,-0.603, 0.163,-0.682, 0.119,-0.761, 0.072,-0.837] }
         Extrusion { width: 0.145; round: 0.008; outline: [0.09,-0.925, -0.18,-0.735, -0.195,-0.758, 0.075,-0.948] } // floor plate
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
-        Extrusion { width: 0.012; middle: -0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] }
-        Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
+        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
+        Block { width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
+            byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
             position: "0.33,0,-0.045" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.029; side: 0.023; bend: 1.1
-            follower: Detail { position: "0.33,0,-0.045"; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
+            follower: Detail { position: "0.33,0,-0.045"; Block { material: "steel"; width: 0.1; bevel: 0.005; corners: [0.06,-0.075, 0.33,-0.045] } }
             coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
         }
     }
@@ -150,47 +150,45 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,258,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
         fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
-        givesWay: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0; slotOf: "blued" }
     }
 
     Carrier {
-        id: carrier
-        position: "0.3,0,1.27"; angles: "0,90,0"; mass: 0.45
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
-        stroke: Segment { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
+        id: carrier; material: "steel"
+        position: "0.3,0,1.27"; allAngles: "0,90,0"; mass: 0.45
+        tilted: "0,82,0"
+        stroke: Way { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
         rate: [650, 700, 650, 1000][regulator.notch]; sprung: !spring.Loose; driven: piston.On && (regulator.Normal || regulator.Strong)
         FrontStop { at: 0.33; when: boltCatch.Up && bolt.On }
         FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: 0.0; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
-        leaves: Segment { from: "0.46,0,0.155"; to: "0.50,0,0.175"; then: "0.75,0,0.40" } // past the spring's end its rear turns up
+        leaves: Way { from: "0.46,0,0.155"; to: "0.50,0,0.175"; then: "0.75,0,0.40" } // past the spring's end its rear turns up
         open: spring.Loose; fits: !bolt.SlidingOut
-        soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
-        Lathe { material: "steel"; axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here
+        Extrusion { width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
+        Lathe { axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "steel"; width: 0.010; middle: -0.066; bevel: 0.001; outline: [-0.150,0.044, -0.150,0.080, -0.176,0.080, -0.176,0.142, 0.372,0.142, 0.372,0.044] } // its flank fills the port
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
-            Lathe { material: "steel"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
-            Pin { material: "steel"; x: 0.03; z: 0.115; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
+            Extrusion { width: 0.010; middle: -0.066; bevel: 0.001; outline: [-0.150,0.044, -0.150,0.080, -0.176,0.080, -0.176,0.142, 0.372,0.142, 0.372,0.044] } // its flank fills the port
+            Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
+            Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
+            Pin { x: 0.03; z: 0.115; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
         }
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
     }
 
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
-        id: bolt
-        carrier: carrier; led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
-        parentObj: carrier // whose axes it uses: there z points to the butt
+        id: bolt; material: "steel"
+        led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
+        fittedTo: carrier // whose axes it uses: there z points to the butt
         position: "0.62,0,1.2"; angles: "0,270,0"; mass: 0.1
         home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.02,0.042, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.03,0.04, -0.03,0.0] } // locking lugs
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
+        freeWhen: carrier.Off
+        sounds: "metal"; soundFallDown: "fallSteel"
+        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.02,0.042, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
+        Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
+        Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
             id: extractor
@@ -199,47 +197,43 @@ ModelScene {
         }
         FiringPin {
             id: striker
-            layer: 0; position: "0.36,0,0.02"
-            moveBoundsObj: Segment { from: "0.36,0,0.02"; to: "0.34,0,0.02" }
-            hammerFace: hammerFace
-            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
+            position: "0.36,0,0.02"; slidesTo: "0.34,0,0.02"
+            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
         }
     }
 
     KalashnikovSpring {
         id: spring
         cover: cover
-        position: "2.45,0,0.72"; angles: "0,90,0"; mass: 0.05
-        home: "-0.05,0,0.135"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "2.45,0,0.72"; allAngles: "0,90,0"; mass: 0.05
+        home: "-0.05,0,0.135"
         Stretch { name: "Pressed"; to: "-0.10,0,0.135"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.55,0,0.195"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
         rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.135; profile: [0.42,0, 0.42,0.017, 0.98,0.017, 0.98,0] }
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
+        Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
-            position: "0,0,0.135"
-            moveBoundsObj: Segment { from: "0,0,0.135"; to: "0.615,0,0.135" }
+            position: "0,0,0.135"; slidesTo: "0.615,0,0.135"
             Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
         }
-        Extrusion { width: 0.08; bevel: 0.008; round: 0.01; outline: [0.975,0.07, 0.975,0.19, 1.04,0.19, 1.04,0.07] }
-        Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [1.03,0.13, 1.03,0.175, 1.095,0.175, 1.095,0.13] } // looks out through the cover
+        Block { width: 0.08; bevel: 0.008; round: 0.01; corners: [0.975,0.07, 1.04,0.19] }
+        Block { width: 0.05; bevel: 0.01; round: 0.01; corners: [1.03,0.13, 1.095,0.175] } // looks out through the cover
     }
 
     // --- gas tube, piston and regulator ---
 
     SlidingPart {
         id: gasTube
-        position: "1.9,0,1.2"; angles: "0,270,0"; mass: 0.15
-        home: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "1.9,0,1.2"; allAngles: "0,270,0"; mass: 0.15
+        home: "-1.20,0,0.155"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.1 }
         Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Off }
         leavesWhen: gasTubeLock.Open; fitsWhen: piston.On || piston.Off
-        givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallWood"
+        givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
         Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
         Node {
             id: upperHandguard
@@ -258,23 +252,16 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier; sprung: true
-        position: "-0.6,-0.08,1.55"; angles: "0,270,0"; mass: 0.1
-        home: "-1.26,0,0.155"; stroke: Segment { from: "-1.26,0,0.155"; to: "-1.16,0,0.155" }
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        sprung: true
+        position: "-0.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.1
+        home: "-1.26,0,0.155"; stroke: Way { from: "-1.26,0,0.155"; to: "-1.16,0,0.155" }
         Stretch { name: "Drawn"; to: "-1.16,0,0.155" } // out of the gas block, against its spring
         Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off && gasRegulator.On
-        givesWay: 0.55
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        givesWay: 0.55; sounds: "metal"
         Lathe { material: "steel"; axis: 0.155; profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0] }
-        Spring { from: -0.27; to: -0.56; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15; pressedBy: pistonSpringEnd }
-        Driven { // rests against the rear sight's block, while the piston runs back
-            id: pistonSpringEnd
-            follows: pistonSpringRest; by: piston.On || piston.Drawn || piston.Lifted
-            position: "-0.27,0,0.155"; moveBoundsObj: Segment { from: "-0.27,0,0.155"; to: "-0.37,0,0.155" }
-        }
+        Coil { follows: pistonSpringRest; by: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15 } // rests against the rear sight's block, while the piston runs back
         Node { id: pistonEnd; position: "-0.12,0,0.155" }
         TouchBox { position: "-0.75,0,0.155"; size: "0.8,0.1,0.1" }
     }
@@ -283,8 +270,8 @@ ModelScene {
         position: "-1.5,-0.08,0.85"; mass: 0.05
         home: "-1.34,0,0.155"; seat: 0.1
         Stretch { to: "-1.47,0,0.155"; letGo: Stretch.Stays }
-        leavesWhen: piston.Off; fitsWhen: piston.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        freeWhen: piston.Off
+        sounds: "metal"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
         Toggle { // for the take-down; one hole, none, a larger hole
             id: regulator
@@ -313,15 +300,14 @@ ModelScene {
         Notch { name: "Auto"; at: 45 }
         Notch { name: "Single"; at: 20 }
         Extrusion { width: 0.016; middle: 0.108; bevel: 0.005; round: 0.015; outline: [0.885,-0.03, 0.875,0.005, 0.85,0.01, 0.775,0.045, 0.76,0.02, 0.84,-0.035] }
-        Pin { x: 0.86; z: -0.02; bevel: 0.008; profile: [0.08,0, 0.08,0.026, 0.124,0.026, 0.124,0] }
+        Pin { x: 0.86; z: -0.02; bevel: 0.008; radius: 0.026; from: 0.08; to: 0.124 }
         TouchBox { position: "0.82,0,0.0"; size: "0.16,0.24,0.11" } // also through the wall, from the right
     }
 
     Trigger {
         id: trigger
         locked: selector.held
-        position: "0.64,0,-0.07"
-        fromAngle: "0,187,0"; toAngle: "0,156,0"; blockedAngle: "0,182,0"
+        position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         KalashnikovTrigger {}
     }
@@ -331,7 +317,7 @@ ModelScene {
         home: "1.86,0,-0.29"; seat: 0.1
         Stretch { to: "2.55,0,-0.29"; letGo: Stretch.Stays }
         springEnd: kitSpring; lid: trapLid; givesWay: 0.5
-        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.29; profile: [1.86,0, 1.86,0.05, 2.38,0.05, 2.38,0.052, 2.43,0.052, 2.43,0] }
         TouchBox { position: "2.39,0,-0.29"; size: "0.12,0.22,0.14" } // its lid, which is seen from the edge only
     }
@@ -342,33 +328,21 @@ ModelScene {
         home: "-0.5,0,-0.075"; seat: 0.1 // its tail
         Stretch { to: "-1.3,0,-0.072"; letGo: Stretch.Stays } // out of the gas block
         stop: rodStop; latches: [rodCatch]
-        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.075; profile: [-1.78,0, -1.78,0.014, -1.74,0.014, -1.735,0.009, -1.71,0.009, -1.705,0.013, -0.50,0.013, -0.50,0] }
     }
 
-    BulletPool { id: cases; port: port }
-    FlameEmmiter { id: flame; soundDefault: "shotRifle"; psDefault: Particles {} }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.28,0,0.02"; to: "-2.325,0,0.02" }
-        flame: flame
-        Bullet { kind: "7.62x39" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.325,0,0.02" }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 750
+        ramp: "0.22,0,-0.025"; ejectsAt: 0.30; rampAngle: "0,7,0"; muzzleSpeed: 750
     }
 
     Hammer {
         id: hammer
-        layer: 0; position: "0.45,0,-0.07"
-        toAngle: "0,95,0"
-        carrier: carrier; fires: feed; strikes: bolt.On
+        layer: 0; position: "0.45,0,-0.07"; swings: [0,95]
+        strikes: bolt.On
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
         Sear { state: Hammer.UntilLocked; at: 86; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
         Sear { state: Hammer.Disconnected; at: 86; when: selector.Single && trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" }
@@ -378,10 +352,9 @@ ModelScene {
         springObj: hammerSpring.loop
     }
 
-    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5"; kind: "7.62x39"; caseOf: "copper" }
+    AmmoBox { position: "-1.0,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x39"; caseOf: "copper" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, carrier, bolt] }

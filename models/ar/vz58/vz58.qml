@@ -5,18 +5,17 @@ import Armourer
 // carrier back. Its bolt does not turn: a piece that hangs below it stands against two shoulders of the receiver until the
 // carrier lifts it out of them. Behind the bolt a hammer runs straight ahead. Both springs hang on the cover.
 ModelScene {
+    cartridge: "7.62x39"; caseOf: "olive"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and pins
         Node {
             id: walls
             // milled box, open above: there the carrier is its roof
-            Extrusion { width: 0.022; middle: 0.079; bevel: 0.005; round: 0.015; outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
-            Extrusion { width: 0.022; middle: -0.079; bevel: 0.005; round: 0.015; outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
-            Extrusion { width: 0.008; middle: 0.091; bevel: 0.003; round: 0.02; outline: [0.0,-0.11, 0.0,-0.02, 0.36,-0.02, 0.36,-0.11] }
-            Extrusion { width: 0.008; middle: -0.091; bevel: 0.003; round: 0.02; outline: [0.0,-0.11, 0.0,-0.02, 0.36,-0.02, 0.36,-0.11] }
+            Extrusion { width: 0.022; middle: 0.079; bothSides: true; bevel: 0.005; round: 0.015; outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
+            Block { width: 0.008; middle: 0.091; bothSides: true; bevel: 0.003; round: 0.02; corners: [0.0,-0.11, 0.36,-0.02] }
             Extrusion { width: 0.188; bevel: 0.004; round: 0.008; outline: [-0.25,0.045, -0.25,0.06, 0.90,0.068, 0.90,0.053] } // rails, milled out along both sides
-            Pin { x: 0.50; z: -0.06; profile: [-0.094,0, -0.094,0.012, 0.094,0.012, 0.094,0]; count: 2; step: "0.12,0,-0.02" }
+            Pin { x: 0.50; z: -0.06; radius: 0.012; length: 0.188; count: 2; step: "0.12,0,-0.02" }
         }
         Marking { text: "she  70  48127 A"; x: 0.12; y: 0.0955; z: -0.065; height: 0.028 }
         Marking { text: "1"; x: 0.745; y: -0.0905; z: -0.045; height: 0.024 }
@@ -27,9 +26,9 @@ ModelScene {
         Node {
             id: breech
             Extrusion { width: 0.136; material: "steel"; outline: [-0.27,-0.125, -0.27,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.075, -0.02,-0.125] } // breech and feed ramp
-            Extrusion { width: 0.03; middle: 0.053; material: "steel"; outline: [0.235,-0.085, 0.235,-0.035, 0.29,-0.035, 0.29,-0.085]; count: 2; step: "0,-0.106,0" } // the shoulders that hold the locking piece
-            Extrusion { width: 0.136; outline: [0.38,-0.13, 0.38,-0.115, 0.96,-0.115, 0.96,-0.13] } // floor
-            Extrusion { width: 0.136; outline: [0.945,-0.13, 0.945,0.05, 0.98,0.05, 0.98,-0.13] }
+            Block { width: 0.03; middle: 0.053; bothSides: true; material: "steel"; corners: [0.235,-0.085, 0.29,-0.035] } // the shoulders that hold the locking piece
+            Block { width: 0.136; corners: [0.38,-0.13, 0.96,-0.115] } // floor
+            Block { width: 0.136; corners: [0.945,-0.13, 0.98,0.05] }
         }
         Node { id: port; position: "0.16,0,0.12"; angles: "53,304,0" } // cases fly along its z axis
 
@@ -47,8 +46,8 @@ ModelScene {
             // front sight under its ring
             Lathe { axis: 0.02; profile: [-1.71,0.04, -1.715,0.06, -1.92,0.06, -1.925,0.04] }
             Loft { oval: [0.5]; widths: [0.11, 0.08]; round: 0.06; top: [-1.915,0.04, -1.895,0.12, -1.88,0.20]; bottom: [-1.72,0.04, -1.745,0.10, -1.785,0.20] }
-            Extrusion { width: 0.016; middle: 0.042; bevel: 0.005; round: 0.025; outline: [-1.885,0.17, -1.885,0.27, -1.865,0.292, -1.82,0.292, -1.785,0.26, -1.78,0.17]; count: 2; step: "0,-0.084,0" } // ears
-            Extrusion { width: 0.016; bevel: 0.002; outline: [-1.842,0.19, -1.842,0.272, -1.824,0.272, -1.824,0.19] }
+            Extrusion { width: 0.016; middle: 0.042; bothSides: true; bevel: 0.005; round: 0.025; outline: [-1.885,0.17, -1.885,0.27, -1.865,0.292, -1.82,0.292, -1.785,0.26, -1.78,0.17] } // ears
+            Block { width: 0.016; bevel: 0.002; corners: [-1.842,0.19, -1.824,0.272] }
         }
         Node {
             id: handguard
@@ -63,25 +62,25 @@ ModelScene {
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.24] }
         }
         Trigger {
             id: trigger
             locked: selector.held
-            position: "0.60,0,-0.08"; fromAngle: "0,187,0"; toAngle: "0,160,0"; blockedAngle: "0,184,0"
+            position: "0.60,0,-0.08"; swings: [187,160]; blockedAngle: "0,184,0"
             blocked: selector.Safe; kick: 8
             Extrusion { width: 0.045; round: 0.02; outline: [0.50,-0.07, 0.66,-0.07, 0.66,-0.10, 0.63,-0.11, 0.615,-0.18, 0.57,-0.265, 0.54,-0.26, 0.575,-0.18, 0.57,-0.11, 0.50,-0.095] }
             Driven { // for single shots: it slips off the sear as soon as that has let go
                 id: leftLever
                 by: hammer.Disconnected || !selector.Single
-                position: "0.56,0.022,-0.08"; fromAngle: "0,10,0"; toAngle: "0,24,0"
+                position: "0.56,0.022,-0.08"; swings: [10,24]
                 Extrusion { material: "steel"; width: 0.012; middle: 0.022; bevel: 0.003; outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09] }
             }
             Driven { // for automatic fire
                 id: rightLever
                 by: selector.Auto
-                position: "0.56,-0.022,-0.08"; fromAngle: "0,30,0"; toAngle: "0,10,0"
+                position: "0.56,-0.022,-0.08"; swings: [30,10]
                 Extrusion { material: "steel"; width: 0.012; middle: -0.022; bevel: 0.003; outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09] }
             }
         }
@@ -95,17 +94,17 @@ ModelScene {
             soundToggle: "latchLight"
             Extrusion { width: 0.018; middle: -0.118; bevel: 0.006; round: 0.015; outline: [0.645,-0.065, 0.645,-0.015, 0.60,-0.012, 0.52,-0.024, 0.495,-0.04, 0.52,-0.057, 0.60,-0.068] } // it stands off the wall
             Extrusion { width: 0.03; middle: -0.13; bevel: 0.006; round: 0.008; outline: [0.495,-0.052, 0.495,-0.028, 0.53,-0.024, 0.53,-0.056] } // for the thumb
-            Pin { x: 0.615; z: -0.04; profile: [-0.132,0, -0.132,0.024, -0.08,0.024, -0.08,0] }
+            Pin { x: 0.615; z: -0.04; radius: 0.024; from: -0.132; to: -0.08 }
             TouchBox { position: "0.55,0,-0.04"; size: "0.18,0.29,0.09" } // also through the walls: it may lie on this side
         }
         SelectorDetent { tip: "0.615,-0.086,-0.065" }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.76,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+            position: "0.76,0,-0.05"; swings: [20,10]
             Driven { // gives way to the striker as that runs over it
                 by: hammer.pushed; led: [0.68,0, 0.735,1, 0.745,0]
-                position: "0.76,0,-0.05"; fromAngle: "0,0,0"; toAngle: "0,-7,0"
+                position: "0.76,0,-0.05"; swings: [0,-7]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.64,-0.085, 0.68,-0.03, 0.745,-0.03, 0.775,-0.075] }
                 Node { id: searFoot; position: "0.67,0,-0.083" }
             }
@@ -114,10 +113,10 @@ ModelScene {
         Driven { // the carrier trips it as it closes
             id: autoSear
             by: carrier.back; led: [0,1, 0.04,0]
-            position: "0.86,0.05,-0.05"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.86,0.05,-0.05"; swings: [20,8]
             Driven { // gives way, too
                 by: hammer.pushed; led: [0.77,0, 0.828,1, 0.838,0]
-                position: "0.86,0.05,-0.05"; fromAngle: "0,0,0"; toAngle: "0,-6,0"
+                position: "0.86,0.05,-0.05"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.004; outline: [0.72,-0.075, 0.73,-0.02, 0.76,-0.02, 0.88,-0.045, 0.88,-0.075] }
                 Node { id: autoSearFoot; position: "0.735,0.05,-0.074" }
             }
@@ -125,16 +124,15 @@ ModelScene {
         UprightCoil { position: "0.735,0.05,-0.074"; height: 0.04; pressedBy: autoSearFoot }
         BoltCatch { // behind the magazine: its last round raises it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed; underCarrier: 0.25
-            position: "0.385,0.045,-0.06"; moveBoundsObj: Segment { from: "0.385,0.045,-0.06"; to: "0.385,0.045,0.0" }
+            underCarrier: 0.25
+            position: "0.385,0.045,-0.06"; slidesTo: "0.385,0.045,0.0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24] }
             TouchBox { position: "0.385,0.045,-0.20"; size: "0.07,0.12,0.10" }
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
-            layer: 0; position: "0.30,0,0.02"
-            moveBoundsObj: Segment { from: "0.30,0,0.02"; to: "0.84,0,0.02" }
-            carrier: carrier; fires: feed; strikes: striker.On && cover.On && bolt.On
+            layer: 0; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
+            strikes: striker.On && cover.On && bolt.On
             lowered: !striker.On || !cover.On
             cam: [0.04,0, 1,0.528] // the carrier takes it along
             Sear { state: Hammer.UntilLocked; at: 0.45; when: !carrier.Closed && striker.On && cover.On; sound: "soundOnAutoCock" }
@@ -149,38 +147,33 @@ ModelScene {
         id: gasPin
         locked: gasPin.Out && !gasTube.On
         byTap: true; apart: 1
-        position: "-0.255,0,0.145"; moveBoundsObj: Segment { from: "-0.255,0,0.145"; to: "-0.255,-0.05,0.145" }
-        soundOn: "pinOut"; soundOff: "pinIn"
+        position: "-0.255,0,0.145"; slidesTo: "-0.255,-0.05,0.145"; sounds: "pin"
         Pin { material: "steel"; x: -0.255; z: 0.145; profile: [-0.09,0, -0.09,0.018, 0.08,0.015, 0.08,0] }
         TouchBox { position: "-0.255,0,0.145"; size: "0.09,0.36,0.09" }
     }
     SlidingPart {
         id: gasTube
-        position: "2.4,-0.067,1.2"; angles: "0,270,0"; mass: 0.1
-        home: "-0.95,0,0.13"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "2.4,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.1
+        home: "-0.95,0,0.13"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "-0.78,0,0.30"; letGo: Stretch.Off }
         leavesWhen: gasPin.Out; fitsWhen: piston.On || piston.Off
-        givesWay: 0.2
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallWood"
+        givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "woodchip"; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.945,0.19]; bottom: [-0.295,0.098, -0.945,0.093] }
         Sheet { from: -0.945; to: -0.25; round: 0.03; thickness: 0.012; path: [-0.06,0.085, -0.06,0.15, -0.03,0.178, 0.03,0.178, 0.06,0.15, 0.06,0.085] }
     }
     GasPiston {
         id: piston
-        carrier: carrier; sprung: true
-        position: "1.6,-0.08,1.55"; angles: "0,270,0"; mass: 0.08
-        home: "-0.96,0,0.13"; stroke: Segment { from: "-0.96,0,0.13"; to: "-0.87,0,0.13" }
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        sprung: true
+        position: "1.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.08
+        home: "-0.96,0,0.13"; stroke: Way { from: "-0.96,0,0.13"; to: "-0.87,0,0.13" }
         Stretch { name: "Drawn"; to: "-0.87,0,0.13" } // out of the gas block, against its spring
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && !carrier.thrownBack; fitsWhen: gasTube.Off
-        givesWay: 0.55
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        givesWay: 0.55; sounds: "metal"
         Lathe { material: "steel"; axis: 0.13; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0] }
-        Spring { from: -0.1; to: -0.35; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.1,0,0.13"; moveBoundsObj: Segment { from: "-0.1,0,0.13"; to: "-0.19,0,0.13" } }
+        Coil { by: piston.driven; from: -0.1; to: -0.35; pressedTo: -0.19; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14 }
         TouchBox { position: "-0.6,0,0.13"; size: "0.7,0.1,0.09" }
         Node { id: pistonTail; position: "-0.02,0,0.13" } // bears on the carrier
     }
@@ -193,20 +186,20 @@ ModelScene {
         home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
+        givesWay: 0.75; latches: magCatch
         Loft { material: "anodised"; oval: [0.25]; widths: [0.13]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.27,-0.60, 0.115,-0.90]; bottom: [0.03,-0.045, 0.02,-0.27, -0.04,-0.49, -0.15,-0.72] } // light alloy, smooth
-        Extrusion { material: "anodised"; width: 0.137; bevel: 0.004; round: 0.006; outline: [0.085,-0.13, 0.085,-0.145, 0.30,-0.145, 0.30,-0.13] }
+        Block { material: "anodised"; width: 0.137; bevel: 0.004; round: 0.006; corners: [0.085,-0.145, 0.30,-0.13] }
         Loft { material: "anodised"; oval: [0.2]; widths: [0.139]; round: 1; bevel: 0.003; top: [0.342,-0.14, 0.338,-0.29, 0.260,-0.59, 0.118,-0.865]; bottom: [0.165,-0.14, 0.160,-0.28, 0.092,-0.535, -0.022,-0.760] } // wider behind the bullets' shoulders
         Loft { material: "anodised"; oval: [0.25]; widths: [0.14]; bevel: 0.008; top: [0.145,-0.855, 0.118,-0.905]; bottom: [-0.135,-0.68, -0.155,-0.725] } // its foot
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
-        Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
+        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
+        Block { width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
+            byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
             position: "0.33,0,-0.045" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.0275; side: 0.023; bend: 0.95
-            follower: Detail { position: "0.33,0,-0.045"; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
+            follower: Detail { position: "0.33,0,-0.045"; Block { material: "steel"; width: 0.1; bevel: 0.005; corners: [0.06,-0.075, 0.33,-0.045] } }
             coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
         }
     }
@@ -214,38 +207,38 @@ ModelScene {
     // --- what runs in the receiver ---
 
     Carrier {
-        id: carrier
-        position: "0.2,-0.03,1.27"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
-        stroke: Segment { from: "-0.02,0,0.14"; to: "0.53,0,0.14" }
+        id: carrier; material: "steel"
+        position: "0.2,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
+        tilted: "0,82,0"
+        stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14" }
         rate: 800; driven: piston.On; sprung: cover.On
         FrontStop { at: 0.40; when: boltCatch.Up && bolt.On && cover.On }
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
-        leaves: Segment { from: "0.53,0,0.14"; to: "0.57,0,0.155"; then: "0.75,0,0.40" }
+        leaves: Way { from: "0.53,0,0.14"; to: "0.57,0,0.155"; then: "0.75,0,0.40" }
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "blued"; width: 0.164; bevel: 0.032; round: 0.008; outline: [-0.028,0.088, -0.028,0.208, 0.420,0.208, 0.420,0.088]; slots: [0.10,0.15, 0.10,0.15, 0.02] }
-        Extrusion { material: "steel"; width: 0.018; middle: 0.055; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02]; count: 2; step: "0,-0.11,0" } // its cheeks straddle the bolt
+        Block { material: "blued"; width: 0.164; bevel: 0.032; round: 0.008; corners: [-0.028,0.088, 0.420,0.208]; slots: [0.10,0.15, 0.10,0.15, 0.02] }
+        Extrusion { width: 0.018; middle: 0.055; bothSides: true; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02] } // its cheeks straddle the bolt
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "steel"; width: 0.11; middle: -0.12; bevel: 0.01; round: 0.015; outline: [0.02,0.095, 0.02,0.135, 0.07,0.14, 0.075,0.095] } // handle
-            Extrusion { material: "steel"; width: 0.045; middle: -0.165; bevel: 0.01; round: 0.015; outline: [0.015,0.08, 0.01,0.14, 0.075,0.155, 0.085,0.09] }
+            Extrusion { width: 0.11; middle: -0.12; bevel: 0.01; round: 0.015; outline: [0.02,0.095, 0.02,0.135, 0.07,0.14, 0.075,0.095] } // handle
+            Extrusion { width: 0.045; middle: -0.165; bevel: 0.01; round: 0.015; outline: [0.015,0.08, 0.01,0.14, 0.075,0.155, 0.085,0.09] }
         }
         Node { id: springSeat; position: "0.05,0,0.15" } // the bottom of the hole in which the return spring sits
     }
 
     CarrierBolt { // it waits until the carrier has lifted the locking piece
-        id: bolt
-        carrier: carrier; led: [0,1, 0.165,0]
-        parentObj: carrier
-        position: "0.7,-0.05,1.2"; angles: "0,270,0"; mass: 0.12
-        home: "-0.19,0,0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: bolt; material: "steel"
+        led: [0,1, 0.165,0]
+        fittedTo: carrier
+        position: "0.7,-0.05,1.2"; allAngles: "0,270,0"; mass: 0.12
+        home: "-0.19,0,0.02"
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) // the striker's nose keeps it in,
         fitsWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) && lockingPiece.On // or out
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
-        Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
+        sounds: "metal"
+        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
+        Extrusion { width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
             id: extractor
@@ -254,31 +247,29 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.30,0,0.02"
-            moveBoundsObj: Segment { from: "0.30,0,0.02"; to: "0.28,0,0.02" }
-            hammerFace: hammerFace
-            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.30,0.008, 0.30,0] }
+            position: "0.30,0,0.02"; slidesTo: "0.28,0,0.02"
+            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.30; radius: 0.008 }
         }
     }
 
     CarrierBolt { // two legs that stand against the receiver's shoulders
-        id: lockingPiece
-        carrier: carrier; led: [0,0, 1,0]; lockedAngle: "0,10,0"; turns: [0.05,1, 0.15,0]
-        parentObj: bolt
-        position: "1.4,-0.06,1.2"; angles: "0,270,0"; mass: 0.03
-        home: "0.10,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: lockingPiece; material: "steel"
+        led: [0,0, 1,0]; lockedAngle: "0,10,0"; turns: [0.05,1, 0.15,0]
+        fittedTo: bolt
+        position: "1.4,-0.06,1.2"; allAngles: "0,270,0"; mass: 0.03
+        home: "0.10,0,0.0"
         Stretch { to: "0.12,0,-0.16"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.086; bevel: 0.005; round: 0.006; outline: [0.085,-0.028, 0.085,0.0, 0.225,-0.005, 0.225,-0.04, 0.17,-0.045] }
-        Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.003; outline: [0.17,-0.065, 0.17,-0.01, 0.225,-0.01, 0.225,-0.07]; count: 2; step: "0,-0.08,0" }
+        freeWhen: bolt.Off
+        sounds: "metal"
+        Extrusion { width: 0.086; bevel: 0.005; round: 0.006; outline: [0.085,-0.028, 0.085,0.0, 0.225,-0.005, 0.225,-0.04, 0.17,-0.045] }
+        Extrusion { width: 0.02; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.17,-0.065, 0.17,-0.01, 0.225,-0.01, 0.225,-0.07] }
         TouchBox { position: "0.15,0,-0.03"; size: "0.20,0.14,0.12" }
     }
 
     Vz58Striker {
         id: striker
-        hammer: hammer; carrier: carrier
-        parentObj: carrier
+        carrier: carrier
+        fittedTo: carrier
         position: "2.2,-0.06,0.75"; mass: 0.05
         home: "0.30,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { name: "Drawn"; to: "0.84,0,0.02"; time: 0.3 } // as far as it runs; there it lets the bolt out
@@ -287,7 +278,7 @@ ModelScene {
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.02; profile: [0.30,0, 0.30,0.024, 0.33,0.034, 0.49,0.034, 0.49,0.024, 0.34,0.022] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.34,-0.01, 0.34,0.012, 0.42,0.012, 0.42,-0.01] } // runs in the carrier's grooves
+        Block { material: "steel"; width: 0.10; bevel: 0.006; corners: [0.34,-0.01, 0.42,0.012] } // runs in the carrier's grooves
         Node { id: hammerFace; position: "0.30,0,0.02" }
         Node { id: strikerSeat; position: "0.20,0,0.02" } // its spring sits deep in it
     }
@@ -298,60 +289,46 @@ ModelScene {
         id: coverPin
         locked: coverPin.Out && !cover.On
         byTap: true; apart: 1
-        position: "0.94,0,0.10"; moveBoundsObj: Segment { from: "0.94,0,0.10"; to: "0.94,-0.05,0.10" }
-        soundOn: "pinOut"; soundOff: "pinIn"
+        position: "0.94,0,0.10"; slidesTo: "0.94,-0.05,0.10"; sounds: "pin"
         Pin { material: "steel"; x: 0.94; z: 0.10; profile: [-0.102,0, -0.102,0.02, 0.09,0.016, 0.09,0] }
         TouchBox { position: "0.94,0,0.10"; size: "0.09,0.36,0.09" }
     }
     SlidingPart {
         id: cover
-        position: "-0.6,-0.06,0.75"; angles: "0,270,0"; mass: 0.15
-        home: "0.42,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-0.6,-0.06,0.75"; allAngles: "0,270,0"; mass: 0.15
+        home: "0.42,0,0.10"
         Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1 }
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: coverPin.Out && carrier.Closed
-        givesWay: 0.3
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.425; to: 0.97; round: 0.05; path: [-0.086,0.092, -0.086,0.165, -0.05,0.212, 0.05,0.212, 0.086,0.165, 0.086,0.092] }
         Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [0.95,0.085, 0.95,0.205, 1.0,0.165, 1.01,0.085] }
-        Node { Extrusion { width: 0.10; bevel: 0.005; outline: [0.90,-0.01, 0.90,0.18, 0.93,0.18, 0.93,-0.01] } } // the post from which both springs start, in sight when the cover is glass
+        Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } } // the post from which both springs start, in sight when the cover is glass
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
         Spring { from: 0.20; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
         Driven {
             id: returnEnd
             follows: springSeat; by: cover.On
-            position: "0.05,0,0.15"; moveBoundsObj: Segment { from: "0.05,0,0.15"; to: "0.66,0,0.15" }
-            Lathe { material: "steel"; axis: 0.15; profile: [0.05,0, 0.05,0.024, 0.06,0.024, 0.06,0] }
+            position: "0.05,0,0.15"; slidesTo: "0.66,0,0.15"
+            Rod { material: "steel"; axis: 0.15; from: 0.05; to: 0.06; radius: 0.024 }
         }
         Driven {
             id: strikerEnd
             follows: strikerSeat; by: cover.On && striker.On
-            position: "0.20,0,0.02"; moveBoundsObj: Segment { from: "0.20,0,0.02"; to: "0.75,0,0.02" }
-            Lathe { material: "steel"; axis: 0.02; profile: [0.20,0, 0.20,0.02, 0.21,0.02, 0.21,0] }
+            position: "0.20,0,0.02"; slidesTo: "0.75,0,0.02"
+            Rod { material: "steel"; axis: 0.02; from: 0.20; to: 0.21; radius: 0.02 }
         }
     }
 
-    BulletPool { id: cases; port: port }
-    FlameEmmiter { id: flame; soundDefault: "shotRifle"; psDefault: Particles {} }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.28,0,0.02"; to: "-2.05,0,0.02" }
-        flame: flame
-        Bullet { kind: "7.62x39" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.05,0,0.02" }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.29,0,0.02" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 715
+        ramp: "0.22,0,-0.025"; ejectsAt: 0.29; rampAngle: "0,7,0"; muzzleSpeed: 715
     }
-    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5"; kind: "7.62x39"; caseOf: "olive" }
+    AmmoBox { position: "-1.0,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x39"; caseOf: "olive" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

@@ -4,7 +4,7 @@ import Armourer
 // The Armalite: what all rifles built on it have, from the receivers and the fire control to bolt, buffer and magazine.
 // Theirs are barrel, handguard, gas system, stock, and the steps. The bore lies at z 0, the closed bolt's face at x 0.
 ModelScene {
-    id: armalite
+    id: armalite; cartridge: "5.56x45"
     property alias onUpper: upper.data     // what a rifle adds to its receivers and its carrier
     property alias onLower: lower.data
     property alias onCarrier: carrier.data
@@ -18,19 +18,18 @@ ModelScene {
     property real muzzle: -1.985           // with its flash hider, without, with a silencer
     property real bareMuzzle: -1.84
     property real silencedMuzzle: -2.53
-    readonly property Component round: Component { Cartridge { kind: "5.56x45" } }
 
     RootDetail {
-        id: upper
+        id: upper; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; outline: [-0.085,-0.078, -0.085,0.066, 0.93,0.066, 0.93,-0.078]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; outline: [-0.085,-0.078, -0.085,0.066, 0.93,0.066, 0.93,-0.078] }
-        Sheet { material: "anodised"; from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.06, -0.055,0.10, -0.055,0.125, 0.055,0.125, 0.055,0.10, 0.082,0.06] }
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.08,0.13, -0.08,0.152, -0.053,0.152, -0.053,0.13]; count: 18; step: "0.05,0,0" } // rail
+        Block { width: 0.014; middle: -0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
+        Block { width: 0.014; middle: 0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066] }
+        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.06, -0.055,0.10, -0.055,0.125, 0.055,0.125, 0.055,0.10, 0.082,0.06] }
+        Block { width: 0.106; bevel: 0.006; corners: [-0.08,0.13, -0.053,0.152]; count: 18; step: "0.05,0,0" } // rail
         CaseDeflector {}
         AssistHousing {}
-        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // its two lugs, for the pins
-        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [0.755,-0.07, 0.755,-0.155, 0.825,-0.155, 0.825,-0.07] }
+        Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
+        Block { width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
 
         RifleFlame { id: flame; muzzle: armalite.muzzle; bareMuzzle: armalite.bareMuzzle; silencedMuzzle: armalite.silencedMuzzle }
         Node { id: port; position: "0.25,-0.07,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -42,15 +41,15 @@ ModelScene {
         Lathe { material: "anodised"; profile: [1.0,0.065, 1.0,0.085, 0.935,0.085, 0.935,0.065] } // ring into which the tube is screwed
         Node { id: tubeBottom; position: "1.765,0,0" }
         Node {
-            id: tube
-            Lathe { material: "anodised"; profile: [1.79,0, 1.79,0.073, 1.0,0.073, 1.0,0.0645, 1.765,0.0645, 1.765,0] }
-            Lathe { material: "anodised"; flutes: 13; depth: 0.012; profile: [1.045,0.07, 1.045,0.098, 1.015,0.098] } // castle nut
-            Extrusion { material: "anodised"; width: 0.14; bevel: 0.008; round: 0.03; outline: [1.0,-0.11, 1.0,0.09, 1.014,0.09, 1.014,-0.11] }
+            id: tube; material: "anodised"
+            Lathe { profile: [1.79,0, 1.79,0.073, 1.0,0.073, 1.0,0.0645, 1.765,0.0645, 1.765,0] }
+            Lathe { flutes: 13; depth: 0.012; profile: [1.045,0.07, 1.045,0.098, 1.015,0.098] } // castle nut
+            Block { width: 0.14; bevel: 0.008; round: 0.03; corners: [1.0,-0.11, 1.014,0.09] }
         }
         Detail { // keeps the buffer in its tube
             id: retainer
-            position: "0.922,0,-0.068"; moveBoundsObj: Segment { from: "0.922,0,-0.068"; to: "0.922,0,-0.09" }
-            Extrusion { material: "steel"; width: 0.025; bevel: 0.004; outline: [0.91,-0.10, 0.91,-0.055, 0.934,-0.055, 0.934,-0.10] }
+            position: "0.922,0,-0.068"; slidesTo: "0.922,0,-0.09"
+            Block { material: "steel"; width: 0.025; bevel: 0.004; corners: [0.91,-0.10, 0.934,-0.055] }
         }
     }
 
@@ -58,64 +57,62 @@ ModelScene {
         id: buffer
         carrier: carrier; lower: lower
         locked: !buffer.Off && lower.held
-        parentObj: lower
+        fittedTo: lower
         position: "2.5,-0.08,-0.75"; angles: "0,140,0"; mass: 0.15
         home: "0.905,0,0"; fromAngle: "0,180,0"; toAngle: "0,180,0"
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Off }
-        leavesWhen: !lower.Closed; fitsWhen: !lower.Closed
-        pushed: Segment { from: "0.905,0,0"; to: "1.385,0,0" }
+        freeWhen: !lower.Closed
+        pushed: Way { from: "0.905,0,0"; to: "1.385,0,0" }
         latches: retainer; tubeBottom: tubeBottom; carrierRear: carrierRear
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "aluminium"; profile: [1.22,0, 1.22,0.043, 0.94,0.043, 0.94,0.0605, 0.91,0.0605, 0.905,0.05, 0.905,0] }
         Lathe { material: "rubber"; profile: [1.265,0, 1.265,0.03, 1.22,0.035] }
         Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
         springEnd: Detail {
             id: springEnd
-            position: "1.765,0,0"; moveBoundsObj: Segment { from: "2.265,0,0"; to: "1.4,0,0" }
+            position: "1.765,0,0"; slidesFrom: "2.265,0,0"; slidesTo: "1.4,0,0"
         }
         TouchBox { position: "0.92,0,0"; size: "0.05,0.19,0.16" }
     }
 
     ArmaliteCarrier {
-        id: carrier
+        id: carrier; material: "parkerised"
         handle: handle; bullet: bullet; pushedHome: forwardAssist.held; cleaned: bolt.Off
         locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.Closed && buffer.On)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"; tilted: "0,6,0"
-        stroke: Segment { from: "0.5,0,0"; to: "0.975,0,0" }
+        stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 800; sprung: lower.Closed // even without its buffer: left behind in there, it would hold the lower receiver shut for good
         FrontStop { at: 0.95; when: boltCatch.Up && lower.Closed }
         FrontStop { on: handlePulls; when: handle.held }
         RearStop { on: handlePushes; when: handle.held }
-        leaves: Segment { from: "0.975,0,0"; to: "1.43,0,0.02" }
+        leaves: Way { from: "0.975,0,0"; to: "1.43,0,0.02" }
         open: !lower.Closed && !lower.held
         fits: !handle.Loose // a firing pin half way in, or a bolt that nothing pins, would stick out
             && ((camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose))
         handleHook: handlePulls
         soundFront: "soundForward"
-        soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.061, 0.085,0.061, 0.075,0.054, 0.075,0.035, 0.30,0.032, 0.30,0] }
-        Sheet { material: "parkerised"; from: 0.42; to: 0.87; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
-        Lathe { material: "parkerised"; profile: [0.905,0.03, 0.905,0.061, 0.87,0.061, 0.87,0.03] }
-        Extrusion { material: "parkerised"; width: 0.036; bevel: 0.005; round: 0.006; outline: [0.17,0.055, 0.175,0.098, 0.34,0.098, 0.35,0.055] } // gas key
-        Extrusion { material: "parkerised"; width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.45,-0.01, 0.455,0.02, 0.467,0.02, 0.467,-0.01]; count: 12; step: "0.023,0,0" } // notches for the forward assist
+        Lathe { profile: [0.42,0, 0.42,0.061, 0.085,0.061, 0.075,0.054, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Sheet { from: 0.42; to: 0.87; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
+        Lathe { profile: [0.905,0.03, 0.905,0.061, 0.87,0.061, 0.87,0.03] }
+        Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.17,0.055, 0.175,0.098, 0.34,0.098, 0.35,0.055] } // gas key
+        Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.45,-0.01, 0.455,0.02, 0.467,0.02, 0.467,-0.01]; count: 12; step: "0.023,0,0" } // notches for the forward assist
         Node { id: carrierRear; position: "0.905,0,0" }
         Node { id: carrierPushes; position: "0.5,0,0.1" }
         Node { id: carrierPulls; position: "0.045,0,0.1" }
     }
 
     ChargingHandle {
-        id: handle
+        id: handle; material: "anodised"
         carrier: carrier; lower: lower; buffer: buffer
         locked: !carrier.Off && !handle.Off && carrier.held
         position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
         fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
-        attachedBounds: Segment { from: "0.975,0,0.1"; to: "0.5,0,0.1" }
-        preAttachedBounds: Segment { from: "1.33,0,0.1"; to: "0.975,0,0.1" }
+        attachedBounds: Way { from: "0.975,0,0.1"; to: "0.5,0,0.1" }
+        preAttachedBounds: Way { from: "1.33,0,0.1"; to: "0.975,0,0.1" }
         carrierPushes: carrierPushes; carrierPulls: carrierPulls
-        soundFallDown: "fallSteelLight"
-        Sheet { material: "anodised"; from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
-        Extrusion { material: "anodised"; width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
+        Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
+        Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
         latch: Detail {
             position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
             Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
@@ -127,34 +124,33 @@ ModelScene {
 
     ArmaliteBolt {
         id: bolt
-        carrier: carrier; parentObj: carrier
+        carrier: carrier; fittedTo: carrier
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         position: "-1.0,-0.09,0.75"; angles: "0,270,0"
     }
-    CamPin { id: camPin; parentObj: bolt; position: "-1.45,-0.11,0.42"; angles: "0,90,0" }
-    ArmaliteFiringPin { id: firingPin; parentObj: carrier; hammerFace: lower.hammerFace; position: "-2.9,-0.12,0.6"; angles: "0,270,0" }
+    CamPin { id: camPin; fittedTo: bolt; position: "-1.45,-0.11,0.42"; angles: "0,90,0" }
+    ArmaliteFiringPin { id: firingPin; fittedTo: carrier; hammerFace: lower.hammerFace; position: "-2.9,-0.12,0.6"; angles: "0,270,0" }
     RetainingPin {
         id: retainingPin
         firingPin: firingPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "-2.9,-0.12,0.9"; angles: "0,0,90"; mass: 0.01
         fromAngle: "0,0,0"; toAngle: "0,0,90"
-        attachedBounds: Segment { from: "0.388,0,0"; to: "0.388,0.14,0" }
-        soundFallDown: "fallSteelLight"
+        attachedBounds: Way { from: "0.388,0,0"; to: "0.388,0.14,0" }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
 
-    StanagMagazine { id: magazine; parentObj: lower; feed: feed; latches: lower.magazineCatch; reloadObject: ammoTray }
+    StanagMagazine { id: magazine; fittedTo: lower; feed: feed; latches: lower.magazineCatch; reloadObject: ammoTray }
 
     ArmaliteDustCover { id: dustCover }
     ForwardAssist { id: forwardAssist }
 
-    BulletPool { id: cases; port: port }
+    Cases { id: cases; port: port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: Qt.vector3d(armalite.muzzle, 0, 0) }
+        barrel: Way { from: "-0.25,0,0"; to: Qt.vector3d(armalite.muzzle, 0, 0) }
         flame: flame
-        Bullet { kind: "5.56x45" }
+        Bullet {}
     }
     StanagFeed { id: feed; takesRounds: lower.Closed; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
 

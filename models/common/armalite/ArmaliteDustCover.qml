@@ -3,18 +3,18 @@ import Armourer
 
 // The dust cover over an Armalite's port. Whatever passes behind it throws it open. Only a finger shuts it.
 FoldingPart {
-    id: cover
+    id: cover; material: "anodised"
     opens: carrier.In && carrier.back > 0.15 && !carrier.caught; openApart: true
     locked: carrier.thrownBack
     onlyForFiring: true
     position: "0.23,-0.094,-0.060"; fromAngle: "0,90,10"; toAngle: "0,90,165"
-    Extrusion { material: "anodised"; width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; outline: [0.046,-0.058, 0.046,0.060, 0.406,0.060, 0.406,-0.058] }
-    Extrusion { material: "anodised"; width: 0.012; middle: -0.102; bevel: 0.005; round: 0.014; outline: [0.060,-0.048, 0.060,0.050, 0.392,0.050, 0.392,-0.048] }
-    Lathe { material: "anodised"; axis: -0.060; middle: -0.094; profile: [0.43,0, 0.43,0.011, 0.03,0.011, 0.03,0] }
+    Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.046,-0.058, 0.406,0.060] }
+    Block { width: 0.012; middle: -0.102; bevel: 0.005; round: 0.014; corners: [0.060,-0.048, 0.392,0.050] }
+    Rod { axis: -0.060; middle: -0.094; from: 0.43; to: 0.03; radius: 0.011 }
     Spring { from: 0.18; to: 0.28; axis: -0.060; middle: -0.094; radius: 0.014; wire: 0.004; turns: 12 }
     Driven { // its latch, pressed in as it snaps shut
         by: cover.open; led: [0,0, 0.05,1, 0.15,0]
-        position: "0.226,-0.080,0.048"; moveBoundsObj: Segment { from: "0.226,-0.080,0.048"; to: "0.226,-0.093,0.048" }
-        Pin { material: "steel"; x: 0.226; z: 0.048; bevel: 0.002; profile: [-0.095,0, -0.095,0.007, -0.076,0.007, -0.076,0] }
+        position: "0.226,-0.080,0.048"; slidesTo: "0.226,-0.093,0.048"
+        Pin { material: "steel"; x: 0.226; z: 0.048; bevel: 0.002; radius: 0.007; from: -0.095; to: -0.076 }
     }
 }

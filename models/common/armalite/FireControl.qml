@@ -12,12 +12,11 @@ Driven { // by nothing: it stays where the receiver has it
     property alias countsOn: group.countsOn
     property alias sears: group.sears
     readonly property alias hammerFace: group.hammerFace // for the firing pin
-    Pin { material: "parkerised"; x: 0.595; z: -0.235; profile: [-0.078,0, -0.078,0.012, 0.078,0.012, 0.078,0] } // the trigger's
+    Pin { material: "parkerised"; x: 0.595; z: -0.235; radius: 0.012; length: 0.156 } // the trigger's
     Trigger {
         id: trigger
         locked: !lower.On || carrier.Off
-        position: "0.595,0,-0.235"
-        fromAngle: "0,200,0"; toAngle: "0,178,0"; blockedAngle: "0,197,0"; kick: 9
+        position: "0.595,0,-0.235"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
         blocked: selector.Safe; pushed: hammer.Fallen
         soundPushed: ""
         Extrusion { material: "parkerised"; width: 0.05; bevel: 0.012; round: 0.02; outline: [0.556,-0.235, 0.562,-0.258, 0.582,-0.29, 0.588,-0.32, 0.583,-0.35, 0.562,-0.388, 0.588,-0.394, 0.614,-0.365, 0.626,-0.325, 0.632,-0.28, 0.65,-0.255, 0.65,-0.235] }

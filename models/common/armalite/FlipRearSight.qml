@@ -3,15 +3,15 @@ import Armourer
 
 // A ring over its screw for windage, on a rail. It folds forward.
 FoldingPart {
-    id: sight
+    id: sight; material: "anodised"
     property real along       // x of its ring
     property real rail: 0.152 // z on which it sits
     function at(pairs) { return pairs.map((v, i) => v + (i % 2 ? rail : along)) }
     startsOpen: true; onlyForFiring: true
-    position: Qt.vector3d(along, 0, rail + 0.01); fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
+    position: Qt.vector3d(along, 0, rail + 0.01); swings: [270,358]; angles: "0,358,0"
     soundOpen: "latchLight"; soundClose: "latchLight"
-    Extrusion { material: "anodised"; width: 0.10; bevel: 0.01; round: 0.015; outline: sight.at([-0.033,0, -0.033,0.068, -0.018,0.098, 0.017,0.098, 0.032,0.068, 0.032,0]) }
-    Lathe { material: "anodised"; axis: sight.rail + 0.133; profile: [-0.013,0.012, -0.013,0.044, 0.012,0.044, 0.012,0.012, -0.013,0.012].map((v, i) => i % 2 ? v : v + sight.along) }
-    Pin { material: "anodised"; flutes: 12; x: sight.along; z: sight.rail + 0.053; profile: [-0.085,0, -0.085,0.026, -0.05,0.026, -0.05,0] }
+    Extrusion { width: 0.10; bevel: 0.01; round: 0.015; outline: sight.at([-0.033,0, -0.033,0.068, -0.018,0.098, 0.017,0.098, 0.032,0.068, 0.032,0]) }
+    Lathe { axis: sight.rail + 0.133; profile: [-0.013,0.012, -0.013,0.044, 0.012,0.044, 0.012,0.012, -0.013,0.012].map((v, i) => i % 2 ? v : v + sight.along) }
+    Pin { flutes: 12; x: sight.along; z: sight.rail + 0.053; radius: 0.026; from: -0.085; to: -0.05 }
     TouchBox { position: Qt.vector3d(sight.along, 0, sight.rail + 0.09); size: "0.12,0.18,0.18" }
 }

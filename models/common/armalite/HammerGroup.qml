@@ -5,7 +5,7 @@ import Armourer
 // the part that their scenes call lower; they have a trigger, too, and a selector with a notch Single. The bore
 // lies at z 0, the closed bolt's face at x 0.
 Driven { // by nothing: it stays where the receiver has it
-    id: group
+    id: group; material: "parkerised"
     by: lower.On; position: "0.49,0,-0.20"
     property Carrier boltCarrier
     property MagazineFeed feed
@@ -14,31 +14,30 @@ Driven { // by nothing: it stays where the receiver has it
     property alias countsOn: hammer.countsOn
     property alias sears: hammer.data // what it has besides: for bursts
     readonly property alias hammerFace: hammerFace // for the firing pin
-    Pin { material: "parkerised"; x: 0.49; z: -0.20; profile: [-0.078,0, -0.078,0.012, 0.078,0.012, 0.078,0] } // the hammer's axis
+    Pin { x: 0.49; z: -0.20; radius: 0.012; length: 0.156 } // the hammer's axis
     Driven { // comes forward with the trigger
         id: disconnector
         by: trigger.pulled; when: !selector.Auto
-        position: "0.595,0,-0.235"; fromAngle: "0,200,0"; toAngle: "0,188,0"
+        position: "0.595,0,-0.235"; swings: [200,188]
         Driven { // and gives way to the hammer's hook, until that is behind it
             by: hammer.pushed; when: trigger.held; led: [0.86,0, 0.905,1, 0.912,0]
-            position: "0.595,0,-0.235"; fromAngle: "0,0,0"; toAngle: "0,9,0"
+            position: "0.595,0,-0.235"; swings: [0,9]
             Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [0.562,-0.184, 0.580,-0.174, 0.604,-0.172, 0.615,-0.182, 0.618,-0.205, 0.66,-0.210, 0.66,-0.222, 0.582,-0.222, 0.586,-0.194, 0.564,-0.194] }
         }
     }
-    Pin { material: "parkerised"; x: 0.745; z: -0.115; profile: [-0.077,0, -0.077,0.010, 0.077,0.010, 0.077,0] } // the automatic sear's
+    Pin { x: 0.745; z: -0.115; radius: 0.010; length: 0.154 } // the automatic sear's
     Detail {
         id: autoSear
-        layer: 0; position: "0.745,0,-0.115"; fromAngle: "0,180,0"; toAngle: "0,194,0"; angles: "0,270,0"
+        layer: 0; position: "0.745,0,-0.115"; swings: [180,194]; angles: "0,270,0"
         Driven { // gives way to it, too
             by: hammer.pushed; led: [0.86,0, 0.905,1, 0.912,0]
-            position: "0.745,0,-0.115"; fromAngle: "0,0,0"; toAngle: "0,-7,0"
+            position: "0.745,0,-0.115"; swings: [0,-7]
             Extrusion { material: "steel"; width: 0.018; middle: 0.035; bevel: 0.003; outline: [0.73,-0.14, 0.695,-0.11, 0.70,-0.095, 0.735,-0.10, 0.75,-0.07, 0.765,-0.07, 0.765,-0.135] }
         }
     }
     Hammer {
-        id: hammer
-        layer: 0; position: "0.49,0,-0.20"
-        fromAngle: "0,202,0"; toAngle: "0,273,0"
+        id: hammer; material: "spring"
+        layer: 0; position: "0.49,0,-0.20"; swings: [202,273]
         carrier: group.boltCarrier; fires: group.feed; meets: lower.On; strikes: firingPin.Fitted
         cam: group.cam
         Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6; sound: "soundCockFront" }
@@ -50,10 +49,10 @@ Driven { // by nothing: it stays where the receiver has it
             outline: [0.462,-0.210, 0.468,-0.17, 0.455,-0.07, 0.417,-0.03, 0.417,0.03, 0.475,0.03, 0.489,-0.03, 0.503,-0.115, 0.504,-0.150, 0.522,-0.150, 0.524,-0.124, 0.541,-0.122, 0.546,-0.165, 0.525,-0.188, 0.507,-0.196, 0.520,-0.212, 0.507,-0.230, 0.476,-0.230]
         }
         Pin { // the coils of its spring, on either side
-            material: "spring"; x: 0.49; z: -0.20; bevel: 0.001; count: 2; step: "0,-0.080,0"
+            x: 0.49; z: -0.20; bevel: 0.001; count: 2; step: "0,-0.080,0"
             profile: [0.026,0, 0.026,0.018, 0.029,0.022, 0.032,0.018, 0.035,0.022, 0.038,0.018, 0.041,0.022, 0.044,0.018, 0.047,0.022, 0.050,0.018, 0.054,0.018, 0.054,0]
         }
-        Strip { material: "spring"; width: 0.006; middle: 0.029; thickness: 0.006; round: 0.005; path: [0.508,-0.19, 0.516,-0.15, 0.50,-0.08]; count: 2; step: "0,-0.058,0" } // its ends push from behind
+        Strip { width: 0.006; middle: 0.029; bothSides: true; thickness: 0.006; round: 0.005; path: [0.508,-0.19, 0.516,-0.15, 0.50,-0.08] } // its ends push from behind
         Node { id: hammerFace; position: "0.187,0,0" } // as far ahead of its face as the firing pin's middle: it has driven that in
     }
 }

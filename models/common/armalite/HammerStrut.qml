@@ -7,7 +7,7 @@ Driven { // stays where the weapon has it: only the strut moves
     Driven {
         id: strut
         by: hammer.pushed
-        position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "0.045,0,0" }
+        position: "0,0,0"; slidesTo: "0.045,0,0"
         Lathe { material: "steel"; axis: -0.165; middle: -0.045; bevel: 0.002; profile: [0.50,0, 0.50,0.010, 0.55,0.010, 0.55,0.004, 0.628,0.004, 0.628,0] }
     }
     Spring { from: 0.55; to: 0.675; axis: -0.165; middle: -0.045; radius: 0.010; wire: 0.004; turns: 11; pressedBy: strut }

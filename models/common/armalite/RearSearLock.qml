@@ -12,33 +12,33 @@ Driven { // by nothing: it stays where the housing has it
     property alias meets: hammer.meets
     property alias strikes: hammer.strikes
     readonly property alias hammerFace: hammerFace // for the firing pin
-    Pin { material: "steel"; x: 0.06; z: -0.11; profile: [-0.055,0, -0.055,0.012, 0.055,0.012, 0.055,0] }
+    Pin { material: "steel"; x: 0.06; z: -0.11; radius: 0.012; length: 0.11 }
     Driven {
         id: triggerBar
         by: trigger.pulled
-        position: "0.32,0.02,-0.15"; moveBoundsObj: Segment { from: "0.32,0.02,-0.15"; to: "0.35,0.02,-0.15" }
+        position: "0.32,0.02,-0.15"; slidesTo: "0.35,0.02,-0.15"
         Extrusion { material: "steel"; width: 0.012; middle: 0.02; bevel: 0.002; round: 0.006; outline: [0.24,-0.125, 0.24,-0.105, 0.26,-0.115, 0.34,-0.145, 0.35,-0.17, 0.33,-0.17, 0.32,-0.15] }
     }
     Driven { // disconnected, it has run forward again over the bar
         id: sear
         by: trigger.pulled > 0.84 && !hammer.Disconnected
-        position: "0.28,0,-0.085"; moveBoundsObj: Segment { from: "0.28,0,-0.085"; to: "0.315,0,-0.085" }
+        position: "0.28,0,-0.085"; slidesTo: "0.315,0,-0.085"
         Extrusion { material: "steel"; width: 0.07; bevel: 0.004; round: 0.006; outline: [0.205,-0.085, 0.20,-0.068, 0.35,-0.066, 0.35,-0.10, 0.245,-0.10] }
     }
     Spring { from: 0.35; to: 0.43; axis: -0.085; radius: 0.012; wire: 0.004; turns: 7; pressedBy: sear }
     Detail { // only the closed and locked carrier holds it off the hammer
         id: autoSear
-        layer: 0; position: "0.03,-0.034,-0.145"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+        layer: 0; position: "0.03,-0.034,-0.145"; swings: [40,28]; angles: "0,40,0"
         Extrusion { material: "steel"; width: 0.012; middle: -0.034; bevel: 0.002; round: 0.006; outline: [0.02,-0.16, 0.005,-0.06, 0.02,-0.052, 0.045,-0.10, 0.10,-0.135, 0.10,-0.155] }
     }
     Detail {
         id: disconnector
-        layer: 0; position: "0.27,-0.02,-0.145"; fromAngle: "0,40,0"; toAngle: "0,52,0"; angles: "0,40,0"
+        layer: 0; position: "0.27,-0.02,-0.145"; swings: [40,52]; angles: "0,40,0"
         Extrusion { material: "steel"; width: 0.010; middle: -0.02; bevel: 0.002; round: 0.005; outline: [0.205,-0.118, 0.20,-0.102, 0.28,-0.125, 0.29,-0.155, 0.26,-0.155] }
     }
     Hammer {
         id: hammer
-        layer: 0; position: "0.06,0,-0.11"; fromAngle: "0,20,0"; toAngle: "0,112,0"
+        layer: 0; position: "0.06,0,-0.11"; swings: [20,112]
         carrier: lock.boltCarrier; fires: lock.feed
         cam: [0,20, 0.1,45, 0.2,62, 0.3,78, 0.4,92, 0.5,103, 0.62,109, 1,110]
         Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
@@ -50,9 +50,9 @@ Driven { // by nothing: it stays where the housing has it
     Driven { // pressed back into its spring
         id: strut
         by: hammer.pushed
-        position: "0.12,0,-0.14"; moveBoundsObj: Segment { from: "0.12,0,-0.14"; to: "0.17,0,-0.14" }
+        position: "0.12,0,-0.14"; slidesTo: "0.17,0,-0.14"
         Lathe { material: "steel"; axis: -0.14; profile: [0.085,0, 0.085,0.012, 0.12,0.016, 0.13,0.016, 0.13,0.006, 0.24,0.006, 0.24,0] }
     }
     Spring { from: 0.13; to: 0.262; axis: -0.14; radius: 0.013; wire: 0.005; turns: 9; pressedBy: strut }
-    Extrusion { width: 0.08; bevel: 0.003; outline: [0.262,-0.185, 0.262,-0.125, 0.272,-0.125, 0.272,-0.185] } // on which the spring stands
+    Block { width: 0.08; bevel: 0.003; corners: [0.262,-0.185, 0.272,-0.125] } // on which the spring stands
 }

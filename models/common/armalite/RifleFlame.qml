@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // The flashes of a rifle for 5.56 x 45 mm. The bore lies at z 0, the closed bolt's face at x 0.
-FlameEmmiter {
+Flash {
     id: flame
     property real muzzle                  // x, with what is on it
     property real bareMuzzle: muzzle

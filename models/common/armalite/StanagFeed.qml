@@ -3,8 +3,7 @@ import Armourer
 
 // A round's way from a StanagMagazine into the chamber and out of the port.
 MagazineFeed {
-    feedPath: Segment { from: "0.385,0,-0.068"; to: "0.28,0,-0.05"; then: "0,0,0" } // lip .. ramp .. chamber
-    chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
-    rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-    muzzleSpeed: 900
+    feedPath: Way { from: "0.385,0,-0.068"; to: "0.28,0,-0.05"; then: "0,0,0" } // lip .. ramp .. chamber
+    chamberPath: Way { from: "0,0,0"; to: "0.36,0,0" }
+    rampAngle: "0,6,0"; muzzleSpeed: 900
 }

@@ -8,5 +8,5 @@ Extrusion {
         material: "spring"; x: 0.595; z: -0.235; bevel: 0.001; count: 2; step: "0,-0.080,0"
         profile: [0.026,0, 0.026,0.015, 0.029,0.019, 0.032,0.015, 0.035,0.019, 0.038,0.015, 0.041,0.019, 0.044,0.015, 0.047,0.019, 0.050,0.015, 0.054,0.015, 0.054,0]
     }
-    Strip { material: "spring"; width: 0.006; middle: 0.029; thickness: 0.006; round: 0.005; path: [0.595,-0.253, 0.55,-0.247, 0.515,-0.237]; count: 2; step: "0,-0.058,0" }
+    Strip { material: "spring"; width: 0.006; middle: 0.029; bothSides: true; thickness: 0.006; round: 0.005; path: [0.595,-0.253, 0.55,-0.247, 0.515,-0.237] }
 }

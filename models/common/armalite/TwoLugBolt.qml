@@ -4,7 +4,7 @@ import Armourer
 // A bolt with two large lugs: turned, it comes out of its carrier at the front. The bore lies at z 0, the closed bolt's face
 // at x 0.
 CarrierBolt {
-    id: bolt
+    id: bolt; material: "steel"
     readonly property alias face: boltFace
     readonly property alias extractor: extractor
     led: [0,0, 0.084,1]; lockedAngle: "0,0,-35"; turns: [0,1, 0.084,0]
@@ -12,12 +12,12 @@ CarrierBolt {
     home: "0.1,0,0"; fromAngle: "0,270,35"; toAngle: "0,270,35"
     Stretch { name: "SlidingOut"; to: "-0.25,0,0"; letGo: Stretch.Stays }
     leavesWhen: carrier.Off; fitsWhen: carrier.Off
-    unlocks: Segment { from: "0.1,0,0"; to: "0.06,0,0" }
+    unlocks: Way { from: "0.1,0,0"; to: "0.06,0,0" }
     soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-    Lathe { material: "steel"; profile: [0.045,0.03, 0.045,0.036, 0.0,0.036, 0.0,0.026, 0.01,0.024] }
-    Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [0.008,-0.049, 0.008,0.049, 0.048,0.049, 0.048,-0.049] } // its lugs
-    Lathe { material: "steel"; profile: [0.36,0, 0.36,0.022, 0.19,0.022, 0.19,0.031, 0.145,0.031, 0.14,0.029, 0.07,0.033, 0.045,0.033] }
-    Pin { material: "steel"; x: 0.17; z: 0; profile: [0,0, 0,0.014, 0.05,0.014, 0.05,0] }
+    Lathe { profile: [0.045,0.03, 0.045,0.036, 0.0,0.036, 0.0,0.026, 0.01,0.024] }
+    Block { width: 0.036; bevel: 0.005; corners: [0.008,-0.049, 0.048,0.049] } // its lugs
+    Lathe { profile: [0.36,0, 0.36,0.022, 0.19,0.022, 0.19,0.031, 0.145,0.031, 0.14,0.029, 0.07,0.033, 0.045,0.033] }
+    Pin { x: 0.17; z: 0; radius: 0.014; from: 0; to: 0.05 }
     Node { id: boltFace; position: "0,0,0" }
     Detail {
         id: extractor

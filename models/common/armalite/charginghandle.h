@@ -5,14 +5,14 @@
 
 class ChargingHandle : public DetailDetachable { // fromAngle: fitted; toAngle: loose
     Q_OBJECT
-    SCENE_FIELD(Carrier*, carrier, carrier)
-    SCENE_FIELD(HingedLower*, lower, lower)
-    SCENE_FIELD(SlidingPart*, buffer, buffer)
+    SCENE_PART(Carrier*, carrier, carrier)
+    SCENE_PART(HingedLower*, lower, lower)
+    SCENE_PART(SlidingPart*, buffer, buffer)
     SCENE_FIELD(Segment*, attachedBounds, AttachedBounds)       // pulled back .. home
     SCENE_FIELD(Segment*, preAttachedBounds, PreAttachedBounds) // out of the receiver .. pulled back
-    SCENE_FIELD(Node*, carrierPushes, carrierPushes) // on the carrier: takes it home
-    SCENE_FIELD(Node*, carrierPulls, carrierPulls)   // and draws it back, as it leaves the receiver
-    SCENE_FIELD(DetailController*, latch, latch)
+    SCENE_PART(Node*, carrierPushes, carrierPushes) // on the carrier: takes it home
+    SCENE_PART(Node*, carrierPulls, carrierPulls)   // and draws it back, as it leaves the receiver
+    SCENE_PART(DetailController*, latch, latch)
     SOUND_FIELD(soundIn)
     SOUND_FIELD(soundOut)
 public:
@@ -31,8 +31,8 @@ private:
 // The carrier under it, which it draws out of the open receiver, too.
 class HookedCarrier : public Carrier {
     Q_OBJECT
-    SCENE_FIELD(DetailController*, handle, handle)
-    SCENE_FIELD(Node*, handleHook, handleHook) // on that
+    SCENE_PART(DetailController*, handle, handle)
+    SCENE_PART(Node*, handleHook, handleHook) // on that
 protected:
     void afterOnUpdate() override;
 private:

@@ -7,8 +7,8 @@
 
 class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: open as far as it goes
     Q_OBJECT
-    SCENE_FIELD(Carrier*, carrier, carrier) // it must be home, or out
-    SCENE_FIELD(Slider*, frontPin, frontPin)
+    SCENE_PART(Carrier*, carrier, carrier) // it must be home, or out
+    SCENE_PART(Slider*, frontPin, frontPin)
     SCENE_OPTION(Slider*, rearPin, rearPin, nullptr) // or something else holds it, see opensWhen
     SCENE_WHEN(opensWhen, true)                            // besides
     SCENE_WHEN(flungOpen, false)                           // by a shot, while no pin holds it

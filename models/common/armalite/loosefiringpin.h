@@ -5,7 +5,7 @@
 class LooseFiringPin : public SlidingPart { // hangs on the carrier
     Q_OBJECT
     SCENE_FIELD(Segment*, struck, struck) // at rest .. struck
-    SCENE_FIELD(Node*, hammerFace, hammerFace)
+    SCENE_PART(Node*, hammerFace, hammerFace)
 protected:
     void afterOnUpdate() override;
 };
@@ -13,7 +13,7 @@ protected:
 // It drops out as the firing pin is drawn to the rear, and is back with that. No finger moves it.
 class RetainingPin : public DetailDetachable { // its y axis points where it drops out
     Q_OBJECT
-    SCENE_FIELD(SlidingPart*, firingPin, firingPin)
+    SCENE_PART(SlidingPart*, firingPin, firingPin)
     SCENE_FIELD(Segment*, attachedBounds, AttachedBounds) // in .. out
 public:
     enum Phase { Loose = -1, Seated };

@@ -14,7 +14,7 @@ Driven {
 
     by: slide.back; led: [0.14,0, 0.87,1]
     position: Qt.vector3d(front, middle, height)
-    moveBoundsObj: Segment { from: Qt.vector3d(feedSlide.front, feedSlide.middle, feedSlide.height); to: Qt.vector3d(feedSlide.front, feedSlide.middle + feedSlide.goes, feedSlide.height) }
+    slidesFrom: Qt.vector3d(feedSlide.front, feedSlide.middle, feedSlide.height); slidesTo: Qt.vector3d(feedSlide.front, feedSlide.middle + feedSlide.goes, feedSlide.height)
     Extrusion {
         material: "steel"; width: 0.08; middle: feedSlide.middle; bevel: 0.003; round: 0.006
         outline: [feedSlide.front,feedSlide.height, feedSlide.front,feedSlide.height + 0.016, feedSlide.rear,feedSlide.height + 0.016, feedSlide.rear,feedSlide.height]

@@ -5,7 +5,7 @@
 
 class CockingHandle : public DetailFixed { // its own bounds, or of a crank fromAngle .. toAngle: home .. rear
     Q_OBJECT
-    SCENE_FIELD(Carrier*, carrier, carrier)
+    SCENE_PART(Carrier*, carrier, carrier)
     SCENE_WHEN(drawnBack, false) // by a part that needs it there
     SCENE_WHEN(blocked, false)   // by a safety: a finger then draws it no further
     SCENE_OPTION(float, blockedAt, blockedAt, 0.5f) // than such a share

@@ -6,7 +6,7 @@
 
 class CockingSlide : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(Carrier*, carrier, carrier)
+    SCENE_PART(Carrier*, carrier, carrier)
     SCENE_WHEN(blocked, false)   // by a safety: a finger then draws it no further
     SCENE_OPTION(float, blockedAt, blockedAt, 0.5f) // than such a share
 protected:

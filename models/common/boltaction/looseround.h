@@ -6,7 +6,7 @@
 
 class OtherDoor : public Node { // a second place that takes the same round, with the stretches on the way out of it
     Q_OBJECT
-    SCENE_FIELD(TopLoadedStack*, stack, stack)
+    SCENE_PART(TopLoadedStack*, stack, stack)
     SCENE_FIELD(QVector3D, home, home)
 public:
     QList<Stretch *> row;
@@ -14,7 +14,7 @@ public:
 
 class LooseRound : public SlidingPart { // its path: in the magazine .. over its mouth
     Q_OBJECT
-    SCENE_FIELD(TopLoadedStack*, stack, stack)
+    SCENE_PART(TopLoadedStack*, stack, stack)
     SCENE_OPTION(OtherDoor*, orInto, m_other, nullptr)
     Q_PROPERTY(Segment *otherSeat READ otherSeat) // for walk-throughs
     SCENE_OPTION(bool, spare, isSpare, false) // not seen until it is thrown out or taken out of the magazine

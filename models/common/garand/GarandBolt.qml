@@ -6,29 +6,29 @@ import Armourer
 CarrierBolt {
     readonly property alias face: boltFace
     readonly property alias extractor: extractor
-    led: [0.07,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.08,0]
+    led: [0.07,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.08,0]; material: "steel"
     mass: 0.18
-    home: "0.03,0,0"; unlocks: Segment { from: "-0.48,0,0"; to: "0.03,0,0" }
+    home: "0.03,0,0"; unlocks: Way { from: "-0.48,0,0"; to: "0.03,0,0" }
     fromAngle: "0,0,0"; toAngle: "0,16,0"
     Stretch { name: "Tilted"; to: "-0.43,0,0.02"; turnsTo: "0,16,0"; letGo: Stretch.Nearer; drag: "0,0,0.12" } // out from under the sight
     Stretch { to: "-0.48,0,0.45"; letGo: Stretch.Stays }
     soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-    Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.050, -0.10,0.050, -0.08,0.042, -0.01,0.036, -0.01,0.010] }
-    Extrusion { material: "steel"; width: 0.150; bevel: 0.008; outline: [-0.45,-0.020, -0.45,0.020, -0.37,0.020, -0.37,-0.020] } // lugs
+    Lathe { profile: [-0.50,0.014, -0.50,0.050, -0.10,0.050, -0.08,0.042, -0.01,0.036, -0.01,0.010] }
+    Block { width: 0.150; bevel: 0.008; corners: [-0.45,-0.020, -0.37,0.020] } // lugs
     Driven { // the firing pin
         by: hammer.Fallen && carrier.Closed && triggerGroup.Fitted
-        position: "0.0,0,0"; moveBoundsObj: Segment { from: "0.0,0,0"; to: "-0.015,0,0" }
-        Lathe { material: "steel"; profile: [-0.04,0, -0.04,0.010, 0.055,0.010, 0.055,0] }
+        position: "0.0,0,0"; slidesTo: "-0.015,0,0"
+        Rod { material: "steel"; from: -0.04; to: 0.055; radius: 0.010 }
     }
     Driven { // the ejector, pressed in by the round before it
         by: feed.Chambered && bolt.On
-        position: "-0.49,0.020,0"; moveBoundsObj: Segment { from: "-0.49,0.020,0"; to: "-0.475,0.020,0" }
-        Lathe { material: "steel"; middle: 0.020; bevel: 0.001; profile: [-0.514,0, -0.514,0.006, -0.45,0.006, -0.45,0] }
+        position: "-0.49,0.020,0"; slidesTo: "-0.475,0.020,0"
+        Rod { material: "steel"; middle: 0.020; bevel: 0.001; from: -0.514; to: -0.45; radius: 0.006 }
     }
     Node { id: boltFace; position: "-0.50,0,0" }
     Detail {
         id: extractor
-        position: "-0.38,0,0.042"; fromAngle: "0,0,0"; toAngle: "0,5,0"
-        Extrusion { material: "blued"; width: 0.030; bevel: 0.003; outline: [-0.514,0.036, -0.514,0.052, -0.35,0.056, -0.35,0.042] }
+        position: "-0.38,0,0.042"; swings: [0,5]
+        Extrusion { width: 0.030; bevel: 0.003; outline: [-0.514,0.036, -0.514,0.052, -0.35,0.056, -0.35,0.042] }
     }
 }

@@ -5,7 +5,7 @@ import Armourer
 // adds the sear that keeps it after a shot until the trigger has been let go.
 Hammer {
     id: hammer
-    layer: 0; position: "0.10,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+    layer: 0; position: "0.10,0,-0.095"; swings: [20,115]
     meets: triggerGroup.Fitted && !carrier.Off; strikes: triggerGroup.Fitted && !bolt.Off
     cam: [0,20, 0.3,113, 1,114]
     Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }

@@ -16,7 +16,7 @@ Node {
     // rear sight
     Loft { widths: [0.07, 0.08, 0.07]; oval: [0.3]; round: 0.02; bevel: 0.004; top: [0.235,0.076, 0.265,0.092, 0.365,0.094, 0.415,0.078]; bottom: [0.235,0.062, 0.415,0.062] }
     Extrusion { width: 0.046; bevel: 0.004; round: 0.014; outline: [0.317,0.08, 0.321,0.152, 0.345,0.152, 0.355,0.08] }
-    Lathe { material: "engraved"; axis: 0.131; bevel: 0; profile: [0.315,0, 0.315,0.007, 0.353,0.007, 0.353,0] } // its hole
-    Pin { x: 0.287; z: 0.084; flutes: 22; depth: 0.004; profile: [0.090,0, 0.090,0.040, 0.117,0.040, 0.117,0] } // elevation
-    Pin { x: 0.287; z: 0.084; flutes: 22; depth: 0.004; profile: [-0.124,0, -0.124,0.040, -0.086,0.040, -0.086,0] } // windage
+    Rod { material: "engraved"; axis: 0.131; bevel: 0; from: 0.315; to: 0.353; radius: 0.007 } // its hole
+    Pin { x: 0.287; z: 0.084; flutes: 22; depth: 0.004; radius: 0.040; from: 0.090; to: 0.117 } // elevation
+    Pin { x: 0.287; z: 0.084; flutes: 22; depth: 0.004; radius: 0.040; from: -0.124; to: -0.086 } // windage
 }

@@ -3,7 +3,7 @@ import Armourer
 
 // The AK-74 and its offspring, but for barrel, cover and furniture, and the steps.
 Ak74Action {
-    id: ak74
+    id: ak74; cartridge: "5.45x39"
     feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
     property real muzzle: -2.455 // x of its end
     property string magazineOf: "polymer"
@@ -15,10 +15,10 @@ Ak74Action {
 
     Ak74Magazine { id: magazine; of: ak74.magazineOf; feed: feed; latches: ak74.magCatch }
 
-    Ak74Bolt { id: bolt; carrier: ak74.carrier; parentObj: ak74.carrier; hammerFace: ak74.hammerFace }
+    Ak74Bolt { id: bolt; carrier: ak74.carrier; fittedTo: ak74.carrier; hammerFace: ak74.hammerFace }
 
-    BulletPool { id: cases; port: ak74.port; maxRandomForce: 0.7 }
-    FlameEmmiter {
+    Cases { id: cases; port: ak74.port; maxRandomForce: 0.7 }
+    Flash {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}
@@ -27,20 +27,20 @@ Ak74Action {
 
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02) }
+        barrel: Way { from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02) }
         flame: flame
-        Bullet { kind: "5.45x39" }
+        Bullet {}
     }
 
     MagazineFeed {
         id: feed
         extractor: bolt.extractor
         magazine: magazine; stack: magazine.rounds; carrier: ak74.carrier; bolt: bolt; boltFace: bolt.boltFace
-        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        feedPath: Way { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
+        chamberPath: Way { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
+        rampAngle: "0,7,0"
         pool: cases; bullet: bullet; muzzleSpeed: 900
     }
 
-    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; kind: "5.45x39" }
+    AmmoBox { position: "-1.1,-0.07,-1.5" }
 }

@@ -6,16 +6,16 @@ CarrierBolt {
     property alias boltFace: boltFace
     property alias extractor: extractor
     property alias hammerFace: striker.hammerFace
-    led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.053,1, 0.172,0]
+    led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.053,1, 0.172,0]; material: "steel"
     position: "0.62,-0.077,1.2"; angles: "0,270,0"; mass: 0.1
     home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
     Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
     Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
     leavesWhen: carrier.Off; fitsWhen: carrier.Off
     soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-    Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.02,0.040, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
-    Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.03,0.04, -0.03,0.0] } // locking lugs
-    Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
+    Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.02,0.040, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
+    Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
+    Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
     Node { id: boltFace; position: "-0.10,0,0.02" }
     Detail {
         id: extractor
@@ -24,8 +24,7 @@ CarrierBolt {
     }
     FiringPin {
         id: striker
-        layer: 0; position: "0.36,0,0.02"
-        moveBoundsObj: Segment { from: "0.36,0,0.02"; to: "0.34,0,0.02" }
-        Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
+        position: "0.36,0,0.02"; slidesTo: "0.34,0,0.02"
+        Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
     }
 }

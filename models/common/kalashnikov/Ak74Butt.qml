@@ -12,13 +12,13 @@ Detail {
     }
     Detail { // behind the kit case
         id: kitSpring
-        position: "1.74,0,-0.30"; moveBoundsObj: Segment { from: "1.94,0,-0.30"; to: "1.66,0,-0.30" }
-        Lathe { material: "steel"; axis: -0.30; profile: [1.725,0, 1.725,0.035, 1.74,0.035, 1.74,0] }
+        position: "1.74,0,-0.30"; slidesFrom: "1.94,0,-0.30"; slidesTo: "1.66,0,-0.30"
+        Rod { material: "steel"; axis: -0.30; from: 1.725; to: 1.74; radius: 0.035 }
     }
     Spring { from: 1.725; to: 1.58; axis: -0.30; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     Detail { // the kit case's lid
         id: trapLid
-        position: "2.257,0,-0.23"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
-        Extrusion { width: 0.12; bevel: 0.004; outline: [2.248,-0.37, 2.248,-0.23, 2.261,-0.23, 2.261,-0.37] }
+        position: "2.257,0,-0.23"; swings: [100,20]; angles: "0,100,0"
+        Block { width: 0.12; bevel: 0.004; corners: [2.248,-0.37, 2.261,-0.23] }
     }
 }

@@ -8,21 +8,21 @@ Detail {
     property alias rodCatch: rodCatch
     property alias muzzleCatch: muzzleCatch
     // hinge of the stock, on the left
-    Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }
+    Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }
     Detail { // gives way to the cleaning rod's tail
         id: rodStop
-        position: "-0.47,0,-0.072"; moveBoundsObj: Segment { from: "-0.47,0,-0.072"; to: "-0.49,0,-0.072" }
-        Lathe { material: "steel"; axis: -0.072; profile: [-0.5,0, -0.5,0.018, -0.47,0.018, -0.47,0] }
+        position: "-0.47,0,-0.072"; slidesTo: "-0.49,0,-0.072"
+        Rod { material: "steel"; axis: -0.072; from: -0.5; to: -0.47; radius: 0.018 }
     }
     Detail { // holds its head
         id: rodCatch
-        position: "-2.06,0,-0.072"; moveBoundsObj: Segment { from: "-2.06,0,-0.072"; to: "-2.06,-0.012,-0.072" }
-        Extrusion { material: "steel"; width: 0.05; outline: [-2.065,-0.085, -2.065,-0.06, -2.05,-0.06, -2.05,-0.085] }
+        position: "-2.06,0,-0.072"; slidesTo: "-2.06,-0.012,-0.072"
+        Block { material: "steel"; width: 0.05; corners: [-2.065,-0.085, -2.05,-0.06] }
     }
     Detail { // keeps the muzzle device from turning
         id: muzzleCatch
-        position: "-2.06,0,0.09"; moveBoundsObj: Segment { from: "-2.06,0,0.09"; to: "-2.045,0,0.09" }
-        Lathe { material: "steel"; axis: 0.072; profile: [-2.075,0, -2.075,0.009, -2.03,0.009, -2.03,0] }
+        position: "-2.06,0,0.09"; slidesTo: "-2.045,0,0.09"
+        Rod { material: "steel"; axis: 0.072; from: -2.075; to: -2.03; radius: 0.009 }
     }
     Node {
         id: barrel
@@ -40,7 +40,7 @@ Detail {
     Node {
         id: handguard
         Loft { material: "polymer"; oval: [0.4, 0.6, 0.5]; widest: 0.95; widths: [0.185, 0.225, 0.22, 0.18]; top: [-0.255,0.084, -1.12,0.084]; bottom: [-0.255,-0.13, -0.36,-0.145, -0.75,-0.148, -1.0,-0.13, -1.12,-0.105] }
-        Extrusion { material: "polymer"; width: 0.226; bevel: 0.004; round: 0.012; outline: [-0.36,0.0, -0.36,0.018, -1.02,0.018, -1.02,0.0]; count: 3; step: "0,0,-0.04" } // ribs for the fingers
+        Block { material: "polymer"; width: 0.226; bevel: 0.004; round: 0.012; corners: [-1.02,0.0, -0.36,0.018]; count: 3; step: "0,0,-0.04" } // ribs for the fingers
         Loft { oval: [0.5]; widest: 0.9; widths: [0.185]; top: [-1.11,0.086, -1.165,0.086]; bottom: [-1.11,-0.108, -1.165,-0.104] } // ferrule
     }
 }

@@ -11,14 +11,14 @@ Detail {
         Spring { from: -0.066; to: -0.036; axis: -0.07; middle: -0.45; radius: 0.024; wire: 0.010; turns: 3 }
     }
     Detail {
-        id: loop
-        position: "0.45,0,-0.07"; fromAngle: "0,5,0"; toAngle: "0,102,0"; angles: "0,5,0"
-        Strip { material: "spring"; width: 0.008; middle: 0.035; thickness: 0.010; round: 0.01; path: [0.474,-0.085, 0.480,-0.05, 0.480,0.005]; count: 2; step: "0,-0.07,0" }
-        Pin { material: "spring"; x: 0.480; z: 0.005; bevel: 0.002; profile: [-0.042,0, -0.042,0.005, 0.042,0.005, 0.042,0] }
+        id: loop; material: "spring"
+        position: "0.45,0,-0.07"; swings: [5,102]; angles: "0,5,0"
+        Strip { width: 0.008; middle: 0.035; bothSides: true; thickness: 0.010; round: 0.01; path: [0.474,-0.085, 0.480,-0.05, 0.480,0.005] }
+        Pin { x: 0.480; z: 0.005; bevel: 0.002; radius: 0.005; length: 0.084 }
     }
     Driven {
-        by: trigger.pulled; led: [0,0, 1,1]
-        position: "0.45,0,-0.07"; fromAngle: "0,90,0"; toAngle: "0,85.8,0"
-        Strip { material: "spring"; width: 0.008; middle: 0.035; thickness: 0.010; round: 0.03; path: [0.45,-0.094, 0.50,-0.090, 0.60,-0.055, 0.69,-0.045]; count: 2; step: "0,-0.07,0" }
+        by: trigger.pulled
+        position: "0.45,0,-0.07"; swings: [90,85.8]
+        Strip { material: "spring"; width: 0.008; middle: 0.035; bothSides: true; thickness: 0.010; round: 0.03; path: [0.45,-0.094, 0.50,-0.090, 0.60,-0.055, 0.69,-0.045] }
     }
 }

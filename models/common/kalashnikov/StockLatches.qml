@@ -6,12 +6,12 @@ import Armourer
 Detail {
     Driven {
         by: stock.held || stock.Folded
-        position: "0.94,0.10,0.07"; moveBoundsObj: Segment { from: "0.94,0.10,0.07"; to: "0.94,0.088,0.07" }
-        Pin { material: "steel"; x: 0.94; z: 0.07; profile: [0.085,0, 0.085,0.018, 0.112,0.018, 0.112,0] }
+        position: "0.94,0.10,0.07"; slidesTo: "0.94,0.088,0.07"
+        Pin { material: "steel"; x: 0.94; z: 0.07; radius: 0.018; from: 0.085; to: 0.112 }
     }
     Driven {
         by: stock.folded; led: [0.9,0, 0.98,1, 1,0] // it gives way to the stock's edge, and snaps behind that
         position: "-0.17,0.098,-0.10"; fromAngle: "0,0,10"; toAngle: "0,0,40"; angles: "0,0,10"
-        Extrusion { material: "steel"; width: 0.075; middle: 0.132; bevel: 0.005; round: 0.008; outline: [-0.19,-0.12, -0.19,-0.08, -0.165,-0.08, -0.165,-0.12] }
+        Block { material: "steel"; width: 0.075; middle: 0.132; bevel: 0.005; round: 0.008; corners: [-0.19,-0.12, -0.165,-0.08] }
     }
 }

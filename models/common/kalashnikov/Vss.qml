@@ -5,7 +5,7 @@ import Armourer
 // z 0.02, the breech at x -0.1, the receiver's rear at 1.0. Two springs lie one above the other: the upper one closes the
 // bolt, the lower one drives a hammer that runs straight at the firing pin.
 ModelScene {
-    id: vss
+    id: vss; cartridge: "9x39"
     property alias fixed: receiver.data // what else is fast on the receiver
     property int capacity: 10
     property real muzzle: -1.1
@@ -19,30 +19,28 @@ ModelScene {
             // milled walls; the right one is lower where the handle runs
             Extrusion { width: 0.02; middle: 0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
             Extrusion { width: 0.02; middle: -0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
-            Extrusion { width: 0.012; middle: 0.09; bevel: 0.004; round: 0.02; outline: [-0.20,-0.08, -0.20,0.0, 0.30,0.0, 0.30,-0.08]; }
-            Extrusion { width: 0.012; middle: -0.09; bevel: 0.004; round: 0.02; outline: [-0.20,-0.08, -0.20,0.0, 0.30,0.0, 0.30,-0.08] }
-            Pin { x: 0.56; z: -0.075; profile: [-0.092,0, -0.092,0.013, 0.092,0.013, 0.092,0]; count: 2; step: "0.16,0,0.02" }
-            Extrusion { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; outline: [0.44,-0.045, 0.44,0.045, 0.88,0.045, 0.88,-0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
+            Block { width: 0.012; middle: 0.09; bothSides: true; bevel: 0.004; round: 0.02; corners: [-0.20,-0.08, 0.30,0.0] }
+            Pin { x: 0.56; z: -0.075; radius: 0.013; length: 0.184; count: 2; step: "0.16,0,0.02" }
+            Block { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
         }
         Strip { width: 0.09; thickness: 0.024; round: 0.07; path: [0.40,-0.105, 0.435,-0.125, 0.46,-0.262, 0.73,-0.268, 0.80,-0.20, 0.82,-0.10] } // trigger guard, a strap as far as the grip
         Node {
             id: breech
             Extrusion { width: 0.13; material: "steel"; outline: [-0.25,-0.095, -0.25,0.075, -0.105,0.075, -0.105,-0.02, -0.02,-0.07, -0.02,-0.095] } // breech and feed ramp
-            Extrusion { width: 0.13; outline: [0.38,-0.10, 0.38,-0.085, 0.96,-0.085, 0.96,-0.10] }                                                // floor
+            Block { width: 0.13; corners: [0.38,-0.10, 0.96,-0.085] }                                                // floor
             Extrusion { width: 0.13; outline: [0.945,-0.095, 0.945,-0.005, 0.965,-0.005, 0.965,0.05, 1.0,0.05, 1.0,-0.095] }                     // rear block, where both springs rest
         }
         Node { id: port; position: "0.20,-0.05,0.08"; angles: "53,304,0" } // cases fly along its z axis
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.395,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.395,0,-0.09"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.07, 0.395,-0.14, 0.405,-0.21] }
         }
         Trigger {
             id: trigger
             locked: safety.held
-            position: "0.56,0,-0.075"
-            fromAngle: "0,187,0"; toAngle: "0,162,0"; blockedAngle: "0,184,0"
+            position: "0.56,0,-0.075"; swings: [187,162]; blockedAngle: "0,184,0"
             blocked: safety.Safe; kick: 8
             Extrusion { width: 0.045; round: 0.02; outline: [0.48,-0.06, 0.62,-0.06, 0.62,-0.09, 0.602,-0.115, 0.596,-0.155, 0.58,-0.20, 0.535,-0.248, 0.505,-0.237, 0.532,-0.195, 0.538,-0.15, 0.522,-0.105, 0.48,-0.085] }
         }
@@ -51,37 +49,35 @@ ModelScene {
             id: selector
             locked: selector.Off && hammer.Disconnected // a hammer that waits for the trigger keeps it to single shots
             byTap: true
-            position: "0.68,0.02,-0.14"; moveBoundsObj: Segment { from: "0.68,0.02,-0.14"; to: "0.68,-0.02,-0.14" }
-            soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { x: 0.68; z: -0.133; bevel: 0.005; profile: [-0.058,0, -0.058,0.019, 0.098,0.019, 0.098,0] }
+            position: "0.68,0.02,-0.14"; slidesTo: "0.68,-0.02,-0.14"; sounds: "latchLight"
+            Pin { x: 0.68; z: -0.133; bevel: 0.005; radius: 0.019; from: -0.058; to: 0.098 }
             TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }
         }
         Driven { // the trigger draws it down, and so does the hammer that passes over it
             by: hammer.pushed; led: [0.68,0, 0.74,1, 0.80,1, 0.83,0]
-            position: "0.70,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,14,0"
+            position: "0.70,0,-0.055"; swings: [20,14]
             Driven {
                 id: sear
-                by: trigger.pulled; led: [0,0, 1,1]
-                position: "0.70,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+                by: trigger.pulled
+                position: "0.70,0,-0.055"; swings: [20,10]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.62,-0.085, 0.66,-0.035, 0.72,-0.035, 0.735,-0.075] }
             }
         }
         Driven { // for single shots, a pulled trigger raises it into the hammer's way
             id: disconnector
             by: trigger.pulled; led: [0,0, 0.6,1]; when: selector.Off
-            position: "0.60,0.04,-0.06"; fromAngle: "0,12,0"; toAngle: "0,0,0"
+            position: "0.60,0.04,-0.06"; swings: [12,0]
             Extrusion { material: "steel"; width: 0.014; middle: 0.04; bevel: 0.003; outline: [0.59,-0.085, 0.60,-0.03, 0.715,-0.02, 0.735,-0.005, 0.75,-0.02, 0.74,-0.05, 0.62,-0.085] }
         }
         Driven { // holds it until the bolt has closed
             id: autoSear
             by: carrier.back; led: [0.02,1, 0.15,0]
-            position: "0.86,-0.04,-0.06"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            position: "0.86,-0.04,-0.06"; swings: [0,12]
             Extrusion { material: "steel"; width: 0.014; middle: -0.04; bevel: 0.003; outline: [0.76,-0.05, 0.755,-0.02, 0.77,-0.005, 0.785,-0.02, 0.87,-0.035, 0.88,-0.085, 0.84,-0.085] }
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
-            layer: 0; position: "0.345,0,0.02"
-            moveBoundsObj: Segment { from: "0.345,0,0.02"; to: "0.81,0,0.02" }
+            layer: 0; position: "0.345,0,0.02"; slidesTo: "0.81,0,0.02"
             carrier: carrier; fires: feed; strikes: striker.On && fireSpring.On && bolt.On
             lowered: !striker.On || !fireSpring.On
             cam: [0.19,0, 1,0.46] // the bolt pushes it
@@ -100,51 +96,50 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,250,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.16,0,0.50"; letGo: Stretch.Off }
         leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: carrier.Closed && optics.Off; closesWhen: spring.On
-        givesWay: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.20; to: 0.96; round: 0.05; path: [-0.088,0.14, -0.088,0.175, -0.055,0.215, 0.055,0.215, 0.088,0.175, 0.088,0.11] }
         Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] } // ahead of it cases fly out, below it runs the handle
-        Extrusion { material: "blued"; width: 0.004; middle: -0.048; bevel: 0; outline: [0.34,0.075, 0.34,0.155, 0.94,0.155, 0.94,0.075] } // the dark behind the handle's slot
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.064; bevel: 0; outline: [-0.16,0.140, -0.16,0.150, 0.33,0.150, 0.33,0.140] } // and above the carrier
+        Block { width: 0.004; middle: -0.048; bevel: 0; corners: [0.34,0.075, 0.94,0.155] } // the dark behind the handle's slot
+        Block { material: "engraved"; width: 0.004; middle: -0.064; bevel: 0; corners: [-0.16,0.140, 0.33,0.150] } // and above the carrier
         Extrusion { width: 0.17; bevel: 0.03; round: 0.03; outline: [0.94,0.11, 0.94,0.22, 1.0,0.215, 1.0,0.11] }
-        Extrusion { material: "engraved"; width: 0.178; bevel: 0.002; round: 0.01; outline: [0.45,0.165, 0.45,0.172, 0.90,0.172, 0.90,0.165] } // a rolled groove along both sides
+        Block { material: "engraved"; width: 0.178; bevel: 0.002; round: 0.01; corners: [0.45,0.165, 0.90,0.172] } // a rolled groove along both sides
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "bright"
         locked: cover.held
-        position: "-0.12,-0.077,1.27"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
-        stroke: Segment { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
+        position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
+        tilted: "0,82,0"
+        stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
         rate: vss.rate; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) || fireSpring.held || striker.held // the hammer drives it, too; whoever takes these pushes it home
         RearStop { at: -0.56; when: safety.Safe } // the lever stands in the handle's way
-        leaves: Segment { from: "-0.10,0,0.145"; to: "-0.06,0,0.165"; then: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
+        leaves: Way { from: "-0.10,0,0.145"; to: "-0.06,0,0.165"; then: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
         open: spring.Off && fireSpring.Off && striker.Off && optics.Off; fits: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "bright"; width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
-        Extrusion { material: "bright"; width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.10] }
-        Lathe { material: "bright"; axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036, -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
+        Extrusion { width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
+        Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.10] }
+        Lathe { axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036, -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
         Node { // what sticks out is no part of its body, or it would lie askew
             CarrierFlank { position: "-0.025,0.005,-0.003" }
-            Extrusion { material: "bright"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.25,0.09, 0.24,0.02] }
-            Lathe { material: "bright"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.24,0.046, 0.24,0.03] } // holds the bolt
+            Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.25,0.09, 0.24,0.02] }
+            Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.24,0.046, 0.24,0.03] } // holds the bolt
         }
         Node { id: springSeat; position: "0,0,0.145" } // the bottom of the hole in which the spring sits
     }
 
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
-        id: bolt
+        id: bolt; material: "steel"
         carrier: carrier; led: [0,1, 0.178,0]; lockedAngle: "-35,0,0"; turns: [0.055,1, 0.178,0]
-        parentObj: carrier // whose axes it uses: there z points to the butt
+        fittedTo: carrier // whose axes it uses: there z points to the butt
         position: "0.62,-0.077,1.2"; angles: "0,270,0"; mass: 0.1
         home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Off }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.029, 0.32,0.029, 0.33,0.02, 0.33,0] }
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.03,0.04, -0.03,0.0] } // locking lugs
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
+        freeWhen: carrier.Off
+        sounds: "metal"; soundFallDown: "fallSteel"
+        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.029, 0.32,0.029, 0.33,0.02, 0.33,0] }
+        Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
+        Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
             id: extractor
@@ -153,15 +148,14 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.345,0,0.02"
-            moveBoundsObj: Segment { from: "0.345,0,0.02"; to: "0.325,0,0.02" }
+            position: "0.345,0,0.02"; slidesTo: "0.325,0,0.02"
             hammerFace: hammerFace
-            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.345,0.008, 0.345,0] }
+            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.345; radius: 0.008 }
         }
     }
 
     StraightHammer {
-        id: striker
+        id: striker; material: "steel"
         hammer: hammer
         position: "1.15,-0.08,0.72"; mass: 0.06
         home: "0.345,0,0.02"; toAngle: "0,0,0"
@@ -169,57 +163,55 @@ ModelScene {
         Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
         pushedHome: spring.On // its end reaches down behind the hammer
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.36,-0.02, 0.36,0.055, 0.40,0.055, 0.40,-0.02] } // runs in the receiver's grooves; the sears catch it below
+        sounds: "metal"
+        Lathe { axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
+        Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // runs in the receiver's grooves; the sears catch it below
         Node { id: hammerFace; position: "0.345,0,0.02" }
         Node { id: fireSpringSeat; position: "0.37,0,0.02" }
     }
 
     KalashnikovSpring { // drives the hammer
         id: fireSpring
-        position: "2.35,-0.107,0.98"; angles: "0,90,0"; mass: 0.03
-        home: "0.35,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "2.35,-0.107,0.98"; allAngles: "0,90,0"; mass: 0.03
+        home: "0.35,0,0.02"
         Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,76,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: cover.Off && spring.Off && hammer.Fallen // a cocked one squeezes it tight
         fitsWhen: cover.Off && spring.Off && striker.On && carrier.Closed
         rod: fireRod; pusher: fireSpringSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.02; profile: [0.55,0, 0.55,0.012, 0.945,0.012, 0.945,0] }
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
+        Rod { material: "steel"; axis: 0.02; from: 0.55; to: 0.945; radius: 0.012 }
         Spring { from: 0.385; to: 0.935; axis: 0.02; radius: 0.020; wire: 0.008; turns: 26; pressedBy: fireRod }
         Detail {
             id: fireRod
-            position: "0.37,0,0.02"
-            moveBoundsObj: Segment { from: "0.37,0,0.02"; to: "0.83,0,0.02" }
-            Lathe { material: "steel"; axis: 0.02; profile: [0.37,0, 0.37,0.022, 0.385,0.022, 0.385,0] }
+            position: "0.37,0,0.02"; slidesTo: "0.83,0,0.02"
+            Rod { material: "steel"; axis: 0.02; from: 0.37; to: 0.385; radius: 0.022 }
         }
-        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.93,-0.0, 0.93,0.055, 0.965,0.055, 0.965,-0.0] }
+        Block { width: 0.07; bevel: 0.006; round: 0.01; corners: [0.93,-0.0, 0.965,0.055] }
     }
 
     KalashnikovSpring { // closes the bolt
         id: spring
         cover: cover
-        position: "2.35,-0.107,0.70"; angles: "0,90,0"; mass: 0.04
-        home: "0.05,0,0.145"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "2.35,-0.107,0.70"; allAngles: "0,90,0"; mass: 0.04
+        home: "0.05,0,0.145"
         Stretch { name: "Pressed"; to: "0.0,0,0.145"; time: 0.05 }
         Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.36,0,0.185"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && carrier.Closed
         underCover: 0.17; underHand: 0.33
         rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.145; profile: [0.445,0, 0.445,0.014, 0.93,0.014, 0.93,0] }
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
+        Rod { material: "steel"; axis: 0.145; from: 0.445; to: 0.93; radius: 0.014 }
         Spring { from: 0.07; to: 0.925; axis: 0.145; radius: 0.023; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
-            position: "0.05,0,0.145"
-            moveBoundsObj: Segment { from: "0.05,0,0.145"; to: "0.63,0,0.145" }
+            position: "0.05,0,0.145"; slidesTo: "0.63,0,0.145"
             Lathe { material: "steel"; axis: 0.145; profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.462,0.009, 0.462,0] }
         }
-        Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [0.925,0.06, 0.925,0.185, 0.97,0.185, 0.97,0.06] }
-        Extrusion { width: 0.045; bevel: 0.01; round: 0.01; outline: [0.96,0.13, 0.96,0.175, 1.025,0.175, 1.025,0.13] } // looks out through the cover
+        Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [0.925,0.06, 0.97,0.185] }
+        Block { width: 0.045; bevel: 0.01; round: 0.01; corners: [0.96,0.13, 1.025,0.175] } // looks out through the cover
     }
 
     SlidingPart { // turned out of its catch, it slides back out of the empty receiver
@@ -230,10 +222,10 @@ ModelScene {
         Stretch { to: "0.25,0,0.145"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
         pushedHome: !carrier.Off // whose rod runs into it
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { axis: 0.145; profile: [-0.24,0.038, -0.24,0.046, -0.66,0.046, -0.66,0.038] }
         Lathe { axis: 0.145; profile: [-0.25,0.046, -0.25,0.054, -0.29,0.054, -0.29,0.046] }
-        Extrusion { width: 0.03; bevel: 0.004; outline: [-0.25,0.185, -0.25,0.205, -0.29,0.205, -0.29,0.185] }
+        Block { width: 0.03; bevel: 0.004; corners: [-0.29,0.185, -0.25,0.205] }
     }
 
     Toggle { // drawn on fire; turned up, its tongue closes the slot in which the handle runs
@@ -247,14 +239,14 @@ ModelScene {
         TouchBox { position: "0.54,0.105,-0.02"; size: "0.42,0.03,0.14" } // turned over, it is moved through the wall
     }
 
-    BulletPool { id: cases; port: port; maxRandomForce: 0.7 }
+    Cases { id: cases; port: port; maxRandomForce: 0.7 }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02) }
+        barrel: Way { from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02) }
         flame: flame
-        Bullet { kind: "9x39" }
+        Bullet {}
     }
-    FlameEmmiter {
+    Flash {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}
@@ -264,10 +256,8 @@ ModelScene {
         id: feed
         extractor: extractor
         magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.27,0,0.02" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.27; rampAngle: "0,7,0"
         pool: cases; bullet: bullet; muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; kind: "9x39" }
+    AmmoBox { position: "-1.1,-0.07,-1.5" }
 }

@@ -8,8 +8,8 @@ class KalashnikovSpring : public SlidingPart {
     SCENE_OPTION(SlidingPart*, cover, cover, nullptr) // holds its end
     SCENE_OPTION(float, underCover, underCover, 0)     // share of its first stretch by which the fitted cover presses its end in,
     SCENE_OPTION(float, underHand, underHand, 0.5f)    // and the hand on the cover
-    SCENE_FIELD(DetailController*, rod, RecoilRodObj)  // its own bounds are the spring's travel
-    SCENE_FIELD(Node*, pusher, slide2rodPusher)        // on the carrier
+    SCENE_PART(DetailController*, rod, RecoilRodObj)  // its own bounds are the spring's travel
+    SCENE_PART(Node*, pusher, slide2rodPusher)        // on the carrier
 public:
     enum Phase { Loose = -1, Seated, Pressed, Tilting, Sliding };
     Q_ENUM(Phase)

@@ -5,8 +5,8 @@
 class KitCase : public SlidingPart {
     Q_OBJECT
     SCENE_OPTION(float, gives, gives, 0.08f)             // units by which it can be pressed in
-    SCENE_FIELD(DetailController*, springEnd, SpringObj) // its own bounds are the spring's travel
-    SCENE_FIELD(DetailController*, lid, LockObj)
+    SCENE_PART(DetailController*, springEnd, SpringObj) // its own bounds are the spring's travel
+    SCENE_PART(DetailController*, lid, LockObj)
 protected:
     void press(float share);
     void onCheckState() override;

@@ -10,10 +10,9 @@ Driven { // by nothing: it stays where the slide has it
     readonly property Node face: boltFace // of the closed breech
     readonly property Detail claw: extractor.claw // for the feed
 
-    Extrusion { material: "steel"; width: 0.165; bevel: 0.004; outline: [0,-0.07, 0,0.08, 0.59,0.08, 0.59,-0.07] }
-    Marking { material: "engraved"; line: [0.275,-0.135, 0.275,0.03]; thickness: 0.0055; y: 0.1072; count: 15; step: "0.0145,0,0" } // where fingers draw it back
-    Marking { material: "engraved"; line: [0.275,-0.135, 0.275,0.03]; thickness: 0.0055; y: -0.1072; count: 15; step: "0.0145,0,0" }
-    Pin { material: "red"; x: 0.445; z: 0.0; profile: [0.10,0, 0.10,0.014, 0.1085,0.014, 0.1085,0] } // bared when it is ready to fire
+    Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.59,0.08] }
+    Marking { material: "engraved"; line: [0.275,-0.135, 0.275,0.03]; thickness: 0.0055; y: 0.1072; bothSides: true; count: 15; step: "0.0145,0,0" } // where fingers draw it back
+    Pin { material: "red"; x: 0.445; z: 0.0; radius: 0.014; from: 0.10; to: 0.1085 } // bared when it is ready to fire
     Node { id: boltFace }
     Toggle { // turned up it lets the hammer down, and locks it, the trigger and the slide
         id: safety
@@ -22,8 +21,8 @@ Driven { // by nothing: it stays where the slide has it
         position: "0.540,0,0"
         Notch { name: "Fire"; at: 40 }
         Notch { name: "Safe"; at: 72 }
-        Pin { x: 0.540; z: 0; profile: [-0.112,0, -0.112,0.028, 0.118,0.028, 0.118,0] }
-        Pin { bevel: 0.006; x: 0.540; z: 0; profile: [0.105,0, 0.105,0.044, 0.134,0.044, 0.134,0] } // its round hub
+        Pin { x: 0.540; z: 0; radius: 0.028; from: -0.112; to: 0.118 }
+        Pin { bevel: 0.006; x: 0.540; z: 0; radius: 0.044; from: 0.105; to: 0.134 } // its round hub
         readonly property vector3d drawn: Qt.vector3d(0, breech.startsSafe ? 0 : -32, 0) // as it lies when a round starts
         Extrusion { position: "0.540,0,0"; angles: safety.drawn; width: 0.018; middle: 0.118; bevel: 0.006; round: 0.02; outline: [0.0,0.040, -0.05,0.029, -0.10,0.022, -0.15,0.024, -0.235,0.034, -0.238,-0.022, -0.15,-0.020, -0.10,-0.022, -0.05,-0.029, 0.0,-0.040] }
         Extrusion { position: "0.540,0,0"; angles: safety.drawn; width: 0.034; middle: 0.130; bevel: 0.008; round: 0.014; outline: [-0.245,-0.026, -0.245,0.038, -0.172,0.032, -0.168,-0.024] }
@@ -31,7 +30,7 @@ Driven { // by nothing: it stays where the slide has it
     }
     FiringPin { // with three flats, and no spring
         id: firingPin
-        layer: 0; position: "0.615,0,0"; moveBoundsObj: Segment { from: "0.615,0,0"; to: "0.60,0,0" }
+        position: "0.615,0,0"; slidesTo: "0.60,0,0"
         hammerFace: breech.hammerFace
         Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.605,0, 0.605,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
     }

@@ -17,7 +17,7 @@ Driven { // by nothing: it stays where the weapon has it
     Extrusion { width: 0.026; middle: 0.146; bevel: 0.006; round: 0.02; outline: [0.638,-0.972, 0.638,-1.090, 0.706,-1.090, 0.700,-0.972]; hole: [0.656,-0.990, 0.683,-0.990, 0.687,-1.072, 0.656,-1.072] } // lanyard loop, on the left
     Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] } // the barrel stands fast in it
     Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
-    Pin { x: 0.60; z: -0.198; profile: [-0.107,0, -0.107,0.014, 0.107,0.014, 0.107,0] }
+    Pin { x: 0.60; z: -0.198; radius: 0.014; length: 0.214 }
     Node { id: outlet; position: "-0.12,-0.02,0.05"; angles: "20,0,0" }
 
     Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
@@ -34,13 +34,13 @@ Driven { // by nothing: it stays where the weapon has it
         Driven { // holds it in either place
             id: guardPlunger
             by: guard.Open
-            position: "0.10,0,-0.44"; moveBoundsObj: Segment { from: "0.10,0,-0.44"; to: "0.12,0,-0.435" }
+            position: "0.10,0,-0.44"; slidesTo: "0.12,0,-0.435"
             Lathe { material: "steel"; axis: -0.448; profile: [0.11,0, 0.11,0.016, 0.20,0.016, 0.215,0.008, 0.215,0] }
         }
     }
     Trigger {
         id: trigger
-        position: "-0.02,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
+        position: "-0.02,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
         restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
         blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
         TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.402"; thickness: "0.09,0.052"; bend: 0.025; widths: [0.065] }
@@ -48,43 +48,42 @@ Driven { // by nothing: it stays where the weapon has it
     Driven { // an open slide presses it down, off the sear, until the trigger has been let go
         id: disconnector
         by: !trigger.connected
-        position: "0.02,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,42,0"
+        position: "0.02,0,-0.22"; swings: [40,42]
         Driven {
             id: triggerBar
             by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.2" }
+            position: "0,0,-0.2"; slidesTo: "0.05,0,-0.2"
             Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.44,-0.215, 0.46,-0.235, 0.44,-0.248] }
             Driven { // cocks the hammer, then lifts the sear
                 id: cockingLever
                 by: trigger.pulled; led: [0,0, 0.76,0.7, 1,1]
-                position: "0.44,0,-0.232"; fromAngle: "0,40,0"; toAngle: "0,58,0"
+                position: "0.44,0,-0.232"; swings: [40,58]
                 Extrusion { material: "steel"; width: 0.016; middle: -0.065; bevel: 0.003; round: 0.01; outline: [0.425,-0.25, 0.42,-0.215, 0.50,-0.175, 0.535,-0.178, 0.53,-0.20, 0.455,-0.25] }
             }
         }
     }
     BoltCatch {
         id: stopLever
-        position: "0.02,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+        position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2
         carrier: lock.slide; magazine: lock.magazine; feed: lock.feed
-        soundUp: "latchLight"; soundDown: "latchLight"
         Extrusion { width: 0.016; middle: 0.112; bevel: 0.004; round: 0.015; outline: [0.14,-0.205, 0.14,-0.165, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
-        Extrusion { width: 0.035; middle: 0.124; bevel: 0.007; round: 0.012; outline: [0.12,-0.21, 0.12,-0.165, 0.22,-0.165, 0.22,-0.21] }
+        Block { width: 0.035; middle: 0.124; bevel: 0.007; round: 0.012; corners: [0.12,-0.21, 0.22,-0.165] }
         Marking { material: "engraved"; line: [0.135,-0.203, 0.135,-0.172]; thickness: 0.006; y: 0.1418; count: 6; step: "0.014,0,0" }
     }
     Detail {
         id: sear
-        layer: 0; position: "0.53,0,-0.235"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+        layer: 0; position: "0.53,0,-0.235"; swings: [32,40]; angles: "0,40,0"
         Driven { // rides on the hammer as that is drawn, and drops into its notch
             id: searNose
             by: hammer.pushed; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]
-            position: "0.53,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+            position: "0.53,0,-0.235"; swings: [40,36]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26] }
         }
     }
     Hammer {
         id: hammer
         locked: safety.Safe
-        position: "0.60,0,-0.195"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+        position: "0.60,0,-0.195"; swings: [40,100]; doubleAction: trigger
         lowered: safety.Safe; soundLowered: "soundDryFire"
         carrier: lock.slide; fires: lock.feed
         cam: [0,40, 0.35,100]
@@ -92,20 +91,20 @@ Driven { // by nothing: it stays where the weapon has it
         Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
         soundMisFire: "soundDryFire"
         Extrusion { width: 0.07; bevel: 0.01; round: 0.025; outline: [0.575,-0.22, 0.603,-0.12, 0.607,-0.03, 0.609,0.006, 0.622,0.025, 0.645,0.032, 0.671,0.028, 0.690,0.012, 0.696,-0.010, 0.688,-0.032, 0.670,-0.055, 0.660,-0.09, 0.655,-0.22] }
-        Extrusion { width: 0.072; bevel: 0.002; outline: [0.652,0.026, 0.652,0.036, 0.659,0.036, 0.659,0.026]; count: 4; step: "0.010,0,-0.006" }
+        Block { width: 0.072; bevel: 0.002; corners: [0.652,0.026, 0.659,0.036]; count: 4; step: "0.010,0,-0.006" }
         TouchBox { position: "0.68,0,-0.005"; size: "0.20,0.16,0.18" }
         Node { id: hammerFront; position: "0.608,0,0" }
     }
     Driven { // a leaf, which works hammer, trigger bar and magazine catch
         id: mainspring
-        by: hammer.pushed; led: [0,0, 1,1]
-        position: "0.62,0,-0.95"; fromAngle: "0,40,0"; toAngle: "0,44,0"
+        by: hammer.pushed
+        position: "0.62,0,-0.95"; swings: [40,44]
         Strip { material: "spring"; width: 0.06; thickness: 0.012; round: 0.06; path: [0.625,-0.95, 0.575,-0.70, 0.545,-0.45, 0.575,-0.29, 0.612,-0.212] }
     }
     Driven { // its narrow limb
         id: triggerBarSpring
         by: trigger.pulled
-        position: "0.62,0,-0.95"; fromAngle: "0,40,0"; toAngle: "0,44,0"
+        position: "0.62,0,-0.95"; swings: [40,44]
         Strip { material: "spring"; width: 0.022; middle: -0.055; thickness: 0.012; round: 0.06; path: [0.622,-0.94, 0.55,-0.70, 0.495,-0.45, 0.455,-0.26] }
     }
 }

@@ -24,7 +24,7 @@ Driven {
     Driven {
         id: plunger
         by: feed.Chambered
-        position: pivot; moveBoundsObj: Segment { from: pivot; to: Qt.vector3d(pivot.x + 0.014, pivot.y, pivot.z) }
+        position: pivot; slidesTo: Qt.vector3d(pivot.x + 0.014, pivot.y, pivot.z)
         Lathe { material: "steel"; bevel: 0.001; axis: pivot.z; middle: pivot.y - 0.012 * extractor.outward; profile: [pivot.x + 0.015,0, pivot.x + 0.015,0.007, pivot.x + 0.035,0.007, pivot.x + 0.035,0.010, pivot.x + 0.042,0.010, pivot.x + 0.042,0] }
     }
     Spring { from: pivot.x + 0.042; to: pivot.x + 0.12; axis: pivot.z; middle: pivot.y - 0.012 * extractor.outward; radius: 0.008; wire: 0.004; turns: 7; pressedBy: plunger }

@@ -5,14 +5,13 @@ import Armourer
 // 225 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.41. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    id: stechkin
+    id: stechkin; cartridge: "9x18"; mmPerUnit: 100
     property Node onBarrel: recoil // spring and slide go on only over this
     readonly property bool bare: onBarrel == recoil
     property string stamp: "ДС 1952 г."
     property alias slideOpen: slide.open
     property alias magazineAt: magazine.position
     property alias ammoAt: ammoBox.position
-    property Component round: Component { Cartridge { kind: "9x18"; unit: 100 } }
 
     RootDetail {
         id: frame
@@ -28,7 +27,7 @@ ModelScene {
         }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
-        Pin { x: 0.62; z: -0.20; profile: [-0.116,0, -0.116,0.014, 0.116,0.014, 0.116,0] }
+        Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }
         Marking { material: "spring"; text: stechkin.stamp; x: -0.28; z: -0.205; y: 0.1135; height: 0.034 }
         Node {
             id: grips
@@ -37,16 +36,16 @@ ModelScene {
                 widths: Array.from({length: 118}, (_, i) => 0.27 + 0.025 * Math.sin(Math.min(i / 32, 1.57)) - (i > 14 && i < 112 && i % 3 == 0 ? 0.009 : 0))
                 top: [0.640,-0.235, 0.612,-0.30, 0.604,-0.40, 0.628,-0.56, 0.676,-0.78, 0.698,-1.02, 0.713,-1.314]; bottom: [0.118,-0.262, 0.138,-0.42, 0.232,-0.92, 0.311,-1.314]
             }
-            Pin { material: "blued"; x: 0.475; z: -0.82; profile: [-0.150,0, -0.150,0.028, 0.150,0.028, 0.150,0] }
+            Pin { x: 0.475; z: -0.82; radius: 0.028; length: 0.3 }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
             magazine: magazine
-            position: "0.66,0,-1.08"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            position: "0.66,0,-1.08"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.655,-1.28, 0.675,-1.26, 0.73,-1.28, 0.745,-1.345, 0.685,-1.352, 0.66,-1.32] }
-            Extrusion { width: 0.105; bevel: 0.002; outline: [0.695,-1.35, 0.695,-1.357, 0.702,-1.357, 0.702,-1.35]; count: 3; step: "0.013,0,0" }
+            Block { width: 0.105; bevel: 0.002; corners: [0.695,-1.357, 0.702,-1.35]; count: 3; step: "0.013,0,0" }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard
@@ -59,17 +58,17 @@ ModelScene {
             Driven { // holds it in either place
                 id: guardPlunger
                 by: guard.Open
-                position: "0.11,0,-0.43"; moveBoundsObj: Segment { from: "0.11,0,-0.43"; to: "0.13,0,-0.425" }
+                position: "0.11,0,-0.43"; slidesTo: "0.13,0,-0.425"
                 Lathe { material: "steel"; axis: -0.435; profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] }
             }
         }
         Driven { // the guard holds it up: with that open it hangs lower
             id: triggerHinge
             by: guard.Open
-            position: "0,0,-0.20"; moveBoundsObj: Segment { from: "0,0,-0.20"; to: "-0.01,0,-0.23" }
+            position: "0,0,-0.20"; slidesTo: "-0.01,0,-0.23"
             Trigger {
                 id: trigger
-                position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
+                position: "0.03,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
                 restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
                 locked: guard.Open
                 blocked: selector.Safe; disconnected: !slide.Closed && !slide.Off && !selector.Auto // one shot a pull
@@ -79,37 +78,36 @@ ModelScene {
         Driven { // an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
             by: !trigger.connected || (!slide.Closed && !slide.Off)
-            position: "0.02,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,42,0"
+            position: "0.02,0,-0.22"; swings: [40,42]
             Driven { // with the cocking lever at its end
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.19" }
+                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.19"
                 Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.42,-0.215, 0.50,-0.17, 0.52,-0.20, 0.44,-0.245] }
             }
         }
         BoltCatch {
             id: stopLever
-            position: "0.02,0,-0.195"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.016; middle: 0.122; bevel: 0.004; round: 0.015; outline: [0.14,-0.215, 0.14,-0.175, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
-            Extrusion { width: 0.035; middle: 0.134; bevel: 0.007; round: 0.012; outline: [0.12,-0.22, 0.12,-0.175, 0.22,-0.175, 0.22,-0.22] }
-            Extrusion { width: 0.04; middle: 0.136; bevel: 0.002; outline: [0.13,-0.213, 0.13,-0.182, 0.136,-0.182, 0.136,-0.213]; count: 5; step: "0.017,0,0" }
+            Block { width: 0.035; middle: 0.134; bevel: 0.007; round: 0.012; corners: [0.12,-0.22, 0.22,-0.175] }
+            Block { width: 0.04; middle: 0.136; bevel: 0.002; corners: [0.13,-0.213, 0.136,-0.182]; count: 5; step: "0.017,0,0" }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.53,0,-0.235"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.53,0,-0.235"; swings: [32,40]; angles: "0,40,0"
             Driven { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose
                 by: hammer.pushed; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]
-                position: "0.53,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                position: "0.53,0,-0.235"; swings: [40,36]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26] }
             }
         }
         Hammer {
             id: hammer
             locked: selector.Safe
-            position: "0.62,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.62,0,-0.20"; swings: [40,100]; doubleAction: trigger
             lowered: selector.Safe; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
@@ -118,10 +116,10 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && !selector.Safe }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [0.595,-0.225, 0.625,-0.10, 0.63,0.03, 0.65,0.065, 0.71,0.07, 0.74,0.045, 0.73,0.0, 0.68,-0.03, 0.655,-0.225] }
-            Extrusion { width: 0.075; bevel: 0.002; outline: [0.69,0.065, 0.69,0.077, 0.698,0.077, 0.698,0.065]; count: 4; step: "0.011,0,-0.005" }
+            Block { width: 0.075; bevel: 0.002; corners: [0.69,0.065, 0.698,0.077]; count: 4; step: "0.011,0,-0.005" }
             TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
             Node { id: hammerFace; position: "0.628,0,0" }
-            Pin { material: "steel"; x: 0.6495; z: -0.1948; profile: [-0.065,0, -0.065,0.009, 0.038,0.009, 0.038,0] }
+            Pin { material: "steel"; x: 0.6495; z: -0.1948; radius: 0.009; from: -0.065; to: 0.038 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
                 follows: strutFoot
@@ -132,20 +130,20 @@ ModelScene {
         Driven { // pressed down on its spring, beside the retarder's, as the hammer goes back
             id: strutCollar
             by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
-            position: "0,0,-0.5154"; moveBoundsObj: Segment { from: "0,0,-0.5154"; to: "0.0055,0,-0.5486" } // level with the coil's end
+            position: "0,0,-0.5154"; slidesTo: "0.0055,0,-0.5486" // level with the coil's end
             Node { id: strutFoot; position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.012, -0.006,0.022, 0.004,0.022, 0.004,0] } }
         }
         Node { position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Spring { from: 0; to: 0.5; radius: 0.02; wire: 0.009; turns: 19; pressedBy: strutCollar } }
         Driven { // the slide strikes it as it leaves its place, and again as it comes home: down the grip it goes, and up
             id: retarder
             by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]
-            position: "0,0,-0.627"; moveBoundsObj: Segment { from: "0,0,-0.627"; to: "0.03,0,-0.777" } // level with the coil's end
+            position: "0,0,-0.627"; slidesTo: "0.03,0,-0.777" // level with the coil's end
             Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.495,-0.35, 0.495,-0.27, 0.53,-0.27, 0.57,-0.52, 0.535,-0.52] }
         }
         Driven { // carries the slide's blow to it
             id: retarderLever
             by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]
-            position: "0.40,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,54,0"
+            position: "0.40,0,-0.20"; swings: [40,54]
             Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; round: 0.01; outline: [0.385,-0.215, 0.39,-0.185, 0.44,-0.19, 0.53,-0.245, 0.525,-0.268, 0.44,-0.225] }
         }
         Node { position: "0.55,0,-0.52"; angles: "0,79,0"; Spring { from: 0; to: 0.55; radius: 0.03; wire: 0.012; turns: 17; pressedBy: retarder } }
@@ -157,43 +155,37 @@ ModelScene {
         home: "-0.50,0,0"
         Stretch { to: "-1.9,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && (stechkin.bare || onBarrel.On)
-        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !slide.Off
-            position: "-1.62,0,0"; moveBoundsObj: Segment { from: "-1.62,0,0"; to: "-0.75,0,0" }
-        }
-        Spring { from: -1.62; to: -0.23; radius: 0.076; wire: 0.012; turns: 30; pressedBy: coilEnd }
+        sounds: "spring"
+        Coil { follows: springSeat; by: !slide.Off; from: -1.62; to: -0.23; pressedTo: -0.75; radius: 0.076; wire: 0.012; turns: 30 }
         TouchBox { position: "-0.8,0,0"; size: "1.25,0.19,0.19" }
     }
 
     Carrier { // behind its last stop its rear comes off the rails
         id: slide
         locked: slide.thrownBack
-        position: "-0.7,0,1.35"; angles: "0,90,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,83,0"; mass: 0.4; rate: 750
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        position: "-0.7,0,1.35"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.4; rate: 750
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.05; when: stopLever.Up }
         RearStop { at: -0.3; when: selector.Safe }
         RearStop { at: 0.11; when: guard.Closed }
-        leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.65,0,0.1"; seat: 0.25 }
+        leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.65,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: !recoil.Sliding && (stechkin.bare || onBarrel.On); jumpsOff: true
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         Extrusion { width: 0.026; middle: 0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -1.415,0.03] }
         Extrusion { width: 0.026; middle: -0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -1.415,0.03] }
         Sheet { from: -1.415; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.10, 0.04,0.099, 0.095,0.06, 0.10,0.02] }
         Sheet { from: -1.415; to: -0.225; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
         Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
         Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
-        Extrusion { material: "steel"; width: 0.165; bevel: 0.004; outline: [0,-0.07, 0,0.08, 0.60,0.08, 0.60,-0.07] } // breech
-        Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.006; y: 0.1132; count: 12; step: "0.0165,0,0" } // where fingers draw it back
-        Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.006; y: -0.1132; count: 12; step: "0.0165,0,0" }
+        Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.08] } // breech
+        Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.006; y: 0.1132; bothSides: true; count: 12; step: "0.0165,0,0" } // where fingers draw it back
         Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.155, -0.66,-0.155, -0.66,-0.137, -1.32,-0.137] } // closed below, as far as it does not meet the barrel's foot
         // sights: the rear one turns on a drum from 25 to 200 metres
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.33,0.105, -1.315,0.14, -1.27,0.14, -1.24,0.105] }
         Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.27,0.10, 0.29,0.135, 0.47,0.145, 0.485,0.10] }
-        Pin { flutes: 12; depth: 0.003; x: 0.36; z: 0.125; profile: [-0.08,0, -0.08,0.028, 0.08,0.028, 0.08,0] }
-        Extrusion { width: 0.05; middle: 0.03; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135]; count: 2; step: "0,-0.06,0" }
+        Pin { flutes: 12; depth: 0.003; x: 0.36; z: 0.125; radius: 0.028; length: 0.16 }
+        Extrusion { width: 0.05; middle: 0.03; bothSides: true; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.36,0,0" }
         Marking { text: "ПР"; x: 0.415; z: -0.125; y: 0.1135; height: 0.028 }
@@ -207,17 +199,17 @@ ModelScene {
             Notch { name: "Safe"; at: 40 }
             Notch { name: "Single"; at: 80 }
             Notch { name: "Auto"; at: 120 }
-            Pin { x: 0.545; z: -0.02; profile: [-0.118,0, -0.118,0.03, 0.124,0.03, 0.124,0] }
+            Pin { x: 0.545; z: -0.02; radius: 0.03; from: -0.118; to: 0.124 }
             Extrusion { width: 0.02; middle: 0.122; bevel: 0.006; round: 0.02; outline: [0.575,-0.03, 0.565,0.01, 0.525,0.005, 0.43,-0.045, 0.41,-0.075, 0.44,-0.095, 0.55,-0.055] }
             Extrusion { width: 0.04; middle: 0.136; bevel: 0.008; round: 0.012; outline: [0.40,-0.09, 0.405,-0.045, 0.455,-0.025, 0.465,-0.075] }
         }
         Driven { // on safe the selector's axle takes the firing pin out of the hammer's reach
             id: pinLock
             by: selector.Safe
-            position: "0.635,0,0"; moveBoundsObj: Segment { from: "0.635,0,0"; to: "0.622,0,0" }
+            position: "0.635,0,0"; slidesTo: "0.622,0,0"
             FiringPin { // with three flats, and no spring
                 id: firingPin
-                layer: 0; position: "0.635,0,0"; moveBoundsObj: Segment { from: "0.635,0,0"; to: "0.62,0,0" }
+                position: "0.635,0,0"; slidesTo: "0.62,0,0"
                 hammerFace: hammerFace
                 Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.625,0, 0.625,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
             }
@@ -232,27 +224,25 @@ ModelScene {
         Extrusion { width: 0.23; bevel: 0.01; round: 0.01; outline: [0.29,-1.318, 0.655,-1.318, 0.66,-1.348, 0.275,-1.348] } // floor plate
     }
 
-    FlameEmmiter {
+    Flash {
         id: flame
         soundDefault: "shotPistol"
         psDefault: Particles { size: 0.6 }
         psSilencer: Particles { position: "-3.72,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases; port: port }
+    Cases { id: cases; port: port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.15,0,0"; to: "-1.41,0,0" }
+        barrel: Way { from: "-0.15,0,0"; to: "-1.41,0,0" }
         flame: flame
-        Bullet { kind: "9x18"; unit: 100 }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor.claw
-        feedPath: Segment { from: "0.36,0,-0.11"; to: "0.24,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
-        rampAngle: "0,11,0"; ejectAngle: "0,0,20"
+        ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"
         pool: cases; bullet: bullet; muzzleSpeed: 340
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x18"; unit: 100 }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
 }

@@ -1,5 +1,5 @@
 // A barrel that recoils in the frame, with the bolt in it. Locked, they go back together; then the bolt goes on alone. Off
-// the frame it takes the bolt along: `Carrier { parentObj: barrel }`, whose stroke is told as seen from the frame.
+// the frame it takes the bolt along: `Carrier { fittedTo: barrel }`, whose stroke is told as seen from the frame.
 #pragma once
 #include "models/common/carrier.h"
 #include "models/common/slidingpart.h"
@@ -7,7 +7,7 @@
 
 class RecoilingBarrel : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(Carrier*, bolt, m_bolt)
+    SCENE_PART(Carrier*, bolt, m_bolt)
     SCENE_FIELD(float, recoils, recoils) // units
     SCENE_WHEN(runsOn, false)            // nothing holds it: after a shot it runs on forward, out of its place
     Q_PROPERTY(float back READ back)     // 0 in battery .. 1 unlocked

@@ -5,11 +5,17 @@
 
 SCENE_TYPE(StayingPart)
 
+void StayingPart::onRead()
+{
+    SlidingPart::onRead();
+    if (!fittedTo) fittedTo = scene->find<Carrier>();
+}
+
 void StayingPart::afterOnStart()
 {
     SlidingPart::afterOnStart();
-    m_slide = qobject_cast<Carrier *>(parentObj);
-    if (!m_slide) report(this, "it needs a slide that leaves it behind: parentObj: slide");
+    m_slide = qobject_cast<Carrier *>(fittedTo);
+    if (!m_slide) report(this, "it needs a slide that leaves it behind");
 }
 
 void StayingPart::afterOnAllAttach()

@@ -26,18 +26,18 @@ ModelScene {
         id: latch
         property string finish: "blued"
         property alias tail: tail
-        position: "0.66,0.09,-0.10"; moveBoundsObj: Segment { from: "0.66,0.09,-0.10"; to: "0.72,0.09,-0.10" }
+        position: "0.66,0.09,-0.10"; slidesTo: "0.72,0.09,-0.10"
         locked: cover.Off || !crane.Fitted || trigger.held || hammer.held
         staysIn: cover.On && !crane.Fitted
         soundPressed: "latchLight"
         Node { id: tail; position: "0.45,0.02,-0.15" }
         TouchBox { position: "0.66,0.05,-0.09"; size: "0.20,0.28,0.14" }
         Extrusion { material: latch.finish; width: 0.05; middle: 0.11; bevel: 0.014; round: 0.03; outline: [0.60,-0.135, 0.60,-0.055, 0.69,-0.060, 0.725,-0.095, 0.70,-0.135] }
-        Extrusion { material: latch.finish; width: 0.054; middle: 0.111; bevel: 0.002; outline: [0.625,-0.125, 0.625,-0.068, 0.631,-0.068, 0.631,-0.125]; count: 6; step: "0.013,0,0" }
+        Block { material: latch.finish; width: 0.054; middle: 0.111; bevel: 0.002; corners: [0.625,-0.125, 0.631,-0.068]; count: 6; step: "0.013,0,0" }
     }
     component SmallScrew: PushPin { // fits either hole of the cover
         angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
     }
 
     RootDetail {
@@ -67,38 +67,38 @@ ModelScene {
             outline: [0.800,-0.130, 0.870,-0.200, 0.884,-0.320, 0.955,-0.460, 1.066,-0.610, 1.142,-0.760, 1.182,-0.900, 1.224,-1.020, 1.222,-1.068, 1.190,-1.094, 0.795,-1.136, 0.752,-1.112, 0.746,-1.062, 0.764,-0.980, 0.762,-0.920, 0.737,-0.810, 0.695,-0.700, 0.657,-0.610, 0.635,-0.530, 0.599,-0.440]
             hole: [0.788,-0.430, 0.880,-0.410, 0.940,-0.505, 1.031,-0.635, 1.095,-0.780, 1.137,-0.925, 1.180,-1.032, 0.806,-1.084, 0.816,-0.940, 0.793,-0.810, 0.751,-0.700, 0.711,-0.610, 0.709,-0.530]
         }
-        Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; profile: [-0.088,0, -0.088,0.022, 0.084,0.022, 0.084,0] } // the trigger's axis
-        Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; profile: [-0.088,0, -0.088,0.026, 0.084,0.026, 0.084,0] } // the hammer's
+        Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; radius: 0.022; from: -0.088; to: 0.084 } // the trigger's axis
+        Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; radius: 0.026; from: -0.088; to: 0.084 } // the hammer's
         Driven { // one V-spring drives hammer and trigger
             by: hammer.pushed
-            position: "1.02,0,-0.98"; fromAngle: "0,10,0"; toAngle: "0,15,0"
+            position: "1.02,0,-0.98"; swings: [10,15]
             Strip { material: "spring"; width: 0.05; thickness: 0.018; round: 0.12; path: [0.976,-1.005, 0.933,-0.930, 0.850,-0.640, 0.760,-0.420, 0.719,-0.380] }
         }
         Driven {
             by: trigger.pulled
-            position: "1.02,0,-0.98"; fromAngle: "0,10,0"; toAngle: "0,13,0"
+            position: "1.02,0,-0.98"; swings: [10,13]
             Strip { material: "spring"; width: 0.05; thickness: 0.018; round: 0.12; path: [0.976,-1.005, 0.903,-0.981, 0.792,-0.700, 0.698,-0.520, 0.626,-0.460] }
         }
         Driven { // rebound lever: it pushes the hammer off the firing pin, and the trigger forward
             id: reboundLever
             by: trigger.pulled
-            position: "0.72,0,-0.45"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.72,0,-0.45"; swings: [20,8]
             Extrusion { material: "steel"; width: 0.026; middle: 0.036; bevel: 0.004; round: 0.01; outline: [0.43,-0.43, 0.43,-0.40, 0.56,-0.40, 0.74,-0.43, 0.74,-0.47, 0.55,-0.44] }
         }
         Driven { // the safety rises between hammer and frame while the trigger is released
             id: safetyLever
             by: trigger.pulled
-            position: "0.555,0,-0.10"; moveBoundsObj: Segment { from: "0.555,0,-0.10"; to: "0.555,0,-0.20" }
-            Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.003; outline: [0.535,-0.30, 0.535,0.02, 0.565,0.02, 0.565,-0.30] }
+            position: "0.555,0,-0.10"; slidesTo: "0.555,0,-0.20"
+            Block { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.003; corners: [0.535,-0.30, 0.565,0.02] }
         }
         Driven { // the bolt that reaches into the cylinder's ratchet; without the cover nothing pushes it there
             follows: colt.latchTail; by: cover.On
-            position: "0.45,0,-0.15"; moveBoundsObj: Segment { from: "0.51,0,-0.15"; to: "0.45,0,-0.15" }
+            position: "0.45,0,-0.15"; slidesFrom: "0.51,0,-0.15"; slidesTo: "0.45,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; bevel: 0.003; profile: [0.60,0, 0.60,0.020, 0.425,0.018, 0.425,0] }
         }
         Driven { // cylinder stop
             by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
-            position: "0.30,0,-0.42"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+            position: "0.30,0,-0.42"; swings: [20,10]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.14,-0.43, 0.14,-0.366, 0.17,-0.366, 0.18,-0.40, 0.36,-0.41, 0.36,-0.44] }
         }
     }
@@ -117,47 +117,47 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.385,0,-0.455"; fromAngle: "0,100,0"; toAngle: "0,70,0"
+        position: "0.385,0,-0.455"; swings: [100,70]
         pushed: hammer.cocked; kick: 26
         locked: cylinder.held || crane.held
         Extrusion { material: colt.finish; width: 0.06; bevel: 0.018; round: 0.02; outline: [0.325,-0.440, 0.385,-0.407, 0.435,-0.425, 0.442,-0.500, 0.434,-0.565, 0.414,-0.625, 0.380,-0.676, 0.338,-0.716, 0.300,-0.730, 0.276,-0.722, 0.274,-0.704, 0.300,-0.680, 0.326,-0.642, 0.340,-0.598, 0.344,-0.545, 0.338,-0.495] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.361,-0.437, 0.422,-0.412, 0.492,-0.441, 0.534,-0.436, 0.557,-0.426, 0.564,-0.435, 0.555,-0.447, 0.485,-0.471, 0.425,-0.485] } // its nose lifts the hammer by the strut
         Driven { // the hand that turns the cylinder
             by: trigger.pulled
-            position: "0.43,0,-0.45"; fromAngle: "0,10,0"; toAngle: "0,36,0"
+            position: "0.43,0,-0.45"; swings: [10,36]
             Extrusion { material: "steel"; width: 0.03; middle: -0.03; bevel: 0.003; outline: [0.42,-0.47, 0.445,-0.22, 0.465,-0.20, 0.465,-0.45] }
         }
     }
     Hammer {
         id: hammer
-        position: "0.66,0,-0.33"; fromAngle: "0,20,0"; toAngle: "0,68,0"
+        position: "0.66,0,-0.33"; swings: [20,68]
         doubleAction: trigger; fires: swing.rounds
         locked: cylinder.held || crane.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // the rebound lever: off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Driven { // the strut by which the trigger draws it; gives way when that comes back
             by: trigger.pulls
-            position: "0.59,0,-0.27"; fromAngle: "0,10,0"; toAngle: "0,25,0"
+            position: "0.59,0,-0.27"; swings: [10,25]
             Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.01; outline: [0.570,-0.26, 0.605,-0.25, 0.604,-0.36, 0.584,-0.420, 0.562,-0.422, 0.560,-0.400] }
         }
         Driven { // the stirrup, in which the mainspring hooks
             by: hammer.pushed
-            position: "0.708,0,-0.362"; fromAngle: "0,10,0"; toAngle: "0,-30,0"
+            position: "0.708,0,-0.362"; swings: [10,-30]
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.695,-0.355, 0.718,-0.350, 0.745,-0.395, 0.728,-0.408] }
         }
         Driven { // the firing pin hangs loose in its face
             by: hammer.pushed; led: [0,1, 0.1,0]
-            position: "0.62,0,-0.01"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            position: "0.62,0,-0.01"; swings: [10,16]
             Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.53,0.016, 0.48,0.007, 0.45,0.006, 0.45,0] }
         }
     }
 
     Propped { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.46 } // on its cylinder
 
-    FlameEmmiter { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.8 } }
+    Flash { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.8 } }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.05,0,0"; to: Qt.vector3d(colt.muzzle, 0, 0) }
+        barrel: Way { from: "-0.05,0,0"; to: Qt.vector3d(colt.muzzle, 0, 0) }
         flame: flame
         Lathe { material: "copper"; profile: [0.05,swing.caliber, -0.04,swing.caliber, -0.08,swing.caliber / 2, -0.09,0] }
     }

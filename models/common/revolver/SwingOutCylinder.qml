@@ -35,31 +35,30 @@ Node {
         Stretch { id: swung; name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.35"; letGo: Stretch.Open; time: 0.3 }
         Stretch { id: track; to: Qt.vector3d(-0.62, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }
         closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
-        drawnBy: cylinder; seat: 0.2
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
+        drawnBy: cylinder; seat: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
         Lathe { material: swing.finish; axis: swing.axis; profile: [-0.17,0.030, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
         Extrusion { material: swing.finish; width: 0.083; middle: swing.side; bevel: 0.012; round: 0.02; outline: swing.yoke }
         Spring { axis: swing.axis; from: -0.14; to: 0.37; radius: 0.025; wire: 0.006; turns: 16; pressedBy: rodCollar } // takes the ejector home
-        Lathe { visible: false; axis: swing.axis; profile: [0,0, 0,0.22, 0.43,0.22, 0.43,0] } // it lies on its cylinder
-        Lathe { material: swing.finish; axis: swing.axis - 0.275; middle: swing.side; profile: [-0.05,0, -0.05,0.026, 0.20,0.026, 0.20,0] } // its hinge
+        Rod { visible: false; axis: swing.axis; from: 0; to: 0.43; radius: 0.22 } // it lies on its cylinder
+        Rod { material: swing.finish; axis: swing.axis - 0.275; middle: swing.side; from: -0.05; to: 0.20; radius: 0.026 } // its hinge
     }
     SlidingPart {
-        id: ejector
-        parentObj: crane; apart: "Fitted"
+        id: ejector; material: "steel"
+        fittedTo: crane; apart: "Fitted"
         home: Qt.vector3d(0, 0, swing.axis); Stretch { name: "Pushed"; to: Qt.vector3d(0.33, 0, swing.axis); time: 0.12 }
         leavesWhen: crane.Off || (crane.Open && crane.out > 0.8) || crane.Sliding
         handsTo: crane; handsWhen: crane.Fitted
         soundUnlock: "rodOut"; soundHome: "rodHome"
-        Lathe { material: "steel"; axis: swing.axis; profile: [-0.55,0, -0.55,0.020, 0.40,0.020, 0.40,0] }
+        Rod { axis: swing.axis; from: -0.55; to: 0.40; radius: 0.020 }
         Lathe { material: swing.finish; flutes: 18; depth: 0.003; axis: swing.axis; profile: [-0.53,0.02, -0.53,0.040, -0.62,0.044, -0.645,0.036, -0.645,0] }
-        Lathe { material: "steel"; flutes: 6; depth: 0.035; axis: swing.axis; profile: [0.405,0.03, 0.405,0.115, 0.431,0.115, 0.431,0.06, 0.438,0.06, 0.438,0.03] }
+        Lathe { flutes: 6; depth: 0.035; axis: swing.axis; profile: [0.405,0.03, 0.405,0.115, 0.431,0.115, 0.431,0.06, 0.438,0.06, 0.438,0.03] }
         Node { id: rodCollar; position: Qt.vector3d(-0.14, 0, swing.axis) }
         Node { id: star; position: Qt.vector3d(0.43, 0, swing.axis) }
     }
     Cylinder {
         id: cylinder
-        parentObj: crane; apart: "Fitted"; chambers: rounds; grip: 0.22; mass: 0.3
+        fittedTo: crane; apart: "Fitted"; chambers: rounds; grip: 0.22; mass: 0.3
         home: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false // riveted on
         hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.Fitted; flung: -6
         turns: trigger.pulled < 0.1 // then its stop holds it

@@ -30,12 +30,12 @@ Node {
 
     SlidingPart {
         id: barrel
-        parentObj: top.on; apart: "Open"; mass: 0.4
+        fittedTo: top.on; apart: "Open"; mass: 0.4
         home: "-0.10,0,-0.36"
         Stretch { name: "Open"; turnsTo: "0,-72,0"; letGo: Stretch.Open; time: 0.35 }
         leavesWhen: false
         handsTo: top.on; handsWhen: barrel.Fitted
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
+        sounds: "latchHeavy"
         // barrel and rib, in one, down to the hinge; the front sight is pinned into it
         Lathe { profile: [-0.002,top.caliber, -0.002,0.087, -0.45,0.079, -0.90,0.071, top.muzzle + 0.02,0.066, top.muzzle + 0.02,top.caliber] }
         Loft { widths: [0.110, 0.100, 0.090, 0.084]; oval: [0.12]; bevel: 0.008; top: [-0.002,0.114, -0.45,0.107, -0.90,0.099, top.muzzle + 0.025,0.090]; bottom: [-0.002,0, top.muzzle + 0.025,0] }
@@ -49,12 +49,12 @@ Node {
         Extrusion { material: "engraved"; width: 0.026; bevel: 0.001; outline: [top.latchAt - 0.036,0.140, top.latchAt - 0.036,0.1620, top.latchAt - 0.0212,0.1655, top.latchAt - 0.0212,0.140] }
         Lathe { material: "steel"; axis: -0.13; bevel: 0.003; profile: [0.345,0, 0.345,0.026, -0.01,0.028, -0.01,0] } // the cylinder's axle
         Extractor {
-            id: extractor
+            id: extractor; material: "steel"
             by: barrel.out
-            position: "0.37,0,-0.13"; moveBoundsObj: Segment { from: "0.37,0,-0.13"; to: "0.63,0,-0.13" }
+            position: "0.37,0,-0.13"; slidesTo: "0.63,0,-0.13"
             soundRelease: "rodHome"
-            Lathe { material: "steel"; flutes: 6; depth: 0.03; axis: -0.13; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0] }
-            Lathe { material: "steel"; axis: -0.13; profile: [0.36,0, 0.36,0.014, 0.05,0.014, 0.05,0] }
+            Lathe { flutes: 6; depth: 0.03; axis: -0.13; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0] }
+            Rod { axis: -0.13; from: 0.36; to: 0.05; radius: 0.014 }
             Node { id: star; position: "0.370,0,-0.13" }
             Node { id: rodCollar; position: "0.055,0,-0.13" }
         }
@@ -62,13 +62,13 @@ Node {
     }
     Cylinder {
         id: cylinder
-        parentObj: barrel; chambers: rounds; grip: 0.195; mass: 0.25
+        fittedTo: barrel; chambers: rounds; grip: 0.195; mass: 0.25
         position: "1.75,0,0.6"; seat: 0.22
         home: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Stays }
         pushedHome: barrel.held && barrel.out < 0.8 // by the breech, as the barrel closes
         locked: barrel.Fitted && (trigger.held || hammer.held)
         handsTo: top.on; handsWhen: barrel.Fitted && cylinder.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
+        sounds: "metal"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Chambers {
             id: rounds
             position: "0.370,0,-0.13"

@@ -17,7 +17,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     scene->nodes.append(this);
     tag = "bulletShell";
     mass = 0.02f;
-    parentObj = &chambers; // whose axes lie as drawn, however the cylinder is carried
+    fittedTo = &chambers; // whose axes lie as drawn, however the cylinder is carried
     hangOn(scene->root);
     m_look = scene->create<BulletShell>(chambers.game->round, this);
     length = scene->physics.bodyShape(m_look).size.x();

@@ -42,7 +42,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(int, count, count, 1)
     SCENE_OPTION(float, radius, radius, 0)      // from the cylinder's axis to theirs
     SCENE_FIELD(float, travel, travel)          // from the bottom until a round is free
-    SCENE_FIELD(BulletFired*, bullet, BulletFiredObj)
+    SCENE_PART(BulletFired*, bullet, BulletFiredObj)
     SCENE_FIELD(float, muzzleSpeed, muzzleSpeed)
     SCENE_OPTION(Carrier*, recoils, recoils, nullptr) // what a shot throws back
     SCENE_OPTION(float, barrelAt, barrelAt, 0)  // degrees from the top to the right, seen from behind: there the firing pin strikes

@@ -8,7 +8,7 @@
 
 class Cylinder : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(Chambers*, chambers, chambers)
+    SCENE_PART(Chambers*, chambers, chambers)
     Q_PROPERTY(QQmlScriptString hand READ handText WRITE setHand) // how far that has come: 1 past the next chamber's place
     SCENE_OPTION(QList<qreal>, led, led, {})             // by that: value, share, value, share ...
     SCENE_WHEN(turns, true)                              // a finger can turn it, the way in which the hand does

@@ -63,7 +63,7 @@ Shape::Triangles FlutedCylinder::build(bool fine) const
     return triangles;
 }
 
-std::vector<QVector3D> FlutedCylinder::hull() // eight sides: a round one rolls for ever
+std::vector<QVector3D> FlutedCylinder::outermost() // eight sides: a round one rolls for ever
 {
     std::vector<QVector3D> corners;
     for (const float x : {from, to})

@@ -17,9 +17,8 @@ class FlutedCylinder : public Shape {
     Q_PROPERTY(float share MEMBER share)                // of the way from flute to flute that one takes
     Q_PROPERTY(float fluteEnd MEMBER fluteEnd REQUIRED) // x where they run out
     Q_PROPERTY(float bevel MEMBER bevel)                // of both rims
-public:
-    std::vector<QVector3D> hull() override;
 protected:
+    std::vector<QVector3D> outermost() override;
     Triangles build(bool fine) const override;
 private:
     float cut(float x, float across) const;

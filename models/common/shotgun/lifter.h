@@ -7,8 +7,8 @@
 
 class Lifter : public TopLoadedStack { // its own position: the base of the round that lies on it
     Q_OBJECT
-    SCENE_FIELD(TubeMagazine*, tube, tube)
-    SCENE_FIELD(Carrier*, carrier, carrier)
+    SCENE_PART(TubeMagazine*, tube, tube)
+    SCENE_PART(Carrier*, carrier, carrier)
     SCENE_FIELD(QList<qreal>, led, led)            // share of the carrier's way, share of the lift, share, share ...; caught at the last of them, free before the first
     SCENE_FIELD(QVector3D, liftsTo, liftsTo)       // where the round's base then is
     SCENE_OPTION(QList<qreal>, raised, raised, {}) // likewise, where the opening action already lifts it

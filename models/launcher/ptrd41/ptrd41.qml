@@ -9,7 +9,7 @@ ModelScene {
         Extrusion { width: 0.110; bevel: 0.008; round: 0.02; outline: [-0.055,-1.185, -0.065,-1.205, 0.065,-1.205, 0.055,-1.185] }
         Extrusion { width: 0.022; bevel: 0.005; outline: [-0.012,-1.20, -0.007,-1.29, 0.007,-1.29, 0.012,-1.20] }
     }
-    reach: 4.6
+    cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6
 
     RootDetail { // barrel and receiver, which recoil within the stock
         id: receiver
@@ -29,7 +29,7 @@ ModelScene {
             // the box of the brake, open on both sides
             Extrusion { width: 0.25; bevel: 0.012; round: 0.014; outline: [-4.35,-0.115, -4.35,0.115, -4.12,0.085, -4.02,0.060, -4.02,-0.060, -4.12,-0.085]; hole: [-4.315,-0.082, -4.315,0.082, -4.135,0.060, -4.135,-0.060] }
             Extrusion { width: 0.25; bevel: 0.006; outline: [-4.245,-0.085, -4.225,-0.085, -4.205,0.080, -4.225,0.082] } // a baffle between its two windows
-            Lathe { material: "engraved"; bevel: 0; profile: [-4.352,0, -4.352,0.042, -4.34,0.042, -4.34,0] }
+            Rod { material: "engraved"; bevel: 0; from: -4.352; to: -4.34; radius: 0.042 }
             Node {
                 position: "0.16,0,0" // clear of the brake
                 Lathe { bevel: 0.004; profile: [-4.08,0.05, -4.08,0.066, -3.92,0.066, -3.92,0.05] } // front sight
@@ -39,9 +39,9 @@ ModelScene {
             Lathe { bevel: 0.004; profile: [-0.62,0.08, -0.62,0.112, -0.50,0.112, -0.50,0.08] } // collar of the handle
         }
         Extrusion { width: 0.030; middle: 0.115; bevel: 0.006; round: 0.012; outline: [0.22,0.06, 0.22,0.20, 0.34,0.20, 0.36,0.06] } // rear sight, on the left
-        Extrusion { width: 0.11; middle: 0.09; bevel: 0.006; round: 0.01; outline: [0.25,0.185, 0.25,0.215, 0.32,0.215, 0.32,0.185] }
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.002; outline: [0.26,0.21, 0.26,0.245, 0.275,0.245, 0.275,0.21] }
-        Extrusion { width: 0.012; middle: 0.10; bevel: 0.002; outline: [0.26,0.21, 0.26,0.245, 0.275,0.245, 0.275,0.21] }
+        Block { width: 0.11; middle: 0.09; bevel: 0.006; round: 0.01; corners: [0.25,0.185, 0.32,0.215] }
+        Block { width: 0.012; middle: 0.06; bevel: 0.002; corners: [0.26,0.21, 0.275,0.245] }
+        Block { width: 0.012; middle: 0.10; bevel: 0.002; corners: [0.26,0.21, 0.275,0.245] }
         Node { id: port; position: "0.75,-0.12,-0.12"; angles: "110,300,0" } // cases drop out of the window
 
         // the trigger's housing
@@ -52,11 +52,11 @@ ModelScene {
         Driven { // the butt stands still while all the rest runs back: seen from there, it comes forward
             id: stock
             by: bolt.recoil
-            position: "1.5,0,-0.2"; moveBoundsObj: Segment { from: "1.5,0,-0.2"; to: "1.32,0,-0.2" }
+            position: "1.5,0,-0.2"; slidesTo: "1.32,0,-0.2"
             Lathe { axis: -0.150; bevel: 0.006; profile: [1.62,0, 1.62,0.074, 1.78,0.074, 1.80,0.060, 2.29,0.060, 2.29,0] } // the tube of its spring
             Extrusion { width: 0.05; bevel: 0.01; round: 0.03; outline: [1.70,-0.17, 1.76,-0.265, 2.28,-0.405, 2.28,-0.360, 1.82,-0.235, 1.80,-0.17] } // strut
             Spring { from: 1.80; to: 2.28; axis: -0.150; radius: 0.044; wire: 0.014; turns: 14; pressedBy: springFront }
-            Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [2.275,0.02, 2.305,0.02, 2.305,-0.45, 2.275,-0.45] }
+            Block { width: 0.17; bevel: 0.01; round: 0.01; corners: [2.275,-0.45, 2.305,0.02] }
             Loft { material: "bakelite"; oval: [0.7]; widths: [0.18, 0.20, 0.18]; round: 0.3; bevel: 0.02; top: [2.305,0.03, 2.365,0.02]; bottom: [2.305,-0.46, 2.365,-0.445] } // leather over a thin cushion
             Loft { material: "wood"; oval: [0.8]; widths: [0.07, 0.08, 0.07]; bevel: 0.02; position: "0,0.085,0"; top: [1.82,-0.06, 2.0,-0.035, 2.22,-0.06]; bottom: [1.82,-0.21, 2.0,-0.23, 2.22,-0.21] } // cheek rest, on the left of it
         }
@@ -72,8 +72,7 @@ ModelScene {
             id: handle
             startsOpen: true; openApart: true
             opens: bipod.On && legs.folded > 0.6 // folded back, they leave no room below
-            position: "-0.56,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-0.56,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"; sounds: "latchLight"
             Extrusion { width: 0.05; bevel: 0.010; round: 0.02; outline: [-0.61,0.095, -0.60,0.20, -0.575,0.30, -0.545,0.30, -0.52,0.20, -0.51,0.095] }
             Lathe { axis: 0.325; bevel: 0.005; profile: [-0.80,0, -0.80,0.034, -0.785,0.034, -0.785,0.018, -0.335,0.018, -0.335,0.034, -0.32,0.034, -0.32,0] }
             Lathe { material: "wood"; axis: 0.325; bevel: 0.015; profile: [-0.782,0, -0.782,0.046, -0.56,0.058, -0.338,0.046, -0.338,0] }
@@ -87,9 +86,9 @@ ModelScene {
         home: "-1.0,-0.06,-0.135"
         Stretch { name: "Unscrewing"; to: "-1.0,-0.22,-0.135"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
         fitsWhen: bipod.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         Pin { x: -1.0; z: -0.135; profile: [0.06,0, 0.06,0.014, -0.065,0.014, -0.065,0.032, -0.09,0.032, -0.09,0] }
-        Extrusion { width: 0.018; middle: -0.10; bevel: 0.004; round: 0.01; outline: [-1.05,-0.147, -1.05,-0.123, -0.95,-0.123, -0.95,-0.147] }
+        Block { width: 0.018; middle: -0.10; bevel: 0.004; round: 0.01; corners: [-1.05,-0.147, -0.95,-0.123] }
     }
     SlidingPart {
         id: bipod
@@ -97,7 +96,7 @@ ModelScene {
         position: "1.5,0,1.75"; mass: 0.8
         home: "-1.0,0,-0.1"
         Stretch { to: "-1.0,0,-0.45" }
-        leavesWhen: bipodScrew.Off; fitsWhen: bipodScrew.Off
+        freeWhen: bipodScrew.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Sheet { from: -1.05; to: -0.95; thickness: 0.022; path: [0.087,-0, 0.08,-0.033, 0.062,-0.062, 0.033,-0.08, 0,-0.087, -0.033,-0.08, -0.062,-0.062, -0.08,-0.033, -0.087,-0] }
         Driven { // the clamp's upper half opens as it is taken down
@@ -107,16 +106,15 @@ ModelScene {
         }
         Driven { // holds the folded legs
             by: legs.Folded && !legs.held
-            position: "-0.97,0,-0.125"; fromAngle: "0,-12,0"; toAngle: "0,0,0"
+            position: "-0.97,0,-0.125"; swings: [-12,0]
             Extrusion { width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.975,-0.135, -0.975,-0.115, -0.80,-0.115, -0.80,-0.175, -0.815,-0.175, -0.825,-0.135] }
         }
-        Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [-1.04,-0.085, -1.04,-0.17, -0.96,-0.17, -0.96,-0.085] }
+        Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-1.04,-0.17, -0.96,-0.085] }
         FoldingPart {
             id: legs
             startsOpen: true; openApart: true; opens: !bipod.On
             handsTo: bipod; handsWhen: bipodScrew.Off
-            position: "-1.0,0,-0.16"; fromAngle: "0,-84,0"; toAngle: "0,8,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"
             DetailIntersectCtrl { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
             Leg { angles: "14,-5,0" }
             Leg { angles: "-14,5,0" }
@@ -125,24 +123,23 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "1.22,0,-0.17"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"
-        Extrusion { material: "blued"; width: 0.035; round: 0.015; outline: [1.205,-0.16, 1.235,-0.16, 1.24,-0.21, 1.245,-0.245, 1.225,-0.305, 1.205,-0.30, 1.22,-0.245, 1.207,-0.21] }
+        position: "1.22,0,-0.17"; swings: [187,160]
+        Extrusion { width: 0.035; round: 0.015; outline: [1.205,-0.16, 1.235,-0.16, 1.24,-0.21, 1.245,-0.245, 1.225,-0.305, 1.205,-0.30, 1.22,-0.245, 1.207,-0.21] }
         TouchBox { position: "1.225,0,-0.26"; size: "0.07,0.06,0.11" }
     }
     Driven {
         id: sear
         by: trigger.pulled
-        position: "1.02,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        position: "1.02,0,-0.15"; swings: [0,5]
         Driven { // fallen, the striker lies on it
             by: bolt.Closed && cocker.Fallen
-            position: "1.02,0,-0.15"; fromAngle: "0,-4,0"; toAngle: "0,0,0"
+            position: "1.02,0,-0.15"; swings: [-4,0]
             Extrusion { width: 0.035; bevel: 0.004; outline: [1.02,-0.165, 1.02,-0.14, 1.258,-0.134, 1.258,-0.095, 1.296,-0.095, 1.296,-0.16] }
         }
     }
     Driven { // the lever between them, with its spring
         by: trigger.pulled
-        position: "1.10,0,-0.18"; fromAngle: "0,0,0"; toAngle: "0,-9,0"
+        position: "1.10,0,-0.18"; swings: [0,-9]
         Extrusion { width: 0.022; bevel: 0.003; round: 0.01; outline: [1.09,-0.192, 1.09,-0.172, 1.23,-0.168, 1.23,-0.186] }
         Strip { material: "spring"; width: 0.018; thickness: 0.006; path: [1.05,-0.166, 1.12,-0.174, 1.20,-0.166] }
     }
@@ -159,16 +156,16 @@ ModelScene {
         id: bolt
         position: "-1.3,0,1.15"; angles: "270,0,0"; mass: 0.8
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.88,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
         rate: 120; opensItself: true
         lifts: !cocker.Safe
         pushedBack: cocker.Notched && bolt.back < 0.08
-        leaves: Segment { from: "0.88,0,0"; to: "1.50,0,0" }
+        leaves: Way { from: "0.88,0,0"; to: "1.50,0,0" }
         open: bolt.Loose || boltStop.pressed; fits: striker.On
-        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "blued"; profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
-        Extrusion { material: "steel"; width: 0.062; bevel: 0.008; outline: [0.265,-0.090, 0.265,0.090, 0.345,0.090, 0.345,-0.090] } // its two lugs
-        Lathe { material: "blued"; profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
+        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"
+        Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
+        Block { material: "steel"; width: 0.062; bevel: 0.008; corners: [0.265,-0.090, 0.345,0.090] } // its two lugs
+        Lathe { profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
         Node { // the handle
             angles: "18,0,0"
             Pin { material: "steel"; x: 1.15; z: 0; bevel: 0.012; profile: [-0.055,0.032, -0.12,0.026, -0.27,0.022, -0.285,0.036, -0.31,0.052, -0.345,0.060, -0.38,0.052, -0.405,0.034, -0.412,0] }
@@ -176,44 +173,43 @@ ModelScene {
         Node { id: boltFace; position: "0.25,0,0" }
         Detail {
             id: extractor
-            position: "0.36,0,0.058"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+            position: "0.36,0,0.058"; swings: [0,6]
             Extrusion { width: 0.034; bevel: 0.004; outline: [0.24,0.046, 0.24,0.066, 0.42,0.068, 0.42,0.056] }
         }
         Driven { // the ejector, which a round presses in
             by: !feed.Empty
-            position: "0.25,0.034,-0.020"; moveBoundsObj: Segment { from: "0.235,0.034,-0.020"; to: "0.25,0.034,-0.020" }
-            Lathe { material: "steel"; axis: -0.020; middle: 0.034; profile: [0.25,0, 0.25,0.008, 0.36,0.008, 0.36,0] }
+            position: "0.25,0.034,-0.020"; slidesFrom: "0.235,0.034,-0.020"; slidesTo: "0.25,0.034,-0.020"
+            Rod { material: "steel"; axis: -0.020; middle: 0.034; from: 0.25; to: 0.36; radius: 0.008 }
         }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             DrawnHammer { // drawn by its hook and turned, the striker is safe
                 id: cocker
                 handsTo: bolt; handsWhen: !bolt.Off && !bolt.Closed
-                position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.385,0,0" }
+                position: "1.30,0,0"; slidesTo: "1.385,0,0"
                 turnedAngle: "60,0,0"
-                carrier: bolt; fires: feed
                 cam: [0,0, 0.025,0.080]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.062; when: bolt.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.075; when: bolt.lift > 0.9; takesOver: true }
                 Sear { state: Hammer.Safe; at: 0.083; when: bolt.Closed && cocker.turned }
-                Lathe { material: "steel"; profile: [1.10,0, 1.10,0.008, 1.18,0.008, 1.18,0] }
+                Rod { material: "steel"; from: 1.10; to: 1.18; radius: 0.008 }
                 Node { id: drawnPin; position: "0.25,0,0" }
             }
         }
         Driven { // what the spring pushes forward as soon as the striker is off
             id: relaxed
             by: striker.Off
-            position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.15,0,0" }
+            position: "0.25,0,0"; slidesTo: "0.15,0,0"
             Driven { // what the striker draws back against that spring
                 id: drawn
                 follows: drawnPin; by: !striker.Off
-                position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.335,0,0" }
+                position: "0.25,0,0"; slidesTo: "0.335,0,0"
                 Driven { // what springs out further, once the pin no longer holds it back: fingers that bring the pin press it in
                     id: sprungOut
                     by: firingPin.Off && !firingPin.held
-                    position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.17,0,0" }
+                    position: "0.25,0,0"; slidesTo: "0.17,0,0"
                 }
             }
         }
@@ -221,108 +217,102 @@ ModelScene {
 
     SlidingPart {
         id: striker
-        parentObj: cocker
+        fittedTo: cocker
         position: "-2.2,-0.12,-1.65"; mass: 0.12
         home: "0.40,0,0"
         Stretch { name: "Unscrewing"; to: "0.46,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "0.85,0,0" }
         fitsWhen: bolt.Off && firingPin.On
         handsTo: cocker; handsWhen: !bolt.Off
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
-        Lathe { material: "blued"; bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [1.370,0.0, 1.370,0.060, 1.385,0.085, 1.430,0.098, 1.445,0.086, 1.420,0.064, 1.415,0.0] } // its hook
+        sounds: "screw"
+        Lathe { bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.370,0.0, 1.370,0.060, 1.385,0.085, 1.430,0.098, 1.445,0.086, 1.420,0.064, 1.415,0.0] } // its hook
         Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [1.24,-0.090, 1.24,-0.03, 1.36,-0.03, 1.36,-0.07] }
     }
     SlidingPart {
         id: firingPin
-        parentObj: drawn
+        fittedTo: drawn
         position: "-3.1,-0.1,-1.2"; mass: 0.03
         home: "0.35,0,0"
         Stretch { to: "-0.10,0,0" }
         leavesWhen: bolt.Off && striker.Off; fitsWhen: pinSleeve.On && striker.Off
-        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.235,0, 0.24,0.010, 0.30,0.011, 0.31,0.020, 0.52,0.020, 0.52,0] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
     SlidingPart {
         id: pinSleeve
-        parentObj: sprungOut
+        fittedTo: sprungOut
         position: "-2.85,-0.1,-1.2"; mass: 0.03
         home: "0.45,0,0"
         Stretch { to: "-0.12,0,0" }
         leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
         Node { id: sleeveEnd; position: "0.51,0,0" }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
     SlidingPart {
         id: mainspring
-        parentObj: relaxed
+        fittedTo: relaxed
         position: "-1.8,-0.08,-1.75"; mass: 0.05
         home: "0.70,0,0"
         Stretch { to: "0.05,0,0" }
         leavesWhen: pinSleeve.Off && bolt.Off; fitsWhen: pinSleeve.Off && springTube.On
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd
             follows: sleeveEnd; by: pinSleeve.On
-            position: "0.22,0,0"; moveBoundsObj: Segment { from: "0.22,0,0"; to: "0.60,0,0" }
+            position: "0.22,0,0"; slidesTo: "0.60,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
         }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
     SlidingPart {
         id: springTube
-        parentObj: relaxed
+        fittedTo: relaxed
         position: "-2.35,-0.1,-1.2"; mass: 0.05
         home: "0.75,0,0"
         Stretch { to: "0.0,0,0" }
         leavesWhen: mainspring.Off && bolt.Off; fitsWhen: mainspring.Off && clutch.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.244,0.010, 0.244,0.016, 0.96,0.016, 0.96,0.030, 0.98,0.030, 0.98,0.010] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
     SlidingPart {
         id: clutch
-        parentObj: drawn
+        fittedTo: drawn
         position: "-1.5,-0.1,-1.2"; mass: 0.05
         home: "1.0,0,0"
         Stretch { to: "0.10,0,0" }
         leavesWhen: springTube.Off && bolt.Off; fitsWhen: springTube.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.246,0.0345, 0.246,0.038, 1.10,0.038, 1.10,0.014, 0.985,0.014, 0.985,0.0345] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
 
-    BulletPool { id: cases; port: port }
-    FlameEmmiter {
+    Cases {}
+    Flash {
         id: flame
         soundDefault: "shotHeavyRifle"
         psDefault: Particles { size: 2.4 }
     }
-    FlameEmmiter { id: armour; soundDefault: "fallSteelHeavy" }
+    Flash { id: armour; soundDefault: "fallSteelHeavy" }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-4.35,0,0" }
-        flame: flame; strikes: armour
-        Bullet { kind: "14.5x114"; unit: 300 }
+        barrel: Way { from: "-0.1,0,0"; to: "-4.35,0,0" }
+        strikes: armour
+        Bullet {}
     }
     MagazineFeed {
         id: feed
-        magazine: trigger; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.815,0,-0.028"; to: "0.70,0,-0.015"; then: "0.25,0,0" } // window .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.83,0,0" }
-        ejectAngle: "0,0,10"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 1010
+        magazine: trigger
+        ramp: "0.70,0,-0.015"; ejectsAt: 0.83
+        ejectAngle: "0,0,10"; muzzleSpeed: 1010
     }
 
     LooseRounds { magazine: rounds; top: "0.815,0,-0.028"; first: "-3.3,0,1.1"; next: "0,0,0.16" }
 
     MagazineGun {
         readyToFire: true
-        round: Component { Cartridge { kind: "14.5x114"; unit: 300 } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }

@@ -4,24 +4,24 @@ import Armourer
 // 2100 mm, drawn at 300 to a unit: from the brake (x -4.10) to the shoulder pad; the bore lies at z 0, the closed bolt's face
 // at x 0. A push of the piston starts the carrier, and that lifts the rear of the bolt out of its seat.
 ModelScene {
-    reach: 4.6
+    cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6
 
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, safety and ejection port
         Node { // milled walls
             id: body
-            Extrusion { width: 0.020; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.14,-0.13, -0.14,0.075, 1.60,0.075, 1.60,-0.13] }
+            Block { width: 0.020; middle: 0.085; bevel: 0.006; round: 0.02; corners: [-0.14,-0.13, 1.60,0.075] }
             Extrusion { width: 0.020; middle: -0.085; bevel: 0.006; round: 0.02; outline: [-0.14,-0.13, -0.14,0.075, 0.04,0.075, 0.06,0.03, 1.42,0.03, 1.44,0.075, 1.60,0.075, 1.60,-0.13] }
             Lathe { profile: [-0.16,0.075, -0.16,0.112, -0.01,0.112, -0.01,0.075] } // ring in which the barrel sits
             Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [1.52,-0.13, 1.52,0.09, 1.62,0.09, 1.68,0.04, 1.68,-0.13] }
-            Extrusion { width: 0.17; bevel: 0.006; outline: [0.70,-0.135, 0.70,-0.115, 1.60,-0.115, 1.60,-0.135] }
+            Block { width: 0.17; bevel: 0.006; corners: [0.70,-0.135, 1.60,-0.115] }
         }
         Marking { text: "ПТРС  1942"; x: 1.02; z: -0.04; y: -0.0955; height: 0.034 }
         Marking { text: "№ 1873"; x: 1.02; z: -0.085; y: -0.0955; height: 0.026 }
         Node {
             id: magazineBox
-            Extrusion { width: 0.016; middle: 0.0865; bevel: 0.003; round: 0.01; outline: [0.0,-0.125, 0.0,-0.205, 0.70,-0.265, 0.70,-0.125]; count: 2; step: "0,-0.173,0" }
+            Extrusion { width: 0.016; middle: 0.0865; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.0,-0.125, 0.0,-0.205, 0.70,-0.265, 0.70,-0.125] }
         }
         Node {
             id: stock
@@ -36,16 +36,15 @@ ModelScene {
         Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.14,0.06, -0.13,0.185, -0.02,0.185, 0.02,0.10, 0.02,0.06] }
         Extrusion { width: 0.06; bevel: 0.004; outline: [-0.13,0.185, -0.13,0.20, 0.12,0.225, 0.12,0.21] }
         Extrusion { width: 0.08; bevel: 0.004; outline: [-0.02,0.19, -0.02,0.222, 0.03,0.226, 0.03,0.195] }
-        Extrusion { width: 0.06; bevel: 0.002; outline: [0.105,0.215, 0.105,0.245, 0.12,0.245, 0.12,0.215] }
+        Block { width: 0.06; bevel: 0.002; corners: [0.105,0.215, 0.12,0.245] }
         Node { id: pusherStop; position: "-0.16,0,0.14" }
         Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
         BoltCatch { // the follower of an empty clip lifts it, as long as the magazine is closed
             id: boltCatch
-            carrier: carrier; lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips; feed: feed
-            position: "0.72,0.03,-0.10"; moveBoundsObj: Segment { from: "0.72,0.03,-0.10"; to: "0.72,0.03,-0.06" }
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.69,-0.14, 0.69,-0.075, 0.75,-0.075, 0.75,-0.14] }
+            lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips
+            position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"
+            Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075] }
         }
         Toggle { // it locks the hammer, and that only when it is cocked
             id: safety
@@ -55,25 +54,25 @@ ModelScene {
             Notch { name: "Safe"; at: 80; when: !hammer.Fallen } // also while the action is drawn
             soundToggle: "soundToggle"
             Extrusion { width: 0.014; middle: -0.103; bevel: 0.004; round: 0.012; outline: [1.28,-0.125, 1.28,-0.08, 1.40,-0.115, 1.415,-0.135, 1.40,-0.15] }
-            Pin { x: 1.30; z: -0.10; bevel: 0.006; profile: [-0.113,0, -0.113,0.024, 0.105,0.024, 0.105,0] }
+            Pin { x: 1.30; z: -0.10; bevel: 0.006; radius: 0.024; from: -0.113; to: 0.105 }
             TouchBox { position: "1.34,0,-0.115"; size: "0.15,0.23,0.09" }
         }
         Trigger {
             id: trigger
             locked: safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "1.06,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "1.06,0,0.06"; swings: [100,88]
             Driven { // the disconnector slips off the sear with each shot
                 by: hammer.Disconnected || hammer.UntilLocked
-                position: "1.06,0,-0.185"; toAngle: "0,-24,0"
+                position: "1.06,0,-0.185"; swings: [0,-24]
                 Extrusion { material: "steel"; width: 0.02; middle: 0.032; bevel: 0.003; round: 0.006; outline: [1.05,-0.192, 1.045,-0.140, 1.075,-0.136, 1.078,-0.150, 1.064,-0.154, 1.07,-0.192] }
             }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.03,-0.15, 1.10,-0.15, 1.095,-0.21, 1.06,-0.295, 1.03,-0.285, 1.055,-0.21] }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.86,0,-0.115"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: carrier; fires: feed; meets: true; strikes: bolt.On && barrel.On
+            layer: 0; position: "0.86,0,-0.115"; swings: [20,115]
+            meets: true; strikes: bolt.On && barrel.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -82,12 +81,12 @@ ModelScene {
         }
         Driven { // the sear holds the hammer by its notch. The disconnector lets go of it with each shot, until the trigger is back
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
-            position: "1.00,0,-0.155"; fromAngle: "0,30,0"; toAngle: "0,16,0"
+            position: "1.00,0,-0.155"; swings: [30,16]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.886,-0.185, 0.886,-0.155, 0.905,-0.165, 0.98,-0.150, 1.08,-0.150, 1.08,-0.168, 0.98,-0.172] }
         }
         Driven { // the automatic sear: only the closed carrier takes it out of the hammer's way
             by: carrier.Closed
-            position: "0.76,0,-0.10"; fromAngle: "0,30,0"; toAngle: "0,50,0"
+            position: "0.76,0,-0.10"; swings: [30,50]
             Node { id: autoSearFoot; position: "0.85,0.045,-0.072" }
             Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.75,-0.115, 0.75,-0.085, 0.80,-0.060, 0.90,-0.050, 0.91,-0.066, 0.82,-0.080, 0.77,-0.115] }
         }
@@ -95,7 +94,7 @@ ModelScene {
         Driven {
             id: springEnd
             by: hammer.pushed
-            position: "0.93,0,-0.09"; moveBoundsObj: Segment { from: "0.93,0,-0.09"; to: "1.00,0,-0.09" }
+            position: "0.93,0,-0.09"; slidesTo: "1.00,0,-0.09"
             Lathe { material: "steel"; axis: -0.092; profile: [0.885,0, 0.885,0.010, 0.918,0.010, 0.918,0.024, 0.93,0.024, 0.93,0.010, 1.30,0.010, 1.30,0] } // its rod
         }
         Node { Spring { from: 0.93; to: 1.36; axis: -0.092; radius: 0.020; wire: 0.007; turns: 20; pressedBy: springEnd } } // the hammer's
@@ -108,12 +107,11 @@ ModelScene {
         position: "1.3,0,-0.55"; mass: 0.25
         home: "0.35,0,-0.15"
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
-        leavesWhen: magazineCover.Open; fitsWhen: magazineCover.Open
+        freeWhen: magazineCover.Open
         pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
-        givesWay: 0.08; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "blued"; width: 0.010; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; count: 2; step: "0,-0.132,0"; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
-        Extrusion { material: "blued"; width: 0.136; bevel: 0.003; outline: [0.62,-0.07, 0.62,-0.38, 0.635,-0.38, 0.635,-0.07] }
+        givesWay: 0.08; sounds: "steelMagazine"
+        Extrusion { width: 0.010; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
+        Block { width: 0.136; bevel: 0.003; corners: [0.62,-0.38, 0.635,-0.07] }
         TouchBox { position: "0.50,0,-0.33"; size: "0.30,0.14,0.11" }
         stack: TopLoadedStack {
             id: rounds
@@ -129,32 +127,31 @@ ModelScene {
         home: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,85,0"
         Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Open }
         closesWhen: clip.Off || clip.Fitted
-        latches: [magazineCatch]
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
+        latches: [magazineCatch]; sounds: "latchHeavy"
         // a box, deep at the rear, whose walls go on from the receiver's
-        Extrusion { width: 0.014; middle: 0.0875; bevel: 0.004; round: 0.012; outline: [-0.01,-0.206, 0.70,-0.267, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240]; count: 2; step: "0,-0.175,0" }
+        Extrusion { width: 0.014; middle: 0.0875; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.01,-0.206, 0.70,-0.267, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240] }
         Strip { width: 0.186; thickness: 0.018; round: 0.02; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
-        Extrusion { width: 0.17; bevel: 0.004; outline: [0.682,-0.27, 0.682,-0.45, 0.699,-0.45, 0.699,-0.27] }
+        Block { width: 0.17; bevel: 0.004; corners: [0.682,-0.45, 0.699,-0.27] }
         Driven { // the follower presses the rounds up,
             by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4
-            position: "0.04,0,-0.232"; fromAngle: "0,29,0"; toAngle: "0,59,0"
+            position: "0.04,0,-0.232"; swings: [29,59]
             Extrusion { material: "steel"; width: 0.045; bevel: 0.005; round: 0.01; outline: [0.02,-0.247, 0.02,-0.217, 0.44,-0.147, 0.56,-0.142, 0.54,-0.162, 0.44,-0.170] }
         }
         Driven { // this lever the follower,
             by: rounds.count; led: [0,0, 2,0.4, 3,0.68, 4,0.88, 5,1]; returnsIn: 0.4
-            position: "0.36,0,-0.345"; toAngle: "0,78,0"
+            position: "0.36,0,-0.345"; swings: [0,78]
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.006; outline: [0.352,-0.352, 0.365,-0.165, 0.38,-0.165, 0.368,-0.352] }
         }
         Driven { // and the spring the lever
             id: followerPlunger
             by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4
-            position: "0.39,0,-0.358"; moveBoundsObj: Segment { from: "0.39,0,-0.358"; to: "0.468,0,-0.378" }
+            position: "0.39,0,-0.358"; slidesTo: "0.468,0,-0.378"
             Lathe { position: "0.39,0,-0.358"; angles: "0,14,0"; material: "steel"; profile: [-0.02,0, -0.02,0.010, 0,0.015, 0.006,0.015, 0.006,0] }
         }
         Spring { position: "0.39,0,-0.358"; angles: "0,14,0"; from: 0; to: 0.26; radius: 0.014; wire: 0.005; turns: 16; pressedBy: followerPlunger }
         Detail {
             id: magazineCatch
-            position: "0.70,0,-0.30"; fromAngle: "0,40,0"; toAngle: "0,60,0"; angles: "0,60,0"
+            position: "0.70,0,-0.30"; swings: [40,60]; angles: "0,60,0"
             Extrusion { width: 0.045; bevel: 0.006; round: 0.012; outline: [0.685,-0.43, 0.685,-0.28, 0.715,-0.28, 0.725,-0.43] }
         }
     }
@@ -168,7 +165,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,70,0"; byItself: true; time: 0.12 }
         Stretch { to: "1.48,-0.30,0.065"; byItself: true; time: 0.18 }
         fitsWhen: cover.On
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Pin { x: 1.48; z: 0.065; bevel: 0.006; profile: [-0.118,0, -0.118,0.026, -0.10,0.026, -0.10,0.017, 0.112,0.017, 0.112,0] }
         Extrusion { width: 0.014; middle: -0.110; bevel: 0.004; round: 0.012; outline: [1.46,0.045, 1.46,0.085, 1.32,0.078, 1.31,0.062, 1.32,0.052] }
         TouchBox { position: "1.42,0,0.065"; size: "0.24,0.25,0.07" }
@@ -180,56 +177,55 @@ ModelScene {
         Stretch { name: "Raised"; turnsTo: "0,262,0"; drag: "0,0,0.14" } // its rear
         Stretch { to: "1.15,0,0.12"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && carrier.Closed; fitsWhen: coverLock.Off && carrier.In
-        givesWay: 0.95; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.95; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.70; to: 1.56; thickness: 0.014; round: 0.06; path: [-0.094,0.070, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.070] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [1.54,0.16, 1.65,0.145]; bottom: [1.54,0.070, 1.65,0.085] }
-        Extrusion { width: 0.006; middle: -0.080; bevel: 0; outline: [0.73,0.028, 0.73,0.11, 1.54,0.11, 1.54,0.028] } // behind the handle's track
-        Lathe { material: "steel"; axis: 0.10; profile: [0.85,0, 0.85,0.012, 1.55,0.012, 1.55,0] }
+        Block { width: 0.006; middle: -0.080; bevel: 0; corners: [0.73,0.028, 1.54,0.11] } // behind the handle's track
+        Rod { material: "steel"; axis: 0.10; from: 0.85; to: 1.55; radius: 0.012 }
         Driven {
             id: coilEnd
             follows: springSeat; by: cover.On && carrier.In
-            position: "0.50,0,0.10"; moveBoundsObj: Segment { from: "0.50,0,0.10"; to: "1.20,0,0.10" }
+            position: "0.50,0,0.10"; slidesTo: "1.20,0,0.10"
         }
         Node { Spring { from: 0.50; to: 1.54; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40; pressedBy: coilEnd } }
     }
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack
-        position: "-1.2,0.05,1.45"; angles: "0,90,0"; mass: 0.9
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.30,0,0"; to: "1.00,0,0" }
+        position: "-1.2,0.05,1.45"; allAngles: "0,90,0"; mass: 0.9
+        stroke: Way { from: "0.30,0,0"; to: "1.00,0,0" }
         rate: 220; driven: piston.On && pistonRod.On && gasTube.Fitted; sprung: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
-        leaves: Segment { from: "1.00,0,0"; to: "1.04,0,0.45" }
+        leaves: Way { from: "1.00,0,0"; to: "1.04,0,0.45" }
         open: cover.Off; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
-        Pin { material: "steel"; x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
+        sounds: "heavyBolt"
+        Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
+        Pin { x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
         Node { id: springSeat; position: "0.50,0,0.10" }
     }
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
-        id: bolt
-        carrier: carrier; led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
-        parentObj: carrier
-        position: "0.3,0,1.45"; angles: "0,270,0"; mass: 0.5
-        home: "0.02,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: bolt; material: "steel"
+        led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
+        fittedTo: carrier
+        position: "0.3,0,1.45"; allAngles: "0,270,0"; mass: 0.5
+        home: "0.02,0,0.0"
         Stretch { name: "Unlocked"; to: "0.015,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.65,0,0.0" }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
-        Lathe { material: "steel"; profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
+        Lathe { profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
         Driven { // the striker
             by: hammer.Fallen && carrier.Closed
-            position: "0.66,0,0"; moveBoundsObj: Segment { from: "0.66,0,0"; to: "0.64,0,0" }
-            Lathe { material: "steel"; profile: [0.50,0, 0.50,0.014, 0.78,0.014, 0.78,0] }
+            position: "0.66,0,0"; slidesTo: "0.64,0,0"
+            Rod { material: "steel"; from: 0.50; to: 0.78; radius: 0.014 }
         }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            position: "0.16,0,0.046"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.038; bevel: 0.003; outline: [-0.018,0.044, -0.018,0.062, 0.18,0.066, 0.18,0.048] }
+            position: "0.16,0,0.046"; swings: [0,4]
+            Extrusion { width: 0.038; bevel: 0.003; outline: [-0.018,0.044, -0.018,0.062, 0.18,0.066, 0.18,0.048] }
         }
     }
 
@@ -241,15 +237,14 @@ ModelScene {
         home: "-0.08,0,-0.08"
         Stretch { to: "-0.08,0,-0.36"; byItself: true; time: 0.3 }
         fitsWhen: barrel.On
-        latches: [pinCatch]
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [-0.10,-0.13, -0.10,0.02, -0.06,0.02, -0.06,-0.13] }
-        Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [-0.13,-0.17, -0.13,-0.13, -0.03,-0.13, -0.03,-0.17] }
+        latches: [pinCatch]; sounds: "latchLight"
+        Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [-0.10,-0.13, -0.06,0.02] }
+        Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-0.13,-0.17, -0.03,-0.13] }
         TouchBox { position: "-0.08,0,-0.155"; size: "0.14,0.12,0.08" }
         Detail {
             id: pinCatch
-            position: "-0.08,-0.045,-0.15"; moveBoundsObj: Segment { from: "-0.08,-0.045,-0.15"; to: "-0.08,-0.03,-0.15" }
-            Pin { x: -0.08; z: -0.15; profile: [-0.052,0, -0.052,0.014, -0.03,0.014, -0.03,0] }
+            position: "-0.08,-0.045,-0.15"; slidesTo: "-0.08,-0.03,-0.15"
+            Pin { x: -0.08; z: -0.15; radius: 0.014; from: -0.052; to: -0.03 }
         }
     }
     SlidingPart {
@@ -258,24 +253,23 @@ ModelScene {
         home: "-0.10,0,0"
         Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off; fitsWhen: barrelPin.Off
-        givesWay: 0.04; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        givesWay: 0.04; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.046, -0.005,0.074, -0.16,0.074, -0.17,0.096, -0.55,0.090, -0.62,0.072, -2.2,0.062, -3.86,0.050, -3.86,0.026] }
         // brake: a drum with slots to either side
         Lathe { profile: [-3.78,0.026, -3.78,0.056, -3.84,0.064, -3.86,0.086, -4.07,0.090, -4.10,0.080, -4.10,0.030] }
-        Extrusion { material: "engraved"; width: 0.182; bevel: 0.002; round: 0.01; outline: [-3.905,-0.05, -3.905,0.05, -3.88,0.05, -3.88,-0.05]; count: 4; step: "-0.048,0,0" }
+        Block { material: "engraved"; width: 0.182; bevel: 0.002; round: 0.01; corners: [-3.905,-0.05, -3.88,0.05]; count: 4; step: "-0.048,0,0" }
         // front sight
         Lathe { bevel: 0.004; profile: [-3.74,0.05, -3.74,0.066, -3.58,0.066, -3.58,0.05] }
         Extrusion { width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.72,0.05, -3.70,0.145, -3.62,0.145, -3.60,0.05] }
         Lathe { axis: 0.175; profile: [-3.70,0.030, -3.70,0.039, -3.62,0.039, -3.62,0.030] }
-        Extrusion { width: 0.010; bevel: 0.001; outline: [-3.665,0.14, -3.665,0.182, -3.655,0.182, -3.655,0.14] }
+        Block { width: 0.010; bevel: 0.001; corners: [-3.665,0.14, -3.655,0.182] }
         // gas chamber
         Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [-2.10,-0.07, -2.10,0.10, -2.08,0.19, -1.92,0.19, -1.90,0.10, -1.90,-0.07] }
         FoldingPart { // to carry it by; with the pin out it draws the barrel
             id: handle
             handsTo: barrel; handsWhen: barrelPin.Off
             startsOpen: true; openApart: true
-            position: "-0.46,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-0.46,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"; sounds: "latchLight"
             Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]; hole: [-0.478,0.115, -0.45,0.185, -0.422,0.115] }
             Lathe { axis: 0.365; bevel: 0.004; profile: [-0.50,0.044, -0.50,0.056, -0.40,0.056, -0.40,0.044] }
@@ -284,7 +278,7 @@ ModelScene {
     }
     SlidingPart { // only with the gas tube off it can be drawn off the barrel
         id: bipod
-        parentObj: barrel; staysOn: true; onlyForFiring: true
+        fittedTo: barrel; staysOn: true; onlyForFiring: true
         position: "1.5,0,1.4"; mass: 1
         home: "-1.45,0,-0.06"
         Stretch { to: "-1.45,0,-0.40" }
@@ -300,22 +294,21 @@ ModelScene {
         }
         Driven { // holds the folded legs
             by: legs.Folded && !legs.held
-            position: "-1.48,0,-0.115"; fromAngle: "0,12,0"; toAngle: "0,0,0"
+            position: "-1.48,0,-0.115"; swings: [12,0]
             Extrusion { width: 0.05; bevel: 0.004; round: 0.01; outline: [-1.475,-0.125, -1.475,-0.105, -1.66,-0.105, -1.66,-0.185, -1.645,-0.185, -1.635,-0.125] }
         }
-        Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [-1.50,-0.07, -1.50,-0.16, -1.40,-0.16, -1.40,-0.07] }
+        Block { width: 0.08; bevel: 0.008; round: 0.012; corners: [-1.50,-0.16, -1.40,-0.07] }
         Detail {
             id: clampLock
-            position: "-1.45,-0.05,-0.09"; fromAngle: "0,0,0"; toAngle: "0,100,0"
+            position: "-1.45,-0.05,-0.09"; swings: [0,100]
             Extrusion { width: 0.016; middle: -0.052; bevel: 0.004; round: 0.01; outline: [-1.47,-0.105, -1.47,-0.075, -1.36,-0.08, -1.36,-0.10] }
         }
         FoldingPart {
             id: legs
             startsOpen: true; openApart: true; onlyForFiring: true; opens: !bipod.On
             handsTo: bipod; handsWhen: !bipod.On
-            position: "-1.45,0,-0.14"; fromAngle: "0,98,0"; toAngle: "0,8,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.48,-0.13, -1.48,-0.27, -1.42,-0.27, -1.42,-0.13] }
+            position: "-1.45,0,-0.14"; swings: [98,8]; sounds: "latchHeavy"
+            Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }
             DetailIntersectCtrl { position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
             Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,93,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
             Lathe { position: "-1.45,0.03,-0.16"; angles: "0,87,14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
@@ -333,7 +326,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,80,0"; byItself: true; time: 0.12 }
         Stretch { to: "-2.00,-0.28,0.075"; byItself: true; time: 0.18 }
         fitsWhen: gasTube.Fitted
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Pin { x: -2.00; z: 0.075; bevel: 0.005; profile: [-0.078,0, -0.078,0.022, -0.064,0.022, -0.064,0.013, 0.070,0.013, 0.070,0] }
         Extrusion { width: 0.012; middle: -0.070; bevel: 0.004; round: 0.01; outline: [-2.02,0.06, -2.02,0.09, -1.88,0.085, -1.88,0.065] }
         TouchBox { position: "-1.96,0,0.075"; size: "0.20,0.17,0.06" }
@@ -346,7 +339,7 @@ ModelScene {
         locked: gasPin.On; leavesWhen: gasTube.Off || gasTube.held || !gasPin.On
         handsTo: gasTube; handsWhen: gasKey.On && !gasTube.Off
         fitsWhen: gasTube.Off && !piston.Off; pushedHome: !gasTube.Off
-        soundHome: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-2.08,0, -2.08,0.028, -1.96,0.028, -1.96,0.016, -1.92,0.016, -1.92,0] }
         Lathe { axis: 0.14; flutes: 5; depth: 0.006; profile: [-2.10,0, -2.10,0.044, -2.20,0.044, -2.22,0.034, -2.22,0] }
         TouchBox { position: "-2.16,0,0.14"; size: "0.13,0.11,0.11" }
@@ -359,82 +352,72 @@ ModelScene {
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
         locked: gasTube.Fitted && !gasTube.held; leavesWhen: gasPin.Off
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && barrel.On && gasPin.Off
-        givesWay: 0.25; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSteel"
+        givesWay: 0.25; sounds: "cover"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
-        Extrusion { width: 0.05; bevel: 0.004; outline: [-0.30,0.095, -0.30,0.185, -0.18,0.185, -0.18,0.095] } // it hooks into the receiver
-        Node { Pin { material: "engraved"; x: -1.60; z: 0.14; bevel: 0; profile: [-0.0405,0, -0.0405,0.012, 0.0405,0.012, 0.0405,0]; count: 4; step: "0.12,0,0" } }
+        Block { width: 0.05; bevel: 0.004; corners: [-0.30,0.095, -0.18,0.185] } // it hooks into the receiver
+        Node { Pin { material: "engraved"; x: -1.60; z: 0.14; bevel: 0; radius: 0.012; length: 0.081; count: 4; step: "0.12,0,0" } }
     }
     GasPiston {
         id: piston
-        carrier: carrier; sprung: true; pushes: 0.13
+        sprung: true; pushes: 0.13
         position: "1.9,-0.1,0.65"; mass: 0.1
-        home: "-1.80,0,0.14"; stroke: Segment { from: "-1.80,0,0.14"; to: "-1.71,0,0.14" }
+        home: "-1.80,0,0.14"; stroke: Way { from: "-1.80,0,0.14"; to: "-1.71,0,0.14" }
         Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off; fitsWhen: gasKey.Off && barrel.On
         pushedHome: gasKey.held || !gasKey.Off // it closes the chamber before it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.14; profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0] }
         TouchBox { position: "-1.82,0,0.14"; size: "0.26,0.07,0.08" }
     }
     GasPiston {
         id: pistonRod
-        carrier: carrier; sprung: true; pushes: 0.13
+        sprung: true; pushes: 0.13
         position: "0.4,-0.1,0.60"; mass: 0.2
-        home: "-1.00,0,0.14"; stroke: Segment { from: "-1.00,0,0.14"; to: "-0.91,0,0.14" }
+        home: "-1.00,0,0.14"; stroke: Way { from: "-1.00,0,0.14"; to: "-0.91,0,0.14" }
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off && !pusher.Off && barrel.On
         pushedHome: gasKey.held || !gasKey.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.14; profile: [-1.56,0, -1.56,0.016, -0.50,0.016, -0.50,0] }
+        sounds: "metal"; soundFallDown: "fallSteelLight"
+        Rod { material: "steel"; axis: 0.14; from: -1.56; to: -0.50; radius: 0.016 }
         TouchBox { position: "-1.03,0,0.14"; size: "1.0,0.06,0.08" }
     }
     GasPiston { // its spring takes it forward again
         id: pusher
-        carrier: carrier; sprung: true; pushes: 0.13
+        sprung: true; pushes: 0.13
         position: "-0.5,-0.1,0.65"; mass: 0.15
-        home: "-0.25,0,0.14"; stroke: Segment { from: "-0.25,0,0.14"; to: "-0.16,0,0.14" }
+        home: "-0.25,0,0.14"; stroke: Way { from: "-0.25,0,0.14"; to: "-0.16,0,0.14" }
         Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off && pistonRod.Off; fitsWhen: gasTube.Off && pistonRod.Off && barrel.On; pushedHome: !pistonRod.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0] }
-        Driven {
-            id: pusherCoilEnd
-            follows: pusherStop; by: pusher.On
-            position: "-0.16,0,0.14"; moveBoundsObj: Segment { from: "-0.16,0,0.14"; to: "-0.32,0,0.14" }
-        }
-        Spring { from: -0.16; to: -0.39; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12; pressedBy: pusherCoilEnd }
+        Coil { follows: pusherStop; by: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
         TouchBox { position: "-0.42,0,0.14"; size: "0.16,0.08,0.09" }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port }
-    FlameEmmiter {
+    Cases {}
+    Flash {
         id: flame
         soundDefault: "shotHeavyRifle"
         psDefault: Particles { size: 2.2 }
     }
-    FlameEmmiter { id: armour; soundDefault: "fallSteelHeavy" }
+    Flash { id: armour; soundDefault: "fallSteelHeavy" }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.35,0,0"; to: "-4.10,0,0" }
-        flame: flame; strikes: armour
-        Bullet { kind: "14.5x114"; unit: 300 }
+        barrel: Way { from: "-0.35,0,0"; to: "-4.10,0,0" }
+        strikes: armour
+        Bullet {}
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: clip; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        magazine: clip
         takesRounds: magazineCover.Fitted || rounds.full; fallsOut: barrel.Off
-        feedPath: Segment { from: "0.615,0,-0.085"; to: "0.45,0,-0.055"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.62,0,0" }
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 1010
+        ramp: "0.45,0,-0.055"; ejectsAt: 0.62; rampAngle: "0,6,0"; muzzleSpeed: 1010
     }
-    AmmoBox { id: ammoBox; position: "-0.3,-0.07,-1.4"; kind: "14.5x114"; unit: 300 }
+    AmmoBox { position: "-0.3,-0.07,-1.4" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "14.5x114"; unit: 300 } }
         TakeApart {
             Step { name: "clip out"; brings: magazineCover.Open; now: clip.Off && feed.Empty; handles: [magazineCover, clip, carrier, bolt] }
             Step { name: "bolt out"; brings: coverLock.Off && cover.Off && carrier.Off && bolt.Off }
@@ -444,7 +427,7 @@ ModelScene {
         PutTogether {
             Step { name: "barrel on"; brings: barrel.On && barrelPin.On }
             Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On }
-            Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open; handles: [bolt, carrier, cover, coverLock, magazineCover] }
+            Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open }
         }
         SeeThrough { when: carrier.Off && pistonRod.On && gasTube.On; glass: gasTube }
         SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube]; edges: magazineCover }

@@ -11,7 +11,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { profile: [-1.55,0.101, -1.55,0.130, -1.44,0.130, -1.43,0.115, 0.95,0.115, 0.95,0.101] }
-            Extrusion { material: "engraved"; width: 0.03; bevel: 0; outline: [-1.552,0.09, -1.552,0.132, -1.50,0.132, -1.50,0.09] } // notch for the grenade's stud
+            Block { material: "engraved"; width: 0.03; bevel: 0; corners: [-1.552,0.09, -1.50,0.132] } // notch for the grenade's stud
             Strip { width: 0.02; thickness: 0.010; round: 0.02; path: [-1.37,-0.105, -1.37,-0.165, -1.29,-0.165, -1.29,-0.105] } // for the sling
             Lathe { profile: [-1.22,0.112, -1.22,0.128, -1.10,0.128, -1.10,0.112] } // foot of the front sight
             Lathe { profile: [-0.12,0.112, -0.12,0.130, 0.12,0.130, 0.12,0.112] }
@@ -31,44 +31,42 @@ ModelScene {
         Pin { x: 0.922; z: 0; profile: [0.160,0, 0.160,0.016, 0.180,0.012, 0.180,0] }
         Pin { x: 1.988; z: 0; profile: [0.168,0, 0.168,0.016, 0.188,0.012, 0.188,0] }
         // the rear grip, only to hold it by
-        Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [0.28,-0.10, 0.28,-0.19, 0.54,-0.19, 0.54,-0.10] }
+        Block { width: 0.10; bevel: 0.012; round: 0.02; corners: [0.28,-0.19, 0.54,-0.10] }
         Lathe { profile: [0.30,0.11, 0.30,0.126, 0.52,0.126, 0.52,0.11] }
         Node {
             id: rearGrip
             Loft { material: "bakelite"; oval: [0.95]; widths: [0.13, 0.145, 0.14]; round: 0.2; bevel: 0.02; top: [0.53,-0.18, 0.52,-0.40, 0.55,-0.74]; bottom: [0.29,-0.18, 0.31,-0.40, 0.34,-0.74] }
         }
         Extrusion { width: 0.09; bevel: 0.010; round: 0.015; outline: [-0.86,-0.10, -0.86,-0.155, -0.72,-0.155, -0.70,-0.125, -0.30,-0.125, -0.28,-0.165, -0.18,-0.165, -0.18,-0.10] } // lugs that carry the grip
-        Extrusion { width: 0.040; middle: 0.100; bevel: 0.004; outline: [-0.44,-0.012, -0.44,0.042, 0.04,0.042, 0.04,-0.012] }
-        Extrusion { width: 0.018; middle: 0.127; bevel: 0.005; outline: [-0.44,-0.030, -0.44,0.060, 0.04,0.060, 0.04,-0.030] } // dovetail of the optical sight
+        Block { width: 0.040; middle: 0.100; bevel: 0.004; corners: [-0.44,-0.012, 0.04,0.042] }
+        Block { width: 0.018; middle: 0.127; bevel: 0.005; corners: [-0.44,-0.030, 0.04,0.060] } // dovetail of the optical sight
         Marking { text: "РПГ-7В"; x: -0.92; z: 0.01; y: 0.1155; height: 0.045 }
         Marking { text: "ЛР 2384   1972"; x: -0.92; z: -0.045; y: 0.110; height: 0.028 }
         Node { id: muzzle; position: "-1.6,0,0"; angles: "0,270,0" } // the charge's sleeve flies along its z axis
-        FlameEmmiter {
+        Flash {
             id: flame; position: "-1.55,0,0"; soundDefault: "shotLauncher"; soundChamber: "soundMisFire"
             psDefault: Particles { position: "-1.6,0,0"; angles: "0,180,0"; size: 2.4 }
             psChamber: Particles { position: "3.25,0,0"; angles: "0,0,0"; size: 4.5 } // as much leaves behind
         }
-        FlameEmmiter { id: motor; position: "-4,0,0"; soundDefault: "shotRocket" }
-        FlameEmmiter { id: blast; position: "-4,0,0"; soundDefault: "shotHeavyRifle" }
-        FlameEmmiter { id: crater; position: "-4,0,0"; soundDefault: "shotLauncher" }
+        Flash { id: motor; position: "-4,0,0"; soundDefault: "shotRocket" }
+        Flash { id: blast; position: "-4,0,0"; soundDefault: "shotHeavyRifle" }
+        Flash { id: crater; position: "-4,0,0"; soundDefault: "shotLauncher" }
 
         FoldingPart { // both lie folded down on the tube
             id: sightFront
-            position: "-1.16,0,0.135"; fromAngle: "0,100,0"; toAngle: "0,10,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.20,0.112, -1.20,0.160, -1.12,0.160, -1.12,0.112] }
+            position: "-1.16,0,0.135"; swings: [100,10]; sounds: "latchLight"
+            Block { width: 0.07; bevel: 0.006; round: 0.01; corners: [-1.20,0.112, -1.12,0.160] }
             Extrusion { width: 0.026; bevel: 0.006; round: 0.01; outline: [-1.14,0.122, -1.14,0.156, -0.94,0.154, -0.94,0.124] }
-            Extrusion { width: 0.010; bevel: 0.001; outline: [-0.95,0.132, -0.95,0.142, -0.87,0.142, -0.87,0.132] }
-            Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.01; outline: [-1.00,0.118, -1.00,0.172, -0.84,0.172, -0.84,0.118]; count: 2; step: "0,-0.052,0" }
+            Block { width: 0.010; bevel: 0.001; corners: [-0.95,0.132, -0.87,0.142] }
+            Block { width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.01; corners: [-1.00,0.118, -0.84,0.172] }
         }
         FoldingPart {
             id: sightRear
-            position: "0,0,0.135"; fromAngle: "0,80,0"; toAngle: "0,170,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.08; bevel: 0.006; round: 0.01; outline: [-0.04,0.112, -0.04,0.160, 0.04,0.160, 0.04,0.112] }
-            Extrusion { width: 0.014; middle: 0.034; bevel: 0.003; round: 0.008; outline: [-0.02,0.128, -0.02,0.152, -0.32,0.152, -0.32,0.128]; count: 2; step: "0,-0.068,0" }
-            Extrusion { width: 0.084; bevel: 0.003; round: 0.006; outline: [-0.30,0.124, -0.30,0.154, -0.33,0.154, -0.33,0.124] }
-            Extrusion { width: 0.094; bevel: 0.004; round: 0.006; outline: [-0.15,0.120, -0.15,0.162, -0.19,0.162, -0.19,0.120] }
+            position: "0,0,0.135"; swings: [80,170]; sounds: "latchLight"
+            Block { width: 0.08; bevel: 0.006; round: 0.01; corners: [-0.04,0.112, 0.04,0.160] }
+            Block { width: 0.014; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.008; corners: [-0.32,0.128, -0.02,0.152] }
+            Block { width: 0.084; bevel: 0.003; round: 0.006; corners: [-0.33,0.124, -0.30,0.154] }
+            Block { width: 0.094; bevel: 0.004; round: 0.006; corners: [-0.19,0.120, -0.15,0.162] }
         }
     }
 
@@ -85,7 +83,7 @@ ModelScene {
         Lathe { material: "lens"; axis: 0.32; middle: 0.17; profile: [-0.70,0.070, -0.71,0] }
         Lathe { material: "anodised"; axis: 0.32; middle: 0.17; profile: [0.0,0.06, 0.14,0.060, 0.15,0.066, 0.22,0.066] }
         Lathe { material: "rubber"; axis: 0.32; middle: 0.17; profile: [0.20,0.062, 0.20,0.074, 0.27,0.070, 0.36,0.092, 0.42,0.096, 0.42,0.078] } // eyecup
-        Pin { x: -0.22; z: 0.32; flutes: 18; profile: [0.235,0, 0.235,0.055, 0.285,0.055, 0.285,0] }
+        Pin { x: -0.22; z: 0.32; flutes: 18; radius: 0.055; from: 0.235; to: 0.285 }
         Detail {
             id: clamp
             position: "-0.16,0.175,0.01"; fromAngle: "0,0,10"; toAngle: "0,0,100"; angles: "0,0,10"
@@ -101,19 +99,18 @@ ModelScene {
         home: "-0.23,0,-0.145"; seat: 0.12
         Stretch { to: "-0.23,0.30,-0.145"; byItself: true }
         fitsWhen: grip.Fitted
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         Pin { x: -0.23; z: -0.145; profile: [-0.105,0, -0.105,0.018, 0.100,0.018, 0.100,0.028, 0.130,0.028, 0.130,0] }
         TouchBox { position: "-0.23,0.08,-0.145"; size: "0.1,0.14,0.1" }
     }
 
     SlidingPart { // hooked in at its front, it swings down
         id: grip
-        position: "-0.2,0.05,-1.15"; mass: 0.5
-        fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
+        position: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
         home: "-0.80,0,-0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.86,0,-0.48"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
-        leavesWhen: pin.Off; fitsWhen: pin.Off
+        freeWhen: pin.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         // one wall carries the lock, the plate is the other
         Extrusion { width: 0.018; middle: -0.058; bevel: 0.006; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
@@ -122,14 +119,14 @@ ModelScene {
         Loft { material: "bakelite"; checkered: true; oval: [0.9]; widths: [0.13, 0.145, 0.14]; round: 0.15; top: [-0.18,-0.30, -0.19,-0.40, -0.09,-0.62, -0.03,-0.84]; bottom: [-0.40,-0.33, -0.38,-0.42, -0.30,-0.62, -0.25,-0.86] }
         Detail {
             id: mainspring
-            layer: 0; position: "-0.80,0,-0.31"; fromAngle: "0,20,0"; toAngle: "0,26,0"; angles: "0,40,0"
+            layer: 0; position: "-0.80,0,-0.31"; swings: [20,26]; angles: "0,40,0"
             Strip { material: "spring"; width: 0.04; thickness: 0.010; round: 0.02; path: [-0.50,-0.262, -0.80,-0.285, -0.80,-0.318, -0.45,-0.322] }
         }
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
             locked: !grip.On; meets: grip.Fitted // swung open, nothing is above it: it goes right back, into its notch
-            position: "-0.74,0,-0.245"; fromAngle: "0,20,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            fires: loaded; strikes: strikerCover.Fitted; springObj: mainspring
+            position: "-0.74,0,-0.245"; swings: [20,40]; angles: "0,40,0"
+            strikes: strikerCover.Fitted; springObj: mainspring
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.pulls }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195, -0.07,-0.225, -0.20,-0.265, -0.50,-0.255] }
             TouchBox { position: "-0.12,0,-0.21"; size: "0.14,0.14,0.12" }
@@ -137,7 +134,7 @@ ModelScene {
         Trigger {
             id: trigger
             handsTo: grip; handsWhen: !grip.On; blocked: safety.On; blockedAngle: "0,98,0"
-            position: "-0.50,0,-0.29"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            position: "-0.50,0,-0.29"; swings: [100,82]
             pushed: hammer.falls > 0; kick: 6; restsOnHammer: true // after a shot it hangs back a little, until the hammer is drawn
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [-0.535,-0.33, -0.455,-0.33, -0.47,-0.40, -0.505,-0.50, -0.54,-0.49, -0.515,-0.40] }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.52,-0.34, -0.52,-0.285, -0.42,-0.275, -0.42,-0.295, -0.47,-0.34] }
@@ -145,15 +142,14 @@ ModelScene {
         Driven { // holds the hammer by its notch
             id: sear
             by: trigger.pulled
-            position: "-0.36,0,-0.305"; fromAngle: "0,30,0"; toAngle: "0,20,0"; angles: "0,50,0"
+            position: "-0.36,0,-0.305"; swings: [30,20]; angles: "0,50,0"
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [-0.43,-0.305, -0.43,-0.285, -0.34,-0.275, -0.32,-0.255, -0.29,-0.255, -0.31,-0.315] }
         }
         Slider { // a button through the housing
             id: safety
             byTap: true; locked: !grip.On
-            position: "-0.30,0.015,-0.305"; moveBoundsObj: Segment { from: "-0.30,0.015,-0.305"; to: "-0.30,-0.015,-0.305" }
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Pin { x: -0.30; z: -0.305; profile: [-0.10,0, -0.10,0.018, 0.10,0.018, 0.10,0] }
+            position: "-0.30,0.015,-0.305"; slidesTo: "-0.30,-0.015,-0.305"; sounds: "soundOnPosition"
+            Pin { x: -0.30; z: -0.305; radius: 0.018; length: 0.2 }
             TouchBox { position: "-0.30,0.09,-0.305"; size: "0.08,0.06,0.07" }
         }
         PinHole { id: hole1; position: "-0.79,0.06,-0.20"; ready: gripPlate.On }
@@ -163,13 +159,13 @@ ModelScene {
     }
     SlidingPart { // the lock's other wall
         id: gripPlate
-        parentObj: grip
+        fittedTo: grip
         position: "1.6,-0.12,-1.3"; mass: 0.05
         home: "-0.50,0.06,-0.25"; seat: 0.2
         Stretch { to: "-0.50,0.22,-0.25"; byItself: true; time: 0.12 }
         leavesWhen: grip.Off && screw0.Off && screw1.Off && screw2.Off && screw3.Off; fitsWhen: grip.Off
         soundIn: "soundIn0"; soundFallDown: "fallSheet"
-        component ScrewSeat: Pin { material: "engraved"; bevel: 0; profile: [0.050,0, 0.050,0.015, 0.0655,0.015, 0.0655,0] }
+        component ScrewSeat: Pin { material: "engraved"; bevel: 0; radius: 0.015; from: 0.050; to: 0.0655 }
         ScrewSeat { x: -0.79; z: -0.20 }
         ScrewSeat { x: -0.79; z: -0.29 }
         ScrewSeat { x: -0.25; z: -0.19 }
@@ -177,11 +173,10 @@ ModelScene {
         Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
     }
     component LikeScrew: PushPin { // any of them fits any hole
-        parentObj: grip
+        fittedTo: grip
         holes: [hole1, hole2, hole3, hole4]
-        leavesWhen: grip.Off; fitsWhen: grip.Off
-        mass: 0.01; seat: 0.08
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        freeWhen: grip.Off
+        mass: 0.01; seat: 0.08; sounds: "screw"
     }
     LikeScrew {
         id: screw0; hole: hole1
@@ -218,13 +213,13 @@ ModelScene {
         home: "-0.56,0,-0.14"; toAngle: "0,0,170"; seat: 0.2
         Stretch { name: "Unscrewing"; to: "-0.56,0,-0.20"; turnsTo: "0,0,530"; byItself: true; time: 0.4 }
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
-        leavesWhen: grip.Off; fitsWhen: grip.Off; pushedHome: !grip.Off
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        freeWhen: grip.Off; pushedHome: !grip.Off
+        sounds: "screw"
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005; profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
         Driven { // the pin, driven up by the hammer
             id: striker
             by: hammer.pushed; led: [0,1, 0.1,0]
-            position: "-0.56,0,-0.13"; moveBoundsObj: Segment { from: "-0.56,0,-0.13"; to: "-0.56,0,-0.112" }
+            position: "-0.56,0,-0.13"; slidesTo: "-0.56,0,-0.112"
             Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; profile: [0.088,0, 0.090,0.007, 0.12,0.010, 0.175,0.012, 0.175,0] }
         }
         Spring { position: "-0.56,0,-0.158"; angles: "0,270,0"; from: 0; to: 0.042; radius: 0.015; wire: 0.004; turns: 5; pressedBy: striker }
@@ -240,39 +235,39 @@ ModelScene {
         Marking { text: "ПГ-7В"; x: -2.0; z: 0.0; y: 0.0975; height: 0.05 }
     }
     SlidingPart {
-        id: grenade
+        id: grenade; material: "steel"
         locked: rocket.flies; extra: true
         position: "-0.9,0.15,1.75"; mass: 1.5
         home: "-1.55,0,0"; toAngle: "0,0,0"; seat: 0.4
         Stretch { name: "Turned"; turnsTo: "40,0,0" } // its stud must find the notch in the muzzle
         Stretch { to: "-2.9,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
-        soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelHeavy"
+        soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.42,0.097, -2.44,0.106, -2.56,0.106, -2.58,0.100, -2.72,0.112, -3.00,0.205, -3.06,0.2125, -3.24,0.2125, -3.30,0.205, -3.95,0.078, -3.96,0.070, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
         Warhead {}
-        Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [-1.575,0.09, -1.575,0.118, -1.545,0.118, -1.545,0.09] } // the stud
-        Lathe { material: "steel"; profile: [-1.50,0.030, -1.40,0.028, -1.38,0.022, -1.30,0.022, -1.30,0] }
+        Block { width: 0.02; bevel: 0.003; corners: [-1.575,0.09, -1.545,0.118] } // the stud
+        Lathe { profile: [-1.50,0.030, -1.40,0.028, -1.38,0.022, -1.30,0.022, -1.30,0] }
     }
     SlidingPart { // charge and folded fins, screwed on before it is loaded
-        id: tail
-        parentObj: grenade
+        id: tail; material: "steel"
+        fittedTo: grenade
         staysOn: true; onlyForFiring: true; locked: tail.On && !grenade.Off
         position: "2.6,0.05,1.75"; mass: 0.2
         home: "-1.30,0,0"; toAngle: "170,0,0"; seat: 0.25
         Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Stays }
         fitsWhen: grenade.Off
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallPolymer"
+        sounds: "screw"; soundFallDown: "fallPolymer"
         Node { id: charge; Lathe { material: "wood"; profile: [-1.36,0.030, -1.36,0.092, -0.35,0.092, -0.34,0.085, -0.34,0.030] } }
-        Lathe { material: "steel"; profile: [-1.34,0, -1.34,0.022, -0.35,0.022, -0.35,0] } // within it, round this tube, lie the fins
-        component FoldedFin: Extrusion { material: "steel"; width: 0.008; bevel: 0.001; outline: [-1.25,0.022, -1.25,0.042, -0.50,0.042, -0.50,0.022] }
+        Rod { from: -1.34; to: -0.35; radius: 0.022 } // within it, round this tube, lie the fins
+        component FoldedFin: Block { material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
         FoldedFin {} FoldedFin { angles: "90,0,0" } FoldedFin { angles: "180,0,0" } FoldedFin { angles: "270,0,0" }
         Node { id: powder; Lathe { material: "rubber"; profile: [-1.30,0.050, -1.30,0.084, -0.55,0.084, -0.55,0.050] } }
-        Lathe { material: "steel"; profile: [-0.35,0.03, -0.35,0.070, -0.28,0.075, -0.26,0.060, -0.26,0] } // the turbine that spins it
+        Lathe { profile: [-0.35,0.03, -0.35,0.070, -0.28,0.075, -0.26,0.060, -0.26,0] } // the turbine that spins it
     }
     SlidingPart { // a cap protects the fuze; the key holds it on
         id: cap
-        parentObj: grenade
+        fittedTo: grenade
         staysOn: true; onlyForFiring: true
         position: "-4.0,0.05,1.3"; mass: 0.02
         home: "-4.12,0,0"
@@ -283,36 +278,36 @@ ModelScene {
         TouchBox { position: "-4.16,0,0"; size: "0.2,0.18,0.18" }
     }
     SlidingPart { // drawn, it never goes in again
-        id: key
-        parentObj: grenade
+        id: key; material: "steel"
+        fittedTo: grenade
         staysOn: true; onlyForFiring: true; locked: key.Off && !key.held
         position: "-3.6,0.05,1.2"; mass: 0.01
         home: "-4.10,0,0.06"
         Stretch { to: "-4.10,0,0.28" }
         fitsWhen: false
-        soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.012; bevel: 0.002; outline: [-4.108,0.02, -4.108,0.10, -4.096,0.10, -4.096,0.02] }
-        Extrusion { material: "steel"; width: 0.008; bevel: 0.003; round: 0.03; outline: [-4.15,0.09, -4.15,0.17, -4.05,0.17, -4.05,0.09]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
+        soundUnlock: "pinOut"
+        Block { width: 0.012; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
+        Block { width: 0.008; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
         component ChainPiece: Driven { // it trails behind the ring
             id: piece
             property real at: 0
             by: key.held
-            position: Qt.vector3d(-4.055 + at, 0, 0.163 - 0.12 * at); toAngle: "0,28,0"
-            Extrusion { position: Qt.vector3d(piece.at, 0, -0.12 * piece.at); material: "steel"; width: 0.006; bevel: 0.001; round: 0.008; outline: [-4.06,0.15, -4.06,0.175, -4.02,0.175, -4.02,0.15]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }
+            position: Qt.vector3d(-4.055 + at, 0, 0.163 - 0.12 * at); swings: [0,28]
+            Block { position: Qt.vector3d(piece.at, 0, -0.12 * piece.at); material: "steel"; width: 0.006; bevel: 0.001; round: 0.008; corners: [-4.06,0.15, -4.02,0.175]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }
         }
         ChainPiece { ChainPiece { at: 0.102; ChainPiece { at: 0.204 } } }
         TouchBox { position: "-4.10,0,0.12"; size: "0.16,0.14,0.14" }
     }
 
-    BulletPool {
+    Cases {
         id: sleeves
         port: muzzle; bulletCount: 4; flyOutForce: 9
         round: Component { BulletShell { bullet: Node {} Lathe { material: "wood"; profile: [0,0.080, 0,0.090, -0.35,0.090, -0.35,0.080] } } }
     }
     Rpg7Rocket {
         id: rocket
-        barrel: Segment { from: "0,0,0"; to: "-1.60,0,0" }
-        flame: flame; motor: motor; blast: blast; crater: crater; bare: cap.Off
+        barrel: Way { from: "0,0,0"; to: "-1.60,0,0" }
+        bare: cap.Off
         trail: Particles { position: "-0.25,0,0"; smoke: 0.4 }
         Node { // drawn as it lies in the tube
             position: "0,0,0"
@@ -324,19 +319,19 @@ ModelScene {
             angles: Qt.vector3d(at, 0, 0)
             Driven {
                 by: rocket.flown; led: [1.7,0, 3.2,1]
-                position: "-1.25,0,0.025"; fromAngle: "0,0,0"; toAngle: "0,-75,0"
-                Extrusion { material: "steel"; width: 0.008; bevel: 0.001; outline: [-1.25,0.022, -1.25,0.042, -0.50,0.042, -0.50,0.022] }
+                position: "-1.25,0,0.025"; swings: [0,-75]
+                Block { material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
             }
         }
         Fin { at: 0 } Fin { at: 90 } Fin { at: 180 } Fin { at: 270 }
     }
-    Rpg7Tube { id: loaded; grenade: grenade; tail: tail; cap: cap; key: key; rocket: rocket; sleeves: sleeves }
+    Rpg7Tube { id: loaded }
 
     GameController {
         TakeApart {
             Step { name: "grip off"; brings: pin.Off && grip.Off }
             Step { name: "firing pin out"; brings: strikerCover.Off }
-            Step { name: "lock open"; brings: screw0.Off && screw1.Off && screw2.Off && screw3.Off && gripPlate.Off; handles: [screw0, screw1, screw2, screw3, gripPlate] }
+            Step { name: "lock open"; brings: screw0.Off && screw1.Off && screw2.Off && screw3.Off && gripPlate.Off }
         }
         PutTogether {
             Step { name: "lock closed"; brings: gripPlate.On && screw0.On && screw1.On && screw2.On && screw3.On }

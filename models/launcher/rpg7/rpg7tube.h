@@ -8,9 +8,9 @@
 // motor lights.
 class rpg7Rocket : public BulletFired {
     Q_OBJECT
-    SCENE_FIELD(FlameEmmiter*, motor, motor)
-    SCENE_FIELD(FlameEmmiter*, blast, blast)
-    SCENE_FIELD(FlameEmmiter*, crater, crater) // besides, when its fuze was bare
+    SCENE_PART(FlameEmmiter*, motor, motor)
+    SCENE_PART(FlameEmmiter*, blast, blast)
+    SCENE_PART(FlameEmmiter*, crater, crater) // besides, when its fuze was bare
     SCENE_WHEN(bare, false)
     SCENE_FIELD(Particles*, trail, trail)
     Q_PROPERTY(float flown READ flown) // units
@@ -24,12 +24,12 @@ private:
 
 class rpg7Tube : public Chamber {
     Q_OBJECT
-    SCENE_FIELD(SlidingPart*, grenade, grenade)
-    SCENE_FIELD(SlidingPart*, tail, tail)     // its charge
-    SCENE_FIELD(SlidingPart*, cap, cap)       // over its fuze
-    SCENE_FIELD(SlidingPart*, key, key)       // which holds that
-    SCENE_FIELD(rpg7Rocket*, rocket, rocket)
-    SCENE_FIELD(BulletPool*, sleeves, sleeves) // of the charge, thrown out behind the grenade
+    SCENE_PART(SlidingPart*, grenade, grenade)
+    SCENE_PART(SlidingPart*, tail, tail)     // its charge
+    SCENE_PART(SlidingPart*, cap, cap)       // over its fuze
+    SCENE_PART(SlidingPart*, key, key)       // which holds that
+    SCENE_PART(rpg7Rocket*, rocket, rocket)
+    SCENE_PART(BulletPool*, sleeves, sleeves) // of the charge, thrown out behind the grenade
 public:
     enum State { Empty, Loaded };
     Q_ENUM(State)

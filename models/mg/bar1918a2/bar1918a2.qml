@@ -4,19 +4,20 @@ import Armourer
 // 1215 mm from the flash hider (x -3.20) to the butt plate (2.87); the bore lies at z 0, the closed bolt's face at x 0, the
 // slide with its gas piston runs at z -0.16.
 ModelScene {
+    cartridge: "30-06"
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
         Node {
             id: barrelObj
-            Lathe { material: "parkerised"; profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036, -3.05,0.016] }
-            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.02; round: 0.03; outline: [-2.30,-0.215, -2.30,0.02, -2.335,0.054, -2.46,0.054, -2.49,0.02, -2.49,-0.215] } // gas port
+            Lathe { profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036, -3.05,0.016] }
+            Extrusion { width: 0.10; bevel: 0.02; round: 0.03; outline: [-2.30,-0.215, -2.30,0.02, -2.335,0.054, -2.46,0.054, -2.49,0.02, -2.49,-0.215] } // gas port
             // front sight: a blade between two ears
-            Lathe { material: "parkerised"; profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.036] }
-            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.010; round: 0.02; outline: [-2.675,0.03, -2.705,0.155, -2.785,0.155, -2.815,0.03] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.03; outline: [-2.7,0.13, -2.695,0.235, -2.72,0.260, -2.765,0.260, -2.79,0.235, -2.785,0.13]; count: 2; step: "0,-0.068,0" }
-            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-2.73,0.14, -2.73,0.240, -2.755,0.240, -2.76,0.14] }
-            Lathe { material: "parkerised"; profile: [-2.805,0.036, -2.805,0.050, -2.940,0.050, -2.940,0.036] } // the flash hider's seat: it carries the bipod
+            Lathe { profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.036] }
+            Extrusion { width: 0.07; bevel: 0.010; round: 0.02; outline: [-2.675,0.03, -2.705,0.155, -2.785,0.155, -2.815,0.03] }
+            Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.03; outline: [-2.7,0.13, -2.695,0.235, -2.72,0.260, -2.765,0.260, -2.79,0.235, -2.785,0.13] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.73,0.14, -2.73,0.240, -2.755,0.240, -2.76,0.14] }
+            Lathe { profile: [-2.805,0.036, -2.805,0.050, -2.940,0.050, -2.940,0.036] } // the flash hider's seat: it carries the bipod
         }
         Node {
             id: handGuardWood
@@ -32,86 +33,81 @@ ModelScene {
                 top: [1.36,0.085, 1.52,0.045, 1.74,-0.005, 2.20,-0.045, 2.84,-0.090]
                 bottom: [1.36,-0.260, 1.46,-0.330, 1.62,-0.350, 1.80,-0.315, 2.20,-0.420, 2.84,-0.620]
             }
-            Extrusion { material: "parkerised"; width: 0.205; bevel: 0.010; round: 0.02; outline: [2.825,-0.085, 2.855,-0.095, 2.870,-0.30, 2.855,-0.625, 2.825,-0.620] }
+            Extrusion { width: 0.205; bevel: 0.010; round: 0.02; outline: [2.825,-0.085, 2.855,-0.095, 2.870,-0.30, 2.855,-0.625, 2.825,-0.620] }
         }
         Node {
             id: walls
-            Extrusion { material: "parkerised"; width: 0.23; bevel: 0.012; round: 0.03; outline: [-0.44,-0.02, -0.44,0.060, -0.40,0.080, -0.05,0.092, 0.0,0.092, 0.0,-0.02, -0.04,-0.265, -0.275,-0.265, -0.275,-0.02] }
+            Extrusion { width: 0.23; bevel: 0.012; round: 0.03; outline: [-0.44,-0.02, -0.44,0.060, -0.40,0.080, -0.05,0.092, 0.0,0.092, 0.0,-0.02, -0.04,-0.265, -0.275,-0.265, -0.275,-0.02] }
             Extrusion { // on the left the slot of the charging handle
-                material: "parkerised"
                 width: 0.016; middle: 0.112; bevel: 0.006; round: 0.02
                 outline: [-0.06,-0.265, -0.06,0.092, 0.40,0.098, 0.56,0.116, 0.68,0.148, 0.78,0.162, 0.88,0.158, 1.00,0.132, 1.12,0.102, 1.38,0.085, 1.38,-0.265]; slots: [0.40,-0.130, 1.18,-0.130, 0.032]
             }
             Extrusion { // on the right the ejection port
-                material: "parkerised"
                 width: 0.016; middle: -0.112; bevel: 0.006; round: 0.02
                 outline: [-0.06,-0.265, -0.06,0.092, 0.40,0.098, 0.56,0.116, 0.68,0.148, 0.78,0.162, 0.88,0.158, 1.00,0.132, 1.12,0.102, 1.38,0.085, 1.38,-0.265]; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035]
             }
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.010; round: 0.02; outline: [0.0,0.078, 0.0,0.096, 0.40,0.102, 0.56,0.120, 0.68,0.152, 0.78,0.166, 0.88,0.162, 1.00,0.136, 1.12,0.106, 1.36,0.088, 1.36,0.070, 1.12,0.086, 1.00,0.116, 0.88,0.142, 0.78,0.146, 0.68,0.132, 0.56,0.100, 0.40,0.084] } // top, with the hump into which the bolt locks
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.124; bevel: 0.004; round: 0.006; outline: [0.33,-0.095, 0.33,-0.080, 1.25,-0.080, 1.25,-0.095]; count: 2; step: "0,0,-0.085" } // between them runs the handle
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.006; round: 0.01; outline: [-0.04,-0.255, -0.04,-0.225, 0.02,-0.225, 0.02,-0.255] }
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.006; round: 0.01; outline: [0.53,-0.255, 0.53,-0.205, 0.60,-0.205, 0.60,-0.255] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258]; count: 2; step: "0,-0.244,0" } // steps of the milled block
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025]; count: 2; step: "0,-0.244,0" }
+            Extrusion { width: 0.236; bevel: 0.010; round: 0.02; outline: [0.0,0.078, 0.0,0.096, 0.40,0.102, 0.56,0.120, 0.68,0.152, 0.78,0.166, 0.88,0.162, 1.00,0.136, 1.12,0.106, 1.36,0.088, 1.36,0.070, 1.12,0.086, 1.00,0.116, 0.88,0.142, 0.78,0.146, 0.68,0.132, 0.56,0.100, 0.40,0.084] } // top, with the hump into which the bolt locks
+            Block { width: 0.012; middle: 0.124; bevel: 0.004; round: 0.006; corners: [0.33,-0.095, 1.25,-0.080]; count: 2; step: "0,0,-0.085" } // between them runs the handle
+            Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [-0.04,-0.255, 0.02,-0.225] }
+            Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [0.53,-0.255, 0.60,-0.205] }
+            Extrusion { width: 0.012; middle: 0.122; bothSides: true; bevel: 0.005; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258] } // steps of the milled block
+            Extrusion { width: 0.012; middle: 0.122; bothSides: true; bevel: 0.005; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025] }
         }
         Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
         Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
         Marking { text: "BROWNING MACHINE RIFLE"; x: 0.26; z: 0.025; y: 0.122; height: 0.018 }
         Marking { text: "M1918A2  CAL .30"; x: 0.26; z: -0.005; y: 0.122; height: 0.018 }
         // rear sight
-        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.062; bevel: 0.004; round: 0.02; outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12]; count: 2; step: "0,-0.124,0" }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.036; bevel: 0.003; outline: [1.256,0.15, 1.256,0.330, 1.274,0.330, 1.274,0.15]; count: 2; step: "0,-0.072,0" }
-        Extrusion { material: "parkerised"; width: 0.086; bevel: 0.003; outline: [1.256,0.322, 1.256,0.336, 1.274,0.336, 1.274,0.322] }
-        Extrusion { material: "parkerised"; width: 0.090; bevel: 0.004; round: 0.005; outline: [1.248,0.225, 1.248,0.262, 1.282,0.262, 1.282,0.225] } // its slide
-        Pin { material: "parkerised"; x: 1.27; z: 0.155; flutes: 14; depth: 0.003; profile: [-0.105,0, -0.105,0.026, -0.070,0.026, -0.070,0] }
+        Extrusion { width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }
+        Extrusion { width: 0.014; middle: 0.062; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12] }
+        Block { width: 0.014; middle: 0.036; bothSides: true; bevel: 0.003; corners: [1.256,0.15, 1.274,0.330] }
+        Block { width: 0.086; bevel: 0.003; corners: [1.256,0.322, 1.274,0.336] }
+        Block { width: 0.090; bevel: 0.004; round: 0.005; corners: [1.248,0.225, 1.282,0.262] } // its slide
+        Pin { x: 1.27; z: 0.155; flutes: 14; depth: 0.003; radius: 0.026; from: -0.105; to: -0.070 }
         Node {
             id: frameInner
-            Extrusion { material: "steel"; width: 0.014; middle: 0.098; bevel: 0.004; outline: [0.0,-0.105, 0.0,-0.085, 1.34,-0.085, 1.34,-0.105]; count: 2; step: "0,-0.196,0" }
+            Block { material: "steel"; width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; corners: [0.0,-0.105, 1.34,-0.085] }
         }
         Node { id: bufferTube; Lathe { material: "steel"; axis: -0.15; profile: [1.48,0.03, 1.48,0.052, 2.02,0.052, 2.02,0] } } // in the butt
         Driven { // the buffer takes the slide's last bit of way
             id: buffer
             by: slide.back; led: [0.92,0, 1,1]
-            position: "1.42,0,-0.15"; moveBoundsObj: Segment { from: "1.42,0,-0.15"; to: "1.47,0,-0.15" }
+            position: "1.42,0,-0.15"; slidesTo: "1.47,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; profile: [1.385,0, 1.385,0.036, 1.44,0.042, 1.50,0.042, 1.50,0.014, 1.57,0.014, 1.57,0] }
         }
         Spring { from: 1.50; to: 1.62; axis: -0.15; radius: 0.032; wire: 0.012; turns: 5; pressedBy: buffer }
         Bar1918a2Actuator { // in the butt
             id: actuator
-            carrier: slide; soundHit: "latchLight"
-            position: "1.66,0,-0.15"; moveBoundsObj: Segment { from: "1.66,0,-0.15"; to: "1.90,0,-0.15" }
-            Lathe { material: "steel"; axis: -0.15; profile: [1.64,0, 1.64,0.034, 1.72,0.034, 1.72,0] }
+            soundHit: "latchLight"
+            position: "1.66,0,-0.15"; slidesTo: "1.90,0,-0.15"
+            Rod { material: "steel"; axis: -0.15; from: 1.64; to: 1.72; radius: 0.034 }
         }
         Spring { from: 1.72; to: 2.01; axis: -0.15; radius: 0.026; wire: 0.005; turns: 9; pressedBy: actuator }
         Driven { // the sear release, between actuator and stop lever
-            by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
-            position: "1.35,0,-0.238"; moveBoundsObj: Segment { from: "1.35,0,-0.238"; to: "1.33,0,-0.238" }
-            Lathe { material: "steel"; axis: -0.238; profile: [1.35,0, 1.35,0.008, 1.64,0.008, 1.64,0] }
-            Extrusion { material: "steel"; width: 0.014; bevel: 0.003; outline: [1.635,-0.246, 1.635,-0.19, 1.65,-0.19, 1.65,-0.246] }
+            by: selector.Slow && !actuator.Home; material: "steel"
+            position: "1.35,0,-0.238"; slidesTo: "1.33,0,-0.238"
+            Rod { axis: -0.238; from: 1.35; to: 1.64; radius: 0.008 }
+            Block { width: 0.014; bevel: 0.003; corners: [1.635,-0.246, 1.65,-0.19] }
         }
         Driven { // the bolt's guide springs out as the bolt is drawn past it
             by: bolt.held && !bolt.Off
-            position: "0.84,0.10,0.05"; moveBoundsObj: Segment { from: "0.84,0.10,0.05"; to: "0.84,0.118,0.05" }
+            position: "0.84,0.10,0.05"; slidesTo: "0.84,0.118,0.05"
             Pin { material: "parkerised"; x: 0.84; z: 0.05; profile: [0.06,0, 0.06,0.014, 0.122,0.014, 0.122,0.024, 0.134,0.024, 0.134,0] }
         }
         FoldingPart { // the shoulder rest
-            id: stockTail
-            position: "2.875,0,-0.085"; fromAngle: "0,100,0"; toAngle: "0,10,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; round: 0.01; outline: [2.862,-0.080, 2.872,-0.30, 2.868,-0.42, 2.890,-0.42, 2.895,-0.30, 2.888,-0.080] }
-            Pin { material: "parkerised"; x: 2.872; z: -0.085; profile: [-0.098,0, -0.098,0.018, 0.098,0.018, 0.098,0] }
+            id: stockTail; material: "parkerised"
+            position: "2.875,0,-0.085"; swings: [100,10]; sounds: "latchLight"
+            Extrusion { width: 0.19; bevel: 0.006; round: 0.01; outline: [2.862,-0.080, 2.872,-0.30, 2.868,-0.42, 2.890,-0.42, 2.895,-0.30, 2.888,-0.080] }
+            Pin { x: 2.872; z: -0.085; radius: 0.018; length: 0.196 }
         }
         FoldingPart { // carries the gun at its balance
-            id: handler
-            position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Lathe { material: "parkerised"; profile: [-0.52,0.058, -0.52,0.076, -0.64,0.076, -0.64,0.058] }
-            Extrusion { material: "parkerised"; width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.54,0.06, -0.55,0.235, -0.61,0.300, -0.66,0.300, -0.66,0.270, -0.61,0.225, -0.61,0.06] }
+            id: handler; material: "parkerised"
+            position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"; sounds: "latchLight"
+            Lathe { profile: [-0.52,0.058, -0.52,0.076, -0.64,0.076, -0.64,0.058] }
+            Extrusion { width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.54,0.06, -0.55,0.235, -0.61,0.300, -0.66,0.300, -0.66,0.270, -0.61,0.225, -0.61,0.06] }
             Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
         }
         Node { id: pinHole; position: "0.56,0,-0.16" }
-        FlameEmmiter { id: flame; position: "-3.20,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.20,0,0"; angles: "0,180,0"; size: 1.2 } }
         Node { id: port; position: "0.32,-0.11,0.02"; angles: "60,0,0" } // on the right, and up
     }
 
@@ -122,40 +118,38 @@ ModelScene {
         position: "-3.0,-0.08,0.75"; mass: 0.1
         home: "-3.02,0,0"
         Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-2.998,0.038, -2.998,0.058, -3.190,0.058, -3.20,0.050, -3.20,0.022] }
-        Extrusion { material: "engraved"; width: 0.1175; bevel: 0.001; round: 0.008; outline: [-3.040,-0.011, -3.040,0.011, -3.165,0.011, -3.165,-0.011] }
+        Block { material: "engraved"; width: 0.1175; bevel: 0.001; round: 0.008; corners: [-3.165,-0.011, -3.040,0.011] }
     }
     SlidingPart { // slides off the muzzle once the flash hider is gone
-        id: bipod
+        id: bipod; material: "parkerised"
         position: "-2.55,-0.08,-0.40"; mass: 0.6
         home: "-2.97,0,0"; seat: 0.2
         Stretch { to: "-3.35,0,0"; letGo: Stretch.Stays }
-        leavesWhen: muzzle.Off; fitsWhen: muzzle.Off; pushedHome: !muzzle.Off
-        soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
-        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
+        freeWhen: muzzle.Off; pushedHome: !muzzle.Off
+        soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
+        Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
+        Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
         FoldingPart { // each leg folds back along the barrel by itself, held by its thumb screw
             id: bipodL
             startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
-            position: "-2.97,0.065,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.97,0.065,-0.09"; swings: [100,190]; sounds: "latchHeavy"
             BarLeg { side: 0.065 }
             Driven { // loosened as long as the leg swings
                 by: bipodL.held || (bipodL.open > 0.01 && bipodL.open < 0.99)
-                position: "-2.97,0,-0.09"; moveBoundsObj: Segment { from: "-2.97,0,-0.09"; to: "-2.97,0.015,-0.09" }
+                position: "-2.97,0,-0.09"; slidesTo: "-2.97,0.015,-0.09"
                 ThumbScrew { by: bipodL.held || (bipodL.open > 0.01 && bipodL.open < 0.99); side: 0.065 }
             }
         }
         FoldingPart {
             id: bipodR
             startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
-            position: "-2.97,-0.065,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.97,-0.065,-0.09"; swings: [100,190]; sounds: "latchHeavy"
             BarLeg { side: -0.065 }
             Driven { // loosened as long as the leg swings
                 by: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99)
-                position: "-2.97,0,-0.09"; moveBoundsObj: Segment { from: "-2.97,0,-0.09"; to: "-2.97,-0.015,-0.09" }
+                position: "-2.97,0,-0.09"; slidesTo: "-2.97,-0.015,-0.09"
                 ThumbScrew { by: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99); side: -0.065 }
             }
         }
@@ -163,34 +157,33 @@ ModelScene {
     component ThumbScrew: Driven {
         id: screw
         property real side: 0
-        position: "-2.97,0,-0.09"; toAngle: "0,150,0"
+        position: "-2.97,0,-0.09"; swings: [0,150]
         Pin { material: "parkerised"; x: -2.97; z: -0.09; flutes: 4; depth: 0.008; profile: [screw.side - 0.03,0, screw.side - 0.03,0.034, screw.side + 0.03,0.034, screw.side + 0.03,0] }
     }
     component BarLeg: Extrusion {
         id: leg; material: "parkerised"
         property real side: 0
         middle: leg.side; width: 0.040; bevel: 0.012; round: 0.02; outline: [-2.995,-0.05, -2.945,-0.05, -2.945,-0.60, -2.950,-1.28, -2.990,-1.28, -2.995,-0.60]
-        Extrusion { material: "parkerised"; width: 0.060; middle: leg.side; bevel: 0.014; round: 0.02; outline: [-3.01,-0.52, -2.93,-0.52, -2.93,-0.62, -3.01,-0.62] }
+        Block { material: "parkerised"; width: 0.060; middle: leg.side; bevel: 0.014; round: 0.02; corners: [-3.01,-0.62, -2.93,-0.52] }
         Extrusion { material: "parkerised"; width: 0.080; middle: leg.side; bevel: 0.012; round: 0.02; outline: [-3.03,-1.25, -2.91,-1.25, -2.87,-1.30, -3.03,-1.30] }
     }
 
     // --- magazine and trigger housing ---
 
     Magazine {
-        id: mag
+        id: mag; material: "parkerised"
         position: "0.25,0,-1.35"; mass: 0.25
         home: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; reloadObject: ammoBox; latches: magBtn; fitsWhen: grip.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
-        Extrusion { material: "parkerised"; width: 0.130; bevel: 0.014; round: 0.02; outline: [0.025,-0.080, 0.025,-0.775, 0.500,-0.775, 0.500,-0.080] }
-        Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [0.13,-0.32, 0.13,-0.755, 0.155,-0.755, 0.155,-0.32]; count: 2; step: "0.22,0,0" } // ribs
-        Extrusion { material: "parkerised"; width: 0.140; round: 0.008; outline: [0.017,-0.768, 0.017,-0.788, 0.508,-0.788, 0.508,-0.768] }
+        givesWay: 0.3; latches: magBtn; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
+        Block { width: 0.130; bevel: 0.014; round: 0.02; corners: [0.025,-0.775, 0.500,-0.080] }
+        Block { width: 0.138; bevel: 0.008; round: 0.012; corners: [0.13,-0.755, 0.155,-0.32]; count: 2; step: "0.22,0,0" } // ribs
+        Block { width: 0.140; round: 0.008; corners: [0.017,-0.788, 0.508,-0.768] }
         stack: CartridgeStack {
             id: rounds
             position: "0.475,0,-0.085" // base of the top round, under the bolt's path
             capacity: 20; pitch: 0.0315; side: 0.026; room: 0.9
-            follower: Detail { position: "0.475,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.05,-0.12, 0.05,-0.085, 0.475,-0.085, 0.475,-0.12] } }
+            follower: Detail { position: "0.475,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.05,-0.12, 0.475,-0.085] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.40; wide: 0.08 } }
         }
     }
@@ -202,7 +195,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
         Stretch { to: "0.63,0.28,-0.235"; drag: "0,0,-0.25"; byItself: true }
         fitsWhen: grip.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         BarPin { atX: 0.63; atZ: -0.235 }
         TouchBox { position: "0.63,0.02,-0.235"; size: "0.08,0.30,0.08" }
     }
@@ -215,33 +208,33 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014; outline: [barPin.atX - 0.024,barPin.atZ - 0.024, barPin.atX - 0.024,barPin.atZ + 0.024, barPin.atX + 0.05,barPin.atZ + 0.018, barPin.atX + 0.115,barPin.atZ + 0.012, barPin.atX + 0.115,barPin.atZ - 0.012, barPin.atX + 0.05,barPin.atZ - 0.018] }
     }
     SlidingPart {
-        id: grip
+        id: grip; material: "parkerised"
         position: "1.55,-0.03,-1.15"; angles: "0,20,0"; mass: 0.4
         fromAngle: "0,20,0"; toAngle: "0,34,0"
         home: "0.62,0,-0.24"; seat: 0.25
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.58,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: pinC.Off && mag.Off; fitsWhen: pinHammer.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
-        Strip { material: "parkerised"; width: 0.085; thickness: 0.022; round: 0.05; path: [0.545,-0.275, 0.552,-0.345, 0.580,-0.415, 0.640,-0.462, 0.730,-0.482, 0.94,-0.488, 1.06,-0.470, 1.135,-0.420, 1.175,-0.350, 1.215,-0.300, 1.26,-0.285] } // trigger guard
+        sounds: "metal"
+        Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
+        Strip { width: 0.085; thickness: 0.022; round: 0.05; path: [0.545,-0.275, 0.552,-0.345, 0.580,-0.415, 0.640,-0.462, 0.730,-0.482, 0.94,-0.488, 1.06,-0.470, 1.135,-0.420, 1.175,-0.350, 1.215,-0.300, 1.26,-0.285] } // trigger guard
         Release { // in the guard's front: pressed, it lets the magazine go
             id: magBtn
             frees: mag; locked: mag.Off
-            position: "0.63,0,-0.34"; moveBoundsObj: Segment { from: "0.63,0,-0.34"; to: "0.61,0,-0.34" }
+            position: "0.63,0,-0.34"; slidesTo: "0.61,0,-0.34"
             Extrusion { material: "parkerised"; width: 0.055; bevel: 0.010; round: 0.015; outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
             TouchBox { position: "0.64,0,-0.345"; size: "0.10,0.14,0.10" }
         }
         Trigger {
-            id: trigger
-            position: "0.95,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            id: trigger; material: "parkerised"
+            position: "0.95,0,-0.10"; swings: [100,87]; blockedAngle: "0,99,0"
             blocked: selector.Safe; handsTo: grip; handsWhen: !grip.On || (pinC.Off && mag.Off)
             Node { id: triggerBack; position: "1.0,0,-0.272" }
-            Extrusion { material: "parkerised"; width: 0.050; bevel: 0.004; outline: [0.900,-0.281, 0.900,-0.264, 1.000,-0.264, 1.000,-0.281] }
-            Extrusion { material: "parkerised"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.890,-0.280, 0.908,-0.325, 0.921,-0.365, 0.920,-0.400, 0.905,-0.430, 0.884,-0.449, 0.888,-0.461, 0.904,-0.460, 0.936,-0.440, 0.963,-0.406, 0.976,-0.366, 0.985,-0.325, 1.000,-0.280] }
+            Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
+            Extrusion { width: 0.050; bevel: 0.008; round: 0.02; outline: [0.890,-0.280, 0.908,-0.325, 0.921,-0.365, 0.920,-0.400, 0.905,-0.430, 0.884,-0.449, 0.888,-0.461, 0.904,-0.460, 0.936,-0.440, 0.963,-0.406, 0.976,-0.366, 0.985,-0.325, 1.000,-0.280] }
         }
         Toggle { // safe, slow, fast: it fires no single shots
-            id: selector
+            id: selector; material: "parkerised"
             starts: 1; apart: 1
             locked: trigger.held || grip.Off || (pinC.Off && mag.Off)
             position: "1.12,0.110,-0.240"
@@ -249,42 +242,42 @@ ModelScene {
             Notch { name: "Slow"; at: 190 }
             Notch { name: "Fast"; at: 225 }
             soundToggle: "soundOnPosition"
-            Pin { material: "parkerised"; x: 1.12; z: -0.240; profile: [0.045,0, 0.045,0.020, 0.146,0.020, 0.146,0] }
-            Extrusion { material: "parkerised"; width: 0.016; middle: 0.130; bevel: 0.005; round: 0.012; outline: [1.095,-0.262, 1.095,-0.218, 1.13,-0.214, 1.235,-0.229, 1.235,-0.251, 1.13,-0.266] }
-            Extrusion { material: "parkerised"; width: 0.030; middle: 0.142; bevel: 0.006; round: 0.010; outline: [1.205,-0.254, 1.205,-0.226, 1.242,-0.226, 1.242,-0.254] } // bent out for the thumb
+            Pin { x: 1.12; z: -0.240; radius: 0.020; from: 0.045; to: 0.146 }
+            Extrusion { width: 0.016; middle: 0.130; bevel: 0.005; round: 0.012; outline: [1.095,-0.262, 1.095,-0.218, 1.13,-0.214, 1.235,-0.229, 1.235,-0.251, 1.13,-0.266] }
+            Block { width: 0.030; middle: 0.142; bevel: 0.006; round: 0.010; corners: [1.205,-0.254, 1.242,-0.226] } // bent out for the thumb
             TouchBox { position: "1.18,0,-0.24"; size: "0.18,0.29,0.09" }
         }
         Spring { from: 1.0; to: 1.09; axis: -0.272; middle: -0.016; radius: 0.010; wire: 0.004; turns: 7; pressedBy: triggerBack }
         Driven { // the safety's lock steps in behind the trigger
             by: selector.Safe
-            position: "1.05,0,-0.272"; moveBoundsObj: Segment { from: "1.05,0,-0.272"; to: "1.004,0,-0.272" }
-            Extrusion { material: "steel"; width: 0.020; middle: 0.016; bevel: 0.003; outline: [1.05,-0.283, 1.05,-0.262, 1.13,-0.262, 1.13,-0.283] }
+            position: "1.05,0,-0.272"; slidesTo: "1.004,0,-0.272"
+            Block { material: "steel"; width: 0.020; middle: 0.016; bevel: 0.003; corners: [1.05,-0.283, 1.13,-0.262] }
         }
         Driven { // on slow fire it catches the slide again until the actuator is home
             id: sear
-            by: trigger.pulled > 0.25 && (selector.Fast || actuator.Home); led: [0,0, 1,1]
-            position: "0.98,0,-0.245"; toAngle: "0,8,0"
+            by: trigger.pulled > 0.25 && (selector.Fast || actuator.Home)
+            position: "0.98,0,-0.245"; swings: [0,8]
             Driven { // the slide pushes it down on its way back over it
-                by: slide.back; led: [0.64,0, 0.67,1, 0.88,1, 0.895,0]; when: trigger.pulled < 0.25
-                position: "0.98,0,-0.245"; toAngle: "0,8,0"
+                by: slide.back; led: [0.64,0, 0.67,1, 0.88,1, 0.895,0]; when: trigger.pulled < 0.25; material: "steel"
+                position: "0.98,0,-0.245"; swings: [0,8]
                 Node { id: searHook; position: "1.195,0,-0.255" }
-                Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.87,-0.255, 0.87,-0.238, 1.15,-0.225, 1.175,-0.180, 1.215,-0.180, 1.215,-0.255] }
-                Pin { material: "steel"; x: 0.98; z: -0.245; profile: [-0.04,0, -0.04,0.010, 0.04,0.010, 0.04,0] }
+                Extrusion { width: 0.07; bevel: 0.004; outline: [0.87,-0.255, 0.87,-0.238, 1.15,-0.225, 1.175,-0.180, 1.215,-0.180, 1.215,-0.255] }
+                Pin { x: 0.98; z: -0.245; radius: 0.010; length: 0.08 }
             }
         }
         Spring { position: "1.195,0,-0.255"; angles: "0,90,0"; from: 0; to: 0.04; radius: 0.012; wire: 0.004; turns: 5; pressedBy: searHook }
         Driven { // the connector lifts the sear's tail, until the stop lever tips it off that
             by: trigger.pulled; led: [0,0, 0.25,1]
-            position: "0.88,0,-0.285"; moveBoundsObj: Segment { from: "0.88,0,-0.285"; to: "0.88,0,-0.272" }
+            position: "0.88,0,-0.285"; slidesTo: "0.88,0,-0.272"
             Driven {
-                by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
-                position: "0.88,0,-0.285"; toAngle: "0,-25,0"
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.873,-0.288, 0.873,-0.257, 0.887,-0.257, 0.887,-0.288] }
+                by: selector.Slow && !actuator.Home
+                position: "0.88,0,-0.285"; swings: [0,-25]
+                Block { material: "steel"; width: 0.05; bevel: 0.003; corners: [0.873,-0.288, 0.887,-0.257] }
             }
         }
         Driven {
-            by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
-            position: "0.90,0,-0.25"; moveBoundsObj: Segment { from: "0.90,0,-0.25"; to: "0.88,0,-0.25" }
+            by: selector.Slow && !actuator.Home
+            position: "0.90,0,-0.25"; slidesTo: "0.88,0,-0.25"
             Extrusion { material: "steel"; width: 0.014; middle: -0.05; bevel: 0.003; outline: [0.90,-0.268, 0.90,-0.245, 0.93,-0.232, 1.33,-0.232, 1.33,-0.245, 0.94,-0.245, 0.93,-0.268] }
         }
     }
@@ -299,7 +292,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.36,0.28,-0.215"; drag: "0,0,-0.25"; byItself: true }
         fitsWhen: gasTube.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         BarPin { atX: -0.36; atZ: -0.215 }
         TouchBox { position: "-0.36,0.02,-0.215"; size: "0.08,0.30,0.08" }
     }
@@ -310,167 +303,155 @@ ModelScene {
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off && slide.In; pushedHome: !bipod.Off
-        soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundIn: "rodIn"; sounds: "latchLight"
         Lathe { material: "parkerised"; axis: -0.16; profile: [-0.38,0.045, -0.38,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.32,0.045] }
         Dial { // three holes, at first the middle one: the larger, the harder the slide is driven
-            id: gasRegulator
+            id: gasRegulator; material: "parkerised"
             handsTo: gasTube; handsWhen: gasTube.Off || (pinF.Off && bipod.Off)
             settings: 3; turns: "120,0,0"
             position: "-2.53,0,-0.16"
-            Lathe { material: "parkerised"; axis: -0.16; flutes: 12; depth: 0.005; profile: [-2.49,0.03, -2.49,0.060, -2.56,0.060, -2.57,0.045, -2.57,0] }
-            Extrusion { material: "parkerised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.50,-0.115, -2.50,-0.090, -2.56,-0.090, -2.56,-0.115] }
+            Lathe { axis: -0.16; flutes: 12; depth: 0.005; profile: [-2.49,0.03, -2.49,0.060, -2.56,0.060, -2.57,0.045, -2.57,0] }
+            Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.56,-0.115, -2.50,-0.090] }
         }
     }
 
     // --- what runs ---
 
     RodSpring { // its guide is locked in the receiver, just ahead of the magazine; the slide's piston runs over it
-        id: recoil; bolt: slide
-        position: "1.05,-0.09,0.95"; angles: "0,270,0"; mass: 0.12
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: recoil; material: "steel"
+        position: "1.05,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
         home: "-0.04,0,-0.16"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { name: "Drawn"; to: "0.40,0,-0.24" }
         Stretch { to: "0.70,0,-0.66" }
         leavesWhen: grip.Off; fitsWhen: grip.Off && slide.In && slide.back < 0.1
-        springEnd: freeEnd; springSeat: springSeat
-        soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.01; outline: [-0.035,-0.225, -0.035,-0.16, -0.005,-0.16, -0.005,-0.225] }
+        springEnd: freeEnd
+        soundIn: "springIn"; soundOut: "springOut"; sounds: "screw"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
+        Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-0.035,-0.225, -0.005,-0.16] }
         Detail {
             id: freeEnd
-            layer: 0; position: "-1.30,0,-0.16"
-            moveBoundsObj: Segment { from: "-1.30,0,-0.16"; to: "-0.48,0,-0.16" }
+            layer: 0; position: "-1.30,0,-0.16"; slidesTo: "-0.48,0,-0.16"
             Lathe { material: "steel"; axis: -0.16; profile: [-1.30,0.012, -1.30,0.024, -1.285,0.024, -1.285,0.012] }
         }
         Spring { from: -1.285; to: -0.05; axis: -0.16; radius: 0.020; wire: 0.007; turns: 46; pressedBy: freeEnd }
     }
     CockingSlide { // on the left; it does not run with the slide
-        id: charger; carrier: slide
+        id: charger; material: "parkerised"
         position: "2.1,-0.10,0.95"; mass: 0.1
         home: "0.42,0.125,-0.130"; seat: 0.2; givesWay: 0.02
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
         Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
         fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
-        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
         Node { id: hook; position: "0.50,0,-0.16" }
-        Extrusion { material: "parkerised"; width: 0.018; middle: 0.128; bevel: 0.005; round: 0.012; outline: [0.36,-0.160, 0.36,-0.100, 0.62,-0.100, 0.62,-0.160] }
-        Extrusion { material: "parkerised"; width: 0.12; middle: 0.185; bevel: 0.014; round: 0.02; outline: [0.375,-0.160, 0.365,-0.100, 0.425,-0.095, 0.440,-0.130, 0.430,-0.163] }
+        Block { width: 0.018; middle: 0.128; bevel: 0.005; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }
+        Extrusion { width: 0.12; middle: 0.185; bevel: 0.014; round: 0.02; outline: [0.375,-0.160, 0.365,-0.100, 0.425,-0.095, 0.440,-0.130, 0.430,-0.163] }
         TouchBox { position: "0.44,0,-0.130"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
     Carrier { // comes out to the front, once gas tube, spring and hammer are gone
-        id: slide
+        id: slide; material: "steel"
         locked: slide.In && !slide.held && (grip.On || recoil.On || pinHammer.Sliding)
         position: "0.30,-0.05,1.40"; mass: 0.6
-        stroke: Segment { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
+        stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 650, 550][gasRegulator.setting]; changedRate: 375; changesRate: selector.Slow
         driven: gasTube.On; fires: feed
         sprung: recoil.On || recoil.held || (pinHammer.held && hammer.On) // the other hand brings it to where spring and pin go in
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && !actuator.Home)) } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
-        leaves: Segment { from: "0.50,0,-0.16"; to: "-0.85,0,-0.16"; seat: 0.3 }
+        leaves: Way { from: "0.50,0,-0.16"; to: "-0.85,0,-0.16"; seat: 0.3 }
         open: gasTube.Off && recoil.Off && hammer.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.016; middle: 0.080; bevel: 0.005; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205]; count: 2; step: "0,-0.160,0" } // its two arms reach round the magazine
-        Extrusion { material: "steel"; width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
-        Lathe { material: "steel"; axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040, -2.28,0] }
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Extrusion { width: 0.016; middle: 0.080; bothSides: true; bevel: 0.005; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] } // its two arms reach round the magazine
+        Extrusion { width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
+        Lathe { axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040, -2.28,0] }
         Node { id: springSeat; position: "-1.30,0,-0.16" }
     }
     SlidingPart { // joins hammer and link to the slide
         id: pinHammer
-        parentObj: slide
+        fittedTo: slide
         position: "1.75,-0.12,0.60"; angles: "0,0,90"; mass: 0.02
         toAngle: "0,0,90"
         home: "0.59,0,-0.140"; seat: 0.12
         Stretch { to: "0.59,0.26,-0.140"; byItself: true }
         leavesWhen: grip.Off && recoil.Off && charger.On; fitsWhen: hammer.On && charger.On && slide.back < 0.1
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.59; z: -0.140; profile: [-0.088,0, -0.088,0.018, 0.096,0.018, 0.096,0] }
+        soundIn: "pinIn"; soundOut: "pinOut"
+        Pin { material: "steel"; x: 0.59; z: -0.140; radius: 0.018; from: -0.088; to: 0.096 }
         TouchBox { position: "0.59,0.03,-0.140"; size: "0.10,0.27,0.10" }
     }
     SlidingPart { // drives the striker home as the slide arrives
         id: hammer
-        parentObj: slide
+        fittedTo: slide
         position: "2.20,-0.09,0.60"; mass: 0.08
         home: "0.60,0,-0.10"; seat: 0.15
         Stretch { to: "0.60,0,-0.46" }
         leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.In && pinHammer.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; sounds: "metal"
         Extrusion { material: "steel"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
     }
     CarrierBolt { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
-        id: bolt
-        carrier: slide; led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
-        position: "1.45,-0.07,1.72"; mass: 0.3
-        fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
-        home: "0.02,0,0"; seat: 0.25; unlocks: Segment { from: "0.02,0,0"; to: "0.70,0,0" }
+        id: bolt; material: "steel"
+        led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
+        position: "1.45,-0.07,1.72"; mass: 0.3; allAngles: "0,20,0"
+        home: "0.02,0,0"; seat: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
-        Lathe { angles: "0,-3.5,0"; material: "steel"; profile: [0.0,0.0, 0.0,0.038, 0.05,0.038, 0.05,0.0] }
+        freeWhen: slide.Off
+        soundIn: "soundIn1"; sounds: "metal"
+        Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
+        Rod { angles: "0,-3.5,0"; from: 0.0; to: 0.05; radius: 0.038 }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.12,0,0.041"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+            layer: 0; position: "0.12,0,0.041"; swings: [20,12]; angles: "0,20,0"
             Extrusion { angles: "0,-3.5,0"; material: "parkerised"; width: 0.03; bevel: 0.002; outline: [-0.010,0.026, -0.010,0.044, 0.12,0.048, 0.12,0.030] }
         }
         Driven { // the striker
             id: striker
             by: slide.back; led: [0,1, 0.06,0]
-            position: "0.50,0,0"; moveBoundsObj: Segment { from: "0.53,0,0"; to: "0.50,0,0" }
+            position: "0.50,0,0"; slidesFrom: "0.53,0,0"; slidesTo: "0.50,0,0"
             Lathe { angles: "0,-3.5,0"; material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.60,0.014, 0.60,0] }
         }
         Driven { // the lever that locks it, folded up as the slide runs home
             id: lever
             by: slide.back; led: [0,0, 0.14,1]
-            position: "0.54,0,0.043"; fromAngle: "0,20,0"; toAngle: "0,70,0"; angles: "0,20,0"
+            position: "0.54,0,0.043"; swings: [20,70]; angles: "0,20,0"
             Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.080; bevel: 0.006; round: 0.02; outline: [0.50,-0.02, 0.50,0.055, 0.72,0.080, 0.755,0.045, 0.58,-0.02] }
         }
         Driven { // and the link between it and the slide
             id: link
             by: slide.back; led: [0,0, 0.14,1]
-            position: "0.60,0,0.017"; fromAngle: "0,20,0"; toAngle: "0,60,0"; angles: "0,20,0"
+            position: "0.60,0,0.017"; swings: [20,60]; angles: "0,20,0"
             Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.040; bevel: 0.006; round: 0.016; outline: [0.58,0.01, 0.62,0.01, 0.64,-0.14, 0.59,-0.14] }
         }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 4; maxRandomForce: 1 }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-3.20,0,0" }
-        flame: flame
-        Bullet { kind: "30-06" }
-    }
+    Cases { flyOutForce: 4; maxRandomForce: 1 }
+    Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-3.20,0,0" }
     MagazineFeed {
         id: feed
-        takesRounds: pinHammer.On; extractor: extractor
-        magazine: mag; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.475,0,-0.085"; to: "0.34,0,-0.060"; then: "0,0,0" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
-        rampAngle: "0,8,0"; ejectAngle: "0,0,-20"
-        pool: cases; bullet: bullet; muzzleSpeed: 860
+        takesRounds: pinHammer.On
+        magazine: mag
+        ramp: "0.34,0,-0.060"; ejectsAt: 0.46; rampAngle: "0,8,0"; ejectAngle: "0,0,-20"; muzzleSpeed: 860
     }
-    AmmoBox { id: ammoBox; position: "-1.5,-0.07,-1.45"; kind: "30-06" }
+    AmmoBox { position: "-1.5,-0.07,-1.45" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "30-06" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "magazine out"; brings: mag.Off; handles: [magBtn, mag] }
             Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }
             Step { name: "bipod off"; brings: muzzle.Off && bipod.Off }
-            Step { name: "trigger group, gas tube off"; brings: pinC.Off && pinF.Off && grip.Off && gasTube.Off; still: (recoil.On || recoil.Off) && (pinHammer.On || pinHammer.Off) }
+            Step { name: "trigger group, gas tube off"; brings: pinC.Off && pinF.Off && grip.Off && gasTube.Off; whatever: [recoil, pinHammer] }
             Step { name: "spring out"; brings: recoil.Off; through: walls }
             Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; handles: [charger, slide, pinHammer, hammer]; through: walls }
             Step { name: "slide and bolt out"; brings: slide.Off && bolt.Off; through: walls }
         }
         PutTogether {
-            Step { name: "bolt and slide in"; brings: bolt.On && slide.In; still: charger.On || charger.Off; through: walls }
+            Step { name: "bolt and slide in"; brings: bolt.On && slide.In; whatever: charger; through: walls }
             Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]; through: walls }
             Step { name: "spring in"; brings: recoil.On; through: walls }
             Step { name: "trigger group, gas tube on"; brings: grip.On && gasTube.On && pinC.On && pinF.On }

@@ -4,21 +4,22 @@ import Armourer
 // 1270 mm from the flash hider (x -3.30) to the butt plate; the bore lies at z 0, the closed bolt's face at x 0, the piston
 // runs below at z -0.17. The pan lies on top, its 47 rounds with their noses to its middle.
 ModelScene {
+    cartridge: "7.62x54R"
     RootDetail {
         id: receiver
         position: "-0.3,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
             Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -2.12,0.102, -2.14,0.110, -2.26,0.110, -2.28,0.100, -2.28,0.075] }
-            Extrusion { material: "engraved"; width: 0.224; bevel: 0; round: 0.026; outline: [-0.46,-0.030, -0.46,0.030, -0.74,0.030, -0.74,-0.030]; count: 5; step: "-0.33,0,0" }
+            Block { material: "engraved"; width: 0.224; bevel: 0; round: 0.026; corners: [-0.74,-0.030, -0.46,0.030]; count: 5; step: "-0.33,0,0" }
             Extrusion { material: "engraved"; width: 0.050; bevel: 0; round: 0.026; outline: [-0.46,0.08, -0.46,0.1125, -0.74,0.1115, -0.74,0.08] }
             Extrusion { material: "engraved"; width: 0.050; bevel: 0; round: 0.026; outline: [-0.79,0.08, -0.79,0.1115, -1.07,0.1100, -1.07,0.08]; count: 4; step: "-0.33,0,-0.0018" }
             Lathe { axis: -0.17; profile: [-0.20,0.050, -0.20,0.068, -1.10,0.066, -1.12,0.058, -2.06,0.056, -2.06,0.046] }
-            Extrusion { width: 0.10; bevel: 0.01; outline: [-0.20,-0.16, -0.20,-0.06, -2.06,-0.06, -2.06,-0.16] }
+            Block { width: 0.10; bevel: 0.01; corners: [-2.06,-0.16, -0.20,-0.06] }
             // front sight on the shroud's end
             Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [-2.25,0.09, -2.24,0.24, -2.17,0.24, -2.13,0.09] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.215,0.23, -2.21,0.362, -2.20,0.362, -2.19,0.23] }
-            Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-2.24,0.22, -2.235,0.376, -2.175,0.376, -2.165,0.22]; count: 2; step: "0,-0.068,0" }
+            Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.24,0.22, -2.235,0.376, -2.175,0.376, -2.165,0.22] }
         }
         Node {
             id: body
@@ -31,22 +32,22 @@ ModelScene {
             Sheet { from: -0.22; to: 1.28; thickness: 0.022; round: 0.05; path: [-0.050,0.109, -0.078,0.102, -0.098,0.074, -0.100,0.040] }
             Extrusion { width: 0.13; bevel: 0.008; outline: [-0.22,0.085, -0.22,0.118, 0.08,0.130, 0.08,0.100] }
             Extrusion { width: 0.13; bevel: 0.008; outline: [0.56,0.090, 0.56,0.122, 1.30,0.114, 1.30,0.080] } // between them the rounds come down
-            Extrusion { width: 0.20; bevel: 0.006; outline: [-0.22,-0.242, -0.22,-0.22, 0.22,-0.22, 0.22,-0.242] }
+            Block { width: 0.20; bevel: 0.006; corners: [-0.22,-0.242, 0.22,-0.22] }
             Extrusion { width: 0.222; bevel: 0.02; round: 0.02; outline: [-0.24,-0.243, -0.24,0.108, -0.10,0.110, -0.10,-0.243] } // the ring that holds the shroud
         }
         Marking { text: "Д-1943"; x: 0.26; z: -0.03; y: -0.1125; height: 0.036 }
         Marking { text: "№ 2417"; x: 0.26; z: -0.085; y: -0.1125; height: 0.030 }
         // rear sight behind the pan, with the pan's catch in its foot
         Extrusion { width: 0.13; bevel: 0.01; round: 0.015; outline: [0.62,0.10, 0.62,0.320, 0.70,0.335, 0.78,0.320, 0.92,0.260, 1.00,0.10] }
-        Extrusion { width: 0.020; middle: 0.055; bevel: 0.006; round: 0.03; outline: [0.64,0.29, 0.66,0.405, 0.78,0.405, 0.88,0.27]; count: 2; step: "0,-0.11,0" }
+        Extrusion { width: 0.020; middle: 0.055; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.64,0.29, 0.66,0.405, 0.78,0.405, 0.88,0.27] }
         Extrusion { width: 0.060; bevel: 0.004; outline: [0.66,0.320, 0.66,0.340, 1.00,0.310, 1.00,0.293] }
         Extrusion { width: 0.070; bevel: 0.006; round: 0.01; outline: [0.955,0.285, 0.955,0.374, 0.985,0.374, 0.995,0.285] }
         Node {
-            id: inside
-            Extrusion { material: "steel"; width: 0.016; middle: 0.080; bevel: 0.004; outline: [-0.05,-0.090, -0.05,-0.070, 1.35,-0.070, 1.35,-0.090]; count: 2; step: "0,-0.16,0" } // on which the carrier runs
-            Extrusion { material: "steel"; width: 0.020; middle: 0.078; bevel: 0.004; outline: [0.29,-0.03, 0.29,0.04, 0.33,0.04, 0.33,-0.03]; count: 2; step: "0,-0.156,0" } // the flaps stand against these shoulders
+            id: inside; material: "steel"
+            Block { width: 0.016; middle: 0.080; bothSides: true; bevel: 0.004; corners: [-0.05,-0.090, 1.35,-0.070] } // on which the carrier runs
+            Block { width: 0.020; middle: 0.078; bothSides: true; bevel: 0.004; corners: [0.29,-0.03, 0.33,0.04] } // the flaps stand against these shoulders
         }
-        FlameEmmiter {
+        Flash {
             id: flame; position: "-3.30,0,0"; soundDefault: "shotMachineGun"; soundMuzzle: "shotMachineGun"
             psDefault: Particles { position: "-3.05,0,0"; angles: "0,180,0"; size: 1.6 }
             psMuzzle: Particles { position: "-3.30,0,0"; angles: "0,180,0"; size: 0.9 }
@@ -57,29 +58,28 @@ ModelScene {
         Driven { // a lever beside the mouth, pressed by the carrier, turns the next round down to the bolt
             id: follower
             by: boltCarrier.back; led: [0.45,0, 0.9,1]
-            position: "0.55,0.07,0.10"; fromAngle: "0,20,0"; toAngle: "0,32,0"; angles: "0,20,0"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.006; outline: [0.12,0.09, 0.12,0.115, 0.56,0.115, 0.56,0.09] }
+            position: "0.55,0.07,0.10"; swings: [20,32]; angles: "0,20,0"
+            Block { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.006; corners: [0.12,0.09, 0.56,0.115] }
         }
         Driven { // its spring
             by: boltCarrier.back; led: [0.45,0, 0.9,1]
-            position: "0.60,0.086,0.075"; toAngle: "0,9,0"
+            position: "0.60,0.086,0.075"; swings: [0,9]
             Extrusion { material: "spring"; width: 0.008; middle: 0.086; bevel: 0.001; round: 0.004; outline: [0.30,0.084, 0.30,0.090, 0.60,0.078, 0.60,0.070] }
         }
         Toggle { // slides over the mouth when no pan lies on it; the pan pushes it open
             id: dustCover
             locked: !magazine.Off
-            position: "0.30,0,0.135"; moveBoundsObj: Segment { from: "0.30,0,0.135"; to: "-0.20,0,0.135" }
+            position: "0.30,0,0.135"; slidesTo: "-0.20,0,0.135"
             Notch { name: "Closed"; at: 0; when: magazine.Off }
             Notch { name: "Open"; at: 1 }
             starts: 1; apart: 1
             soundToggle: "latchLight"
-            Extrusion { width: 0.16; bevel: 0.005; round: 0.01; outline: [-0.43,0.130, -0.43,0.146, 0.08,0.146, 0.08,0.130] }
-            Extrusion { width: 0.14; bevel: 0.003; outline: [-0.04,0.144, -0.04,0.160, -0.025,0.160, -0.025,0.144]; count: 4; step: "0.025,0,0" }
+            Block { width: 0.16; bevel: 0.005; round: 0.01; corners: [-0.43,0.130, 0.08,0.146] }
+            Block { width: 0.14; bevel: 0.003; corners: [-0.04,0.144, -0.025,0.160]; count: 4; step: "0.025,0,0" }
         }
         MagazineCatch {
             id: magLock
-            magazine: magazine
-            position: "0.98,0,0.20"; fromAngle: "0,40,0"; toAngle: "0,32,0"; angles: "0,40,0"
+            position: "0.98,0,0.20"; swings: [40,32]; angles: "0,40,0"
             Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [0.90,0.16, 0.90,0.20, 1.08,0.19, 1.12,0.155, 1.06,0.15] }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.580,0.195, 0.580,0.222, 0.64,0.230, 0.64,0.195] }
         }
@@ -89,45 +89,43 @@ ModelScene {
 
     SlidingPart { // turned out of its lugs it is drawn forward
         id: barrel
-        position: "0.6,-0.05,1.35"; angles: "40,0,0"; mass: 1
-        fromAngle: "40,0,0"; toAngle: "40,0,0"
+        position: "0.6,-0.05,1.35"; allAngles: "40,0,0"; mass: 1
         home: "-0.60,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "95,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
         locked: barrel.On && !barrel.held; closesWhen: boltCarrier.back > 0.2 || gasTube.Off // further forward, the piston keeps it from turning
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
+        sounds: "latchHeavy"; soundIn: "rodIn"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
-        Extrusion { width: 0.15; bevel: 0.006; outline: [-0.02,-0.03, -0.02,0.03, -0.09,0.03, -0.09,-0.03] } // lugs
+        Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
         Extrusion { width: 0.11; bevel: 0.02; round: 0.02; outline: [-2.30,-0.20, -2.30,0.045, -2.33,0.055, -2.43,0.055, -2.46,0.045, -2.46,-0.20] } // gas block
     }
     Release { // on the left of the receiver
         id: barrelLock; frees: barrel
         locked: barrel.Off || boltCarrier.back < 0.2
-        position: "-0.06,-0.115,0"; moveBoundsObj: Segment { from: "-0.06,-0.115,0"; to: "-0.06,-0.100,0" }
+        position: "-0.06,-0.115,0"; slidesTo: "-0.06,-0.100,0"
         staysIn: barrel.Turned
         soundPressed: "soundUnlock"
-        Pin { x: -0.06; z: 0; flutes: 14; profile: [-0.135,0, -0.135,0.036, -0.10,0.036, -0.10,0] }
+        Pin { x: -0.06; z: 0; flutes: 14; radius: 0.036; from: -0.135; to: -0.10 }
         TouchBox { position: "-0.06,0,0"; size: "0.12,0.34,0.12" }
     }
     MuzzleDevice { // a cone that hides the flash
         id: arrestor
-        parentObj: barrel
+        fittedTo: barrel
         position: "3.0,-0.05,1.35"; mass: 0.1
         home: "-3.10,0,0"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-3.40,0,0" }
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         Lathe { profile: [-2.95,0.036, -2.95,0.058, -3.04,0.058, -3.05,0.050, -3.29,0.088, -3.30,0.082, -3.06,0.042] }
-        Extrusion { width: 0.125; bevel: 0.004; outline: [-2.965,-0.02, -2.965,0.02, -3.025,0.02, -3.025,-0.02] }
+        Block { width: 0.125; bevel: 0.004; corners: [-3.025,-0.02, -2.965,0.02] }
     }
     SlidingPart {
         id: gasTube
-        parentObj: barrel
+        fittedTo: barrel
         position: "1.8,-0.08,1.75"; mass: 0.06
         home: "-2.38,0,-0.17"
         Stretch { to: "-2.72,0,-0.17" }
         leavesWhen: barrel.Off && gasAdjustor.Off; fitsWhen: barrel.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.17; profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
             id: gas
@@ -135,18 +133,18 @@ ModelScene {
             locked: gasAdjustor.On; handsTo: gasTube; handsWhen: barrel.Off
             position: "-2.50,0,-0.17"; soundToggle: "latchLight"
             Lathe { axis: -0.17; flutes: 12; depth: 0.006; profile: [-2.47,0.03, -2.47,0.062, -2.53,0.062, -2.53,0.03] }
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [-2.475,-0.115, -2.475,-0.100, -2.525,-0.100, -2.525,-0.115] }
+            Block { material: "steel"; width: 0.02; bevel: 0.003; corners: [-2.525,-0.115, -2.475,-0.100] }
         }
     }
     SlidingPart {
         id: gasAdjustor
-        parentObj: barrel
+        fittedTo: barrel
         position: "2.6,-0.08,1.75"; mass: 0.03
         home: "-2.56,0,-0.17"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-2.64,0,-0.17"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-2.80,0,-0.17" }
         fitsWhen: gasTube.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         Lathe { axis: -0.17; flutes: 6; depth: 0.004; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
     }
 
@@ -163,7 +161,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
             id: frame
-            Extrusion { width: 0.022; middle: 0.080; bevel: 0.006; round: 0.02; outline: [0.74,-0.20, 1.46,-0.16, 1.46,-0.28, 1.34,-0.32, 0.80,-0.30, 0.74,-0.27]; count: 2; step: "0,-0.16,0" }
+            Extrusion { width: 0.022; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.74,-0.20, 1.46,-0.16, 1.46,-0.28, 1.34,-0.32, 0.80,-0.30, 0.74,-0.27] }
             Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.74,-0.30, 0.74,-0.27, 1.40,-0.30, 1.40,-0.33, 1.34,-0.335] }
             Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [1.42,-0.28, 1.42,0.06, 1.47,0.065, 1.56,0.03, 1.56,-0.26] } // closes the receiver; the wood sits on it
         }
@@ -173,39 +171,39 @@ ModelScene {
             Loft { material: "wood"; oval: [0.85, 0.95, 0.9, 0.85]; widths: [0.19, 0.165, 0.19, 0.21, 0.215]; round: 0.25
                 top: [1.52,0.045, 1.66,0.01, 1.82,-0.085, 1.98,-0.115, 2.12,-0.06, 2.28,0.015, 2.50,0.03, 3.01,0.02]
                 bottom: [1.52,-0.27, 1.70,-0.275, 1.86,-0.315, 2.02,-0.345, 2.16,-0.335, 2.34,-0.36, 2.60,-0.45, 2.99,-0.60] }
-            Loft { material: "blued"; oval: [0.8]; widths: [0.215]; top: [3.00,0.022, 3.05,0.015]; bottom: [2.985,-0.602, 3.035,-0.605] }
-            Pin { x: 2.30; z: -0.28; profile: [-0.11,0, -0.11,0.020, -0.08,0.020, -0.08,0] } // sling swivel's plate
+            Loft { oval: [0.8]; widths: [0.215]; top: [3.00,0.022, 3.05,0.015]; bottom: [2.985,-0.602, 3.035,-0.605] }
+            Pin { x: 2.30; z: -0.28; radius: 0.020; from: -0.11; to: -0.08 } // sling swivel's plate
         }
         Trigger {
             id: trigger
             handsTo: grip; handsWhen: !grip.On
-            position: "1.08,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"
+            position: "1.08,0,-0.10"; swings: [100,87]
             Extrusion { width: 0.055; bevel: 0.008; round: 0.02; outline: [1.030,-0.280, 1.046,-0.324, 1.058,-0.370, 1.057,-0.412, 1.044,-0.448, 1.025,-0.472, 1.028,-0.486, 1.043,-0.484, 1.072,-0.460, 1.096,-0.420, 1.108,-0.372, 1.116,-0.324, 1.130,-0.280] }
         }
         Driven { // a hand round the neck presses this safety in
             id: triggerLock
             by: trigger.held
-            position: "1.36,0,-0.31"; fromAngle: "0,40,0"; toAngle: "0,27,0"; angles: "0,40,0"
+            position: "1.36,0,-0.31"; swings: [40,27]; angles: "0,40,0"
             Extrusion { width: 0.045; bevel: 0.008; round: 0.018; outline: [1.20,-0.335, 1.20,-0.305, 1.40,-0.295, 1.56,-0.270, 1.70,-0.285, 1.71,-0.315, 1.64,-0.355, 1.50,-0.360, 1.38,-0.335] }
         }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "1.36,0,-0.25"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,50,0"
+            position: "1.36,0,-0.25"; swings: [30,22]; angles: "0,50,0"
             Driven { // the carrier runs over it, and it springs up behind
                 by: boltCarrier.back; led: [0.50,0, 0.56,1, 0.88,1, 0.90,0]; when: trigger.pulled < 0.3
-                position: "1.36,0,-0.25"; toAngle: "0,-6,0"
+                position: "1.36,0,-0.25"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [1.06,-0.27, 1.06,-0.225, 1.10,-0.225, 1.14,-0.25, 1.38,-0.24, 1.38,-0.275] }
             }
         }
         SlidingPart { // oil and tools behind a cap in the butt
             id: penal
-            staysOn: true; parentObj: grip
+            staysOn: true; fittedTo: grip
             position: "3.6,-0.08,-1.2"; mass: 0.08
             home: "2.90,0,-0.14"; toAngle: "170,0,0"
             Stretch { name: "Unscrewing"; to: "2.97,0,-0.14"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
             Stretch { to: "3.55,0,-0.14"; letGo: Stretch.Stays }
-            soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+            sounds: "screw"
             Lathe { material: "steel"; axis: -0.14; profile: [2.55,0, 2.55,0.052, 3.02,0.052, 3.03,0.050, 3.03,0] }
             Lathe { axis: -0.14; flutes: 20; profile: [3.04,0, 3.04,0.064, 3.075,0.064, 3.085,0.055, 3.085,0] }
         }
@@ -217,7 +215,7 @@ ModelScene {
         home: "0.80,0,-0.225"; seat: 0.12
         Stretch { name: "Unscrewing"; to: "0.80,-0.26,-0.225"; turnsTo: "0,360,0"; byItself: true }
         fitsWhen: grip.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         ScrewHead { x: 0.80; z: -0.225; wall: -0.118; r: 0.034; shank: 0.242 } // its end shows on the left
         TouchBox { position: "0.80,0,-0.225"; size: "0.1,0.32,0.1" }
     }
@@ -225,127 +223,120 @@ ModelScene {
     // --- the action ---
 
     Carrier {
-        id: boltCarrier
+        id: boltCarrier; material: "steel"
         locked: boltCarrier.thrownBack
         position: "-1.2,-0.05,0.95"; mass: 0.8
-        stroke: Segment { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
+        stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 420, 300][gas.setting]; driven: piston.On && gasTube.On && !barrel.Off; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed
         FrontStop { at: 1.00; when: grip.On && fixatorLever.Locked && trigger.pulled < 0.25 } // the sear; without its spring a finger eases the carrier over it
-        leaves: Segment { from: "1.08,0,-0.17"; to: "2.20,0,-0.17"; seat: 0.4 }
+        leaves: Way { from: "1.08,0,-0.17"; to: "2.20,0,-0.17"; seat: 0.4 }
         open: grip.Off && fixatorLever.Open; fits: bolt.On && piston.On && recoil.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.005; outline: [0.36,-0.08, 0.36,-0.035, 0.42,-0.035, 0.42,-0.08] } // takes the firing pin along
-        Lathe { material: "steel"; axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
-        Pin { material: "steel"; x: 0.53; z: -0.125; bevel: 0.012; profile: [-0.29,0, -0.30,0.026, -0.22,0.034, -0.14,0.018, -0.06,0.018] } // handle
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
+        Block { width: 0.04; bevel: 0.005; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
+        Lathe { axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
+        Pin { x: 0.53; z: -0.125; bevel: 0.012; profile: [-0.29,0, -0.30,0.026, -0.22,0.034, -0.14,0.018, -0.06,0.018] } // handle
         TouchBox { position: "0.53,0,-0.125"; size: "0.10,0.26,0.07" } // also from the other side
     }
 
     CarrierBolt {
-        id: bolt
-        carrier: boltCarrier; led: [0,0, 0.1,1]; unlocks: Segment { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
-        parentObj: boltCarrier
+        id: bolt; material: "steel"
+        led: [0,0, 0.1,1]; unlocks: Way { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
+        fittedTo: boltCarrier
         position: "-1.3,-0.05,1.65"; angles: "90,0,0"; mass: 0.3
         toAngle: "90,0,0"
         home: "0.172,0,0"; seat: 0.2; givesWay: 0.35
         Stretch { to: "-0.22,0,0.03" } // forward, off the carrier's post
         leavesWhen: boltCarrier.Off; fitsWhen: boltCarrier.Off && firepin.On && boltLockerL.On && boltLockerR.On
-        soundIn: "soundIn1"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.105; bevel: 0.008; round: 0.012; outline: [0.02,-0.050, 0.02,0.045, 0.50,0.050, 0.52,0.03, 0.52,-0.03, 0.46,-0.050] }
-        Lathe { material: "steel"; profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.10, 0.05,0.10, 0.12,0.045] } // takes the round out of the mouth
+        soundIn: "soundIn1"
+        Extrusion { width: 0.105; bevel: 0.008; round: 0.012; outline: [0.02,-0.050, 0.02,0.045, 0.50,0.050, 0.52,0.03, 0.52,-0.03, 0.46,-0.050] }
+        Lathe { profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
+        Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.10, 0.05,0.10, 0.12,0.045] } // takes the round out of the mouth
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.16,0,-0.04"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,20,0"
+            layer: 0; position: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"
             Extrusion { width: 0.03; bevel: 0.002; outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
         }
     }
     Dp27Flap { // the firing pin, coming home, drives them apart into the receiver's sides
         id: boltLockerL; other: boltLockerR
-        parentObj: bolt
+        fittedTo: bolt
         position: "-2.2,-0.05,1.45"; angles: "90,0,0"; mass: 0.03
         toAngle: "90,0,0"
         home: "0.30,0.06,0"; seat: 0.1
         Stretch { to: "0.30,0.24,0" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && firepin.On
-        soundIn: "soundIn0"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn0"
         Driven {
             by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
             position: "0.12,0.058,0"; fromAngle: "0,0,6"; toAngle: "0,0,0"
             Extrusion { material: "steel"; width: 0.030; middle: 0.068; bevel: 0.005; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
         }
-        Extrusion { material: "steel"; width: 0.030; middle: 0.068; bevel: 0.005; outline: [0.08,-0.026, 0.08,0.026, 0.13,0.026, 0.13,-0.026] }
+        Block { material: "steel"; width: 0.030; middle: 0.068; bevel: 0.005; corners: [0.08,-0.026, 0.13,0.026] }
         TouchBox { position: "0.21,0.09,0"; size: "0.26,0.08,0.12" }
     }
     Dp27Flap {
         id: boltLockerR; other: boltLockerL
-        parentObj: bolt
+        fittedTo: bolt
         position: "-2.2,-0.05,1.80"; angles: "90,0,0"; mass: 0.03
         toAngle: "90,0,0"
         home: "0.30,-0.06,0"; seat: 0.1
         Stretch { to: "0.30,-0.24,0" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && firepin.On
-        soundIn: "soundIn0"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn0"
         Driven {
             by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
             position: "0.12,-0.058,0"; fromAngle: "0,0,-6"; toAngle: "0,0,0"
             Extrusion { material: "steel"; width: 0.030; middle: -0.068; bevel: 0.005; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
         }
-        Extrusion { material: "steel"; width: 0.030; middle: -0.068; bevel: 0.005; outline: [0.08,-0.026, 0.08,0.026, 0.13,0.026, 0.13,-0.026] }
+        Block { material: "steel"; width: 0.030; middle: -0.068; bevel: 0.005; corners: [0.08,-0.026, 0.13,0.026] }
         TouchBox { position: "0.21,-0.09,0"; size: "0.26,0.08,0.12" }
     }
     SlidingPart {
         id: firepin
-        parentObj: bolt
+        fittedTo: bolt
         position: "-2.9,-0.05,1.6"; mass: 0.03
         home: "0.45,0,0"; seat: 0.12
         Stretch { to: "0.95,0,0" }
-        leavesWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off; fitsWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off
-        soundFallDown: "fallSteelLight"
+        freeWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         Driven {
             by: boltCarrier.back; led: [0,0, 0.1,1]
-            position: "0.45,0,0"; moveBoundsObj: Segment { from: "0.45,0,0"; to: "0.50,0,0" }
+            position: "0.45,0,0"; slidesTo: "0.50,0,0"
             Lathe { material: "steel"; profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
         }
     }
 
     SlidingPart {
         id: piston
-        parentObj: boltCarrier
+        fittedTo: boltCarrier
         position: "1.7,-0.05,0.85"; mass: 0.05
         home: "-2.05,0,-0.17"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-2.12,0,-0.17"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-2.35,0,-0.17" }
         leavesWhen: boltCarrier.Off; fitsWhen: boltCarrier.Off && recoil.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         Lathe { material: "steel"; axis: -0.17; profile: [-1.94,0.026, -1.94,0.042, -1.98,0.042, -1.99,0.032, -2.10,0.032, -2.11,0.040, -2.24,0.040, -2.25,0.034, -2.25,0.022, -2.18,0.018] }
         Node { id: pistonSeat; position: "-1.94,0,-0.17" }
     }
     StayingPart { // it lies round the rod, between the piston and the bush
         id: recoil
-        parentObj: boltCarrier; pinned: fixatorLever.Locked
+        pinned: fixatorLever.Locked
         position: "-2.7,-0.05,0.75"; mass: 0.08
         home: "-0.50,0,-0.17"
         Stretch { to: "-2.0,0,-0.17" }
         leavesWhen: boltCarrier.Off && piston.Off; fitsWhen: boltCarrier.Off && piston.Off && boltCarrierFixator.On
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Driven {
-            id: springEnd
-            follows: pistonSeat; by: piston.On && !boltCarrier.Off
-            position: "-1.93,0,-0.17"; moveBoundsObj: Segment { from: "-1.93,0,-0.17"; to: "-1.05,0,-0.17" }
-        }
-        Spring { from: -1.93; to: -0.30; axis: -0.17; radius: 0.037; wire: 0.010; turns: 52; pressedBy: springEnd }
+        soundIn: "springIn"; soundOut: "springOut"
+        Coil { follows: pistonSeat; by: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010; turns: 52 }
     }
     StayingPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
         id: boltCarrierFixator
-        parentObj: boltCarrier; pinned: fixatorLever.Locked
+        pinned: fixatorLever.Locked
         position: "-3.6,-0.05,0.95"; mass: 0.04
         home: "-0.25,0,-0.17"
         Stretch { to: "-0.9,0,-0.17" }
         leavesWhen: boltCarrier.Off && recoil.Off; fitsWhen: boltCarrier.Off && recoil.Off && piston.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
             id: fixatorLever
@@ -354,7 +345,7 @@ ModelScene {
             Notch { name: "Locked"; at: 40 }
             Notch { name: "Open"; at: 130 }
             soundToggle: "latchHeavy"
-            Pin { x: -0.25; z: -0.17; profile: [-0.155,0, -0.155,0.034, -0.04,0.034, -0.04,0] }
+            Pin { x: -0.25; z: -0.17; radius: 0.034; from: -0.155; to: -0.04 }
             TouchBox { position: "-0.19,0,-0.17"; size: "0.20,0.34,0.10" } // from the other side, fingers reach round to it
             Extrusion { width: 0.024; middle: -0.145; bevel: 0.006; round: 0.02; outline: [-0.27,-0.20, -0.27,-0.14, -0.06,-0.15, -0.06,-0.19] }
         }
@@ -369,9 +360,9 @@ ModelScene {
         home: "-0.64,0,0.20"; seat: 0.4
         Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
         Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Off }
-        givesWay: 0.35; latches: magLock; reloadObject: ammoBox
-        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.78; bevel: 0.002; outline: [-0.45,0.180, -0.45,0.188, 0.33,0.188, 0.33,0.180] }
+        givesWay: 0.35; latches: magLock
+        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
+        Block { width: 0.78; bevel: 0.002; corners: [-0.45,0.180, 0.33,0.188] }
         Node { // the plate on which the rounds lie, open above the bolt
             angles: "0,90,0"; position: "-0.057,0,0"
             Lathe { profile: [-0.165,0, -0.165,0.10, -0.170,0.55, -0.175,0.605, -0.185,0.605, -0.185,0.56, -0.180,0.10, -0.180,0] }
@@ -410,7 +401,7 @@ ModelScene {
         position: "-0.6,-0.05,-0.76"; mass: 0.5
         home: "-2.00,0,-0.10"; seat: 0.25
         Stretch { to: "-2.00,0,-0.50"; letGo: Stretch.Nearer }
-        leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off
+        freeWhen: bipodLock.Off
         soundIn: "soundIn0"; soundFallDown: "fallSteel"
         Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.05; path: [-0.075,-0.27, -0.075,-0.20, -0.118,-0.10, -0.118,0.02] }
         Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.05; path: [0.075,-0.27, 0.075,-0.20, 0.118,-0.10, 0.118,0.02] }
@@ -420,13 +411,12 @@ ModelScene {
             position: "-2.00,0.118,0.02"; fromAngle: "0,0,0"; toAngle: "-40,0,0"
             Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
         }
-        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-2.06,-0.33, -2.06,-0.24, -1.94,-0.24, -1.94,-0.33] }
+        Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }
         FoldingPart {
             id: bipodR
             locked: bipod.Off; startsOpen: true; openApart: false
-            position: "-2.00,-0.05,-0.30"; fromAngle: "0,95,0"; toAngle: "0,10,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.045; middle: -0.05; bevel: 0.008; round: 0.02; outline: [-2.03,-0.42, -2.03,-0.28, -1.97,-0.28, -1.97,-0.42] }
+            position: "-2.00,-0.05,-0.30"; swings: [95,10]; sounds: "latchHeavy"
+            Block { width: 0.045; middle: -0.05; bevel: 0.008; round: 0.02; corners: [-2.03,-0.42, -1.97,-0.28] }
             Node {
                 angles: "-14,0,0"; position: "0,-0.05,-0.30"
                 Extrusion { width: 0.035; bevel: 0.010; outline: [-2.026,0.0, -2.022,-1.34, -1.978,-1.34, -1.974,0.0] }
@@ -436,9 +426,8 @@ ModelScene {
         FoldingPart {
             id: bipodL
             locked: bipod.Off; startsOpen: true; openApart: false
-            position: "-2.00,0.05,-0.30"; fromAngle: "0,95,0"; toAngle: "0,10,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.045; middle: 0.05; bevel: 0.008; round: 0.02; outline: [-2.03,-0.42, -2.03,-0.28, -1.97,-0.28, -1.97,-0.42] }
+            position: "-2.00,0.05,-0.30"; swings: [95,10]; sounds: "latchHeavy"
+            Block { width: 0.045; middle: 0.05; bevel: 0.008; round: 0.02; corners: [-2.03,-0.42, -1.97,-0.28] }
             Node {
                 angles: "14,0,0"; position: "0,0.05,-0.30"
                 Extrusion { width: 0.035; bevel: 0.010; outline: [-2.026,0.0, -2.022,-1.34, -1.978,-1.34, -1.974,0.0] }
@@ -448,53 +437,47 @@ ModelScene {
         Driven { // holds the folded legs together
             id: legFixator
             by: bipodL.Folded && bipodR.Folded
-            position: "-1.94,-0.08,-0.285"; fromAngle: "0,20,0"; toAngle: "0,70,0"; angles: "0,20,0"
-            Extrusion { width: 0.012; middle: -0.085; bevel: 0.003; round: 0.008; outline: [-1.95,-0.30, -1.95,-0.27, -1.84,-0.27, -1.84,-0.30] }
+            position: "-1.94,-0.08,-0.285"; swings: [20,70]; angles: "0,20,0"
+            Block { width: 0.012; middle: -0.085; bevel: 0.003; round: 0.008; corners: [-1.95,-0.30, -1.84,-0.27] }
         }
     }
     SlidingPart {
         id: bipodLock
-        parentObj: bipod
+        fittedTo: bipod
         position: "-1.7,-0.12,-1.35"; angles: "0,0,90"; mass: 0.03
         toAngle: "0,0,90"
         home: "-2.00,0,0.0"; seat: 0.12
         Stretch { name: "Unscrewing"; to: "-2.00,-0.22,0.0"; turnsTo: "0,360,0"; byItself: true }
         fitsWhen: bipod.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, 0.145,0.012, 0.145,0] }
-        Extrusion { width: 0.014; middle: -0.155; bevel: 0.004; round: 0.012; outline: [-2.06,-0.014, -2.06,0.014, -1.94,0.014, -1.94,-0.014] }
+        Block { width: 0.014; middle: -0.155; bevel: 0.004; round: 0.012; corners: [-2.06,-0.014, -1.94,0.014] }
         TouchBox { position: "-2.00,-0.01,0.0"; size: "0.14,0.36,0.12" }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.5; maxRandomForce: 1 }
+    Cases { flyOutForce: 2.5; maxRandomForce: 1 }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-3.30,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x54R" }
+        barrel: Way { from: "-0.30,0,0"; to: "-3.30,0,0" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
-        fallsOut: !barrel.On; extractor: extractor
-        magazine: magazine; stack: rounds; carrier: boltCarrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.50,0,0.215"; to: "0.40,0,0.13"; then: "0,0,0" } // out of the pan, down the ramp, into the chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.48,0,0" }
-        rampAngle: "0,-12,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        fallsOut: !barrel.On
+        ramp: "0.40,0,0.13"; ejectsAt: 0.48; rampAngle: "0,-12,0"; ejectAngle: "0,20,0"; muzzleSpeed: 850
     }
 
-    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.45"; kind: "7.62x54R" }
+    AmmoBox { position: "3.2,-0.07,-1.45" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "barrel out"; brings: barrel.Off; handles: [boltCarrier, barrelLock, barrel] }
             Step { name: "trigger frame off"; brings: gripLock.Off && grip.Off }
-            Step { name: "carrier out"; brings: fixatorLever.Open && boltCarrier.Off; handles: [fixatorLever, boltCarrier] }
+            Step { name: "carrier out"; brings: fixatorLever.Open && boltCarrier.Off }
             Step { name: "bolt off"; brings: bolt.Off }
             Step { name: "firing pin out"; brings: boltLockerL.Off && boltLockerR.Off && firepin.Off }
             Step { name: "spring off"; brings: piston.Off && recoil.Off && boltCarrierFixator.Off }
@@ -509,7 +492,7 @@ ModelScene {
             Step { name: "spring on"; brings: boltCarrierFixator.On && recoil.On && piston.On }
             Step { name: "firing pin in"; brings: firepin.On && boltLockerL.On && boltLockerR.On }
             Step { name: "bolt on"; brings: bolt.On }
-            Step { name: "carrier in"; brings: boltCarrier.In && fixatorLever.Locked; handles: [boltCarrier, fixatorLever] }
+            Step { name: "carrier in"; brings: boltCarrier.In && fixatorLever.Locked }
             Step { name: "trigger frame on"; brings: grip.On && gripLock.On }
             Step { name: "barrel in"; brings: barrel.Fitted; handles: [boltCarrier, barrel] }
             Step { name: "pan on"; brings: magazine.On }

@@ -4,6 +4,7 @@ import Armourer
 // 1280 mm from the casing's mouth (x -3.47) to the butt plate; the bore lies at z 0, the locked bolt's face at x 0, the rod
 // runs below at z -0.17. A clock spring in front of the trigger drives it, by a toothed wheel.
 ModelScene {
+    cartridge: "303 British"
     RootDetail {
         id: receiver
         position: "-0.3,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle, as a rule
@@ -13,44 +14,44 @@ ModelScene {
             Lathe { profile: [-0.24,0.225, -0.24,0.240, -0.26,0.244, -2.38,0.244, -2.38,0.215]; axis: -0.05 }
             Lathe { profile: [-2.36,0.21, -2.36,0.260, -2.52,0.260, -2.52,0.21]; axis: -0.05 } // clamp between its halves
             Lathe { profile: [-2.51,0.21, -2.51,0.240, -3.06,0.236, -3.20,0.200, -3.26,0.186, -3.47,0.180, -3.47,0.166, -3.26,0.172]; axis: -0.05 }
-            Extrusion { width: 0.08; bevel: 0.012; round: 0.015; outline: [-2.37,-0.29, -2.37,-0.35, -2.51,-0.35, -2.51,-0.29] }
-            Pin { x: -2.44; z: -0.325; profile: [-0.07,0, -0.07,0.028, 0.07,0.028, 0.07,0] }
+            Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-2.51,-0.35, -2.37,-0.29] }
+            Pin { x: -2.44; z: -0.325; radius: 0.028; length: 0.14 }
             // front sight on the clamp
             Extrusion { width: 0.07; bevel: 0.008; outline: [-2.49,0.19, -2.48,0.225, -2.40,0.225, -2.39,0.19] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.455,0.22, -2.45,0.315, -2.435,0.315, -2.42,0.22] }
-            Extrusion { width: 0.012; middle: 0.032; bevel: 0.004; round: 0.02; outline: [-2.48,0.21, -2.475,0.33, -2.41,0.33, -2.40,0.21]; count: 2; step: "0,-0.064,0" }
+            Extrusion { width: 0.012; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.48,0.21, -2.475,0.33, -2.41,0.33, -2.40,0.21] }
         }
         Node {
             id: barrel
             Lathe { profile: [-0.005,0.034, -0.005,0.075, -0.16,0.075, -0.18,0.062, -1.20,0.052, -3.33,0.040, -3.35,0.036, -3.35,0.018] }
             Lathe { axis: -0.17; profile: [-0.20,0.036, -0.20,0.048, -2.30,0.048, -2.30,0.036] } // gas cylinder
-            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.22,-0.22, -2.22,0.05, -2.34,0.05, -2.34,-0.22] }
+            Block { width: 0.09; bevel: 0.012; round: 0.02; corners: [-2.34,-0.22, -2.22,0.05] }
         }
         Node {
             id: body
             Extrusion { width: 0.022; middle: 0.095; bevel: 0.006; round: 0.02; outline: [-0.17,-0.25, -0.17,0.150, 0.58,0.160, 0.60,0.128, 1.50,0.128, 1.54,0.095, 1.54,-0.235, 1.44,-0.25]; slots: [0.50,-0.12, 1.36,-0.12, 0.044] }
             Extrusion { width: 0.022; middle: -0.095; bevel: 0.006; round: 0.02; outline: [-0.17,-0.25, -0.17,0.150, 0.58,0.160, 0.60,0.128, 1.50,0.128, 1.54,0.095, 1.54,-0.235, 1.44,-0.25]; slots: [0.50,-0.12, 1.36,-0.12, 0.044]; hole: [0.14,-0.035, 0.14,0.055, 0.46,0.055, 0.46,-0.035] } // the port is on this side
-            Extrusion { width: 0.21; bevel: 0.012; outline: [-0.19,-0.255, -0.19,0.158, -0.08,0.158, -0.08,-0.255] }
-            Extrusion { width: 0.18; bevel: 0.006; outline: [-0.10,-0.25, -0.10,-0.23, 0.46,-0.23, 0.46,-0.25] }
-            Extrusion { width: 0.18; bevel: 0.006; outline: [-0.10,0.115, -0.10,0.155, 0.10,0.155, 0.10,0.115] }
+            Block { width: 0.21; bevel: 0.012; corners: [-0.19,-0.255, -0.08,0.158] }
+            Block { width: 0.18; bevel: 0.006; corners: [-0.10,-0.25, 0.46,-0.23] }
+            Block { width: 0.18; bevel: 0.006; corners: [-0.10,0.115, 0.10,0.155] }
             Lathe { profile: [0.0,0.02, 0.0,0.04, 0.06,0.04, 0.06,0.02]; axis: 0.17 } // the pan turns about the post here
-            Pin { x: -0.01; z: 0.16; profile: [-0.04,0, -0.04,0.03, 0.04,0.03, 0.04,0] }
+            Pin { x: -0.01; z: 0.16; radius: 0.03; length: 0.08 }
         }
         Marking { text: "LEWIS AUTOMATIC"; x: 0.24; z: 0.095; y: -0.1075; height: 0.026 }
         Marking { text: "MACHINE GUN · B.S.A."; x: 0.84; z: -0.030; y: -0.1075; height: 0.026 }
         Marking { text: "PATENTED · No. 36517"; x: 0.84; z: -0.190; y: -0.1075; height: 0.022 }
-        FlameEmmiter { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
+        Flash { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
         Node { id: port; position: "0.32,-0.08,0.01"; angles: "45,0,0" } // cases fly along its z axis
         Driven { // swings in behind the bolt, and the case runs against it
             id: ejector
             by: slide.back; led: [0.50,0, 0.58,1]
             position: "0.62,0.078,0.03"; toAngle: "0,0,14"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.078; bevel: 0.003; round: 0.006; outline: [0.44,0.015, 0.44,0.045, 0.66,0.045, 0.66,0.015] }
+            Block { material: "steel"; width: 0.012; middle: 0.078; bevel: 0.003; round: 0.006; corners: [0.44,0.015, 0.66,0.045] }
         }
         Driven { // holds the folded legs together
             by: bipodL.Folded && bipodR.Folded
-            position: "-2.36,0,-0.30"; fromAngle: "0,0,0"; toAngle: "0,-80,0"
-            Extrusion { width: 0.085; bevel: 0.004; round: 0.008; outline: [-2.375,-0.315, -2.375,-0.295, -2.25,-0.295, -2.25,-0.315] }
+            position: "-2.36,0,-0.30"; swings: [0,-80]
+            Block { width: 0.085; bevel: 0.004; round: 0.008; corners: [-2.375,-0.315, -2.25,-0.295] }
         }
         Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
         Node { id: notch; position: "0.58,0,-0.17" } // where the slot is wide enough for the handle's root
@@ -58,19 +59,17 @@ ModelScene {
         Slider { // a plate on each side, pushed up across the slot, holds the handle: forward, or on the sear
             id: safetyR
             locked: safetyR.Off && charger.On && !charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
-            position: "0.96,-0.112,-0.185"; moveBoundsObj: Segment { from: "0.96,-0.112,-0.185"; to: "0.96,-0.112,-0.125" }
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Extrusion { width: 0.014; middle: -0.113; bevel: 0.004; round: 0.01; outline: [0.62,-0.225, 0.62,-0.170, 1.30,-0.170, 1.30,-0.225] }
-            Extrusion { width: 0.030; middle: -0.118; bevel: 0.004; round: 0.008; outline: [0.92,-0.215, 0.92,-0.185, 1.00,-0.185, 1.00,-0.215] }
+            position: "0.96,-0.112,-0.185"; slidesTo: "0.96,-0.112,-0.125"; sounds: "soundOnPosition"
+            Block { width: 0.014; middle: -0.113; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
+            Block { width: 0.030; middle: -0.118; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
             TouchBox { position: "0.96,-0.12,-0.20"; size: "0.30,0.04,0.08" }
         }
         Slider {
             id: safetyL
             locked: safetyL.Off && charger.On && charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
-            position: "0.96,0.112,-0.185"; moveBoundsObj: Segment { from: "0.96,0.112,-0.185"; to: "0.96,0.112,-0.125" }
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Extrusion { width: 0.014; middle: 0.113; bevel: 0.004; round: 0.01; outline: [0.62,-0.225, 0.62,-0.170, 1.30,-0.170, 1.30,-0.225] }
-            Extrusion { width: 0.030; middle: 0.118; bevel: 0.004; round: 0.008; outline: [0.92,-0.215, 0.92,-0.185, 1.00,-0.185, 1.00,-0.215] }
+            position: "0.96,0.112,-0.185"; slidesTo: "0.96,0.112,-0.125"; sounds: "soundOnPosition"
+            Block { width: 0.014; middle: 0.113; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
+            Block { width: 0.030; middle: 0.118; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
             TouchBox { position: "0.96,0.12,-0.20"; size: "0.30,0.04,0.08" }
         }
         Dial { // a larger hole for a dirty gun. Its lock must be off before it turns
@@ -78,8 +77,8 @@ ModelScene {
             settings: 2; turns: "180,0,0"
             locked: gasRegLock.On; onlyForFiring: true
             position: "-2.28,0,-0.30"; soundToggle: "latchLight"
-            Lathe { axis: -0.30; flutes: 10; depth: 0.006; profile: [-2.20,0, -2.20,0.040, -2.34,0.040, -2.34,0] }
-            Extrusion { material: "steel"; width: 0.014; bevel: 0.003; outline: [-2.22,-0.345, -2.22,-0.335, -2.32,-0.335, -2.32,-0.345] }
+            Rod { axis: -0.30; flutes: 10; depth: 0.006; from: -2.20; to: -2.34; radius: 0.040 }
+            Block { material: "steel"; width: 0.014; bevel: 0.003; corners: [-2.32,-0.345, -2.22,-0.335] }
         }
     }
     SlidingPart {
@@ -88,7 +87,7 @@ ModelScene {
         position: "2.9,-0.08,-0.6"; mass: 0.02
         home: "-2.38,0,-0.30"
         Stretch { to: "-2.62,0,-0.30"; letGo: Stretch.Stays }
-        soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"
         Lathe { axis: -0.30; profile: [-2.345,0.020, -2.345,0.030, -2.40,0.030, -2.41,0.024, -2.41,0] }
         Extrusion { width: 0.016; bevel: 0.003; outline: [-2.19,-0.352, -2.19,-0.342, -2.39,-0.342, -2.41,-0.325, -2.41,-0.352] }
         TouchBox { position: "-2.39,0,-0.32"; size: "0.1,0.12,0.1" }
@@ -117,25 +116,25 @@ ModelScene {
     Release {
         id: stockLock; frees: stock
         locked: !stock.Fitted || !grip.Fitted
-        position: "1.58,0,-0.17"; moveBoundsObj: Segment { from: "1.58,0,-0.17"; to: "1.55,0,-0.17" }
+        position: "1.58,0,-0.17"; slidesTo: "1.55,0,-0.17"
         staysIn: stock.Turned
         soundPressed: "soundUnlock"
         Extrusion { width: 0.275; bevel: 0.010; round: 0.015; outline: [1.54,-0.205, 1.54,-0.135, 1.62,-0.135, 1.63,-0.205] }
-        Extrusion { width: 0.278; bevel: 0.002; outline: [1.56,-0.195, 1.56,-0.145, 1.567,-0.145, 1.567,-0.195]; count: 4; step: "0.016,0,0" }
+        Block { width: 0.278; bevel: 0.002; corners: [1.56,-0.195, 1.567,-0.145]; count: 4; step: "0.016,0,0" }
         TouchBox { position: "1.60,0,-0.12"; size: "0.11,0.30,0.17" }
     }
     SlidingPart { // the oil brush is screwed into the butt
-        id: tassel
-        parentObj: stock
+        id: tassel; material: "brass"
+        fittedTo: stock
         staysOn: true; onlyForFiring: true
         position: "-2.9,-0.05,-0.8"; mass: 0.03
         home: "2.80,0,-0.20"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "2.86,0,-0.20"; turnsTo: "170,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; letGo: Stretch.Stays }
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "brass"; axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
-        Lathe { material: "brass"; axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
-        Lathe { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; profile: [2.44,0, 2.44,0.024, 2.63,0.024, 2.63,0] } // bristles
+        sounds: "screw"
+        Lathe { axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
+        Lathe { axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
+        Rod { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; from: 2.44; to: 2.63; radius: 0.024 } // bristles
     }
 
     SlidingPart { // pulled right through with the butt off, the trigger unlatches it
@@ -145,23 +144,23 @@ ModelScene {
         Stretch { to: "1.75,0,-0.27"; letGo: Stretch.Stays }
         locked: grip.Fitted && !grip.held; fitsWhen: stock.Off && recoilCase.On; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.19; bevel: 0.010; round: 0.015; outline: [0.98,-0.33, 0.98,-0.25, 1.42,-0.25, 1.42,-0.33] }
+        Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
         Loft { material: "wood"; checkered: true; oval: [0.9]; widths: [0.14, 0.155, 0.15]; round: 0.15; top: [1.42,-0.32, 1.42,-0.40, 1.50,-0.62, 1.54,-0.78]; bottom: [1.24,-0.32, 1.26,-0.42, 1.33,-0.64, 1.36,-0.78] }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [1.20,-0.32, 1.45,-0.32, 1.56,-0.79, 1.34,-0.79] }
         Trigger {
             id: trigger
             locked: !grip.On; handsTo: grip; handsWhen: stock.Off && trigger.pulled > 0.95
-            position: "1.13,0,-0.14"; fromAngle: "0,100,0"; toAngle: "0,84,0"
+            position: "1.13,0,-0.14"; swings: [100,84]
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.080,-0.300, 1.094,-0.344, 1.105,-0.390, 1.104,-0.432, 1.093,-0.468, 1.076,-0.492, 1.078,-0.506, 1.092,-0.504, 1.118,-0.480, 1.139,-0.440, 1.150,-0.392, 1.157,-0.344, 1.170,-0.300] }
         }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "1.38,0,-0.27"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            position: "1.38,0,-0.27"; swings: [30,22]; angles: "0,30,0"
             Driven { // the rod runs over it, and it springs up behind
                 by: slide.back; led: [0.48,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.24
-                position: "1.38,0,-0.27"; toAngle: "0,-6,0"
+                position: "1.38,0,-0.27"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.02,-0.28, 1.02,-0.235, 1.06,-0.235, 1.10,-0.26, 1.38,-0.255, 1.38,-0.285] }
             }
         }
@@ -169,28 +168,26 @@ ModelScene {
 
     SlidingPart { // the clock spring; its wheel meshes with the rod's teeth
         id: recoilCase
-        position: "-0.1,-0.05,-0.95"; mass: 0.3
-        fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
+        position: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
         home: "0.50,0,-0.27"; seat: 0.2
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.65"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
-        leavesWhen: grip.Off; fitsWhen: grip.Off
-        soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.018; middle: 0.080; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
-        Extrusion { width: 0.018; middle: -0.080; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
+        freeWhen: grip.Off
+        soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
+        Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
         Strip { width: 0.165; thickness: 0.014; round: 0.14; path: [0.478,-0.255, 0.478,-0.42, 0.585,-0.542, 0.855,-0.542, 0.962,-0.42, 0.962,-0.255] }
         Pin { x: 0.72; z: -0.385; profile: [-0.105,0, -0.105,0.034, -0.085,0.045, 0.085,0.045, 0.105,0.034, 0.105,0] }
         Driven { // wheel and spring wind up as the rod runs back
             id: ratchet
             by: slide.back; when: recoilCase.On
-            position: "0.72,0,-0.385"; fromAngle: "0,10,0"; toAngle: "0,370,0"; angles: "0,30,0"
+            position: "0.72,0,-0.385"; swings: [10,370]; angles: "0,30,0"
             Pin { material: "steel"; x: 0.72; z: -0.385; flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02] }
             Strip { material: "spring"; width: 0.07; middle: 0.05; thickness: 0.006; round: 0.3; path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
         }
         LewisPawl {
             id: ratchetLock
-            rod: slide; tooth: tooth; lifted: grip.On || !recoilCase.On; soundTooth: "screwClick"
-            position: "0.90,0,-0.34"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,60,0"
+            lifted: grip.On || !recoilCase.On; soundTooth: "screwClick"
+            position: "0.90,0,-0.34"; swings: [40,28]; angles: "0,60,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.855,-0.375, 0.87,-0.345, 0.92,-0.32, 0.92,-0.35] }
         }
     }
@@ -198,54 +195,54 @@ ModelScene {
     // --- the action ---
 
     CarrierBolt { // the rod's post turns it out of its lugs, and takes it along
-        id: bolt
-        carrier: slide; led: [0,0, 0.10,0, 1,1]; unlocks: Segment { from: "0,0,0"; to: "0.72,0,0" }
+        id: bolt; material: "steel"
+        led: [0,0, 0.10,0, 1,1]; unlocks: Way { from: "0,0,0"; to: "0.72,0,0" }
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
         position: "-0.1,-0.05,1.10"; mass: 0.3
         home: "0.72,0,0"; seat: 0.2
         Stretch { to: "1.30,0,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && stock.Off
         handsTo: slide; handsWhen: !slide.Off
-        soundIn: "soundIn1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [0.0,0.030, 0.0,0.044, 0.04,0.060, 0.50,0.060, 0.50,0.030, 0.58,0.028, 0.58,0] }
-        Extrusion { material: "steel"; width: 0.155; bevel: 0.006; outline: [0.42,-0.028, 0.42,0.028, 0.49,0.028, 0.49,-0.028] } // lugs at its rear
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.006; outline: [0.42,-0.078, 0.42,0.078, 0.49,0.078, 0.49,-0.078] }
+        soundIn: "soundIn1"
+        Lathe { profile: [0.0,0.030, 0.0,0.044, 0.04,0.060, 0.50,0.060, 0.50,0.030, 0.58,0.028, 0.58,0] }
+        Block { width: 0.155; bevel: 0.006; corners: [0.42,-0.028, 0.49,0.028] } // lugs at its rear
+        Block { width: 0.028; bevel: 0.006; corners: [0.42,-0.078, 0.49,0.078] }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
             layer: 0; position: "0.18,-0.058,0"; fromAngle: "0,0,0"; toAngle: "0,0,-5"
-            Extrusion { width: 0.014; middle: -0.060; bevel: 0.003; outline: [-0.008,-0.012, -0.008,0.012, 0.18,0.012, 0.18,-0.012] }
+            Block { width: 0.014; middle: -0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] }
         }
-        Extrusion { width: 0.014; middle: 0.060; bevel: 0.003; outline: [-0.008,-0.012, -0.008,0.012, 0.18,0.012, 0.18,-0.012] } // a second claw on the left
+        Block { material: "blued"; width: 0.014; middle: 0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] } // a second claw on the left
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "steel"
         locked: slide.thrownBack || (!slide.Off && grip.On && stock.On && !slide.handed)
         position: "0.9,-0.05,1.45"; mass: 0.7
-        stroke: Segment { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
+        stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 480][gasReg.setting]; sprung: recoilCase.On; fires: feed
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft)) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         FrontStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 } // here the handle goes in and out
         RearStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 }
         RearStop { at: 0.32; when: charger.On && ((safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft)) }
-        leaves: Segment { from: "1.10,0,-0.17"; to: "2.10,0,-0.17"; seat: 0.3 }
+        leaves: Way { from: "1.10,0,-0.17"; to: "2.10,0,-0.17"; seat: 0.3 }
         open: stock.Off && charger.Off && grip.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.075; bevel: 0.008; round: 0.01; outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
-        Extrusion { material: "steel"; width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
-        Lathe { material: "steel"; axis: -0.17; profile: [0.05,0.024, -2.10,0.024, -2.10,0.036, -2.24,0.036, -2.24,0] }
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Extrusion { width: 0.075; bevel: 0.008; round: 0.01; outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
+        Extrusion { width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
+        Lathe { axis: -0.17; profile: [0.05,0.024, -2.10,0.024, -2.10,0.036, -2.24,0.036, -2.24,0] }
     }
     LewisCharger {
         id: charger
-        parentObj: slide
+        fittedTo: slide
         position: "-2.3,-0.08,1.2"; mass: 0.04
         home: "0.53,0,-0.12"; seat: 0.2
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true }
         leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off && grip.Off
         handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && ratchetLock.wound < 0.35 && (safetyR.Off || charger.onLeft) && (safetyL.Off || !charger.onLeft))
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.53; z: -0.12; bevel: 0.01; profile: [-0.30,0, -0.30,0.032, -0.24,0.038, -0.16,0.020, -0.12,0.016, 0.03,0.016, 0.03,0] }
         TouchBox { position: "0.53,-0.2,-0.12"; size: "0.1,0.22,0.1" }
     }
@@ -256,34 +253,34 @@ ModelScene {
         home: "0.90,0,0.15"; seat: 0.25
         Stretch { name: "Back"; to: "1.00,0,0.15"; letGo: Stretch.Stays }
         Stretch { to: "1.02,0,0.50"; letGo: Stretch.Stays }
-        givesWay: 0.55; leavesWhen: stock.Off && magazine.Off; fitsWhen: stock.Off && magazine.Off; pushedHome: !stock.Off || !magazine.Off
+        givesWay: 0.55; freeWhen: stock.Off && magazine.Off; pushedHome: !stock.Off || !magazine.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
         // the sight's leaf stands up between its springs
         Extrusion { width: 0.11; bevel: 0.008; round: 0.01; outline: [1.02,0.16, 1.03,0.195, 1.44,0.195, 1.46,0.16] }
-        Extrusion { width: 0.016; middle: 0.050; bevel: 0.004; round: 0.012; outline: [1.06,0.18, 1.06,0.46, 1.09,0.46, 1.10,0.18]; count: 2; step: "0,-0.10,0" }
-        Extrusion { width: 0.11; bevel: 0.004; round: 0.01; outline: [1.055,0.44, 1.055,0.475, 1.095,0.475, 1.095,0.44] }
-        Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [1.045,0.27, 1.045,0.32, 1.105,0.32, 1.105,0.27] }
+        Extrusion { width: 0.016; middle: 0.050; bothSides: true; bevel: 0.004; round: 0.012; outline: [1.06,0.18, 1.06,0.46, 1.09,0.46, 1.10,0.18] }
+        Block { width: 0.11; bevel: 0.004; round: 0.01; corners: [1.055,0.44, 1.095,0.475] }
+        Block { width: 0.13; bevel: 0.006; round: 0.01; corners: [1.045,0.27, 1.105,0.32] }
         Driven { // swings aside as the rod runs back, and turns the pan by a rib
-            id: feeder
+            id: feeder; material: "steel"
             by: slide.back; led: [0.2,0, 0.9,1]
             position: "0.82,0,0.17"; fromAngle: "0,0,8"; toAngle: "0,0,-8"; angles: "0,0,0"
-            Extrusion { material: "steel"; width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158] }
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.13,0.17, 0.13,0.21, 0.18,0.21, 0.18,0.17] }
+            Extrusion { width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158] }
+            Block { width: 0.03; bevel: 0.004; corners: [0.13,0.17, 0.18,0.21] }
         }
         Driven {
             id: pawlR
             by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]
             position: "0.66,-0.075,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,12"
-            Extrusion { material: "steel"; width: 0.025; middle: -0.075; bevel: 0.003; round: 0.006; outline: [0.52,0.162, 0.52,0.185, 0.68,0.185, 0.68,0.162] }
-            Extrusion { material: "spring"; width: 0.004; middle: -0.092; bevel: 0; outline: [0.56,0.166, 0.56,0.181, 0.74,0.181, 0.74,0.166] }
+            Block { material: "steel"; width: 0.025; middle: -0.075; bevel: 0.003; round: 0.006; corners: [0.52,0.162, 0.68,0.185] }
+            Block { material: "spring"; width: 0.004; middle: -0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
         Driven {
             id: pawlL
             by: slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]
             position: "0.66,0.075,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,-12"
-            Extrusion { material: "steel"; width: 0.025; middle: 0.075; bevel: 0.003; round: 0.006; outline: [0.52,0.162, 0.52,0.185, 0.68,0.185, 0.68,0.162] }
-            Extrusion { material: "spring"; width: 0.004; middle: 0.092; bevel: 0; outline: [0.56,0.166, 0.56,0.181, 0.74,0.181, 0.74,0.166] }
+            Block { material: "steel"; width: 0.025; middle: 0.075; bevel: 0.003; round: 0.006; corners: [0.52,0.162, 0.68,0.185] }
+            Block { material: "spring"; width: 0.004; middle: 0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
     }
 
@@ -295,9 +292,9 @@ ModelScene {
         toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.01,0,0.20"; seat: 0.3
         Stretch { to: "0.01,0,0.75" }
-        givesWay: 0.35; latches: magLock; reloadObject: ammoBox
-        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.50; bevel: 0.002; outline: [-0.24,0.206, -0.24,0.214, 0.26,0.214, 0.26,0.206] }
+        givesWay: 0.35; latches: magLock
+        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
+        Block { width: 0.50; bevel: 0.002; corners: [-0.24,0.206, 0.26,0.214] }
         Detail {
             id: panCover
             layer: 0; position: "0.01,0,0.3"
@@ -315,7 +312,7 @@ ModelScene {
             id: magLock
             by: magazine.held
             position: "0.01,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,40"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.02; outline: [-0.05,0.442, -0.05,0.462, 0.14,0.462, 0.14,0.442] }
+            Block { material: "steel"; width: 0.05; bevel: 0.006; round: 0.02; corners: [-0.05,0.442, 0.14,0.462] }
         }
         stack: PanStack {
             id: rounds
@@ -333,57 +330,49 @@ ModelScene {
     FoldingPart {
         id: bipodR
         startsOpen: true; onlyForFiring: true
-        position: "-2.44,-0.03,-0.33"; fromAngle: "0,100,0"; toAngle: "0,20,0"
-        soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-        Extrusion { width: 0.05; middle: -0.03; bevel: 0.01; round: 0.02; outline: [-2.48,-0.37, -2.48,-0.30, -2.40,-0.30, -2.40,-0.37] }
+        position: "-2.44,-0.03,-0.33"; swings: [100,20]; sounds: "latchHeavy"
+        Block { width: 0.05; middle: -0.03; bevel: 0.01; round: 0.02; corners: [-2.48,-0.37, -2.40,-0.30] }
         Node {
             angles: "-14,0,0"; position: "0,-0.03,-0.33"
             Extrusion { width: 0.045; bevel: 0.012; outline: [-2.466,0.0, -2.462,-1.20, -2.418,-1.20, -2.414,0.0] }
-            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.51,-1.19, -2.51,-1.225, -2.37,-1.225, -2.37,-1.19] }
+            Block { width: 0.09; bevel: 0.012; round: 0.02; corners: [-2.51,-1.225, -2.37,-1.19] }
         }
     }
     FoldingPart {
         id: bipodL
         startsOpen: true; onlyForFiring: true
-        position: "-2.44,0.03,-0.33"; fromAngle: "0,100,0"; toAngle: "0,20,0"
-        soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-        Extrusion { width: 0.05; middle: 0.03; bevel: 0.01; round: 0.02; outline: [-2.48,-0.37, -2.48,-0.30, -2.40,-0.30, -2.40,-0.37] }
+        position: "-2.44,0.03,-0.33"; swings: [100,20]; sounds: "latchHeavy"
+        Block { width: 0.05; middle: 0.03; bevel: 0.01; round: 0.02; corners: [-2.48,-0.37, -2.40,-0.30] }
         Node {
             angles: "14,0,0"; position: "0,0.03,-0.33"
             Extrusion { width: 0.045; bevel: 0.012; outline: [-2.466,0.0, -2.462,-1.20, -2.418,-1.20, -2.414,0.0] }
-            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.51,-1.19, -2.51,-1.225, -2.37,-1.225, -2.37,-1.19] }
+            Block { width: 0.09; bevel: 0.012; round: 0.02; corners: [-2.51,-1.225, -2.37,-1.19] }
         }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.5; maxRandomForce: 1 }
+    Cases { flyOutForce: 2.5; maxRandomForce: 1 }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-3.40,0,0" }
-        flame: flame
-        Bullet { kind: "303 British" }
+        barrel: Way { from: "-0.30,0,0"; to: "-3.40,0,0" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
-        takesRounds: topCover.On; extractor: extractor
-        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.50,0,0.250"; to: "0.40,0,0.13"; then: "0,0,0" } // out of the pan, down the ramp, into the chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
-        rampAngle: "0,-12,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 745
+        takesRounds: topCover.On
+        ramp: "0.40,0,0.13"; ejectsAt: 0.46; rampAngle: "0,-12,0"; muzzleSpeed: 745
     }
 
-    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.6"; kind: "303 British" }
+    AmmoBox { position: "3.2,-0.07,-1.6" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "303 British" } }
         TakeApart {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }
             Step { name: "butt off"; brings: stock.Off; handles: [stockLock, stock] }
-            Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; still: charger.On || charger.Off; handles: [trigger, grip, topCover, recoilCase] }
+            Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; whatever: charger; handles: [trigger, grip, topCover, recoilCase] }
             Step { name: "rod and bolt out"; brings: charger.Off && slide.Off && bolt.Off; through: body }
         }
         PutTogether {

@@ -5,8 +5,8 @@
 
 class lewisPawl : public DetailFixed { // fromAngle: lifted; toAngle: behind a tooth
     Q_OBJECT
-    SCENE_FIELD(Carrier*, rod, rod)
-    SCENE_FIELD(Node*, tooth, tooth) // where that stops the rod
+    SCENE_PART(Carrier*, rod, rod)
+    SCENE_PART(Node*, tooth, tooth) // where that stops the rod
     SCENE_WHEN(lifted, false)
     Q_PROPERTY(float wound MEMBER m_wound) // share of the rod's way that it holds
     SOUND_FIELD(soundTooth)

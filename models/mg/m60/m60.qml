@@ -4,70 +4,68 @@ import Armourer
 // 1105 mm from the flash hider (x -3.12) to the butt plate (2.40); the bore lies at z 0, the closed bolt's face at x 0,
 // the operating rod and the gas piston that drives it run at z -0.17.
 ModelScene {
+    cartridge: "7.62x51"
     component LegTube: Node {
-        id: tube
+        id: tube; material: "parkerised"
         property real middle
-        Extrusion { material: "parkerised"; width: 0.050; middle: tube.middle; bevel: 0.018; outline: [-2.71,-0.18, -2.65,-0.18, -2.65,-0.80, -2.71,-0.80] }
-        Extrusion { material: "parkerised"; width: 0.036; middle: tube.middle; bevel: 0.014; outline: [-2.70,-0.78, -2.66,-0.78, -2.66,-1.36, -2.70,-1.36] }
-        Extrusion { material: "parkerised"; width: 0.075; middle: tube.middle; bevel: 0.012; round: 0.02; outline: [-2.73,-1.34, -2.63,-1.34, -2.59,-1.39, -2.73,-1.39] } // foot
+        Block { width: 0.050; middle: tube.middle; bevel: 0.018; corners: [-2.71,-0.80, -2.65,-0.18] }
+        Block { width: 0.036; middle: tube.middle; bevel: 0.014; corners: [-2.70,-1.36, -2.66,-0.78] }
+        Extrusion { width: 0.075; middle: tube.middle; bevel: 0.012; round: 0.02; outline: [-2.73,-1.34, -2.63,-1.34, -2.59,-1.39, -2.73,-1.39] } // foot
     }
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are the cocking handle and the barrel's lock
         Node {
             id: walls
-            Extrusion { material: "parkerised"; width: 0.23; bevel: 0.02; round: 0.02; outline: [-0.44,-0.245, -0.44,0.04, -0.40,0.080, -0.34,0.100, -0.10,0.100, -0.10,-0.245] } // trunnion
-            Extrusion { material: "parkerised"; width: 0.05; middle: 0.10; bevel: 0.01; round: 0.02; outline: [-0.14,0.09, -0.13,0.175, -0.09,0.20, -0.03,0.20, 0.02,0.09]; count: 2; step: "0,-0.20,0" } // ears of the cover's hinge
-            Extrusion { material: "parkerised"; width: 0.016; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257] }
+            Extrusion { width: 0.23; bevel: 0.02; round: 0.02; outline: [-0.44,-0.245, -0.44,0.04, -0.40,0.080, -0.34,0.100, -0.10,0.100, -0.10,-0.245] } // trunnion
+            Extrusion { width: 0.05; middle: 0.10; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.14,0.09, -0.13,0.175, -0.09,0.20, -0.03,0.20, 0.02,0.09] } // ears of the cover's hinge
+            Extrusion { width: 0.016; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257] }
             Extrusion { // on the right: ejection port and the slot of the cocking handle
-                material: "parkerised"; width: 0.016; middle: -0.116; bevel: 0.005; round: 0.012
+                width: 0.016; middle: -0.116; bevel: 0.005; round: 0.012
                 outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257]; hole: [0.06,-0.03, 0.06,0.085, 0.50,0.085, 0.50,-0.03]; slots: [0.44,-0.115, 1.20,-0.115, 0.036]
             }
-            Extrusion { material: "parkerised"; width: 0.232; bevel: 0.005; outline: [-0.12,-0.262, -0.12,-0.250, 0.62,-0.250, 0.62,-0.262] }
-            Extrusion { material: "parkerised"; width: 0.25; bevel: 0.006; round: 0.01; outline: [-0.10,-0.20, -0.10,-0.175, 1.16,-0.175, 1.16,-0.20] } // ribs pressed into its sides
-            Extrusion { material: "parkerised"; width: 0.25; bevel: 0.006; round: 0.01; outline: [0.56,0.02, 0.56,0.04, 1.16,0.04, 1.16,0.02] }
-            Pin { material: "parkerised"; x: -0.30; z: -0.20; bevel: 0.005; profile: [-0.125,0, -0.125,0.016, 0.125,0.016, 0.125,0]; count: 2; step: "0.10,0,0" } // rivets
-            Pin { material: "parkerised"; x: 0.02; z: -0.225; bevel: 0.005; profile: [-0.131,0, -0.131,0.014, 0.131,0.014, 0.131,0]; count: 5; step: "0.15,0,0" }
+            Block { width: 0.232; bevel: 0.005; corners: [-0.12,-0.262, 0.62,-0.250] }
+            Block { width: 0.25; bevel: 0.006; round: 0.01; corners: [-0.10,-0.20, 1.16,-0.175] } // ribs pressed into its sides
+            Block { width: 0.25; bevel: 0.006; round: 0.01; corners: [0.56,0.02, 1.16,0.04] }
+            Pin { x: -0.30; z: -0.20; bevel: 0.005; radius: 0.016; length: 0.25; count: 2; step: "0.10,0,0" } // rivets
+            Pin { x: 0.02; z: -0.225; bevel: 0.005; radius: 0.014; length: 0.262; count: 5; step: "0.15,0,0" }
         }
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02; outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] } // hanger of the belt's bag
+        Extrusion { width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02; outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] } // hanger of the belt's bag
         // the rear sight stands ahead of the cover, its leaf folded forward
-        Loft { material: "parkerised"; widths: [0.17, 0.15]; bevel: 0.010; round: 0.015; top: [-0.455,0.070, -0.452,0.125, -0.435,0.150, -0.26,0.152, -0.225,0.115]; bottom: [-0.455,0.055, -0.225,0.055] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.062; bevel: 0.004; round: 0.008; outline: [-0.225,0.145, -0.460,0.145, -0.475,0.160, -0.460,0.176, -0.240,0.186, -0.222,0.175]; count: 2; step: "0,-0.124,0" }
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.004; round: 0.006; outline: [-0.455,0.146, -0.475,0.152, -0.475,0.168, -0.455,0.176] }
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.006; round: 0.008; outline: [-0.34,0.146, -0.34,0.192, -0.395,0.192, -0.395,0.146] } // its slide
-        Pin { material: "parkerised"; x: -0.258; z: 0.172; flutes: 12; profile: [-0.115,0, -0.115,0.030, -0.075,0.030, -0.075,0.012, 0.08,0.012, 0.08,0] }
+        Loft { widths: [0.17, 0.15]; bevel: 0.010; round: 0.015; top: [-0.455,0.070, -0.452,0.125, -0.435,0.150, -0.26,0.152, -0.225,0.115]; bottom: [-0.455,0.055, -0.225,0.055] }
+        Extrusion { width: 0.014; middle: 0.062; bothSides: true; bevel: 0.004; round: 0.008; outline: [-0.225,0.145, -0.460,0.145, -0.475,0.160, -0.460,0.176, -0.240,0.186, -0.222,0.175] }
+        Extrusion { width: 0.13; bevel: 0.004; round: 0.006; outline: [-0.455,0.146, -0.475,0.152, -0.475,0.168, -0.455,0.176] }
+        Block { width: 0.11; bevel: 0.006; round: 0.008; corners: [-0.395,0.146, -0.34,0.192] } // its slide
+        Pin { x: -0.258; z: 0.172; flutes: 12; profile: [-0.115,0, -0.115,0.030, -0.075,0.030, -0.075,0.012, 0.08,0.012, 0.08,0] }
         Node {
-            id: frameInner
-            Extrusion { material: "steel"; width: 0.016; middle: 0.10; bevel: 0.004; outline: [-0.06,-0.095, -0.06,-0.07, 1.14,-0.07, 1.14,-0.095]; count: 2; step: "0,-0.20,0" } // on which rod and bolt run
-            Lathe { material: "steel"; bevel: 0.005; profile: [-0.01,0.075, -0.01,0.098, -0.10,0.098, -0.10,0.075] } // into which the bolt's lugs turn
+            id: frameInner; material: "steel"
+            Block { width: 0.016; middle: 0.10; bothSides: true; bevel: 0.004; corners: [-0.06,-0.095, 1.14,-0.07] } // on which rod and bolt run
+            Lathe { bevel: 0.005; profile: [-0.01,0.075, -0.01,0.098, -0.10,0.098, -0.10,0.075] } // into which the bolt's lugs turn
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
-            id: dustCover
+            id: dustCover; material: "parkerised"
             opens: slide.In && slide.back > 0.3 && slide.back < 0.9; openApart: true; locked: slide.thrownBack
-            position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; outline: [0.04,-0.035, 0.04,0.092, 0.52,0.092, 0.52,-0.035] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: -0.132; bevel: 0.003; round: 0.012; outline: [0.08,0.005, 0.08,0.060, 0.48,0.060, 0.48,0.005] }
-            Lathe { material: "parkerised"; axis: -0.038; middle: -0.128; profile: [0.03,0, 0.03,0.011, 0.53,0.011, 0.53,0] }
+            position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
+            Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
+            Block { width: 0.012; middle: -0.132; bevel: 0.003; round: 0.012; corners: [0.08,0.005, 0.48,0.060] }
+            Rod { axis: -0.038; middle: -0.128; from: 0.03; to: 0.53; radius: 0.011 }
         }
         FoldingPart { // swung up it lets the barrel go, as long as the bolt is out of that; coming home, the barrel shuts it
-            id: barrelLock
+            id: barrelLock; material: "parkerised"
             locked: !barrel.On || (slide.In && !slide.Back)
             folds: barrel.Sliding && barrel.out < 0.08
             openApart: true
-            position: "-0.30,-0.13,-0.06"; fromAngle: "0,190,0"; toAngle: "0,100,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Pin { material: "parkerised"; x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
-            Extrusion { material: "parkerised"; width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015; outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
-            Extrusion { material: "parkerised"; width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; outline: [-0.10,-0.085, -0.10,-0.035, -0.03,-0.035, -0.03,-0.085] } // bent out for the thumb
+            position: "-0.30,-0.13,-0.06"; swings: [190,100]; sounds: "latchHeavy"
+            Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
+            Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015; outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
+            Block { width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; corners: [-0.10,-0.085, -0.03,-0.035] } // bent out for the thumb
             Driven { // its plunger, pressed in as one takes it
                 by: barrelLock.held || barrelLock.Open
-                position: "-0.30,-0.16,-0.06"; moveBoundsObj: Segment { from: "-0.30,-0.16,-0.06"; to: "-0.30,-0.145,-0.06" }
-                Pin { material: "steel"; x: -0.30; z: -0.06; bevel: 0.004; profile: [-0.14,0, -0.14,0.024, -0.174,0.024, -0.174,0] }
+                position: "-0.30,-0.16,-0.06"; slidesTo: "-0.30,-0.145,-0.06"
+                Pin { material: "steel"; x: -0.30; z: -0.06; bevel: 0.004; radius: 0.024; from: -0.14; to: -0.174 }
             }
             TouchBox { position: "-0.14,0.13,-0.06"; size: "0.26,0.04,0.12" } // from the other side, fingers reach round to it
         }
-        FlameEmmiter { id: flame; position: "-3.12,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.12,0,0"; angles: "0,180,0"; size: 1.2 } }
         Node { id: port; position: "0.40,-0.12,0.02"; angles: "65,0,0" }    // cases fly along its z axis
         Node { id: linkPort; position: "0.36,-0.14,0.15"; angles: "60,0,0" }
     }
@@ -75,56 +73,55 @@ ModelScene {
     // --- the butt ---
 
     SlidingPart { // held down in its slots, it keeps the butt on
-        id: plate
+        id: plate; material: "parkerised"
         position: "-1.35,-0.1,-0.55"; mass: 0.1
         home: "1.175,0,0.04"; seat: 0.2
         Stretch { to: "1.175,0,0.36"; time: 0.1 }
         leavesWhen: !cover.Fitted && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
-        soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.098; bevel: 0.004; round: 0.01; outline: [1.15,-0.20, 1.15,0.125, 1.20,0.125, 1.20,-0.20]; count: 2; step: "0,-0.196,0" } // inside the receiver
-        Extrusion { material: "parkerised"; width: 0.24; bevel: 0.005; round: 0.008; outline: [1.145,0.100, 1.145,0.122, 1.205,0.122, 1.205,0.100] }
+        soundIn: "soundIn1"; sounds: "latchLight"
+        Block { width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; round: 0.01; corners: [1.15,-0.20, 1.20,0.125] } // inside the receiver
+        Block { width: 0.24; bevel: 0.005; round: 0.008; corners: [1.145,0.100, 1.205,0.122] }
         TouchBox { position: "1.175,0,0.10"; size: "0.10,0.30,0.08" }
     }
     SlidingPart {
-        id: stock
+        id: stock; material: "rubber"
         position: "-2.5,-0.05,-0.85"; mass: 0.8
         home: "1.70,0,-0.10"; seat: 0.25
         Stretch { to: "2.25,0,-0.10"; letGo: Stretch.Stays }
         leavesWhen: plate.Off; fitsWhen: buffer.On && slide.back < 0.38
         thrownOffWhen: plate.Off && slide.thrownBack // nothing but the plate holds it
-        soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
+        soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
             id: skirt
-            Sheet { material: "rubber"; from: 1.225; to: 1.66; thickness: 0.016; round: 0.03; path: [-0.128,-0.264, -0.139,-0.225, -0.1425,-0.14, -0.1425,-0.01, -0.139,0.066, -0.112,0.106, 0.112,0.106, 0.139,0.066, 0.1425,-0.01, 0.1425,-0.14, 0.139,-0.225, 0.128,-0.264] } // reaches over the receiver
+            Sheet { from: 1.225; to: 1.66; thickness: 0.016; round: 0.03; path: [-0.128,-0.264, -0.139,-0.225, -0.1425,-0.14, -0.1425,-0.01, -0.139,0.066, -0.112,0.106, 0.112,0.106, 0.139,0.066, 0.1425,-0.01, 0.1425,-0.14, 0.139,-0.225, 0.128,-0.264] } // reaches over the receiver
         }
         Loft { // rubber over steel
-            material: "rubber"; widths: [0.301, 0.298, 0.28, 0.265]; oval: [0.10, 0.2, 0.3]; round: 0.08; bevel: 0
+            widths: [0.301, 0.298, 0.28, 0.265]; oval: [0.10, 0.2, 0.3]; round: 0.08; bevel: 0
             top: [1.63,0.1145, 1.80,0.110, 2.34,0.085]; bottom: [1.63,-0.272, 1.72,-0.292, 1.84,-0.335, 2.34,-0.585]
         }
         Lathe { material: "engraved"; axis: -0.17; bevel: 0; profile: [1.628,0, 1.628,0.085, 1.64,0.085] } // in which the buffer sits
-        Extrusion { material: "rubber"; width: 0.24; bevel: 0.02; round: 0.03; outline: [2.325,0.075, 2.375,0.065, 2.39,-0.08, 2.385,-0.46, 2.365,-0.585, 2.325,-0.59] }
+        Extrusion { width: 0.24; bevel: 0.02; round: 0.03; outline: [2.325,0.075, 2.375,0.065, 2.39,-0.08, 2.385,-0.46, 2.365,-0.585, 2.325,-0.59] }
         FoldingPart { // the shoulder rest on its top
-            id: shoulderRest
+            id: shoulderRest; material: "parkerised"
             locked: shoulderRest.Folded && !stock.On
-            position: "2.36,0,0.085"; fromAngle: "0,160,0"; toAngle: "0,330,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.20; bevel: 0.005; round: 0.01; outline: [2.03,0.098, 2.03,0.113, 2.36,0.105, 2.36,0.088] }
-            Pin { material: "parkerised"; x: 2.36; z: 0.093; profile: [-0.11,0, -0.11,0.018, 0.11,0.018, 0.11,0] }
+            position: "2.36,0,0.085"; swings: [160,330]; sounds: "latchLight"
+            Extrusion { width: 0.20; bevel: 0.005; round: 0.01; outline: [2.03,0.098, 2.03,0.113, 2.36,0.105, 2.36,0.088] }
+            Pin { x: 2.36; z: 0.093; radius: 0.018; length: 0.22 }
         }
     }
     SlidingPart { // lifted out of its seat in the butt, then drawn forward
         id: buffer
-        parentObj: stock
+        fittedTo: stock
         position: "-2.1,-0.09,-1.5"; mass: 0.3
         home: "1.60,0,-0.17"; seat: 0.2
         Stretch { name: "Lifted"; to: "1.60,0,-0.145"; time: 0.1 }
         Stretch { to: "1.10,0,-0.145" }
-        leavesWhen: stock.Off; fitsWhen: stock.Off
-        soundIn: "rodIn"; soundHome: "rodHome"; soundFallDown: "fallSteel"
+        freeWhen: stock.Off
+        soundIn: "rodIn"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: -0.17; profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }
         Driven { // its plunger, on which the rod lands
             by: slide.back; led: [0.93,0, 1,1]
-            position: "1.48,0,-0.17"; moveBoundsObj: Segment { from: "1.48,0,-0.17"; to: "1.50,0,-0.17" }
+            position: "1.48,0,-0.17"; slidesTo: "1.50,0,-0.17"
             Lathe { material: "steel"; axis: -0.17; profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] }
         }
         TouchBox { position: "1.52,0,-0.17"; size: "0.22,0.34,0.18" } // fingers reach through the butt's front for it
@@ -140,8 +137,8 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,185,0"; time: 0.1 }
         Stretch { to: "1.36,-0.13,-0.315" }
         fitsWhen: gripPin.On
-        soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "blued"; width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012; outline: [0.79,-0.335, 0.79,-0.295, 0.88,-0.295, 0.92,-0.305, 1.14,-0.303, 1.16,-0.315, 1.14,-0.327, 0.92,-0.325, 0.88,-0.335] }
+        soundIn: "soundIn1"; sounds: "latchLight"
+        Extrusion { width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012; outline: [0.79,-0.335, 0.79,-0.295, 0.88,-0.295, 0.92,-0.305, 1.14,-0.303, 1.16,-0.315, 1.14,-0.327, 0.92,-0.325, 0.88,-0.335] }
         TouchBox { position: "0.86,-0.14,-0.315"; size: "0.18,0.05,0.07" }
     }
     SlidingPart {
@@ -151,59 +148,58 @@ ModelScene {
         home: "0.83,0,-0.315"; seat: 0.12
         Stretch { to: "0.83,-0.28,-0.315"; byItself: true }
         leavesWhen: gripLock.Off; fitsWhen: grip.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.83; z: -0.315; profile: [-0.125,0, -0.125,0.020, 0.115,0.020, 0.115,0] }
+        soundIn: "pinIn"; soundOut: "pinOut"
+        Pin { x: 0.83; z: -0.315; radius: 0.020; from: -0.125; to: 0.115 }
         TouchBox { position: "0.83,-0.02,-0.315"; size: "0.08,0.26,0.07" }
     }
     SlidingPart {
-        id: grip
-        position: "-0.75,-0.03,-0.95"; angles: "0,20,0"; mass: 0.4
-        fromAngle: "0,20,0"; toAngle: "0,20,0"
+        id: grip; material: "parkerised"
+        position: "-0.75,-0.03,-0.95"; allAngles: "0,20,0"; mass: 0.4
         home: "1.10,0,-0.30"; seat: 0.25
         Stretch { to: "1.10,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245]; count: 2; step: "0,-0.192,0" } // housing
-        Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [1.06,-0.370, 1.06,-0.350, 1.43,-0.350, 1.43,-0.370] }
-        Strip { material: "parkerised"; width: 0.075; thickness: 0.022; round: 0.06; path: [0.800,-0.330, 0.815,-0.43, 0.845,-0.505, 0.900,-0.538, 1.10,-0.550, 1.22,-0.505] } // trigger guard
+        sounds: "metal"; soundFallDown: "fallPolymer"
+        Extrusion { width: 0.012; middle: 0.096; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245] } // housing
+        Block { width: 0.19; bevel: 0.006; corners: [1.06,-0.370, 1.43,-0.350] }
+        Strip { width: 0.075; thickness: 0.022; round: 0.06; path: [0.800,-0.330, 0.815,-0.43, 0.845,-0.505, 0.900,-0.538, 1.10,-0.550, 1.22,-0.505] } // trigger guard
         Loft {
             material: "polymer"; widths: [0.165, 0.16, 0.175, 0.175]; oval: [0.45, 0.5]; bevel: 0.016
             top: [1.45,-0.355, 1.42,-0.44, 1.46,-0.60, 1.54,-0.84]; bottom: [1.12,-0.355, 1.14,-0.48, 1.20,-0.62, 1.26,-0.875]
         }
-        Pin { material: "parkerised"; x: 1.35; z: -0.64; bevel: 0.004; profile: [-0.090,0, -0.090,0.020, 0.090,0.020, 0.090,0] }
+        Pin { x: 1.35; z: -0.64; bevel: 0.004; radius: 0.020; length: 0.18 }
         Trigger {
             id: trigger
-            position: "1.01,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            position: "1.01,0,-0.10"; swings: [100,87]; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.950,-0.340, 0.968,-0.381, 0.981,-0.423, 0.980,-0.462, 0.965,-0.495, 0.944,-0.518, 0.948,-0.531, 0.964,-0.529, 0.996,-0.507, 1.023,-0.470, 1.036,-0.425, 1.045,-0.381, 1.060,-0.340] }
         }
         Driven { // the sear
             id: sear
             by: trigger.pulled
-            position: "1.32,0,-0.31"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            position: "1.32,0,-0.31"; swings: [30,22]; angles: "0,30,0"
             Driven { // the rod, too, pushes it down as it comes over
                 by: slide.back; led: [0.52,0, 0.57,1, 0.85,1, 0.88,0, 0.91,0.6, 0.94,0]
-                position: "1.32,0,-0.31"; fromAngle: "0,330,0"; toAngle: "0,324,0"
+                position: "1.32,0,-0.31"; swings: [330,324]
                 Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [1.06,-0.33, 1.05,-0.255, 1.09,-0.255, 1.12,-0.30, 1.35,-0.295, 1.35,-0.335] }
             }
         }
         Driven { // on its spring
             id: searPlunger
             by: trigger.pulled
-            position: "1.10,0,-0.345"; moveBoundsObj: Segment { from: "1.10,0,-0.345"; to: "1.125,0,-0.345" }
+            position: "1.10,0,-0.345"; slidesTo: "1.125,0,-0.345"
             Lathe { material: "steel"; axis: -0.345; profile: [1.085,0, 1.085,0.012, 1.10,0.018, 1.11,0.018, 1.11,0] }
         }
         Spring { from: 1.11; to: 1.18; axis: -0.345; radius: 0.015; wire: 0.006; turns: 6; pressedBy: searPlunger }
         Toggle { // a lever on the left: it will not stay on while the sear is down
-            id: safety
+            id: safety; material: "parkerised"
             locked: !grip.On
             position: "1.20,0.10,-0.345"
             Notch { name: "Off"; at: 200 }
             Notch { name: "On"; at: 260; when: trigger.pulled < 0.2 }
             soundToggle: "soundOnPosition"
-            Pin { material: "parkerised"; x: 1.20; z: -0.345; profile: [-0.104,0, -0.104,0.020, 0.115,0.020, 0.115,0] }
-            Extrusion { material: "parkerised"; width: 0.016; middle: 0.115; bevel: 0.005; round: 0.012; outline: [1.18,-0.365, 1.18,-0.325, 1.34,-0.33, 1.35,-0.345, 1.34,-0.36] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: -0.106; bevel: 0.004; round: 0.012; outline: [1.185,-0.36, 1.185,-0.33, 1.29,-0.335, 1.30,-0.345, 1.29,-0.355] } // its end on this side
+            Pin { x: 1.20; z: -0.345; radius: 0.020; from: -0.104; to: 0.115 }
+            Extrusion { width: 0.016; middle: 0.115; bevel: 0.005; round: 0.012; outline: [1.18,-0.365, 1.18,-0.325, 1.34,-0.33, 1.35,-0.345, 1.34,-0.36] }
+            Extrusion { width: 0.012; middle: -0.106; bevel: 0.004; round: 0.012; outline: [1.185,-0.36, 1.185,-0.33, 1.29,-0.335, 1.30,-0.345, 1.29,-0.355] } // its end on this side
             TouchBox { position: "1.25,0,-0.345"; size: "0.16,0.27,0.07" }
         }
         Marking { text: "S"; x: 1.40; z: -0.345; y: 0.1025 }
@@ -213,86 +209,83 @@ ModelScene {
     // --- what runs ---
 
     CockingHandle {
-        id: handle; carrier: slide
+        id: handle; material: "parkerised"
         blocked: safety.On && grip.On; blockedAt: 0.5
-        position: "0.46,-0.13,-0.115"
-        moveBoundsObj: Segment { from: "0.46,-0.13,-0.115"; to: "1.19,-0.13,-0.115" }
+        position: "0.46,-0.13,-0.115"; slidesTo: "1.19,-0.13,-0.115"
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
-        Extrusion { material: "parkerised"; width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; outline: [0.42,-0.145, 0.42,-0.085, 0.74,-0.085, 0.74,-0.145] }
-        Extrusion { material: "parkerised"; width: 0.10; middle: -0.185; bevel: 0.014; round: 0.03; outline: [0.43,-0.145, 0.425,-0.088, 0.53,-0.085, 0.56,-0.115, 0.53,-0.145] }
+        Block { width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; corners: [0.42,-0.145, 0.74,-0.085] }
+        Extrusion { width: 0.10; middle: -0.185; bevel: 0.014; round: 0.03; outline: [0.43,-0.145, 0.425,-0.088, 0.53,-0.085, 0.56,-0.115, 0.53,-0.145] }
         TouchBox { position: "0.48,0.14,-0.115"; size: "0.16,0.04,0.14" } // from the other side, fingers reach round to it
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "steel"
         locked: slide.In && !slide.held && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.6
-        stroke: Segment { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
+        stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
         rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: feed; meetsBarrel: barrel.On && barrelLock.Folded
         FrontStop { at: 1.24; when: grip.On && trigger.pulled < 0.25 } // two notches for the sear
         FrontStop { at: 1.28; when: grip.On && trigger.pulled < 0.25 }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.96; when: safety.On && grip.On } // it cannot be cocked on safe
-        leaves: Segment { from: "1.32,0,-0.17"; to: "2.80,0,-0.17"; seat: 0.25 }
+        leaves: Way { from: "1.32,0,-0.17"; to: "2.80,0,-0.17"; seat: 0.25 }
         open: stock.Off && spring.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.012; round: 0.015; outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
-        Lathe { material: "steel"; axis: -0.17; profile: [0.10,0.032, -1.22,0.032, -1.24,0.040, -1.28,0.040, -1.28,0] }
-        Pin { material: "steel"; x: 0.38; z: -0.04; profile: [-0.05,0, -0.05,0.026, 0.05,0.026, 0.05,0] } // the roller that drives the bolt
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
+        Lathe { axis: -0.17; profile: [0.10,0.032, -1.22,0.032, -1.24,0.040, -1.28,0.040, -1.28,0] }
+        Pin { x: 0.38; z: -0.04; radius: 0.026; length: 0.1 } // the roller that drives the bolt
         Node { id: springSeat; position: "0.22,0,-0.17" } // the bottom of the hole in which the spring sits
     }
 
     CarrierBolt { // the rod's roller turns its lugs out of the barrel's socket before it takes it along
-        id: bolt
-        carrier: slide; led: [0,0, 0.14,1]; lockedAngle: "50,0,0"; turns: [0.03,1, 0.14,0]
-        parentObj: slide
+        id: bolt; material: "steel"
+        led: [0,0, 0.14,1]; lockedAngle: "50,0,0"; turns: [0.03,1, 0.14,0]
+        fittedTo: slide
         position: "-1.9,-0.07,1.72"; mass: 0.3
-        home: "0.20,0,0"; seat: 0.2; unlocks: Segment { from: "0.30,0,0"; to: "0.20,0,0" }
+        home: "0.20,0,0"; seat: 0.2; unlocks: Way { from: "0.30,0,0"; to: "0.20,0,0" }
         Stretch { to: "0.20,0,0.36" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; bevel: 0.005; profile: [0.0,0.0, 0.0,0.034, 0.10,0.036, 0.11,0.058, 0.66,0.058, 0.68,0.045, 0.68,0] }
-        Extrusion { material: "steel"; width: 0.055; bevel: 0.006; outline: [0.012,-0.072, 0.012,0.072, 0.085,0.072, 0.085,-0.072] } // two lugs
+        freeWhen: slide.Off
+        soundIn: "soundIn1"; sounds: "metal"
+        Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.034, 0.10,0.036, 0.11,0.058, 0.66,0.058, 0.68,0.045, 0.68,0] }
+        Block { width: 0.055; bevel: 0.006; corners: [0.012,-0.072, 0.085,0.072] } // two lugs
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.12,0.0,0.03"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+            layer: 0; position: "0.12,0.0,0.03"; swings: [20,12]; angles: "0,20,0"
             Extrusion { material: "parkerised"; width: 0.03; bevel: 0.002; outline: [-0.010,0.026, -0.010,0.045, 0.12,0.045, 0.12,0.028] }
         }
         Driven { // the ejector
             by: feed.Empty
-            position: "0.0,0,-0.018"; moveBoundsObj: Segment { from: "0.004,0,-0.018"; to: "-0.012,0,-0.018" }
-            Lathe { material: "steel"; axis: -0.018; profile: [-0.002,0, -0.002,0.007, 0.05,0.007, 0.05,0] }
+            position: "0.0,0,-0.018"; slidesFrom: "0.004,0,-0.018"; slidesTo: "-0.012,0,-0.018"
+            Rod { material: "steel"; axis: -0.018; from: -0.002; to: 0.05; radius: 0.007 }
         }
         Driven { // the striker reaches the primer once the bolt is locked
             by: slide.back; led: [0,1, 0.14,0]
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.60,0,0" }
+            position: "0.60,0,0"; slidesFrom: "0.64,0,0"; slidesTo: "0.60,0,0"
             Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.70,0.014, 0.70,0] }
         }
         Driven { // its roller runs in the cover's cam, and so stays up as the bolt turns
-            by: slide.back; led: [0.03,1, 0.14,0]
+            by: slide.back; led: [0.03,1, 0.14,0]; material: "steel"
             position: "0.58,0,0"; fromAngle: "0,0,0"; toAngle: "310,0,0"
-            Lathe { material: "steel"; bevel: 0.003; profile: [0.52,0.052, 0.52,0.063, 0.64,0.063, 0.64,0.052] }
-            Extrusion { material: "steel"; width: 0.035; bevel: 0.004; round: 0.01; outline: [0.545,0.05, 0.55,0.115, 0.61,0.115, 0.615,0.05] }
+            Lathe { bevel: 0.003; profile: [0.52,0.052, 0.52,0.063, 0.64,0.063, 0.64,0.052] }
+            Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [0.545,0.05, 0.55,0.115, 0.61,0.115, 0.615,0.05] }
         }
     }
 
     RodSpring {
-        id: spring; bolt: slide
-        position: "-3.4,-0.09,0.6"; angles: "0,270,0"; mass: 0.15
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: spring; material: "steel"
+        position: "-3.4,-0.09,0.6"; allAngles: "0,270,0"; mass: 0.15
         home: "1.42,0,-0.17"; seat: 0.2
         Stretch { to: "2.40,0,-0.17" }
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.In && slide.back < 0.38
         thrownOffWhen: stock.Off && slide.thrownBack // without the butt nothing holds it
-        springEnd: freeEnd; springSeat: springSeat
+        springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.17; profile: [0.40,0, 0.40,0.012, 1.38,0.012, 1.38,0] }
-        Lathe { material: "steel"; axis: -0.17; profile: [1.375,0, 1.375,0.050, 1.40,0.055, 1.455,0.055, 1.455,0] }
+        Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
+        Lathe { axis: -0.17; profile: [1.375,0, 1.375,0.050, 1.40,0.055, 1.455,0.055, 1.455,0] }
         Detail {
             id: freeEnd
-            layer: 0; position: "0.22,0,-0.17"
-            moveBoundsObj: Segment { from: "0.22,0,-0.17"; to: "1.05,0,-0.17" }
+            layer: 0; position: "0.22,0,-0.17"; slidesTo: "1.05,0,-0.17"
             Lathe { material: "steel"; axis: -0.17; profile: [0.22,0.013, 0.22,0.030, 0.235,0.030, 0.235,0.013] }
         }
         Spring { from: 0.235; to: 1.375; axis: -0.17; radius: 0.025; wire: 0.009; turns: 42; pressedBy: freeEnd }
@@ -301,25 +294,25 @@ ModelScene {
     // --- the feed ---
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
-        id: tray
+        id: tray; material: "parkerised"
         locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6; openApart: true
-        position: "-0.06,0,0.15"; fromAngle: "0,200,0"; toAngle: "0,140,0"
+        position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Extrusion { material: "parkerised"; width: 0.075; middle: 0.10; bevel: 0.004; outline: [-0.02,0.098, -0.02,0.114, 0.66,0.114, 0.66,0.098] } // between its two halves the rounds drop
-        Extrusion { material: "parkerised"; width: 0.075; middle: -0.085; bevel: 0.004; outline: [-0.02,0.098, -0.02,0.114, 0.66,0.114, 0.66,0.098] }
-        Extrusion { material: "parkerised"; width: 0.24; bevel: 0.004; outline: [-0.08,0.115, -0.08,0.135, 0.08,0.114, 0.08,0.098, -0.02,0.098] }
-        Extrusion { material: "parkerised"; width: 0.24; bevel: 0.004; outline: [0.52,0.098, 0.52,0.118, 0.68,0.118, 0.68,0.098] }
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.14; bevel: 0.003; round: 0.01; outline: [0.04,0.085, 0.04,0.125, 0.50,0.125, 0.50,0.085] } // lip on the left, over which the belt comes in
-        Extrusion { material: "parkerised"; width: 0.040; middle: -0.146; bevel: 0.006; round: 0.015; outline: [-0.01,0.092, -0.01,0.114, 0.62,0.114, 0.66,0.092] } // ledge on the right, over which the links leave
-        Extrusion { material: "parkerised"; width: 0.05; middle: -0.095; bevel: 0.004; outline: [0.10,0.11, 0.10,0.155, 0.13,0.155, 0.13,0.11]; count: 2; step: "0.35,0,0" } // against which each round stops
+        Block { width: 0.075; middle: 0.10; bevel: 0.004; corners: [-0.02,0.098, 0.66,0.114] } // between its two halves the rounds drop
+        Block { width: 0.075; middle: -0.085; bevel: 0.004; corners: [-0.02,0.098, 0.66,0.114] }
+        Extrusion { width: 0.24; bevel: 0.004; outline: [-0.08,0.115, -0.08,0.135, 0.08,0.114, 0.08,0.098, -0.02,0.098] }
+        Block { width: 0.24; bevel: 0.004; corners: [0.52,0.098, 0.68,0.118] }
+        Block { width: 0.012; middle: 0.14; bevel: 0.003; round: 0.01; corners: [0.04,0.085, 0.50,0.125] } // lip on the left, over which the belt comes in
+        Extrusion { width: 0.040; middle: -0.146; bevel: 0.006; round: 0.015; outline: [-0.01,0.092, -0.01,0.114, 0.62,0.114, 0.66,0.092] } // ledge on the right, over which the links leave
+        Block { width: 0.05; middle: -0.095; bevel: 0.004; corners: [0.10,0.11, 0.13,0.155]; count: 2; step: "0.35,0,0" } // against which each round stops
         Driven { // keeps the belt from slipping back: each round presses it down
             by: belt.fed; led: [0,0, 0.3,1, 0.5,0]
             position: "0.28,0.13,0.115"; toAngle: "12,0,0"
-            Extrusion { material: "steel"; width: 0.045; middle: 0.095; bevel: 0.003; outline: [0.20,0.108, 0.20,0.128, 0.36,0.128, 0.36,0.108] }
+            Block { material: "steel"; width: 0.045; middle: 0.095; bevel: 0.003; corners: [0.20,0.108, 0.36,0.128] }
         }
     }
     SlidingPart {
-        id: cover
+        id: cover; material: "parkerised"
         apart: "Open"
         position: "-0.06,0,0.15"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
@@ -328,19 +321,19 @@ ModelScene {
         closesWhen: belt.Off || slide.back > 0.5 // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Sheet { material: "parkerised"; from: 0.03; to: 0.62; thickness: 0.016; round: 0.03; path: [-0.134,0.100, -0.134,0.215, -0.095,0.264, 0.095,0.264, 0.134,0.215, 0.134,0.185] } // open on the left for the belt
-        Extrusion { material: "engraved"; width: 0.006; middle: -0.142; bevel: 0.001; round: 0.012; outline: [0.08,0.118, 0.08,0.176, 0.54,0.176, 0.54,0.118] } // the links' port
+        Sheet { from: 0.03; to: 0.62; thickness: 0.016; round: 0.03; path: [-0.134,0.100, -0.134,0.215, -0.095,0.264, 0.095,0.264, 0.134,0.215, 0.134,0.185] } // open on the left for the belt
+        Block { material: "engraved"; width: 0.006; middle: -0.142; bevel: 0.001; round: 0.012; corners: [0.08,0.118, 0.54,0.176] } // the links' port
         Loft { // narrower behind the feed
-            material: "parkerised"; widths: [0.284, 0.26, 0.238, 0.232]; oval: [0.25]; bevel: 0.012
+            widths: [0.284, 0.26, 0.238, 0.232]; oval: [0.25]; bevel: 0.012
             top: [0.60,0.271, 0.72,0.262, 0.86,0.240, 1.02,0.203, 1.14,0.180, 1.215,0.168]; bottom: [0.60,0.098, 1.215,0.098]
         }
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; round: 0.02; outline: [-0.02,0.240, 0.02,0.274, 0.12,0.286, 0.30,0.290, 0.52,0.288, 0.70,0.276, 0.86,0.252, 1.02,0.213, 1.02,0.18, 0.70,0.24] } // over the cam
-        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.108,0.17, -0.085,0.212, -0.04,0.245, 0.03,0.268, 0.03,0.20, -0.03,0.125] } // knuckle of the hinge
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [-0.02,0.240, 0.02,0.274, 0.12,0.286, 0.30,0.290, 0.52,0.288, 0.70,0.276, 0.86,0.252, 1.02,0.213, 1.02,0.18, 0.70,0.24] } // over the cam
+        Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.108,0.17, -0.085,0.212, -0.04,0.245, 0.03,0.268, 0.03,0.20, -0.03,0.125] } // knuckle of the hinge
         Loft { // its rounded front end, above the hinge's ears
-            material: "parkerised"; widths: [0.25, 0.275, 0.284]; oval: [0.25]; bevel: 0.012
+            widths: [0.25, 0.275, 0.284]; oval: [0.25]; bevel: 0.012
             top: [-0.095,0.214, -0.080,0.236, -0.055,0.254, -0.02,0.266, 0.04,0.273]; bottom: [-0.095,0.204, -0.045,0.204, -0.043,0.130, 0.04,0.130]
         }
-        Pin { material: "parkerised"; x: -0.06; z: 0.15; profile: [-0.14,0, -0.14,0.020, 0.14,0.020, 0.14,0] }
+        Pin { x: -0.06; z: 0.15; radius: 0.020; length: 0.28 }
         Driven { // the cam, in which the bolt's roller runs, swings the feed lever
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.95,0,0.24"; fromAngle: "0,160,5"; toAngle: "0,160,355"
@@ -350,13 +343,13 @@ ModelScene {
         Driven { // two guides press the next round down before the bolt
             by: belt.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
             position: "0.3,-0.085,0.235"; toAngle: "346,0,0"
-            Extrusion { material: "steel"; width: 0.075; middle: -0.045; bevel: 0.003; round: 0.006; outline: [0.06,0.195, 0.06,0.208, 0.14,0.208, 0.14,0.195]; count: 2; step: "0.33,0,0" }
+            Block { material: "steel"; width: 0.075; middle: -0.045; bevel: 0.003; round: 0.006; corners: [0.06,0.195, 0.14,0.208]; count: 2; step: "0.33,0,0" }
         }
         Detail {
-            id: coverLatch
-            position: "1.12,-0.115,0.165"; fromAngle: "0,200,0"; toAngle: "0,250,0"; angles: "0,200,0"
-            Pin { material: "parkerised"; x: 1.12; z: 0.165; profile: [-0.10,0, -0.10,0.028, -0.145,0.028, -0.145,0] }
-            Extrusion { material: "parkerised"; width: 0.018; middle: -0.138; bevel: 0.005; round: 0.012; outline: [1.095,0.145, 1.095,0.185, 0.93,0.18, 0.92,0.165, 0.93,0.15] }
+            id: coverLatch; material: "parkerised"
+            position: "1.12,-0.115,0.165"; swings: [200,250]; angles: "0,200,0"
+            Pin { x: 1.12; z: 0.165; radius: 0.028; from: -0.10; to: -0.145 }
+            Extrusion { width: 0.018; middle: -0.138; bevel: 0.005; round: 0.012; outline: [1.095,0.145, 1.095,0.185, 0.93,0.18, 0.92,0.165, 0.93,0.15] }
         }
     }
 
@@ -367,9 +360,9 @@ ModelScene {
         Stretch { to: "0.45,0,0.50"; byItself: true }
         leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded && barrel.On && feed.Empty
         thrownOffWhen: !cover.Fitted && feed.AtLips // nothing but the cover holds it down
-        carrier: slide; led: [0.14,0, 0.87,1]; links: links; reloadObject: ammoBox; whenStripped: 16
+        led: [0.14,0, 0.87,1]; links: links; whenStripped: 16
         soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; outline: [0.10,-1.67, 0.10,0.16, 0.45,0.16, 0.45,-1.67] } // what it weighs on the table
+        Block { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; corners: [0.10,-1.67, 0.45,0.16] } // what it weighs on the table
         stack: LinkBelt {
             id: rounds
             position: "0.45,0,0.135" // base of the round that the bolt takes next
@@ -384,37 +377,36 @@ ModelScene {
     // --- barrel and gas ---
 
     SlidingPart {
-        id: barrel
+        id: barrel; material: "parkerised"
         position: "0.95,-0.05,1.05"; mass: 1.5
         home: "-0.30,0,0"; seat: 0.25
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.Open; fitsWhen: handguard.On // over it the handguard no longer goes on
         thrownOffWhen: slide.strikes // the bolt runs against it
-        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
-        Lathe { material: "parkerised"; profile: [-2.77,0.043, -2.77,0.052, -2.83,0.052, -2.84,0.046, -3.10,0.047, -3.12,0.044, -3.12,0.024] } // flash hider
-        Extrusion { material: "engraved"; angles: "18,0,0"; width: 0.096; bevel: 0.001; round: 0.006; outline: [-2.86,-0.008, -2.86,0.008, -3.09,0.008, -3.09,-0.008] } // its long slots
-        Extrusion { material: "engraved"; angles: "78,0,0"; width: 0.096; bevel: 0.001; round: 0.006; outline: [-2.86,-0.008, -2.86,0.008, -3.09,0.008, -3.09,-0.008] }
-        Extrusion { material: "engraved"; angles: "138,0,0"; width: 0.096; bevel: 0.001; round: 0.006; outline: [-2.86,-0.008, -2.86,0.008, -3.09,0.008, -3.09,-0.008] }
+        soundIn: "rodIn"; sounds: "latchHeavy"
+        Lathe { profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
+        Lathe { profile: [-2.77,0.043, -2.77,0.052, -2.83,0.052, -2.84,0.046, -3.10,0.047, -3.12,0.044, -3.12,0.024] } // flash hider
+        Block { material: "engraved"; angles: "18,0,0"; width: 0.096; bevel: 0.001; round: 0.006; corners: [-3.09,-0.008, -2.86,0.008] } // its long slots
+        Block { material: "engraved"; angles: "78,0,0"; width: 0.096; bevel: 0.001; round: 0.006; corners: [-3.09,-0.008, -2.86,0.008] }
+        Block { material: "engraved"; angles: "138,0,0"; width: 0.096; bevel: 0.001; round: 0.006; corners: [-3.09,-0.008, -2.86,0.008] }
         // front sight
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.02; round: 0.02; outline: [-2.40,-0.06, -2.40,0.055, -2.55,0.055, -2.55,-0.06] }
-        Extrusion { material: "parkerised"; width: 0.032; bevel: 0.006; round: 0.01; outline: [-2.39,0.045, -2.455,0.30, -2.51,0.30, -2.55,0.045] }
-        Extrusion { material: "parkerised"; width: 0.014; bevel: 0.002; outline: [-2.465,0.29, -2.465,0.365, -2.495,0.365, -2.50,0.29] }
+        Block { width: 0.11; bevel: 0.02; round: 0.02; corners: [-2.55,-0.06, -2.40,0.055] }
+        Extrusion { width: 0.032; bevel: 0.006; round: 0.01; outline: [-2.39,0.045, -2.455,0.30, -2.51,0.30, -2.55,0.045] }
+        Extrusion { width: 0.014; bevel: 0.002; outline: [-2.465,0.29, -2.465,0.365, -2.495,0.365, -2.50,0.29] }
         // gas cylinder
-        Lathe { material: "parkerised"; axis: -0.17; profile: [-1.00,0.045, -1.00,0.062, -1.56,0.062, -1.56,0.045] }
-        Lathe { material: "parkerised"; axis: -0.17; flutes: 6; depth: 0.008; profile: [-1.51,0.05, -1.51,0.088, -1.58,0.088, -1.58,0.05] } // its rear plug
-        Lathe { material: "parkerised"; axis: -0.17; profile: [-1.57,0.05, -1.57,0.084, -1.60,0.092, -2.14,0.092, -2.14,0.05] }
+        Lathe { axis: -0.17; profile: [-1.00,0.045, -1.00,0.062, -1.56,0.062, -1.56,0.045] }
+        Lathe { axis: -0.17; flutes: 6; depth: 0.008; profile: [-1.51,0.05, -1.51,0.088, -1.58,0.088, -1.58,0.05] } // its rear plug
+        Lathe { axis: -0.17; profile: [-1.57,0.05, -1.57,0.084, -1.60,0.092, -2.14,0.092, -2.14,0.05] }
         Strip { material: "steel"; width: 0.006; middle: -0.050; thickness: 0.006; round: 0.02; path: [-1.545,-0.100, -1.60,-0.088, -1.82,-0.090, -2.13,-0.088] } // wire that keeps the plug from turning
-        Lathe { material: "parkerised"; bevel: 0.006; profile: [-1.885,0.045, -1.885,0.078, -2.055,0.078, -2.055,0.045] } // through this collar the gas comes
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.020; round: 0.02; outline: [-1.865,-0.14, -1.890,-0.075, -1.885,-0.03, -2.055,-0.03, -2.050,-0.075, -2.075,-0.14] }
-        Extrusion { material: "parkerised"; width: 0.07; bevel: 0.012; round: 0.01; outline: [-1.62,-0.12, -1.63,-0.03, -1.70,-0.03, -1.71,-0.12] }
-        Lathe { material: "parkerised"; profile: [-2.61,0.045, -2.61,0.078, -2.75,0.078, -2.75,0.045] } // the bipod's head
-        Pin { material: "parkerised"; x: -2.68; z: -0.065; profile: [-0.115,0, -0.115,0.040, 0.115,0.040, 0.115,0] }
+        Lathe { bevel: 0.006; profile: [-1.885,0.045, -1.885,0.078, -2.055,0.078, -2.055,0.045] } // through this collar the gas comes
+        Extrusion { width: 0.10; bevel: 0.020; round: 0.02; outline: [-1.865,-0.14, -1.890,-0.075, -1.885,-0.03, -2.055,-0.03, -2.050,-0.075, -2.075,-0.14] }
+        Extrusion { width: 0.07; bevel: 0.012; round: 0.01; outline: [-1.62,-0.12, -1.63,-0.03, -1.70,-0.03, -1.71,-0.12] }
+        Lathe { profile: [-2.61,0.045, -2.61,0.078, -2.75,0.078, -2.75,0.045] } // the bipod's head
+        Pin { x: -2.68; z: -0.065; radius: 0.040; length: 0.23 }
         FoldingPart { // each leg folds back along the gas cylinder by itself
             id: leftLeg
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-            position: "-2.68,0.09,-0.065"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.68,0.09,-0.065"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.045; middle: 0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: leftLeg.Open && receiver.flipped
@@ -425,8 +417,7 @@ ModelScene {
         FoldingPart {
             id: rightLeg
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-            position: "-2.68,-0.09,-0.065"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.68,-0.09,-0.065"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.045; middle: -0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
             Driven {
                 by: rightLeg.Open && !receiver.flipped
@@ -435,84 +426,75 @@ ModelScene {
             }
         }
         FoldingPart { // by which one carries gun or barrel; it swings round that, out of the sights
-            id: carryHandle
+            id: carryHandle; material: "parkerised"
             handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-            position: "-0.52,0,0"; fromAngle: "100,0,0"; toAngle: "175,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Lathe { material: "parkerised"; profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }
-            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.012; round: 0.03; outline: [-0.49,0.08, -0.50,0.27, -0.56,0.335, -0.60,0.335, -0.60,0.30, -0.55,0.25, -0.545,0.08] }
+            position: "-0.52,0,0"; fromAngle: "100,0,0"; toAngle: "175,0,0"; sounds: "latchLight"
+            Lathe { profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }
+            Extrusion { width: 0.045; bevel: 0.012; round: 0.03; outline: [-0.49,0.08, -0.50,0.27, -0.56,0.335, -0.60,0.335, -0.60,0.30, -0.55,0.25, -0.545,0.08] }
             Lathe { material: "polymer"; axis: 0.318; bevel: 0.012; profile: [-0.57,0, -0.57,0.038, -0.62,0.046, -1.06,0.046, -1.10,0.038, -1.10,0] }
         }
     }
     GasPiston { // a short one: it starts the rod on its way, and that carries it home
         id: piston
-        parentObj: barrel
-        carrier: slide; pushes: 0.12
+        fittedTo: barrel
+        pushes: 0.12
         position: "1.3,-0.08,0.45"; mass: 0.05
-        home: "-1.60,0,-0.17"; stroke: Segment { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
+        home: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
-        leavesWhen: gasCap.Off; fitsWhen: gasCap.Off
+        freeWhen: gasCap.Off
         thrownOffWhen: gasCap.Off && bullet.flies // nothing ahead of it holds it
-        soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.17; profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060, -1.92,0.048, -2.02,0.048, -2.03,0.034, -2.21,0.034, -2.21,0] }
     }
     SlidingPart {
-        id: gasCap
-        parentObj: barrel
+        id: gasCap; material: "parkerised"
+        fittedTo: barrel
         position: "2.6,-0.08,0.45"; angles: "10,0,0"; mass: 0.06
         fromAngle: "10,0,0"; toAngle: "340,0,0"
         home: "-2.20,0,-0.17"
         Stretch { name: "Unscrewing"; to: "-2.26,0,-0.17"; turnsTo: "340,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.44,0,-0.17"; time: 0.05 }
         fitsWhen: !piston.Sliding
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "parkerised"; axis: -0.17; profile: [-2.13,0.05, -2.13,0.078, -2.17,0.078, -2.17,0.05] }
-        Lathe { material: "parkerised"; axis: -0.17; flutes: 6; depth: 0.008; profile: [-2.16,0.045, -2.16,0.076, -2.25,0.076, -2.27,0.05, -2.27,0] }
+        sounds: "screw"
+        Lathe { axis: -0.17; profile: [-2.13,0.05, -2.13,0.078, -2.17,0.078, -2.17,0.05] }
+        Lathe { axis: -0.17; flutes: 6; depth: 0.008; profile: [-2.16,0.045, -2.16,0.076, -2.25,0.076, -2.27,0.05, -2.27,0] }
     }
     SlidingPart {
-        id: handguard
+        id: handguard; material: "polymer"
         position: "1.3,-0.08,1.70"; mass: 0.3
         home: "-0.95,0,-0.13"; seat: 0.25
         Stretch { to: "-1.55,0,-0.13"; letGo: Stretch.Stays }
-        leavesWhen: barrel.Off; fitsWhen: barrel.Off; latches: handguardLatch
-        soundIn: "stockPolymer"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
-        Sheet { material: "polymer"; from: -0.445; to: -1.42; thickness: 0.03; round: 0.06; path: [-0.112,0.035, -0.120,-0.06, -0.118,-0.24, -0.08,-0.295, 0.08,-0.295, 0.118,-0.24, 0.120,-0.06, 0.112,0.035] }
-        Extrusion { material: "polymer"; width: 0.282; bevel: 0.008; round: 0.008; outline: [-0.50,-0.225, -0.50,-0.205, -1.36,-0.205, -1.36,-0.225]; count: 6; step: "0,0,0.038" } // ribs
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.40,-0.30, -1.40,-0.25, -1.50,-0.25, -1.49,-0.28] }
+        freeWhen: barrel.Off; latches: handguardLatch
+        soundIn: "stockPolymer"; sounds: "latchLight"
+        Sheet { from: -0.445; to: -1.42; thickness: 0.03; round: 0.06; path: [-0.112,0.035, -0.120,-0.06, -0.118,-0.24, -0.08,-0.295, 0.08,-0.295, 0.118,-0.24, 0.120,-0.06, 0.112,0.035] }
+        Block { width: 0.282; bevel: 0.008; round: 0.008; corners: [-1.36,-0.225, -0.50,-0.205]; count: 6; step: "0,0,0.038" } // ribs
+        Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.40,-0.30, -1.40,-0.25, -1.50,-0.25, -1.49,-0.28] }
         Detail {
             id: handguardLatch
-            position: "-0.55,0,-0.31"; fromAngle: "0,190,0"; toAngle: "0,200,0"; angles: "0,190,0"
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.46,-0.325, -0.46,-0.305, -0.62,-0.305, -0.62,-0.325] }
+            position: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"
+            Block { material: "parkerised"; width: 0.05; bevel: 0.004; round: 0.01; corners: [-0.62,-0.325, -0.46,-0.305] }
         }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 5; maxRandomForce: 1 }
-    BulletPool {
+    Cases { id: cases; flyOutForce: 5; maxRandomForce: 1 }
+    Cases {
         id: links
         port: linkPort; flyOutForce: 3
         round: Component { SpentLinks { radius: 0.03; pitch: 0.0715 } }
     }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-3.12,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x51" }
-    }
+    Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-3.12,0,0" }
     MagazineFeed {
         id: feed
-        takesRounds: tray.Folded; extractor: extractor; fallsOut: !barrel.On
-        magazine: belt; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.45,0,0.135"; to: "0.36,0,0.115"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
-        rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        takesRounds: tray.Folded; fallsOut: !barrel.On
+        magazine: belt
+        ramp: "0.36,0,0.115"; ejectsAt: 0.46; rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
+        pool: cases; muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; kind: "7.62x51" }
+    AmmoBox { position: "1.75,-0.07,-1.45" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x51" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "cocked, empty"; brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; handles: [slide, bolt, handle, cover, tray, belt] }
@@ -522,9 +504,9 @@ ModelScene {
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off; handles: [barrelLock, barrel, handguard, gasCap, piston] }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; still: (cover.Fitted || cover.Open) && (buffer.On || buffer.Off) && (bolt.On || bolt.Off); handles: [barrelLock, barrel, handguard, gasCap, piston] }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; still: (cover.Fitted || cover.Open) && (buffer.On || buffer.Off); handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
-            Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: (cover.Fitted || cover.Open) && (buffer.On || buffer.Off) }
+            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; still: cover.Fitted || cover.Open; whatever: [buffer, bolt]; handles: [barrelLock, barrel, handguard, gasCap, piston] }
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; still: cover.Fitted || cover.Open; whatever: buffer; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
+            Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: cover.Fitted || cover.Open; whatever: buffer }
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: cover.Fitted || cover.Open }
             Step { name: "cover shut"; brings: cover.Fitted; handles: [cover, tray] }
         }

@@ -4,99 +4,96 @@ import Armourer
 // 1220 mm from the flash hider (x -2.95) to the butt plate (3.15); the bore lies at z 0, and so does all that runs in it. The
 // closed bolt's face is at x 0.
 ModelScene {
+    cartridge: "7.92x57"
     component Leg: Node { // of the bipod: a sheet pressed round a long hollow
-        id: leg
+        id: leg; material: "parkerised"
         property real middle
-        Extrusion { material: "parkerised"; width: 0.055; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.260,-0.23, -2.160,-0.23, -2.180,-1.28, -2.240,-1.28]; hole: [-2.228,-0.36, -2.192,-0.36, -2.200,-1.12, -2.220,-1.12] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: leg.middle; bevel: 0; outline: [-2.235,-0.33, -2.185,-0.33, -2.195,-1.15, -2.225,-1.15] }
-        Extrusion { material: "parkerised"; width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.260,-1.25, -2.160,-1.25, -2.115,-1.31, -2.150,-1.335, -2.210,-1.36, -2.270,-1.335, -2.305,-1.31] } // a spade
+        Extrusion { width: 0.055; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.260,-0.23, -2.160,-0.23, -2.180,-1.28, -2.240,-1.28]; hole: [-2.228,-0.36, -2.192,-0.36, -2.200,-1.12, -2.220,-1.12] }
+        Extrusion { width: 0.014; middle: leg.middle; bevel: 0; outline: [-2.235,-0.33, -2.185,-0.33, -2.195,-1.15, -2.225,-1.15] }
+        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.260,-1.25, -2.160,-1.25, -2.115,-1.31, -2.150,-1.335, -2.210,-1.36, -2.270,-1.335, -2.305,-1.31] } // a spade
     }
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node { // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
             id: jacket
-            Sheet { material: "parkerised"; from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.080, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.102,-0.080] }
-            Sheet { material: "parkerised"; from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.083, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.108,-0.083, -0.105,0] }
-            Lathe { material: "parkerised"; profile: [-2.60,0.070, -2.60,0.120, -2.66,0.106, -2.66,0.070] }
-            Extrusion { material: "engraved"; width: 0.13; middle: 0.052; bevel: 0.002; round: 0.030; outline: [-0.55,-0.030, -0.55,0.030, -0.82,0.030, -0.82,-0.030]; count: 5; step: "-0.36,0,0" } // long slots on the left
-            Extrusion { material: "engraved"; width: 0.05; bevel: 0.002; outline: [-0.58,0.105, -0.58,0.1335, -0.72,0.1335, -0.72,0.105]; count: 7; step: "-0.25,0,0" } // and above
-            Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,0.093, -0.60,0.115, -0.80,0.115, -0.80,0.093]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
-            Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,-0.115, -0.60,-0.093, -0.80,-0.093, -0.80,-0.115]; count: 6; step: "-0.30,0,0" }
+            Sheet { from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.080, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.102,-0.080] }
+            Sheet { from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.083, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.108,-0.083, -0.105,0] }
+            Lathe { profile: [-2.60,0.070, -2.60,0.120, -2.66,0.106, -2.66,0.070] }
+            Block { material: "engraved"; width: 0.13; middle: 0.052; bevel: 0.002; round: 0.030; corners: [-0.82,-0.030, -0.55,0.030]; count: 5; step: "-0.36,0,0" } // long slots on the left
+            Block { material: "engraved"; width: 0.05; bevel: 0.002; corners: [-0.72,0.105, -0.58,0.1335]; count: 7; step: "-0.25,0,0" } // and above
+            Block { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; corners: [-0.80,0.093, -0.60,0.115]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
+            Block { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; corners: [-0.80,-0.115, -0.60,-0.093]; count: 6; step: "-0.30,0,0" }
             Loft { // it widens into the receiver, above and below the barrel's door
-                material: "parkerised"; widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 0; bevel: 0.002
+                widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 0; bevel: 0.002
                 top: [-0.55,0.126, -0.118,0.126]; bottom: [-0.55,0.066, -0.50,0.063, -0.118,0.063]
             }
             Loft {
-                material: "parkerised"; widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 1; round: 0.20; bevel: 0.002
+                widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 1; round: 0.20; bevel: 0.002
                 top: [-0.55,-0.066, -0.50,-0.063, -0.118,-0.063]; bottom: [-0.55,-0.126, -0.46,-0.130, -0.26,-0.176, -0.118,-0.178]
             }
-            Extrusion { material: "parkerised"; width: 0.014; middle: 0.106; bevel: 0.004; outline: [-0.50,-0.12, -0.50,0.12, -0.14,0.12, -0.14,-0.12] }
+            Block { width: 0.014; middle: 0.106; bevel: 0.004; corners: [-0.50,-0.12, -0.14,0.12] }
         }
         Node {
             id: walls
-            Extrusion { material: "parkerised"; width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.16,-0.175, -0.16,0.085, 1.72,0.085, 1.72,-0.175] }
-            Extrusion {
-                material: "parkerised"; width: 0.014; middle: -0.116; bevel: 0.005; round: 0.012
-                outline: [-0.16,-0.175, -0.16,0.085, 1.72,0.085, 1.72,-0.175]; slots: [0.42,-0.060, 1.46,-0.060, 0.032]
+            Block { width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; corners: [-0.16,-0.175, 1.72,0.085] }
+            Block {
+                width: 0.014; middle: -0.116; bevel: 0.005; round: 0.012
+                corners: [-0.16,-0.175, 1.72,0.085]; slots: [0.42,-0.060, 1.46,-0.060, 0.032]
             }
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [-0.15,-0.177, -0.15,-0.163, 0.06,-0.163, 0.06,-0.177] } // below; cases drop out between the two
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [0.62,-0.177, 0.62,-0.163, 1.71,-0.163, 1.71,-0.177] }
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [1.12,0.072, 1.12,0.086, 1.71,0.086, 1.71,0.072] }
-            Extrusion { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; outline: [0.40,-0.080, 0.40,-0.040, 1.48,-0.040, 1.48,-0.080] } // nobody looks in through the slot
-            Extrusion { material: "parkerised"; width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; outline: [0.36,-0.108, 0.36,-0.014, 1.54,-0.014, 1.54,-0.108]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] } // the handle's rail
-            Extrusion { material: "parkerised"; width: 0.266; bevel: 0.014; round: 0.018; outline: [0.16,0.022, 0.16,0.062, 1.04,0.062, 1.04,0.022] } // ribs pressed into its sides
-            Extrusion { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; outline: [-0.10,-0.145, -0.10,0.060, -0.05,0.060, -0.05,-0.145]; count: 2; step: "0.13,0,0" }
-            Extrusion { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; outline: [1.14,0.016, 1.14,0.058, 1.60,0.058, 1.60,0.016] }
-            Extrusion { material: "parkerised"; width: 0.256; bevel: 0.010; round: 0.012; outline: [0.36,-0.160, 0.36,-0.136, 1.60,-0.136, 1.60,-0.160] }
-            Lathe { material: "parkerised"; profile: [1.66,0.098, 1.66,0.132, 1.73,0.132, 1.73,0.098] } // ring in which the buffer locks
+            Block { width: 0.236; bevel: 0.005; corners: [-0.15,-0.177, 0.06,-0.163] } // below; cases drop out between the two
+            Block { width: 0.236; bevel: 0.005; corners: [0.62,-0.177, 1.71,-0.163] }
+            Block { width: 0.236; bevel: 0.005; corners: [1.12,0.072, 1.71,0.086] }
+            Block { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; corners: [0.40,-0.080, 1.48,-0.040] } // nobody looks in through the slot
+            Block { width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; corners: [0.36,-0.108, 1.54,-0.014]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] } // the handle's rail
+            Block { width: 0.266; bevel: 0.014; round: 0.018; corners: [0.16,0.022, 1.04,0.062] } // ribs pressed into its sides
+            Block { width: 0.262; bevel: 0.012; round: 0.018; corners: [-0.10,-0.145, -0.05,0.060]; count: 2; step: "0.13,0,0" }
+            Block { width: 0.262; bevel: 0.012; round: 0.018; corners: [1.14,0.016, 1.60,0.058] }
+            Block { width: 0.256; bevel: 0.010; round: 0.012; corners: [0.36,-0.160, 1.60,-0.136] }
+            Lathe { profile: [1.66,0.098, 1.66,0.132, 1.73,0.132, 1.73,0.098] } // ring in which the buffer locks
         }
         Node {
             id: frameInner
-            Extrusion { material: "steel"; width: 0.014; middle: 0.102; bevel: 0.004; outline: [-0.10,-0.020, -0.10,0.004, 1.66,0.004, 1.66,-0.020]; count: 2; step: "0,-0.204,0" }
+            Block { material: "steel"; width: 0.014; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-0.10,-0.020, 1.66,0.004] }
         }
         Marking { text: "MG42"; x: 1.30; z: 0.037; y: -0.1325; height: 0.024 }
         Marking { text: "cra"; x: 1.48; z: 0.037; y: -0.1325; height: 0.020 }
         PinHole { id: frontMount; position: "-2.21,0,-0.125" }
         PinHole { id: rearMount; position: "-0.72,0,-0.125" }
         FoldingPart { // the front sight
-            id: sightFront
+            id: sightFront; material: "parkerised"
             startsOpen: true; openApart: true
-            position: "-2.45,0,0.128"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.12, -2.425,0.18, -2.475,0.18, -2.49,0.12] }
-            Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.17, -2.445,0.295, -2.465,0.295, -2.475,0.17] }
+            position: "-2.45,0,0.128"; swings: [100,190]; sounds: "latchLight"
+            Extrusion { width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.12, -2.425,0.18, -2.475,0.18, -2.49,0.12] }
+            Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.17, -2.445,0.295, -2.465,0.295, -2.475,0.17] }
         }
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.122,0.115, -0.135,0.165, -0.54,0.165, -0.60,0.150, -0.64,0.115] }
+        Extrusion { width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.122,0.115, -0.135,0.165, -0.54,0.165, -0.60,0.150, -0.64,0.115] }
         FoldingPart { // the rear sight's leaf
-            id: sightRear
-            position: "-0.20,0,0.16"; fromAngle: "0,200,0"; toAngle: "0,290,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.060; bevel: 0.004; round: 0.008; outline: [-0.18,0.162, -0.18,0.18, -0.58,0.18, -0.58,0.162] }
-            Extrusion { material: "parkerised"; width: 0.085; bevel: 0.006; round: 0.008; outline: [-0.30,0.158, -0.30,0.192, -0.36,0.192, -0.36,0.158] }
-            Extrusion { material: "parkerised"; width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.17, -0.560,0.225, -0.585,0.225, -0.585,0.17] }
+            id: sightRear; material: "parkerised"
+            position: "-0.20,0,0.16"; swings: [200,290]; sounds: "latchLight"
+            Block { width: 0.060; bevel: 0.004; round: 0.008; corners: [-0.58,0.162, -0.18,0.18] }
+            Block { width: 0.085; bevel: 0.006; round: 0.008; corners: [-0.36,0.158, -0.30,0.192] }
+            Extrusion { width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.17, -0.560,0.225, -0.585,0.225, -0.585,0.17] }
         }
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
-            id: barrelDoor
+            id: barrelDoor; material: "parkerised"
             locked: (barrel.On && slide.In && !slide.Back) || (!barrel.On && !barrel.Off); openApart: true // nor does it shut on a barrel that is half out
-            position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { material: "parkerised"; width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; outline: [-0.48,-0.060, -0.48,0.060, -0.15,0.060, -0.15,-0.060] }
-            Extrusion { material: "parkerised"; width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; outline: [-0.26,-0.045, -0.26,0.045, -0.16,0.045, -0.16,-0.045] }
+            position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"; sounds: "latchHeavy"
+            Block { width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
+            Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
             Driven { // its latch
                 by: barrelDoor.held
-                position: "-0.15,-0.125,0"; moveBoundsObj: Segment { from: "-0.15,-0.125,0"; to: "-0.18,-0.125,0" }
-                Extrusion { material: "steel"; width: 0.014; middle: -0.126; bevel: 0.003; round: 0.005; outline: [-0.18,-0.016, -0.18,0.016, -0.125,0.016, -0.125,-0.016] }
+                position: "-0.15,-0.125,0"; slidesTo: "-0.18,-0.125,0"
+                Block { material: "steel"; width: 0.014; middle: -0.126; bevel: 0.003; round: 0.005; corners: [-0.18,-0.016, -0.125,0.016] }
             }
             TouchBox { position: "-0.30,0.13,0"; size: "0.30,0.04,0.10" } // from the other side, fingers reach round to it,
             TouchBox { position: "-0.75,-0.03,0"; size: "0.10,0.26,0.08" } // open, too
         }
         Detail { // a spring that snaps into the flash hider's knurl
             id: flashHiderCatch
-            position: "-2.50,0,0.125"; fromAngle: "0,190,0"; toAngle: "0,200,0"; angles: "0,190,0"
+            position: "-2.50,0,0.125"; swings: [190,200]; angles: "0,190,0"
             Extrusion { material: "parkerised"; width: 0.030; bevel: 0.003; round: 0.006; outline: [-2.49,0.122, -2.49,0.134, -2.56,0.136, -2.655,0.118, -2.675,0.104, -2.66,0.100, -2.56,0.122] }
         }
-        FlameEmmiter { id: flame; position: "-2.95,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.95,0,0"; angles: "0,180,0"; size: 1.2 } }
         Node { id: port; position: "0.42,-0.02,-0.12"; angles: "155,0,0" }
         Node { id: beltPort; position: "0.35,-0.18,0.16"; angles: "40,0,0" }
     }
@@ -115,28 +112,28 @@ ModelScene {
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
         Driven { // its head gives way under the bolt carrier
             by: slide.back; led: [0.95,0, 1,1]
-            position: "1.62,0,0"; moveBoundsObj: Segment { from: "1.62,0,0"; to: "1.66,0,0" }
+            position: "1.62,0,0"; slidesTo: "1.66,0,0"
             Lathe { material: "steel"; profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] }
         }
         Detail {
             id: bufferCatch
-            position: "1.78,0,-0.14"; fromAngle: "0,190,0"; toAngle: "0,172,0"; angles: "0,190,0"
+            position: "1.78,0,-0.14"; swings: [190,172]; angles: "0,190,0"
             Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] }
         }
     }
     SlidingPart {
-        id: stock
-        parentObj: buffer
+        id: stock; material: "parkerised"
+        fittedTo: buffer
         position: "-2.2,-0.05,-0.75"; mass: 0.7
         home: "1.85,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.50,0,0"; letGo: Stretch.Stays }
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
-        Lathe { material: "parkerised"; profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
+        Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
         Detail {
             id: stockCatch
-            position: "1.88,0,-0.13"; moveBoundsObj: Segment { from: "1.88,0,-0.13"; to: "1.92,0,-0.13" }
+            position: "1.88,0,-0.13"; slidesTo: "1.92,0,-0.13"
             Extrusion { material: "parkerised"; width: 0.050; bevel: 0.006; round: 0.01; outline: [1.815,-0.150, 1.815,-0.118, 1.93,-0.118, 1.94,-0.150] }
         }
         Loft { // a neck for the left hand, then the fishtail
@@ -144,23 +141,21 @@ ModelScene {
             top: [1.855,0.118, 2.02,0.090, 2.30,0.078, 2.80,0.088, 3.12,0.125]
             bottom: [1.855,-0.118, 2.02,-0.125, 2.46,-0.135, 2.60,-0.200, 2.70,-0.360, 2.82,-0.425, 3.12,-0.435]
         }
-        Extrusion { material: "parkerised"; width: 0.210; bevel: 0.010; round: 0.03; outline: [3.105,0.125, 3.14,0.130, 3.145,0.02, 3.130,-0.17, 3.14,-0.440, 3.105,-0.435] }
+        Extrusion { width: 0.210; bevel: 0.010; round: 0.03; outline: [3.105,0.125, 3.14,0.130, 3.145,0.02, 3.130,-0.17, 3.14,-0.440, 3.105,-0.435] }
     }
     RodSpring {
-        id: recoil; bolt: slide
-        parentObj: buffer
-        position: "-3.3,-0.09,0.95"; angles: "0,270,0"; mass: 0.12
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: recoil
+        fittedTo: buffer
+        position: "-3.3,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
         home: "1.60,0,0"; seat: 0.2
         Stretch { to: "0.90,0,0" }
-        leavesWhen: buffer.Off; fitsWhen: buffer.Off
-        springEnd: freeEnd; springSeat: springSeat
+        freeWhen: buffer.Off
+        springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [1.56,0, 1.56,0.044, 1.63,0.044, 1.63,0] }
+        Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
         Detail {
             id: freeEnd
-            layer: 0; position: "0.42,0,0"
-            moveBoundsObj: Segment { from: "0.42,0,0"; to: "1.25,0,0" }
+            layer: 0; position: "0.42,0,0"; slidesTo: "1.25,0,0"
             Lathe { material: "steel"; profile: [0.42,0.012, 0.42,0.036, 0.435,0.036, 0.435,0.012] }
         }
         Spring { from: 0.435; to: 1.56; axis: 0; radius: 0.031; wire: 0.010; turns: 38; pressedBy: freeEnd }
@@ -175,57 +170,55 @@ ModelScene {
         home: "1.52,0,-0.205"; seat: 0.12
         Stretch { to: "1.52,-0.28,-0.205"; byItself: true }
         fitsWhen: grip.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "parkerised"; x: 1.52; z: -0.205; profile: [-0.130,0, -0.130,0.024, -0.115,0.024, -0.110,0.015, 0.118,0.015, 0.118,0] }
         TouchBox { position: "1.52,-0.02,-0.205"; size: "0.08,0.27,0.08" }
     }
     SlidingPart {
-        id: grip
+        id: grip; material: "parkerised"
         position: "-0.85,-0.03,-0.95"; angles: "0,20,0"; mass: 0.4
         fromAngle: "0,20,0"; toAngle: "0,36,0"
         home: "0.88,0,-0.18"; seat: 0.25
         Stretch { to: "0.86,0,-0.5"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // swings down about its front edge
         leavesWhen: gripPin.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165]; count: 2; step: "0,-0.192,0" }
-        Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [1.12,-0.252, 1.12,-0.234, 1.55,-0.234, 1.55,-0.252] }
-        Strip { material: "parkerised"; width: 0.065; thickness: 0.022; round: 0.07; path: [0.895,-0.215, 0.925,-0.405, 1.16,-0.425, 1.29,-0.365] }
+        sounds: "metal"; soundFallDown: "fallPolymer"
+        Extrusion { width: 0.012; middle: 0.096; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
+        Block { width: 0.19; bevel: 0.006; corners: [1.12,-0.252, 1.55,-0.234] }
+        Strip { width: 0.065; thickness: 0.022; round: 0.07; path: [0.895,-0.215, 0.925,-0.405, 1.16,-0.425, 1.29,-0.365] }
         Loft {
             material: "bakelite"; widths: [0.145, 0.145, 0.160, 0.150]; oval: [0.5, 0.6]; round: 0.1; bevel: 0.03 // two panels
             top: [1.515,-0.245, 1.470,-0.32, 1.500,-0.46, 1.585,-0.675]; bottom: [1.215,-0.245, 1.240,-0.36, 1.290,-0.5, 1.345,-0.71]
         }
         Loft { // in a sheet frame
-            material: "parkerised"; widths: [0.060]; oval: [0.2]; round: 0.1
+            widths: [0.060]; oval: [0.2]; round: 0.1
             top: [1.530,-0.245, 1.483,-0.32, 1.513,-0.46, 1.600,-0.68]; bottom: [1.202,-0.245, 1.227,-0.36, 1.277,-0.5, 1.330,-0.72]
         }
         Extrusion { material: "engraved"; width: 0.1615; bevel: 0; round: 0.002; outline: [1.300,-0.44, 1.470,-0.4, 1.472,-0.406, 1.302,-0.446]; count: 5; step: "0.014,0,-0.040" } // grooves
         Trigger {
             id: trigger
-            position: "1.09,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            position: "1.09,0,0.0"; swings: [100,87]; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
             Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.040,-0.210, 1.056,-0.248, 1.068,-0.289, 1.067,-0.326, 1.054,-0.357, 1.035,-0.378, 1.038,-0.390, 1.053,-0.389, 1.082,-0.368, 1.106,-0.333, 1.118,-0.290, 1.126,-0.248, 1.140,-0.210] }
         }
         Driven { // the sear
             by: trigger.pulled
-            position: "1.42,0,-0.19"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            position: "1.42,0,-0.19"; swings: [30,22]; angles: "0,30,0"
             Driven { // the bolt carrier runs over it, and it springs up behind
                 by: slide.back; led: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.3
-                position: "1.42,0,-0.19"; toAngle: "0,-6,0"
+                position: "1.42,0,-0.19"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
             }
         }
         Driven { // and what trips it
             by: trigger.pulled
-            position: "1.12,0,-0.21"; fromAngle: "0,30,0"; toAngle: "0,45,0"; angles: "0,30,0"
+            position: "1.12,0,-0.21"; swings: [30,45]; angles: "0,30,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] }
         }
         Slider { // a button through the grip: it blocks the sear only when that holds the bolt
             id: safety
             byTap: true; locked: !grip.On || (safety.Off && !slide.Back)
-            position: "1.36,-0.015,-0.285"
-            moveBoundsObj: Segment { from: "1.36,-0.015,-0.285"; to: "1.36,0.015,-0.285" }
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Pin { material: "parkerised"; x: 1.36; z: -0.285; profile: [-0.110,0, -0.110,0.024, 0.085,0.024, 0.085,0] }
+            position: "1.36,-0.015,-0.285"; slidesTo: "1.36,0.015,-0.285"; sounds: "soundOnPosition"
+            Pin { material: "parkerised"; x: 1.36; z: -0.285; radius: 0.024; from: -0.110; to: 0.085 }
             TouchBox { position: "1.36,0,-0.285"; size: "0.08,0.24,0.07" }
         }
     }
@@ -233,16 +226,16 @@ ModelScene {
     // --- what runs ---
 
     CockingSlide { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
-        id: cockingSlide; carrier: slide
+        id: cockingSlide
         position: "-1.55,-0.10,1.72"; mass: 0.1
         home: "0.44,-0.13,-0.060"; seat: 0.2; givesWay: 0.02
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1 }
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Stays }
         Stretch { to: "1.44,-0.22,-0.42"; letGo: Stretch.Stays }
         fitsWhen: slide.Off && buffer.Off
-        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
         Node { id: hook; position: "0.60,0,0" }
-        Extrusion { material: "parkerised"; width: 0.018; middle: -0.132; bevel: 0.005; round: 0.012; outline: [0.38,-0.092, 0.38,-0.028, 0.74,-0.028, 0.74,-0.092] }
+        Block { material: "parkerised"; width: 0.018; middle: -0.132; bevel: 0.005; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         Driven { // its handle folds out as one takes it
             by: cockingSlide.held || !cockingSlide.On
             position: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
@@ -252,93 +245,93 @@ ModelScene {
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "steel"
         locked: slide.In && !slide.held && cover.On && buffer.On
         position: "-3.0,-0.05,1.42"; mass: 0.6
-        stroke: Segment { from: "0.60,0,0"; to: "1.40,0,0" }
+        stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
         sprung: recoil.On && buffer.On; fires: feed; meetsBarrel: barrel.On && barrelDoor.Folded
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.On && grip.On }
-        leaves: Segment { from: "1.40,0,0"; to: "2.55,0,0"; seat: 0.25 }
+        leaves: Way { from: "1.40,0,0"; to: "2.55,0,0"; seat: 0.25 }
         open: buffer.Off; fits: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
-        Extrusion { material: "steel"; width: 0.19; bevel: 0.008; round: 0.01; outline: [0.34,-0.018, 0.34,0.002, 0.74,0.002, 0.74,-0.018] } // runs in the receiver's rails
-        Extrusion { material: "steel"; width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
+        Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
+        Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
         Node { id: springSeat; position: "0.42,0,0" }
     }
     CarrierBolt { // two rollers lock it to the barrel; both run back a little together before they are pressed in
-        id: bolt
-        carrier: slide; led: [0.06,0, 0.15,1]
-        parentObj: slide
+        id: bolt; material: "steel"
+        led: [0.06,0, 0.15,1]
+        fittedTo: slide
         position: "-2.0,-0.07,1.72"; mass: 0.25
-        home: "0.05,0,0"; seat: 0.2; unlocks: Segment { from: "0.10,0,0"; to: "0.05,0,0" }
+        home: "0.05,0,0"; seat: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
         toAngle: "90,0,0"; angles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.35,0,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
+        soundIn: "soundIn1"; sounds: "metal"
+        Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
+        Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.12,0,-0.036"; fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
+            layer: 0; position: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"
             Extrusion { material: "parkerised"; width: 0.04; bevel: 0.002; outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
         }
         Driven { // rollers: out into the barrel's lugs, or in
             by: slide.back; led: [0.06,0, 0.14,1]
-            position: "0.10,-0.078,0"; moveBoundsObj: Segment { from: "0.10,-0.078,0"; to: "0.10,-0.056,0" }
-            Lathe { material: "steel"; axis: 0; middle: -0.078; profile: [0.08,0, 0.08,0.020, 0.12,0.020, 0.12,0] }
+            position: "0.10,-0.078,0"; slidesTo: "0.10,-0.056,0"
+            Rod { material: "steel"; axis: 0; middle: -0.078; from: 0.08; to: 0.12; radius: 0.020 }
         }
         Driven {
             by: slide.back; led: [0.06,0, 0.14,1]
-            position: "0.10,0.078,0"; moveBoundsObj: Segment { from: "0.10,0.078,0"; to: "0.10,0.056,0" }
-            Lathe { material: "steel"; axis: 0; middle: 0.078; profile: [0.08,0, 0.08,0.020, 0.12,0.020, 0.12,0] }
+            position: "0.10,0.078,0"; slidesTo: "0.10,0.056,0"
+            Rod { material: "steel"; axis: 0; middle: 0.078; from: 0.08; to: 0.12; radius: 0.020 }
         }
         // laid down, it falls apart; taken up, all is back in it
         Driven {
             id: boltLocker
             by: bolt.Off && !bolt.held
-            position: "0.30,0,0"; moveBoundsObj: Segment { from: "0.30,0,0"; to: "0.52,0,0.02" }
+            position: "0.30,0,0"; slidesTo: "0.52,0,0.02"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
         }
         Driven {
             id: firingPin
             by: bolt.Off && !bolt.held
-            position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.36,0,-0.13" }
+            position: "0.25,0,0"; slidesTo: "0.36,0,-0.13"
             Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
         }
         Driven {
             id: ejector
             by: bolt.Off && !bolt.held
-            position: "0.10,0,0.03"; moveBoundsObj: Segment { from: "0.10,0,0.03"; to: "0.60,0,0.13" }
-            Lathe { material: "steel"; axis: 0.026; profile: [0.01,0, 0.01,0.008, 0.20,0.008, 0.20,0] }
+            position: "0.10,0,0.03"; slidesTo: "0.60,0,0.13"
+            Rod { material: "steel"; axis: 0.026; from: 0.01; to: 0.20; radius: 0.008 }
         }
     }
     SlidingPart { // its spring presses the bolt forward, and so the rollers apart
         id: boltPusher
-        parentObj: slide
+        fittedTo: slide
         position: "-1.2,-0.09,1.40"; mass: 0.1
         home: "0.42,0,0"; seat: 0.15
         Stretch { to: "-0.10,0,0" }
-        leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        freeWhen: slide.Off && bolt.Off
+        soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
         Driven {
             id: pusherEnd
             by: slide.back; led: [0.06,0, 0.15,1]
-            position: "0.15,0,0"; moveBoundsObj: Segment { from: "0.15,0,0"; to: "0.10,0,0" }
+            position: "0.15,0,0"; slidesTo: "0.10,0,0"
             Lathe { material: "steel"; profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
         }
         Spring { from: 0.155; to: 0.37; radius: 0.028; wire: 0.007; turns: 12; pressedBy: pusherEnd }
         Driven { // the bar that strikes the ejector as the bolt comes back
             id: ejectorBar
             by: boltPusher.Off && !boltPusher.held
-            position: "0.45,0,0.03"; moveBoundsObj: Segment { from: "0.45,0,0.03"; to: "0.45,0,0.12" }
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.38,0.024, 0.38,0.036, 0.62,0.036, 0.62,0.024] }
+            position: "0.45,0,0.03"; slidesTo: "0.45,0,0.12"
+            Block { material: "steel"; width: 0.02; bevel: 0.004; corners: [0.38,0.024, 0.62,0.036] }
         }
     }
 
@@ -351,31 +344,29 @@ ModelScene {
         home: "-0.06,0,0.15"; seat: 0.12
         Stretch { to: "-0.06,-0.34,0.15"; byItself: true }
         leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "parkerised"; x: -0.06; z: 0.15; profile: [-0.160,0, -0.160,0.026, -0.140,0.026, -0.135,0.015, 0.140,0.015, 0.140,0] }
         TouchBox { position: "-0.06,-0.02,0.15"; size: "0.09,0.34,0.09" }
     }
     SlidingPart {
-        id: tray
-        position: "0.30,-0.05,1.21"; angles: "0,200,0"; mass: 0.15
-        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        id: tray; material: "parkerised"
+        position: "0.30,-0.05,1.21"; allAngles: "0,200,0"; mass: 0.15
         home: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,130,0" }
         Stretch { to: "-0.24,0,0.50"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off; fitsWhen: cover.Off
         closesWhen: tray.held || !cover.Open || cover.out < 0.6 // raised, it leans against the open cover, which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
-        Extrusion { material: "parkerised"; width: 0.085; middle: 0.105; bevel: 0.004; outline: [-0.02,0.092, -0.02,0.108, 0.90,0.108, 0.90,0.092] } // between its two halves the rounds drop
-        Extrusion { material: "parkerised"; width: 0.085; middle: -0.090; bevel: 0.004; outline: [-0.02,0.092, -0.02,0.108, 0.90,0.108, 0.90,0.092] }
-        Extrusion { material: "parkerised"; width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
-        Extrusion { material: "parkerised"; width: 0.26; bevel: 0.004; outline: [0.52,0.092, 0.52,0.112, 0.92,0.112, 0.92,0.092] }
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; outline: [0.04,0.080, 0.04,0.125, 0.50,0.125, 0.50,0.080] }
-        Extrusion { material: "parkerised"; width: 0.05; middle: -0.105; bevel: 0.004; outline: [0.10,0.105, 0.10,0.150, 0.13,0.150, 0.13,0.105]; count: 2; step: "0.35,0,0" }
+        Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108] } // between its two halves the rounds drop
+        Block { width: 0.085; middle: -0.090; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108] }
+        Extrusion { width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
+        Block { width: 0.26; bevel: 0.004; corners: [0.52,0.092, 0.92,0.112] }
+        Block { width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; corners: [0.04,0.080, 0.50,0.125] }
+        Block { width: 0.05; middle: -0.105; bevel: 0.004; corners: [0.10,0.105, 0.13,0.150]; count: 2; step: "0.35,0,0" }
     }
     SlidingPart {
-        id: cover
-        position: "0.30,-0.02,1.72"; angles: "0,200,0"; mass: 0.5
-        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        id: cover; material: "parkerised"
+        position: "0.30,-0.02,1.72"; allAngles: "0,200,0"; mass: 0.5
         home: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open }
         Stretch { to: "-0.30,0,0.55"; when: coverPin.Off; letGo: Stretch.Stays }
@@ -384,13 +375,13 @@ ModelScene {
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
         Loft { // one long angular pressing, open at its sides for the belt alone
-            material: "parkerised"; widths: [0.262, 0.266, 0.266, 0.266, 0.240]; oval: [0.14]; round: 0.012; bevel: 0.016
+            widths: [0.262, 0.266, 0.266, 0.266, 0.240]; oval: [0.14]; round: 0.012; bevel: 0.016
             top: [-0.108,0.228, -0.098,0.246, -0.075,0.254, 0.68,0.256, 0.90,0.212, 1.10,0.160]
             bottom: [-0.105,0.088, 0.040,0.088, 0.048,0.160, 0.485,0.160, 0.495,0.088, 1.10,0.088]
         }
-        Extrusion { material: "parkerised"; width: 0.280; bevel: 0.010; round: 0.016; outline: [0.56,0.134, 0.56,0.166, 1.00,0.150, 1.00,0.118] } // ribs
-        Extrusion { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; outline: [0.02,0.196, 0.02,0.222, 0.70,0.222, 0.70,0.196] }
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
+        Extrusion { width: 0.280; bevel: 0.010; round: 0.016; outline: [0.56,0.134, 0.56,0.166, 1.00,0.150, 1.00,0.118] } // ribs
+        Block { width: 0.278; bevel: 0.008; round: 0.012; corners: [0.02,0.196, 0.70,0.222] }
+        Extrusion { width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
         Driven { // the first lever swings with the bolt
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.90,0,0.20"; fromAngle: "0,160,5"; toAngle: "0,160,355"
@@ -399,13 +390,13 @@ ModelScene {
         Driven { // and turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.28,0.03,0.225"; toAngle: "0,0,22"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.003; round: 0.01; outline: [0.18,0.222, 0.18,0.234, 0.38,0.234, 0.38,0.222] }
+            Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.003; round: 0.01; corners: [0.18,0.222, 0.38,0.234] }
         }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; goes: 0.035 }
         Detail {
             id: coverLatch
-            position: "1.09,0,0.125"; moveBoundsObj: Segment { from: "1.09,0,0.125"; to: "1.07,0,0.125" }
+            position: "1.09,0,0.125"; slidesTo: "1.07,0,0.125"
             Extrusion { material: "parkerised"; width: 0.11; bevel: 0.010; round: 0.015; outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
         }
     }
@@ -417,9 +408,9 @@ ModelScene {
         Stretch { to: "0.45,0,0.50"; byItself: true }
         leavesWhen: !cover.On; fitsWhen: cover.Open && coverPin.On && tray.On && barrel.On && feed.Empty
         thrownOffWhen: !cover.On && feed.AtLips // nothing but the cover holds it down
-        carrier: slide; led: [0.14,0, 0.87,1]; links: spentBelts; reloadObject: ammoBox
+        led: [0.14,0, 0.87,1]; links: spentBelts
         soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; outline: [0.05,-1.24, 0.05,0.16, 0.45,0.16, 0.45,-1.24] } // what it weighs on the table
+        Block { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; corners: [0.05,-1.24, 0.45,0.16] } // what it weighs on the table
         stack: LinkBelt {
             id: rounds
             position: "0.45,0,0.135" // base of the round that the bolt takes next
@@ -441,14 +432,14 @@ ModelScene {
         Stretch { name: "SwungOut"; to: "-0.05,-0.09,0"; turnsTo: "0,0,-5"; letGo: Stretch.Stays }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
         leavesWhen: barrelDoor.Open && (slide.Off || slide.Back); fitsWhen: barrelDoor.Open && !barrelBushing.Off
-        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        soundIn: "rodIn"; sounds: "latchHeavy"
         TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
         Driven { // locked to the bolt, it recoils with that for the first bit
-            id: barrelTube
+            id: barrelTube; material: "parkerised"
             by: slide.back; led: [0,0, 0.06,1, 0.16,0]
-            position: "-0.30,0,0"; moveBoundsObj: Segment { from: "-0.30,0,0"; to: "-0.255,0,0" }
-            Lathe { material: "parkerised"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016] }
-            Lathe { material: "parkerised"; profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052, -0.70,0.03] }
+            position: "-0.30,0,0"; slidesTo: "-0.255,0,0"
+            Lathe { profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016] }
+            Lathe { profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052, -0.70,0.03] }
         }
     }
     SlidingPart { // the barrel's front bearing
@@ -457,24 +448,24 @@ ModelScene {
         home: "-2.50,0,0"; seat: 0.2
         Stretch { to: "-2.24,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
-        leavesWhen: barrel.Off; fitsWhen: barrel.Off; pushedHome: !barrel.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        freeWhen: barrel.Off; pushedHome: !barrel.Off
+        soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "parkerised"; profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
         TouchBox { position: "-2.45,0,0"; size: "0.26,0.27,0.13" }
     }
     MuzzleDevice {
-        id: flashHider
+        id: flashHider; material: "parkerised"
         latches: flashHiderCatch
         position: "3.15,-0.08,0.25"; mass: 0.15
         home: "-2.62,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
-        Lathe { material: "parkerised"; flutes: 16; depth: 0.005; profile: [-2.655,0.088, -2.655,0.099, -2.705,0.099, -2.705,0.088] }
+        soundIn: "screwIn"; soundOut: "screwOut"
+        Lathe { profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
+        Lathe { flutes: 16; depth: 0.005; profile: [-2.655,0.088, -2.655,0.099, -2.705,0.099, -2.705,0.088] }
         Driven { // the booster in it drops out when it is laid down
             id: gasBooster
             by: flashHider.Off && !flashHider.held
-            position: "-2.70,0,0"; moveBoundsObj: Segment { from: "-2.70,0,0"; to: "-2.48,0,-0.04" }
+            position: "-2.70,0,0"; slidesTo: "-2.48,0,-0.04"
             Lathe { material: "steel"; profile: [-2.66,0.024, -2.66,0.050, -2.76,0.050, -2.78,0.036, -2.78,0.024] }
         }
     }
@@ -483,14 +474,13 @@ ModelScene {
         position: "2.35,-0.08,-0.35"; mass: 0.6
         home: "-2.21,0,-0.125"; seat: 0.25
         Stretch { to: "-2.21,0,-0.44"; letGo: Stretch.Stays }
-        soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }
         FoldingPart {
             id: bipodHead
             startsOpen: true; openApart: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
             opens: rearMount.Filled; blocked: rearMount.Filled // there the belt is in its way
-            position: "-2.21,0,-0.195"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.21,0,-0.195"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: bipodHead.Open && receiver.flipped
@@ -507,32 +497,24 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 3; maxRandomForce: 1 }
-    BulletPool { // the empty belt falls in one piece
+    Cases { id: cases; flyOutForce: 3; maxRandomForce: 1 }
+    Cases { // the empty belt falls in one piece
         id: spentBelts
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
         round: Component { SpentLinks { radius: 0.030; pitch: 0.0735; count: 22 } }
     }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-2.95,0,0" }
-        flame: flame
-        Bullet { kind: "7.92x57" }
-    }
+    Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-2.95,0,0" }
     MagazineFeed {
         id: feed
-        takesRounds: tray.On; extractor: extractor
+        takesRounds: tray.On
         fallsOut: !barrel.On || barrelDoor.Open
-        magazine: belt; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.45,0,0.135"; to: "0.36,0,0.115"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.50,0,0" }
-        rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 750
+        magazine: belt
+        ramp: "0.36,0,0.115"; ejectsAt: 0.50; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
+        pool: cases; muzzleSpeed: 750
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; kind: "7.92x57" }
+    AmmoBox { position: "1.75,-0.07,-1.45" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.92x57" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "belt out"; brings: belt.Off && cover.Open; still: barrelDoor.Folded; handles: [cover, belt] }
@@ -551,7 +533,7 @@ ModelScene {
             Step { name: "grip and handle on"; brings: grip.On && gripPin.On && !cockingSlide.Off }
             Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.In; handles: [slide, bolt, boltPusher]; through: walls }
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On }
-            Step { name: "cover shut"; brings: tray.On && cover.On; handles: [tray, cover] }
+            Step { name: "cover shut"; brings: tray.On && cover.On }
         }
         SeeThrough { level: 1; glass: [walls, cover]; edges: [jacket, stock] }
         SeeThrough { level: 2; glass: [walls, jacket, barrelDoor, cover]; edges: [stock, tray, frameInner, grip, barrelTube, buffer, bolt] }

@@ -4,44 +4,45 @@ import Armourer
 // 1192 mm from the flash hider (x -3.20) to the butt plate (2.76); the bore lies at z 0, the closed bolt's face at x 0, the
 // carrier's gas piston runs at z -0.15. The belt lies over the barrel: rimmed rounds leave it to the rear.
 ModelScene {
+    cartridge: "7.62x54R"
     component Leg: Node { // of the bipod
-        id: leg
+        id: leg; material: "anodised"
         property real middle
-        Extrusion { material: "anodised"; width: 0.050; middle: leg.middle; bevel: 0.014; outline: [-1.70,-0.22, -1.63,-0.22, -1.63,-1.40, -1.70,-1.40] }
-        Extrusion { material: "anodised"; width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-1.73,-1.38, -1.60,-1.38, -1.56,-1.43, -1.73,-1.43] }
+        Block { width: 0.050; middle: leg.middle; bevel: 0.014; corners: [-1.70,-1.40, -1.63,-0.22] }
+        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-1.73,-1.38, -1.60,-1.38, -1.56,-1.43, -1.73,-1.43] }
     }
     RootDetail {
-        id: receiver
+        id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node {
             id: walls
-            Extrusion { material: "anodised"; width: 0.22; bevel: 0.02; round: 0.02; outline: [-0.48,-0.22, -0.48,0.03, -0.42,0.080, -0.02,0.080, -0.02,-0.22] }
-            Extrusion { material: "anodised"; width: 0.014; middle: 0.115; bevel: 0.005; round: 0.012; outline: [-0.44,-0.225, -0.44,0.085, 1.32,0.085, 1.32,-0.225] }
-            Extrusion {
-                material: "anodised"; width: 0.014; middle: -0.115; bevel: 0.005; round: 0.012
-                outline: [-0.44,-0.225, -0.44,0.085, 1.32,0.085, 1.32,-0.225]; slots: [0.40,-0.075, 1.24,-0.075, 0.030]
+            Extrusion { width: 0.22; bevel: 0.02; round: 0.02; outline: [-0.48,-0.22, -0.48,0.03, -0.42,0.080, -0.02,0.080, -0.02,-0.22] }
+            Block { width: 0.014; middle: 0.115; bevel: 0.005; round: 0.012; corners: [-0.44,-0.225, 1.32,0.085] }
+            Block {
+                width: 0.014; middle: -0.115; bevel: 0.005; round: 0.012
+                corners: [-0.44,-0.225, 1.32,0.085]; slots: [0.40,-0.075, 1.24,-0.075, 0.030]
             }
-            Extrusion { material: "anodised"; width: 0.236; bevel: 0.005; outline: [-0.42,-0.226, -0.42,-0.212, 0.20,-0.212, 0.20,-0.226] }
-            Extrusion { material: "anodised"; width: 0.236; bevel: 0.005; outline: [0.56,-0.226, 0.56,-0.212, 1.31,-0.212, 1.31,-0.226] }
-            Extrusion { material: "anodised"; width: 0.252; bevel: 0.006; round: 0.012; outline: [0.34,-0.165, 0.34,-0.135, 1.28,-0.135, 1.28,-0.165] } // ribs pressed into its sides
-            Extrusion { material: "anodised"; width: 0.252; bevel: 0.006; round: 0.012; outline: [0.34,0.010, 0.34,0.036, 1.28,0.036, 1.28,0.010] }
-            Extrusion { material: "anodised"; width: 0.018; middle: -0.126; bevel: 0.004; round: 0.006; outline: [0.36,-0.056, 0.36,-0.040, 1.29,-0.040, 1.29,-0.056]; count: 2; step: "0,0,-0.054" } // the long guide of the cocking handle
-            Pin { material: "anodised"; x: -0.36; z: 0.02; bevel: 0.005; profile: [-0.130,0, -0.130,0.016, 0.130,0.016, 0.130,0]; count: 4; step: "0.11,0,0" } // rivets
-            Pin { material: "anodised"; x: -0.36; z: -0.18; bevel: 0.005; profile: [-0.130,0, -0.130,0.016, 0.130,0.016, 0.130,0]; count: 5; step: "0.12,0,0" }
-            Pin { material: "anodised"; x: 1.20; z: -0.19; bevel: 0.005; profile: [-0.130,0, -0.130,0.013, 0.130,0.013, 0.130,0]; count: 2; step: "0.08,0,0" }
+            Block { width: 0.236; bevel: 0.005; corners: [-0.42,-0.226, 0.20,-0.212] }
+            Block { width: 0.236; bevel: 0.005; corners: [0.56,-0.226, 1.31,-0.212] }
+            Block { width: 0.252; bevel: 0.006; round: 0.012; corners: [0.34,-0.165, 1.28,-0.135] } // ribs pressed into its sides
+            Block { width: 0.252; bevel: 0.006; round: 0.012; corners: [0.34,0.010, 1.28,0.036] }
+            Block { width: 0.018; middle: -0.126; bevel: 0.004; round: 0.006; corners: [0.36,-0.056, 1.29,-0.040]; count: 2; step: "0,0,-0.054" } // the long guide of the cocking handle
+            Pin { x: -0.36; z: 0.02; bevel: 0.005; radius: 0.016; length: 0.26; count: 4; step: "0.11,0,0" } // rivets
+            Pin { x: -0.36; z: -0.18; bevel: 0.005; radius: 0.016; length: 0.26; count: 5; step: "0.12,0,0" }
+            Pin { x: 1.20; z: -0.19; bevel: 0.005; radius: 0.013; length: 0.26; count: 2; step: "0.08,0,0" }
         }
-        Extrusion { material: "anodised"; width: 0.05; middle: 0.090; bevel: 0.01; round: 0.02; outline: [-0.50,0.06, -0.49,0.17, -0.45,0.195, -0.40,0.195, -0.36,0.06]; count: 2; step: "0,-0.18,0" } // ears of the cover's hinge
-        Lathe { material: "anodised"; axis: -0.15; profile: [-0.46,0.045, -0.46,0.070, -0.52,0.070, -0.53,0.060, -1.76,0.060, -1.76,0.045] } // gas tube
+        Extrusion { width: 0.05; middle: 0.090; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.50,0.06, -0.49,0.17, -0.45,0.195, -0.40,0.195, -0.36,0.06] } // ears of the cover's hinge
+        Lathe { axis: -0.15; profile: [-0.46,0.045, -0.46,0.070, -0.52,0.070, -0.53,0.060, -1.76,0.060, -1.76,0.045] } // gas tube
         Node {
             id: frameInner
-            Extrusion { material: "steel"; width: 0.014; middle: 0.102; bevel: 0.004; outline: [-0.02,-0.085, -0.02,-0.062, 1.30,-0.062, 1.30,-0.085]; count: 2; step: "0,-0.204,0" }
-            Extrusion { material: "anodised"; width: 0.16; bevel: 0.005; round: 0.01; outline: [1.24,-0.21, 1.24,-0.10, 1.31,-0.10, 1.31,-0.21] }
+            Block { material: "steel"; width: 0.014; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-0.02,-0.085, 1.30,-0.062] }
+            Block { width: 0.16; bevel: 0.005; round: 0.01; corners: [1.24,-0.21, 1.31,-0.10] }
         }
         Marking { text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
         Marking { text: "АГ 4071"; x: 0.84; z: -0.014; y: -0.124; height: 0.020 }
         // trigger guard and grip
-        Strip { material: "anodised"; width: 0.065; thickness: 0.022; round: 0.07; path: [0.78,-0.230, 0.815,-0.415, 1.03,-0.437, 1.14,-0.37] }
-        Extrusion { material: "anodised"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.76,-0.215, 0.76,-0.255, 1.30,-0.255, 1.30,-0.215] }
+        Strip { width: 0.065; thickness: 0.022; round: 0.07; path: [0.78,-0.230, 0.815,-0.415, 1.03,-0.437, 1.14,-0.37] }
+        Block { width: 0.17; bevel: 0.01; round: 0.02; corners: [0.76,-0.255, 1.30,-0.215] }
         KalashnikovGrip { of: "bakelite"; x: 0.205; z: -0.110 }
         Node { // the butt is cut out like a skeleton
             id: stock
@@ -51,48 +52,46 @@ ModelScene {
                 bottom: [1.32,-0.220, 1.48,-0.235, 2.34,-0.560, 2.50,-0.590, 2.72,-0.600]
                 hole: [1.66,-0.050, 2.36,-0.075, 2.43,-0.125, 2.43,-0.410, 2.37,-0.455, 2.28,-0.430, 1.70,-0.205, 1.62,-0.140, 1.61,-0.085]
             }
-            Extrusion { material: "anodised"; width: 0.190; bevel: 0.012; round: 0.03; outline: [2.705,0.025, 2.735,0.025, 2.75,-0.10, 2.745,-0.56, 2.725,-0.605, 2.705,-0.605] }
-            Pin { material: "steel"; x: 1.42; z: -0.02; bevel: 0.003; profile: [-0.094,0, -0.094,0.020, 0.094,0.020, 0.094,0]; count: 2; step: "0,0,-0.13" } // screws of its tang
+            Extrusion { width: 0.190; bevel: 0.012; round: 0.03; outline: [2.705,0.025, 2.735,0.025, 2.75,-0.10, 2.745,-0.56, 2.725,-0.605, 2.705,-0.605] }
+            Pin { material: "steel"; x: 1.42; z: -0.02; bevel: 0.003; radius: 0.020; length: 0.188; count: 2; step: "0,0,-0.13" } // screws of its tang
         }
         FoldingPart { // a door in the butt plate, over the cleaning kit
             id: shoulder
             locked: shoulder.Open && kitCase.Sliding; openApart: true
-            position: "2.758,0,-0.385"; fromAngle: "0,190,0"; toAngle: "0,330,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "2.758,0,-0.385"; swings: [190,330]; sounds: "latchLight"
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; round: 0.015; outline: [2.740,-0.395, 2.768,-0.395, 2.772,-0.245, 2.785,-0.225, 2.745,-0.225] }
             TouchBox { position: "2.765,0,-0.31"; size: "0.07,0.16,0.17" }
         }
-        Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; fromAngle: "0,190,0"; toAngle: "0,200,0"; Extrusion { material: "anodised"; width: 0.03; bevel: 0.002; outline: [2.69,-0.355, 2.69,-0.345, 2.70,-0.345, 2.70,-0.355] } }
+        Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; swings: [190,200]; Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
         Detail {
             id: kitSpring
-            layer: 0; position: "2.42,0,-0.30"
-            moveBoundsObj: Segment { from: "2.42,0,-0.30"; to: "2.60,0,-0.30" }
+            layer: 0; position: "2.42,0,-0.30"; slidesTo: "2.60,0,-0.30"
         }
         Trigger {
             id: trigger
-            position: "0.96,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            position: "0.96,0,-0.02"; swings: [100,87]; blockedAngle: "0,99,0"
             blocked: safety.On
             Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.91,-0.23, 1.015,-0.23, 1.005,-0.28, 0.992,-0.325, 0.965,-0.37, 0.93,-0.402, 0.905,-0.39, 0.932,-0.355, 0.943,-0.31, 0.935,-0.26] }
         }
         Driven { // the sear
             by: trigger.pulled
-            position: "1.18,0,-0.20"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            position: "1.18,0,-0.20"; swings: [30,22]; angles: "0,30,0"
             Driven { // the carrier runs over it, and it springs up behind
                 by: slide.back; led: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.3
-                position: "1.18,0,-0.20"; toAngle: "0,-6,0"
+                position: "1.18,0,-0.20"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
             }
         }
         Toggle { // whoever takes the gun up finds it on safe
-            id: safety
+            id: safety; material: "anodised"
             starts: 1
             position: "1.16,0.125,-0.190"
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 250; when: trigger.pulled < 0.1 }
             soundToggle: "soundOnPosition"
-            Pin { material: "anodised"; x: 1.16; z: -0.190; profile: [-0.138,0, -0.138,0.018, 0.138,0.018, 0.138,0] }
-            Extrusion { material: "anodised"; width: 0.014; middle: 0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.28,-0.179, 1.29,-0.190, 1.28,-0.201] }
-            Extrusion { material: "anodised"; width: 0.014; middle: -0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.26,-0.179, 1.27,-0.190, 1.26,-0.201] }
+            Pin { x: 1.16; z: -0.190; radius: 0.018; length: 0.276 }
+            Extrusion { width: 0.014; middle: 0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.28,-0.179, 1.29,-0.190, 1.28,-0.201] }
+            Extrusion { width: 0.014; middle: -0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.26,-0.179, 1.27,-0.190, 1.26,-0.201] }
             TouchBox { position: "1.21,0,-0.19"; size: "0.17,0.30,0.07" }
         }
         Toggle { // the bipod folds forward or back
@@ -109,20 +108,18 @@ ModelScene {
             Slider { // holds the cleaning rod in its leg. On: open
                 id: ramrodLock
                 byTap: true; apart: 1; locked: !bipod.Open
-                position: "-1.665,-0.10,-1.20"; moveBoundsObj: Segment { from: "-1.665,-0.10,-1.20"; to: "-1.665,-0.10,-1.15" }
-                soundOn: "latchLight"; soundOff: "latchLight"
-                Extrusion { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; outline: [-1.71,-1.23, -1.71,-1.17, -1.62,-1.17, -1.62,-1.23] }
+                position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.15"; sounds: "latchLight"
+                Block { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; corners: [-1.71,-1.23, -1.62,-1.17] }
                 TouchBox { position: "-1.665,0,-1.20"; size: "0.12,0.30,0.09" }
             }
         }
-        Lathe { material: "anodised"; axis: -0.15; profile: [-1.59,0.058, -1.59,0.080, -1.74,0.080, -1.74,0.058] }
+        Lathe { axis: -0.15; profile: [-1.59,0.058, -1.59,0.080, -1.74,0.080, -1.74,0.058] }
         Driven { // over the ejection port on the left: the carrier opens it in passing, and it falls shut behind
             id: door
             by: slide.back; led: [0.41,0, 0.51,0.45, 0.85,1, 0.88,0]; returnsIn: 0.33
             position: "0.30,0.124,0.050"; fromAngle: "290,0,0"; toAngle: "340,0,0"
-            Extrusion { material: "anodised"; width: 0.010; middle: 0.126; bevel: 0.003; round: 0.01; outline: [0.12,0.050, 0.12,-0.040, 0.48,-0.040, 0.48,0.050] }
+            Block { material: "anodised"; width: 0.010; middle: 0.126; bevel: 0.003; round: 0.01; corners: [0.12,-0.040, 0.48,0.050] }
         }
-        FlameEmmiter { id: flame; position: "-3.20,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.20,0,0"; angles: "0,180,0"; size: 1.2 } }
         Node { id: port; position: "0.34,0.06,-0.16"; angles: "200,0,0" }   // cases leave on the left, to lie beneath
         Node { id: beltPort; position: "-0.05,0.10,0.26"; angles: "20,0,0" }
         Node { id: roundPort; position: "0.50,-0.06,0.12"; angles: "40,0,0" }
@@ -135,48 +132,48 @@ ModelScene {
         position: "-1.9,0,-1.25"; mass: 0.1
         home: "2.44,0,-0.30"; seat: 0.15
         Stretch { to: "2.78,0,-0.30"; letGo: Stretch.Stays }
-        leavesWhen: shoulder.Open; fitsWhen: shoulder.Open
+        freeWhen: shoulder.Open
         springEnd: kitSpring; lid: trapLid; givesWay: 0.7
-        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
         TouchBox { position: "2.76,0,-0.30"; size: "0.08,0.26,0.12" } // whoever fires sees only its end
     }
     SlidingPart { // an oil brush, screwed into the comb
-        id: brush
+        id: brush; material: "steel"
         staysOn: true; onlyForFiring: true
         position: "-2.6,-0.10,0.55"; angles: "0,90,0"; mass: 0.04
         toAngle: "0,90,0"
         home: "2.58,0,0.03"; seat: 0.15
         Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
         Stretch { to: "2.58,0,0.34"; letGo: Stretch.Stays }
-        soundIn: "screwIn"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Loft { material: "steel"; checkered: true; widths: [0.080]; oval: [1]; bevel: 0.006; top: [2.620,0.044, 2.620,0.010]; bottom: [2.540,0.044, 2.540,0.010] }
-        Loft { material: "steel"; widths: [0.050]; oval: [1]; bevel: 0.004; top: [2.605,0.012, 2.605,-0.05]; bottom: [2.555,0.012, 2.555,-0.05] }
+        soundIn: "screwIn"; sounds: "screw"
+        Loft { checkered: true; widths: [0.080]; oval: [1]; bevel: 0.006; top: [2.620,0.044, 2.620,0.010]; bottom: [2.540,0.044, 2.540,0.010] }
+        Loft { widths: [0.050]; oval: [1]; bevel: 0.004; top: [2.605,0.012, 2.605,-0.05]; bottom: [2.555,0.012, 2.555,-0.05] }
         Loft { material: "polymer"; checkered: true; widths: [0.044]; oval: [1]; bevel: 0.010; top: [2.602,-0.05, 2.602,-0.20]; bottom: [2.558,-0.05, 2.558,-0.20] } // bristles
         TouchBox { position: "2.58,0,0.035"; size: "0.12,0.16,0.08" }
     }
     SlidingPart { // three pieces screwed together: laid down, they part
         id: ramrod
-        parentObj: bipod
+        fittedTo: bipod
         position: "2.65,-0.10,-1.1"; angles: "0,300,0"; mass: 0.1
         fromAngle: "0,90,0"; toAngle: "0,300,0"
         home: "-1.665,-0.095,-0.80"; seat: 0.2
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
         Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Stays }
-        leavesWhen: bipod.Open && ramrodLock.On; fitsWhen: bipod.Open && ramrodLock.On
-        soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; outline: [-1.677,-0.98, -1.653,-0.98, -1.653,-1.36, -1.677,-1.36] }
+        freeWhen: bipod.Open && ramrodLock.On
+        soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
+        Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
         Driven {
             id: ramrod2
             by: ramrod.Off && !ramrod.held
-            position: "-1.665,-0.10,-0.80"; moveBoundsObj: Segment { from: "-1.665,-0.10,-0.80"; to: "-1.58,-0.10,-0.95" }
-            Extrusion { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; outline: [-1.677,-0.60, -1.653,-0.60, -1.653,-0.975, -1.677,-0.975] }
+            position: "-1.665,-0.10,-0.80"; slidesTo: "-1.58,-0.10,-0.95"
+            Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-0.975, -1.653,-0.60] }
         }
         Driven {
             id: ramrod3
             by: ramrod.Off && !ramrod.held
-            position: "-1.665,-0.10,-0.40"; moveBoundsObj: Segment { from: "-1.665,-0.10,-0.40"; to: "-1.75,-0.10,-0.95" }
-            Extrusion { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; outline: [-1.677,-0.24, -1.653,-0.24, -1.653,-0.595, -1.677,-0.595] }
+            position: "-1.665,-0.10,-0.40"; slidesTo: "-1.75,-0.10,-0.95"
+            Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-0.595, -1.653,-0.24] }
         }
         TouchBox { position: "-1.665,0,-0.82"; size: "0.08,0.30,0.66" }
     }
@@ -184,12 +181,11 @@ ModelScene {
     // --- what runs ---
 
     CockingHandle {
-        id: handle; carrier: slide
+        id: handle
         blocked: safety.On && slide.back < 0.5; blockedAt: 0.4
-        position: "0.42,-0.13,-0.075"
-        moveBoundsObj: Segment { from: "0.42,-0.13,-0.075"; to: "1.24,-0.13,-0.075" }
+        position: "0.42,-0.13,-0.075"; slidesTo: "1.24,-0.13,-0.075"
         Node { id: hook; position: "0.55,0,-0.15" }
-        Extrusion { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; outline: [0.38,-0.105, 0.38,-0.045, 0.60,-0.045, 0.60,-0.105] }
+        Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
         Driven { // its knob lies against the receiver, and stands out for whoever draws it
             by: handle.held || handle.drawn > 0.01
             position: "0.42,-0.145,-0.100"; toAngle: "90,0,0"
@@ -199,72 +195,70 @@ ModelScene {
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "steel"
         startsCocked: true
         locked: slide.In && !slide.held && cover.Fitted
         position: "-3.0,-0.05,1.25"; mass: 0.5
         tilted: "0,-8,0"
-        stroke: Segment { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
+        stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
         rate: [810, 650, 490][gasKey.setting]; sprung: recoil.On || trigger.pulled > 0.5; fires: feed; meetsBarrel: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.On } // it cannot be cocked on safe
-        leaves: Segment { from: "1.37,0,-0.15"; to: "1.50,0,0.02"; then: "2.90,0,0.22"; seat: 0.25 }
+        leaves: Way { from: "1.37,0,-0.15"; to: "1.50,0,0.02"; then: "2.90,0,0.22"; seat: 0.25 }
         open: cover.Open && recoil.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         Driven { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
             by: slide.Leaving || (slide.AlmostOut && slide.off < 0.4)
-            position: "0.12,0,-0.15"; toAngle: "0,8,0"
+            position: "0.12,0,-0.15"; swings: [0,8]
             Lathe { material: "steel"; axis: -0.15; profile: [0.12,0.026, -1.40,0.026, -1.42,0.044, -1.46,0.044, -1.47,0.036, -1.49,0.036, -1.50,0.044, -1.56,0.044, -1.56,0] }
         }
         Node { // the claw reaches forward over the bolt to the belt
-            Extrusion { material: "steel"; width: 0.018; middle: -0.058; bevel: 0.003; round: 0.006; outline: [0.30,0.02, 0.30,0.120, 0.055,0.135, 0.055,0.160, 0.075,0.160, 0.080,0.150, 0.34,0.138, 0.36,0.02] }
+            Extrusion { width: 0.018; middle: -0.058; bevel: 0.003; round: 0.006; outline: [0.30,0.02, 0.30,0.120, 0.055,0.135, 0.055,0.160, 0.075,0.160, 0.080,0.150, 0.34,0.138, 0.36,0.02] }
         }
         Node { id: springSeat; position: "0.16,0,-0.15" }
     }
     CarrierBolt { // the carrier's cam turns its lugs out of the barrel before it takes it along
-        id: bolt
-        carrier: slide; led: [0,0, 0.12,1]; lockedAngle: "40,0,0"; turns: [0.03,1, 0.12,0]
-        parentObj: slide
+        id: bolt; material: "steel"
+        led: [0,0, 0.12,1]; lockedAngle: "40,0,0"; turns: [0.03,1, 0.12,0]
+        fittedTo: slide
         position: "-1.95,-0.07,1.75"; mass: 0.2
-        home: "0.10,0,0"; seat: 0.2; unlocks: Segment { from: "0.20,0,0"; to: "0.10,0,0" }
+        home: "0.10,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
         Stretch { to: "-0.30,0,0" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; bevel: 0.005; profile: [0.0,0.0, 0.0,0.040, 0.09,0.042, 0.10,0.050, 0.40,0.050, 0.42,0.032, 0.42,0] }
-        Extrusion { material: "steel"; width: 0.055; bevel: 0.006; outline: [0.015,-0.074, 0.015,0.074, 0.085,0.074, 0.085,-0.074] } // two lugs
-        Extrusion { material: "steel"; width: 0.026; bevel: 0.004; round: 0.008; outline: [0.26,-0.085, 0.26,-0.04, 0.33,-0.04, 0.33,-0.085] } // runs in the cam
+        freeWhen: slide.Off
+        soundIn: "soundIn1"; sounds: "metal"
+        Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.040, 0.09,0.042, 0.10,0.050, 0.40,0.050, 0.42,0.032, 0.42,0] }
+        Block { width: 0.055; bevel: 0.006; corners: [0.015,-0.074, 0.085,0.074] } // two lugs
+        Block { width: 0.026; bevel: 0.004; round: 0.008; corners: [0.26,-0.085, 0.33,-0.04] } // runs in the cam
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.12,0,0.034"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.002; outline: [-0.010,0.030, -0.010,0.048, 0.12,0.050, 0.12,0.032] }
+            layer: 0; position: "0.12,0,0.034"; swings: [20,12]; angles: "0,20,0"
+            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.010,0.030, -0.010,0.048, 0.12,0.050, 0.12,0.032] }
         }
         Driven { // the striker slides out of a bolt that is laid down, and is back in as soon as one takes that up
             id: striker
             by: bolt.Off && !bolt.held
-            position: "0.30,0,0"; moveBoundsObj: Segment { from: "0.30,0,0"; to: "0.86,0,-0.03" }
+            position: "0.30,0,0"; slidesTo: "0.86,0,-0.03"
             Lathe { material: "steel"; profile: [-0.004,0, -0.004,0.006, 0.08,0.006, 0.09,0.018, 0.40,0.018, 0.40,0] }
         }
     }
 
     RodSpring { // lifted out of its groove, it comes out above
-        id: recoil; bolt: slide
-        position: "-3.4,-0.09,0.70"; angles: "0,270,0"; mass: 0.12
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: recoil; material: "steel"
+        position: "-3.4,-0.09,0.70"; allAngles: "0,270,0"; mass: 0.12
         home: "1.26,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "1.85,0,0.16" }
         leavesWhen: cover.Open && slide.back < 0.1; fitsWhen: cover.Open && slide.In && slide.back < 0.5
-        springEnd: freeEnd; springSeat: springSeat
+        springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.15; profile: [0.36,0, 0.36,0.011, 1.20,0.011, 1.20,0] }
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.008; round: 0.012; outline: [1.195,-0.185, 1.195,-0.06, 1.24,-0.06, 1.25,-0.115, 1.25,-0.185] }
+        Rod { axis: -0.15; from: 0.36; to: 1.20; radius: 0.011 }
+        Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [1.195,-0.185, 1.195,-0.06, 1.24,-0.06, 1.25,-0.115, 1.25,-0.185] }
         Detail {
             id: freeEnd
-            layer: 0; position: "0.16,0,-0.15"
-            moveBoundsObj: Segment { from: "0.16,0,-0.15"; to: "1.00,0,-0.15" }
+            layer: 0; position: "0.16,0,-0.15"; slidesTo: "1.00,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; profile: [0.16,0.012, 0.16,0.026, 0.172,0.026, 0.172,0.012] }
         }
         Spring { from: 0.172; to: 1.195; axis: -0.15; radius: 0.021; wire: 0.007; turns: 44; pressedBy: freeEnd }
@@ -273,20 +267,19 @@ ModelScene {
     // --- the feed ---
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
-        id: tray
+        id: tray; material: "anodised"
         locked: cover.Fitted || belt.Laid || !inserter.Empty || feed.AtLips || (tray.Open && barrelLock.On)
         folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6); openApart: true
-        position: "-0.43,0,0.15"; fromAngle: "0,200,0"; toAngle: "0,140,0"
+        position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Extrusion { material: "anodised"; width: 0.245; bevel: 0.004; round: 0.01; outline: [-0.46,0.088, -0.46,0.106, 0.18,0.106, 0.18,0.088] } // on which the belt lies
-        Extrusion { material: "anodised"; width: 0.075; middle: 0.085; bevel: 0.004; outline: [0.17,0.088, 0.17,0.102, 0.78,0.102, 0.78,0.088] } // between its two arms the rounds drop
-        Extrusion { material: "anodised"; width: 0.075; middle: -0.085; bevel: 0.004; outline: [0.17,0.088, 0.17,0.102, 0.78,0.102, 0.78,0.088] }
-        Extrusion { material: "anodised"; width: 0.245; bevel: 0.004; outline: [0.74,0.088, 0.74,0.104, 0.84,0.104, 0.84,0.088] }
-        Extrusion { material: "anodised"; width: 0.020; middle: -0.118; bevel: 0.004; round: 0.01; outline: [-0.36,0.10, -0.36,0.125, 0.08,0.125, 0.08,0.10] }
-        Extrusion { material: "anodised"; width: 0.04; middle: 0.100; bevel: 0.004; outline: [-0.30,0.10, -0.30,0.150, -0.27,0.150, -0.27,0.10]; count: 2; step: "0.28,0,0" }
+        Block { width: 0.245; bevel: 0.004; round: 0.01; corners: [-0.46,0.088, 0.18,0.106] } // on which the belt lies
+        Block { width: 0.075; middle: 0.085; bothSides: true; bevel: 0.004; corners: [0.17,0.088, 0.78,0.102] } // between its two arms the rounds drop
+        Block { width: 0.245; bevel: 0.004; corners: [0.74,0.088, 0.84,0.104] }
+        Block { width: 0.020; middle: -0.118; bevel: 0.004; round: 0.01; corners: [-0.36,0.10, 0.08,0.125] }
+        Block { width: 0.04; middle: 0.100; bevel: 0.004; corners: [-0.30,0.10, -0.27,0.150]; count: 2; step: "0.28,0,0" }
     }
     SlidingPart {
-        id: cover
+        id: cover; material: "anodised"
         apart: "Open"
         position: "-0.43,0,0.15"; mass: 0.6
         fromAngle: "0,200,0"; toAngle: "0,200,0"
@@ -294,7 +287,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open } // it falls right open
         closesWhen: barrelLock.Off && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Sheet { material: "anodised"; from: -0.42; to: 0.16; thickness: 0.014; round: 0.03; path: [0.124,0.190, 0.124,0.225, 0.085,0.270, -0.085,0.270, -0.124,0.225, -0.124,0.190] }
+        Sheet { from: -0.42; to: 0.16; thickness: 0.014; round: 0.03; path: [0.124,0.190, 0.124,0.225, 0.085,0.270, -0.085,0.270, -0.124,0.225, -0.124,0.190] }
         Driven { // a door over each side keeps the dirt out: the belt pushes in on the right,
             by: belt.Laid && cover.Fitted
             position: "-0.13,-0.126,0.197"; fromAngle: "62,160,0"; toAngle: "0,160,0"
@@ -303,74 +296,74 @@ ModelScene {
         Driven { // and out on the left once its first links are empty
             by: belt.Laid && cover.Fitted && rounds.count > 0 && rounds.count < 99
             position: "-0.13,0.126,0.195"; fromAngle: "0,160,0"; toAngle: "65,160,0"
-            Extrusion { material: "anodised"; width: 0.010; middle: 0.127; bevel: 0.003; round: 0.012; outline: [-0.40,0.118, -0.40,0.205, 0.14,0.205, 0.14,0.118] }
+            Block { material: "anodised"; width: 0.010; middle: 0.127; bevel: 0.003; round: 0.012; corners: [-0.40,0.118, 0.14,0.205] }
         }
         Loft { // narrower behind the feed
-            material: "anodised"; widths: [0.248, 0.235, 0.225, 0.22]; oval: [0.28]; bevel: 0.012
+            widths: [0.248, 0.235, 0.225, 0.22]; oval: [0.28]; bevel: 0.012
             top: [0.14,0.272, 0.46,0.255, 0.80,0.205, 1.24,0.165]; bottom: [0.14,0.086, 1.24,0.084]
         }
-        Extrusion { material: "anodised"; width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.36,0.262, -0.32,0.290, 0.30,0.288, 0.42,0.262, 0.42,0.24] }
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
-        Pin { material: "anodised"; x: -0.43; z: 0.15; profile: [-0.130,0, -0.130,0.020, 0.130,0.020, 0.130,0] }
+        Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.36,0.262, -0.32,0.290, 0.30,0.288, 0.42,0.262, 0.42,0.24] }
+        Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
+        Pin { x: -0.43; z: 0.15; radius: 0.020; length: 0.26 }
         // rear sight
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.44,0.235, 0.46,0.288, 0.56,0.288, 0.90,0.268, 0.93,0.185] }
-        Extrusion { material: "anodised"; width: 0.070; bevel: 0.004; round: 0.008; outline: [0.48,0.285, 0.48,0.302, 0.94,0.280, 0.94,0.262] }
-        Extrusion { material: "anodised"; width: 0.100; bevel: 0.008; round: 0.01; outline: [0.62,0.270, 0.62,0.312, 0.69,0.308, 0.69,0.266] }
-        Extrusion { material: "anodised"; width: 0.085; bevel: 0.004; round: 0.01; outline: [0.915,0.265, 0.92,0.332, 0.945,0.332, 0.95,0.265] }
+        Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.44,0.235, 0.46,0.288, 0.56,0.288, 0.90,0.268, 0.93,0.185] }
+        Extrusion { width: 0.070; bevel: 0.004; round: 0.008; outline: [0.48,0.285, 0.48,0.302, 0.94,0.280, 0.94,0.262] }
+        Extrusion { width: 0.100; bevel: 0.008; round: 0.01; outline: [0.62,0.270, 0.62,0.312, 0.69,0.308, 0.69,0.266] }
+        Extrusion { width: 0.085; bevel: 0.004; round: 0.01; outline: [0.915,0.265, 0.92,0.332, 0.945,0.332, 0.95,0.265] }
         Driven { // presses the drawn round down before the bolt
             by: inserter.Drawn && slide.back; led: [0.6,0, 0.97,1]
-            position: "0.20,0,0.22"; fromAngle: "0,160,0"; toAngle: "0,172,0"
+            position: "0.20,0,0.22"; swings: [160,172]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.008; outline: [0.18,0.20, 0.18,0.225, 0.60,0.180, 0.62,0.160, 0.58,0.162] }
         }
         Driven { // the pawls hold the belt
             by: boxMag.fed
             position: "-0.15,0.04,0.215"; fromAngle: "0,160,0"; toAngle: "12,160,0"
-            Extrusion { material: "steel"; width: 0.05; middle: 0.03; bevel: 0.003; outline: [-0.28,0.190, -0.28,0.204, 0.02,0.204, 0.02,0.190] }
+            Block { material: "steel"; width: 0.05; middle: 0.03; bevel: 0.003; corners: [-0.28,0.190, 0.02,0.204] }
         }
         Detail {
             id: coverLatch
-            position: "1.20,0,0.13"; moveBoundsObj: Segment { from: "1.20,0,0.13"; to: "1.18,0,0.13" }
+            position: "1.20,0,0.13"; slidesTo: "1.18,0,0.13"
             Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; round: 0.012; outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
         }
     }
     Driven { // the feed lever, which the carrier swings, takes the belt along
         by: boxMag.fed
         position: "-0.15,-0.06,0.09"; fromAngle: "0,160,0"; toAngle: "345,160,0"
-        Extrusion { material: "steel"; width: 0.03; middle: -0.07; bevel: 0.003; outline: [-0.24,0.085, -0.24,0.115, -0.18,0.115, -0.18,0.085]; count: 2; step: "0.14,0,0" }
+        Block { material: "steel"; width: 0.03; middle: -0.07; bevel: 0.003; corners: [-0.24,0.085, -0.18,0.115]; count: 2; step: "0.14,0,0" }
     }
 
     PkmInserter {
         id: inserter
-        carrier: slide; belt: rounds; waiting: waitingRound; drawn: drawnRound; pool: cases; outlet: roundPort
+        waiting: waitingRound; drawn: drawnRound; pool: cases; outlet: roundPort
         gripsWhen: belt.Laid && tray.Folded; holds: cover.Fitted
         locked: !cover.Open
-        position: "0.63,0,0.065"; moveBoundsObj: Segment { from: "0.63,0,0.065"; to: "0.63,0,0.24" }
-        way: Segment { from: "0.05,0,0.14"; to: "0.63,0,0.135"; then: "0.63,0,0.065" }
+        position: "0.63,0,0.065"; slidesTo: "0.63,0,0.24"
+        way: Way { from: "0.05,0,0.14"; to: "0.63,0,0.135"; then: "0.63,0,0.065" }
         CartridgeStack { id: waitingRound; position: "0.63,0,0.065"; capacity: 1; pitch: 0.07 }
-        Node { id: drawnRound; position: "0.05,0,0.14"; Cartridge { kind: "7.62x54R" } }
+        Node { id: drawnRound; position: "0.05,0,0.14"; Cartridge {} }
         TouchBox { position: "0.45,0,0.10"; size: "0.36,0.10,0.10" }
     }
 
     PkmBox { // a hundred rounds, whose free end lies in the feed or under its lid
-        id: boxMag
+        id: boxMag; material: "olive"
         position: "0.40,0.05,-1.05"; mass: 0.9
         home: "-0.14,0,-0.23"; seat: 0.25
         Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
         leavesWhen: belt.Stowed; latches: boxLatch
-        carrier: slide; led: [0.17,0, 0.70,1]; links: spentBelts; reloadObject: ammoBox; stack: rounds; end: belt
-        soundIn: "magazineInSteel"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "olive"; width: 0.40; bevel: 0.025; round: 0.035; outline: [-0.42,-0.255, -0.42,-0.93, 0.13,-0.93, 0.13,-0.255] }
-        Extrusion { material: "olive"; width: 0.412; bevel: 0.010; round: 0.02; outline: [-0.335,-0.52, -0.335,-0.87, -0.295,-0.87, -0.295,-0.52]; count: 3; step: "0.17,0,0" } // ribs
-        Extrusion { material: "olive"; width: 0.415; bevel: 0.012; round: 0.02; outline: [-0.43,-0.25, -0.43,-0.30, 0.14,-0.30, 0.14,-0.25] } // lid
-        Extrusion { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.30,-0.215, -0.30,-0.27, 0.06,-0.27, 0.06,-0.215] }
-        Strip { material: "olive"; width: 0.026; middle: -0.218; thickness: 0.020; round: 0.04; path: [-0.285,-0.345, -0.285,-0.46, -0.005,-0.46, -0.005,-0.345] } // handle, folded down
-        Extrusion { material: "olive"; width: 0.444; bevel: 0.008; round: 0.01; outline: [-0.31,-0.325, -0.31,-0.36, -0.26,-0.36, -0.26,-0.325]; count: 2; step: "0.28,0,0" } // and its lugs
-        Extrusion { material: "olive"; width: 0.008; middle: -0.268; bevel: 0.003; round: 0.03; outline: [-0.36,-0.262, -0.355,-0.125, -0.33,-0.105, 0.035,-0.105, 0.06,-0.125, 0.065,-0.262] } // the lip along which the belt rises
-        Extrusion { material: "olive"; width: 0.07; middle: -0.236; bevel: 0.004; round: 0.006; outline: [-0.36,-0.262, -0.36,-0.13, -0.352,-0.13, -0.352,-0.262]; count: 2; step: "0.417,0,0" }
-        Extrusion { material: "olive"; width: 0.07; middle: -0.236; bevel: 0.003; outline: [-0.36,-0.264, -0.36,-0.252, 0.065,-0.252, 0.065,-0.264] }
+        led: [0.17,0, 0.70,1]; links: spentBelts; stack: rounds; end: belt
+        soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Block { width: 0.40; bevel: 0.025; round: 0.035; corners: [-0.42,-0.93, 0.13,-0.255] }
+        Block { width: 0.412; bevel: 0.010; round: 0.02; corners: [-0.335,-0.87, -0.295,-0.52]; count: 3; step: "0.17,0,0" } // ribs
+        Block { width: 0.415; bevel: 0.012; round: 0.02; corners: [-0.43,-0.30, 0.14,-0.25] } // lid
+        Block { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; corners: [-0.30,-0.27, 0.06,-0.215] }
+        Strip { width: 0.026; middle: -0.218; thickness: 0.020; round: 0.04; path: [-0.285,-0.345, -0.285,-0.46, -0.005,-0.46, -0.005,-0.345] } // handle, folded down
+        Block { width: 0.444; bevel: 0.008; round: 0.01; corners: [-0.31,-0.36, -0.26,-0.325]; count: 2; step: "0.28,0,0" } // and its lugs
+        Extrusion { width: 0.008; middle: -0.268; bevel: 0.003; round: 0.03; outline: [-0.36,-0.262, -0.355,-0.125, -0.33,-0.105, 0.035,-0.105, 0.06,-0.125, 0.065,-0.262] } // the lip along which the belt rises
+        Block { width: 0.07; middle: -0.236; bevel: 0.004; round: 0.006; corners: [-0.36,-0.262, -0.352,-0.13]; count: 2; step: "0.417,0,0" }
+        Block { width: 0.07; middle: -0.236; bevel: 0.003; corners: [-0.36,-0.264, 0.065,-0.252] }
         Detail {
             id: boxLatch
-            position: "0.10,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
+            position: "0.10,0,-0.24"; swings: [190,215]; angles: "0,190,0"
             Extrusion { material: "anodised"; width: 0.07; bevel: 0.005; round: 0.01; outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
         }
         BeltEnd {
@@ -379,9 +372,9 @@ ModelScene {
             leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded
             // under an open cover only the claw holds it, or a carrier that stands behind it
             thrownOut: !cover.Fitted && !inserter.Drawn && slide.back < 0.6 && !(inserter.Empty && slide.back < 0.02)
-            position: "0.05,0,0.14"; moveBoundsObj: Segment { from: "0.05,0,0.14"; to: "0.05,0,0.29" }
+            position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             soundIn: "roundsIn"; soundOut: "soundOut"
-            Extrusion { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; outline: [-0.38,-0.262, -0.38,-0.294, 0.09,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
+            Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
             TouchBox { position: "-0.14,0,-0.278"; size: "0.46,0.50,0.07" }
             PkmBelt {
                 id: rounds
@@ -401,82 +394,73 @@ ModelScene {
     Slider { // a wedge through trunnion and barrel. On: open
         id: barrelLock
         byTap: true; apart: 1; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
-        position: "-0.30,0,0.075"; moveBoundsObj: Segment { from: "-0.30,0,0.075"; to: "-0.30,-0.07,0.075" }
-        soundOn: "latchHeavy"; soundOff: "latchHeavy"
-        Extrusion { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; outline: [-0.36,0.055, -0.36,0.098, -0.24,0.098, -0.24,0.055] }
+        position: "-0.30,0,0.075"; slidesTo: "-0.30,-0.07,0.075"; sounds: "latchHeavy"
+        Block { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; corners: [-0.36,0.055, -0.24,0.098] }
         TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }
     }
     SlidingPart {
-        id: barrel
+        id: barrel; material: "anodised"
         position: "0.84,-0.05,1.15"; mass: 1.2
         home: "-0.30,0,0"; seat: 0.25
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
-        leavesWhen: barrelLock.On; fitsWhen: barrelLock.On
-        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "anodised"; profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
-        Lathe { material: "anodised"; bevel: 0.006; profile: [-1.800,0.040, -1.800,0.064, -1.945,0.064, -1.945,0.040] } // gas block: a ring about the barrel, one for the regulator
-        Extrusion { material: "anodised"; width: 0.075; bevel: 0.015; round: 0.02; outline: [-1.805,-0.12, -1.825,-0.075, -1.810,-0.03, -1.935,-0.03, -1.920,-0.075, -1.940,-0.12] }
-        Lathe { material: "anodised"; axis: -0.15; bevel: 0.006; profile: [-1.78,0.044, -1.78,0.068, -1.975,0.068, -1.975,0.044] }
+        freeWhen: barrelLock.On
+        soundIn: "rodIn"; sounds: "latchHeavy"
+        Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
+        Lathe { bevel: 0.006; profile: [-1.800,0.040, -1.800,0.064, -1.945,0.064, -1.945,0.040] } // gas block: a ring about the barrel, one for the regulator
+        Extrusion { width: 0.075; bevel: 0.015; round: 0.02; outline: [-1.805,-0.12, -1.825,-0.075, -1.810,-0.03, -1.935,-0.03, -1.920,-0.075, -1.940,-0.12] }
+        Lathe { axis: -0.15; bevel: 0.006; profile: [-1.78,0.044, -1.78,0.068, -1.975,0.068, -1.975,0.044] }
         // front sight: a post between two ears
-        Extrusion { material: "anodised"; width: 0.09; bevel: 0.018; round: 0.02; outline: [-2.56,-0.055, -2.56,0.055, -2.70,0.055, -2.70,-0.055] }
-        KalashnikovFrontSight { position: "0,0,0.045"; x: -2.632; foot: 0.003 }
+        Block { width: 0.09; bevel: 0.018; round: 0.02; corners: [-2.70,-0.055, -2.56,0.055] }
+        KalashnikovFrontSight { material: "blued"; position: "0,0,0.045"; x: -2.632; foot: 0.003 }
         Dial { // lets more gas through, or less
-            id: gasKey
+            id: gasKey; material: "anodised"
             onlyForFiring: true
             settings: 3; starts: 1; toAndFro: true; turns: "120,0,0"
             position: "-2.02,0,-0.15"
-            Lathe { material: "anodised"; axis: -0.15; flutes: 8; depth: 0.007; profile: [-1.97,0.03, -1.97,0.062, -2.04,0.062, -2.06,0.045, -2.06,0] }
-            Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-1.98,-0.10, -1.98,-0.07, -2.05,-0.07, -2.05,-0.10] }
+            Lathe { axis: -0.15; flutes: 8; depth: 0.007; profile: [-1.97,0.03, -1.97,0.062, -2.04,0.062, -2.06,0.045, -2.06,0] }
+            Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.05,-0.10, -1.98,-0.07] }
         }
         FoldingPart { // by which one carries the gun, or draws the barrel
-            id: barrelHand
+            id: barrelHand; material: "anodised"
             handsTo: barrel; handsWhen: !barrel.On || barrelLock.On
             opens: !barrel.On || barrel.held; folds: barrelLock.On
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            sounds: "latchLight"
             position: "-0.66,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
-            Lathe { material: "anodised"; profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
-            Extrusion { material: "anodised"; width: 0.030; bevel: 0.010; round: 0.03; outline: [-0.62,0.06, -0.63,0.225, -0.69,0.285, -0.76,0.285, -0.76,0.255, -0.70,0.215, -0.69,0.06] }
+            Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
+            Extrusion { width: 0.030; bevel: 0.010; round: 0.03; outline: [-0.62,0.06, -0.63,0.225, -0.69,0.285, -0.76,0.285, -0.76,0.255, -0.70,0.215, -0.69,0.06] }
             Lathe { material: "wood"; axis: 0.270; bevel: 0.014; profile: [-0.74,0, -0.74,0.032, -0.79,0.040, -1.13,0.040, -1.18,0.032, -1.18,0] }
         }
     }
     MuzzleDevice {
         id: flashHider
         staysOn: true; onlyForFiring: true
-        parentObj: barrel
+        fittedTo: barrel
         position: "3.3,-0.08,0.55"; mass: 0.1
         home: "-2.84,0,0"
         Stretch { name: "OnThread"; to: "-2.92,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "anodised"; flutes: 5; depth: 0.014; profile: [-2.80,0.042, -2.80,0.056, -2.90,0.056, -3.16,0.062, -3.20,0.056, -3.20,0.024] }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 2; maxRandomForce: 1 }
-    BulletPool { // the empty belt falls in one piece
+    Cases { id: cases; flyOutForce: 2; maxRandomForce: 1 }
+    Cases { // the empty belt falls in one piece
         id: spentBelts
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
         round: Component { SpentLinks { radius: 0.031; pitch: 0.083; count: 22 } }
     }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-3.20,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x54R" }
-    }
+    Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-3.20,0,0" }
     MagazineFeed {
         id: feed
-        takesRounds: tray.Folded; extractor: extractor
-        magazine: inserter; stack: waitingRound; carrier: slide; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.63,0,0.065"; to: "0.44,0,0.055"; then: "0,0,0" } // before the bolt .. down the ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.44,0,0" }
-        rampAngle: "0,-8,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 825
+        takesRounds: tray.Folded
+        magazine: inserter; stack: waitingRound
+        ramp: "0.44,0,0.055"; ejectsAt: 0.44; rampAngle: "0,-8,0"
+        pool: cases; muzzleSpeed: 825
     }
-    AmmoBox { id: ammoBox; position: "2.75,-0.07,-1.45"; kind: "7.62x54R" }
+    AmmoBox { position: "2.75,-0.07,-1.45" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x54R" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; handles: [cover, tray, belt, inserter, boxMag] }
@@ -487,8 +471,8 @@ ModelScene {
         }
         PutTogether {
             Step { name: "barrel in"; brings: barrel.On && barrelLock.Off }
-            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.In && recoil.On; handles: [bolt, slide, recoil]; through: walls }
-            Step { name: "cover shut"; brings: tray.Folded && cover.Fitted; handles: [tray, cover] }
+            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.In && recoil.On; through: walls }
+            Step { name: "cover shut"; brings: tray.Folded && cover.Fitted }
             Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { name: "box on"; brings: boxMag.On }
         }

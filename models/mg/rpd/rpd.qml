@@ -4,70 +4,70 @@ import Armourer
 // 1037 mm from the muzzle (x -2.62) to the butt plate (2.56); the bore lies at z 0, the closed bolt's face at x 0, the
 // slide with its gas piston runs at z -0.13.
 ModelScene {
+    cartridge: "7.62x39"
     component Leg: Node { // of the bipod
-        id: leg
+        id: leg; material: "anodised"
         property real middle
-        Extrusion { material: "anodised"; width: 0.044; middle: leg.middle; bevel: 0.018; outline: [-2.296,-0.12, -2.244,-0.12, -2.248,-1.32, -2.288,-1.32] }
-        Extrusion { material: "anodised"; width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.33,-1.30, -2.21,-1.30, -2.17,-1.35, -2.33,-1.35] }
+        Extrusion { width: 0.044; middle: leg.middle; bevel: 0.018; outline: [-2.296,-0.12, -2.244,-0.12, -2.248,-1.32, -2.288,-1.32] }
+        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.33,-1.30, -2.21,-1.30, -2.17,-1.35, -2.33,-1.35] }
     }
     RootDetail {
-        id: receiver
+        id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
-        Lathe { material: "anodised"; profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } // barrel
-        Lathe { material: "anodised"; profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
-        Lathe { material: "anodised"; bevel: 0.006; profile: [-1.740,0.040, -1.740,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator
-        Extrusion { material: "anodised"; width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.745,-0.11, -1.765,-0.07, -1.750,-0.03, -1.860,-0.03, -1.845,-0.07, -1.865,-0.11] }
-        Lathe { material: "anodised"; axis: -0.13; bevel: 0.006; profile: [-1.72,0.040, -1.72,0.060, -1.905,0.060, -1.905,0.040] }
-        Lathe { material: "anodised"; axis: -0.13; profile: [-1.18,0.04, -1.18,0.052, -1.73,0.052, -1.73,0.04] }
+        Lathe { profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } // barrel
+        Lathe { profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
+        Lathe { bevel: 0.006; profile: [-1.740,0.040, -1.740,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator
+        Extrusion { width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.745,-0.11, -1.765,-0.07, -1.750,-0.03, -1.860,-0.03, -1.845,-0.07, -1.865,-0.11] }
+        Lathe { axis: -0.13; bevel: 0.006; profile: [-1.72,0.040, -1.72,0.060, -1.905,0.060, -1.905,0.040] }
+        Lathe { axis: -0.13; profile: [-1.18,0.04, -1.18,0.052, -1.73,0.052, -1.73,0.04] }
         // front sight: a post between two ears
-        Lathe { material: "anodised"; profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
-        Extrusion { material: "anodised"; width: 0.06; bevel: 0.012; round: 0.03; outline: [-2.365,0.03, -2.385,0.08, -2.397,0.165, -2.447,0.165, -2.457,0.08, -2.478,0.03] }
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.042; bevel: 0.004; round: 0.02; outline: [-2.397,0.14, -2.390,0.21, -2.396,0.255, -2.409,0.272, -2.435,0.272, -2.448,0.255, -2.455,0.21, -2.448,0.14]; count: 2; step: "0,-0.084,0" }
-        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-2.416,0.15, -2.416,0.258, -2.428,0.258, -2.428,0.15] }
+        Lathe { profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
+        Extrusion { width: 0.06; bevel: 0.012; round: 0.03; outline: [-2.365,0.03, -2.385,0.08, -2.397,0.165, -2.447,0.165, -2.457,0.08, -2.478,0.03] }
+        Extrusion { width: 0.012; middle: 0.042; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.397,0.14, -2.390,0.21, -2.396,0.255, -2.409,0.272, -2.435,0.272, -2.448,0.255, -2.455,0.21, -2.448,0.14] }
+        Block { width: 0.012; bevel: 0.002; corners: [-2.428,0.15, -2.416,0.258] }
         Node { // handguard: two wooden halves, riveted on
             id: handguard
             Loft {
                 material: "wood"; widths: [0.205, 0.228, 0.228, 0.20]; oval: [0.45, 0.5]; round: 0.1; bevel: 0.02
                 top: [-0.42,0.032, -1.34,0.028]; bottom: [-0.42,-0.215, -0.56,-0.232, -1.20,-0.232, -1.34,-0.205]
             }
-            Extrusion { material: "wood"; width: 0.236; bevel: 0.008; round: 0.016; outline: [-0.56,-0.115, -0.56,-0.080, -1.20,-0.080, -1.20,-0.115] } // a swelling for the fingers
-            Pin { material: "anodised"; x: -0.48; z: -0.15; bevel: 0.004; profile: [-0.112,0, -0.112,0.016, 0.112,0.016, 0.112,0]; count: 2; step: "-0.78,0,0" }
-            Extrusion { material: "anodised"; width: 0.215; bevel: 0.01; round: 0.02; outline: [-1.33,-0.21, -1.33,0.036, -1.375,0.036, -1.375,-0.21] }
+            Block { material: "wood"; width: 0.236; bevel: 0.008; round: 0.016; corners: [-1.20,-0.115, -0.56,-0.080] } // a swelling for the fingers
+            Pin { x: -0.48; z: -0.15; bevel: 0.004; radius: 0.016; length: 0.224; count: 2; step: "-0.78,0,0" }
+            Block { width: 0.215; bevel: 0.01; round: 0.02; corners: [-1.375,-0.21, -1.33,0.036] }
         }
         Node {
             id: walls
-            Extrusion { material: "anodised"; width: 0.20; bevel: 0.02; round: 0.02; outline: [-0.44,-0.20, -0.44,0.04, -0.38,0.075, -0.06,0.075, -0.06,-0.20] }
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.100; bevel: 0.006; round: 0.015; outline: [-0.10,-0.195, -0.10,0.080, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195] }
+            Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-0.44,-0.20, -0.44,0.04, -0.38,0.075, -0.06,0.075, -0.06,-0.20] }
+            Extrusion { width: 0.016; middle: 0.100; bevel: 0.006; round: 0.015; outline: [-0.10,-0.195, -0.10,0.080, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195] }
             Extrusion {
-                material: "anodised"; width: 0.016; middle: -0.100; bevel: 0.006; round: 0.015
+                width: 0.016; middle: -0.100; bevel: 0.006; round: 0.015
                 outline: [-0.10,-0.195, -0.10,0.080, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195]; slots: [0.36,-0.085, 0.98,-0.085, 0.030]
             }
-            Extrusion { material: "anodised"; width: 0.216; bevel: 0.006; round: 0.01; outline: [-0.40,-0.165, -0.40,-0.140, 0.34,-0.140, 0.34,-0.165] } // milled steps along its sides
-            Extrusion { material: "anodised"; width: 0.216; bevel: 0.006; round: 0.01; outline: [0.46,0.010, 0.46,0.034, 1.16,0.034, 1.16,0.010] }
-            Extrusion { material: "anodised"; width: 0.20; bevel: 0.005; outline: [0.90,0.038, 0.90,0.055, 1.19,0.055, 1.19,0.038] }
+            Block { width: 0.216; bevel: 0.006; round: 0.01; corners: [-0.40,-0.165, 0.34,-0.140] } // milled steps along its sides
+            Block { width: 0.216; bevel: 0.006; round: 0.01; corners: [0.46,0.010, 1.16,0.034] }
+            Block { width: 0.20; bevel: 0.005; corners: [0.90,0.038, 1.19,0.055] }
         }
         Marking { text: "РПД"; x: 0.70; z: -0.135; y: -0.109; height: 0.024 }
         Marking { text: "ВЛ 1953"; x: 0.95; z: -0.135; y: -0.109; height: 0.020 }
         Node {
-            id: frameInner
-            Extrusion { material: "steel"; width: 0.014; middle: 0.086; bevel: 0.004; outline: [-0.04,-0.085, -0.04,-0.065, 1.18,-0.065, 1.18,-0.085]; count: 2; step: "0,-0.172,0" }
-            Extrusion { material: "steel"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [0.30,-0.04, 0.30,0.05, 0.40,0.05, 0.40,-0.04]; count: 2; step: "0,-0.156,0" } // the flaps lock against these shoulders
+            id: frameInner; material: "steel"
+            Block { width: 0.014; middle: 0.086; bothSides: true; bevel: 0.004; corners: [-0.04,-0.085, 1.18,-0.065] }
+            Block { width: 0.03; middle: 0.078; bothSides: true; bevel: 0.004; corners: [0.30,-0.04, 0.40,0.05] } // the flaps lock against these shoulders
         }
-        Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.79,-0.17, -1.79,-0.252, -1.82,-0.252, -1.82,-0.17] } // holds the cleaning rod
+        Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-1.82,-0.252, -1.79,-0.17] } // holds the cleaning rod
         Dial { // lets more gas through, or less
-            id: gasReg
+            id: gasReg; material: "anodised"
             onlyForFiring: true
             settings: 3; starts: 1; toAndFro: true; turns: "120,0,0"
             position: "-1.95,0,-0.13"
-            Lathe { material: "anodised"; axis: -0.13; flutes: 10; depth: 0.006; profile: [-1.90,0.03, -1.90,0.054, -1.97,0.054, -1.99,0.04, -1.99,0] }
-            Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-1.91,-0.09, -1.91,-0.065, -1.98,-0.065, -1.98,-0.09] }
+            Lathe { axis: -0.13; flutes: 10; depth: 0.006; profile: [-1.90,0.03, -1.90,0.054, -1.97,0.054, -1.99,0.04, -1.99,0] }
+            Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-1.98,-0.09, -1.91,-0.065] }
         }
-        Lathe { material: "anodised"; profile: [-2.20,0.044, -2.20,0.068, -2.33,0.068, -2.33,0.044] }
+        Lathe { profile: [-2.20,0.044, -2.20,0.068, -2.33,0.068, -2.33,0.044] }
         FoldingPart { // lies back along the barrel
             id: bipod
             startsOpen: true; onlyForFiring: true
-            position: "-2.27,0,-0.05"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "-2.27,0,-0.05"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: bipod.Open && receiver.flipped
@@ -83,18 +83,15 @@ ModelScene {
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
             id: feedDoorL
             startsOpen: true; opens: belt.Laid || cover.Open; openApart: true
-            position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Extrusion { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; outline: [-0.18,-0.003, -0.18,0.062, 0.18,0.062, 0.18,-0.003] } } // hanging open
+            position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"; sounds: "latchLight"
+            Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Block { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
         FoldingPart { // and goes out on the right
             id: feedDoorR
             startsOpen: true; opens: belt.Laid || cover.Open; openApart: true
-            position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Extrusion { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; outline: [-0.18,-0.003, -0.18,0.062, 0.18,0.062, 0.18,-0.003] } } // hanging open
+            position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"; sounds: "latchLight"
+            Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Block { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
-        FlameEmmiter { id: flame; position: "-2.62,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.62,0,0"; angles: "0,180,0"; size: 1 } }
         Node { id: port; position: "0.26,-0.02,-0.20"; angles: "155,0,0" } // cases fall out below
         Node { id: beltPort; position: "0.26,-0.16,0.12"; angles: "60,0,0" }
     }
@@ -104,7 +101,7 @@ ModelScene {
         position: "1.35,-0.10,0.62"; mass: 0.1
         home: "-0.46,0,-0.232"; seat: 0.2
         Stretch { to: "0.10,0,-0.244"; letGo: Stretch.Stays }
-        soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"; soundFallDown: "fallSteelLight"
+        soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Lathe { material: "anodised"; axis: -0.232; profile: [-0.45,0, -0.45,0.018, -0.48,0.022, -0.53,0.022, -0.54,0.012, -1.84,0.012, -1.85,0.016, -1.88,0.016, -1.88,0] }
         TouchBox { position: "-0.80,0,-0.242"; size: "0.70,0.10,0.06" }
     }
@@ -114,86 +111,83 @@ ModelScene {
     Slider { // pushed out it lets the butt go. On: out
         id: pin
         byTap: true; apart: 1; locked: pin.On && !stock.On
-        position: "1.08,0,-0.03"; moveBoundsObj: Segment { from: "1.08,0,-0.03"; to: "1.08,-0.12,-0.03" }
-        soundOn: "pinOut"; soundOff: "pinIn"
+        position: "1.08,0,-0.03"; slidesTo: "1.08,-0.12,-0.03"; sounds: "pin"
         Pin { material: "anodised"; x: 1.08; z: -0.03; profile: [-0.122,0, -0.122,0.030, -0.110,0.030, -0.106,0.018, 0.112,0.018, 0.112,0] }
         TouchBox { position: "1.08,0,-0.03"; size: "0.09,0.54,0.09" }
     }
     SlidingPart {
-        id: stock
+        id: stock; material: "anodised"
         position: "-1.85,-0.05,-0.85"; mass: 1
         home: "1.20,0,-0.13"; seat: 0.25
         Stretch { to: "1.85,0,-0.13"; letGo: Stretch.Stays }
         leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
         thrownOffWhen: pin.On && slide.thrownBack // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
-        Extrusion { material: "anodised"; width: 0.205; bevel: 0.012; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] } // trigger housing
-        Strip { material: "anodised"; width: 0.06; thickness: 0.016; round: 0.05; path: [0.66,-0.255, 0.70,-0.425, 0.92,-0.445, 1.00,-0.40] }
+        Extrusion { width: 0.205; bevel: 0.012; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] } // trigger housing
+        Strip { width: 0.06; thickness: 0.016; round: 0.05; path: [0.66,-0.255, 0.70,-0.425, 0.92,-0.445, 1.00,-0.40] }
         Loft {
             material: "wood"; widths: [0.135, 0.14, 0.155, 0.155]; oval: [0.6]; bevel: 0.016 // two panels
             top: [1.185,-0.265, 1.135,-0.34, 1.165,-0.48, 1.255,-0.685]; bottom: [0.915,-0.275, 0.950,-0.37, 0.985,-0.51, 1.045,-0.720]
         }
         Loft { // on a steel tang
-            material: "anodised"; widths: [0.030]; oval: [0.2]
+            widths: [0.030]; oval: [0.2]
             top: [1.200,-0.265, 1.147,-0.34, 1.177,-0.48, 1.268,-0.692]; bottom: [0.903,-0.275, 0.938,-0.37, 0.973,-0.51, 1.033,-0.728]
         }
-        Pin { material: "anodised"; x: 1.09; z: -0.52; bevel: 0.004; profile: [-0.082,0, -0.082,0.022, 0.082,0.022, 0.082,0] }
+        Pin { x: 1.09; z: -0.52; bevel: 0.004; radius: 0.022; length: 0.164 }
         Loft { // a thin neck for the left hand, then the deep foot
             material: "wood"; widths: [0.20, 0.185, 0.18, 0.19, 0.20, 0.20]; oval: [0.45, 0.7, 0.75, 0.6]; bevel: 0.02
             top: [1.24,0.055, 1.40,0.045, 1.75,0.010, 2.10,-0.005, 2.53,-0.01]
             bottom: [1.24,-0.245, 1.42,-0.22, 1.62,-0.235, 1.78,-0.33, 1.92,-0.47, 2.08,-0.535, 2.53,-0.52]
         }
-        Extrusion { material: "anodised"; width: 0.205; bevel: 0.012; round: 0.03; outline: [2.52,-0.015, 2.545,-0.02, 2.56,-0.14, 2.555,-0.46, 2.52,-0.515] } // the butt plate
+        Extrusion { width: 0.205; bevel: 0.012; round: 0.03; outline: [2.52,-0.015, 2.545,-0.02, 2.56,-0.14, 2.555,-0.46, 2.52,-0.515] } // the butt plate
         Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // through whose hole the spring comes out,
         Driven { // once the lid over it has swung aside
             layer: 0; by: recoil.On
             position: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"
-            Extrusion { material: "anodised"; width: 0.125; bevel: 0.004; round: 0.004; outline: [2.575,-0.060, 2.586,-0.060, 2.586,-0.240, 2.575,-0.240] }
+            Block { material: "anodised"; width: 0.125; bevel: 0.004; round: 0.004; corners: [2.575,-0.240, 2.586,-0.060] }
         }
         Trigger {
             id: trigger
-            position: "0.83,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            position: "0.83,0,-0.02"; swings: [100,87]; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: stock; handsWhen: !stock.On
             Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.78,-0.24, 0.885,-0.24, 0.875,-0.29, 0.862,-0.335, 0.835,-0.38, 0.8,-0.412, 0.775,-0.4, 0.802,-0.365, 0.813,-0.32, 0.805,-0.27] }
         }
         Driven { // the sear: the trigger draws it down
             by: trigger.pulled
-            position: "1.14,0,-0.22"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            position: "1.14,0,-0.22"; swings: [30,22]; angles: "0,30,0"
             Driven { // the slide runs over it, and it springs up behind
                 by: slide.back; led: [0.42,0, 0.48,1, 0.86,1, 0.88,0]; when: trigger.pulled < 0.3
-                position: "1.14,0,-0.22"; toAngle: "0,-6,0"
+                position: "1.14,0,-0.22"; swings: [0,-6]
                 Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
             }
         }
         Toggle { // blocks trigger and slide
-            id: safety
+            id: safety; material: "anodised"
             locked: stock.Off
             position: "0.98,-0.105,-0.235"
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 260; when: trigger.pulled < 0.1 }
             soundToggle: "soundOnPosition"
-            Pin { material: "anodised"; x: 0.98; z: -0.235; profile: [-0.118,0, -0.118,0.018, 0.108,0.018, 0.108,0] }
-            Extrusion { material: "anodised"; width: 0.014; middle: -0.114; bevel: 0.005; round: 0.012; outline: [0.965,-0.252, 0.965,-0.218, 1.11,-0.224, 1.12,-0.236, 1.11,-0.248] }
+            Pin { x: 0.98; z: -0.235; radius: 0.018; from: -0.118; to: 0.108 }
+            Extrusion { width: 0.014; middle: -0.114; bevel: 0.005; round: 0.012; outline: [0.965,-0.252, 0.965,-0.218, 1.11,-0.224, 1.12,-0.236, 1.11,-0.248] }
             TouchBox { position: "1.04,0,-0.235"; size: "0.17,0.26,0.06" }
         }
     }
     RodSpring { // in the butt: its plate is pressed in and turned before it comes out
-        id: recoil; bolt: slide
-        parentObj: stock
-        position: "-3.45,-0.09,0.20"; angles: "0,270,0"; mass: 0.15
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: recoil
+        fittedTo: stock
+        position: "-3.45,-0.09,0.20"; allAngles: "0,270,0"; mass: 0.15
         home: "2.53,0,-0.13"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13" }
-        springEnd: freeEnd; springSeat: springSeat
-        soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.13; profile: [1.45,0, 1.45,0.012, 2.50,0.012, 2.50,0] }
+        springEnd: freeEnd
+        soundIn: "springIn"; soundOut: "springOut"; sounds: "screw"; soundFallDown: "fallSteelLight"
+        Rod { material: "steel"; axis: -0.13; from: 1.45; to: 2.50; radius: 0.012 }
         TouchBox { position: "2.57,0,-0.13"; size: "0.09,0.20,0.19" }
         Lathe { material: "anodised"; axis: -0.13; flutes: 2; depth: 0.010; profile: [2.50,0.03, 2.50,0.050, 2.572,0.050, 2.572,0] }
         Detail {
             id: freeEnd
-            layer: 0; position: "1.24,0,-0.13"
-            moveBoundsObj: Segment { from: "1.24,0,-0.13"; to: "1.84,0,-0.13" }
+            layer: 0; position: "1.24,0,-0.13"; slidesTo: "1.84,0,-0.13"
             Lathe { material: "steel"; axis: -0.13; profile: [1.235,0, 1.235,0.030, 1.265,0.030, 1.265,0.013] }
         }
         Spring { from: 1.265; to: 2.50; axis: -0.13; radius: 0.024; wire: 0.008; turns: 46; pressedBy: freeEnd }
@@ -202,7 +196,7 @@ ModelScene {
     // --- what runs ---
 
     CockingSlide { // with the butt off it can be drawn right back, folded out of its slot, and taken off
-        id: charger; carrier: slide
+        id: charger
         blocked: safety.On && stock.On; blockedAt: 0.5
         position: "-1.35,-0.10,1.72"; mass: 0.08
         home: "0.42,-0.11,-0.085"; seat: 0.2; givesWay: 0.02
@@ -210,68 +204,68 @@ ModelScene {
         Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off }
         Stretch { to: "0.98,-0.20,-0.45"; letGo: Stretch.Stays }
         fitsWhen: !stock.On; pushedHome: stock.On
-        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
-        Extrusion { material: "anodised"; width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; outline: [0.33,-0.115, 0.33,-0.055, 0.66,-0.055, 0.66,-0.115] }
+        Block { material: "anodised"; width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
         Driven { // its knob folds down out of the way
             by: charger.held || !charger.On
             position: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
-            Extrusion { material: "anodised"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; outline: [0.365,-0.110, 0.365,-0.060, 0.435,-0.060, 0.435,-0.110] }
+            Block { material: "anodised"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; corners: [0.365,-0.110, 0.435,-0.060] }
         }
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "steel"
         locked: slide.In && !slide.held && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.5
-        stroke: Segment { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
+        stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
         rate: [560, 700, 850][gasReg.setting]; sprung: recoil.On && stock.On; fires: feed
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.On && stock.On } // it cannot be cocked on safe
-        leaves: Segment { from: "1.13,0,-0.13"; to: "2.30,0,-0.13"; seat: 0.25 }
+        leaves: Way { from: "1.13,0,-0.13"; to: "2.30,0,-0.13"; seat: 0.25 }
         open: stock.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.010; round: 0.015; outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
-        Lathe { material: "steel"; axis: -0.13; profile: [0.08,0.026, -1.52,0.026, -1.54,0.042, -1.66,0.042, -1.67,0.034, -1.69,0.034, -1.70,0.042, -1.72,0.042, -1.72,0] }
-        Lathe { material: "steel"; axis: -0.13; profile: [0.61,0.028, 1.20,0.022, 1.235,0.022, 1.235,0] } // presses the spring in the butt
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
+        Lathe { axis: -0.13; profile: [0.08,0.026, -1.52,0.026, -1.54,0.042, -1.66,0.042, -1.67,0.034, -1.69,0.034, -1.70,0.042, -1.72,0.042, -1.72,0] }
+        Lathe { axis: -0.13; profile: [0.61,0.028, 1.20,0.022, 1.235,0.022, 1.235,0] } // presses the spring in the butt
         Node { id: springSeat; position: "1.24,0,-0.13" }
     }
     CarrierBolt { // its striker, fixed to the slide, spreads the flaps as it runs on; drawn back, it lets them in again
-        id: bolt
-        carrier: slide; led: [0,0, 0.14,1]
-        parentObj: slide
+        id: bolt; material: "steel"
+        led: [0,0, 0.14,1]
+        fittedTo: slide
         position: "-2.0,-0.07,1.70"; mass: 0.2
-        home: "0.12,0,0"; seat: 0.2; unlocks: Segment { from: "0.20,0,0"; to: "0.12,0,0" }
+        home: "0.12,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.12,0,0" }
         Stretch { to: "0.12,0,0.32" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltLocks.On
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.010; round: 0.01; outline: [0.03,-0.052, 0.03,0.050, 0.56,0.050, 0.58,0.02, 0.58,-0.052] }
-        Lathe { material: "steel"; profile: [0.0,0.0, 0.0,0.034, 0.05,0.034, 0.05,0.0] }
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.004; outline: [0.0,0.03, 0.0,0.092, 0.05,0.092, 0.12,0.05] } // takes the round out of its link
-        Extrusion { material: "steel"; width: 0.030; bevel: 0.004; round: 0.01; outline: [0.44,0.045, 0.45,0.085, 0.52,0.085, 0.53,0.045] } // drives the feed lever
+        soundIn: "soundIn1"; sounds: "metal"
+        Extrusion { width: 0.10; bevel: 0.010; round: 0.01; outline: [0.03,-0.052, 0.03,0.050, 0.56,0.050, 0.58,0.02, 0.58,-0.052] }
+        Rod { from: 0.0; to: 0.05; radius: 0.034 }
+        Extrusion { width: 0.028; bevel: 0.004; outline: [0.0,0.03, 0.0,0.092, 0.05,0.092, 0.12,0.05] } // takes the round out of its link
+        Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.44,0.045, 0.45,0.085, 0.52,0.085, 0.53,0.045] } // drives the feed lever
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.12,0,0.030"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.002; outline: [-0.010,0.024, -0.010,0.042, 0.12,0.046, 0.12,0.028] }
+            layer: 0; position: "0.12,0,0.030"; swings: [20,12]; angles: "0,20,0"
+            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.010,0.024, -0.010,0.042, 0.12,0.046, 0.12,0.028] }
         }
         Driven { // the striker, carried by the slide
             by: slide.back; led: [0,1, 0.14,0]
-            position: "0.50,0,0"; moveBoundsObj: Segment { from: "0.55,0,0"; to: "0.50,0,0" }
+            position: "0.50,0,0"; slidesFrom: "0.55,0,0"; slidesTo: "0.50,0,0"
             Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.016, 0.50,0.016, 0.50,0] }
         }
     }
     SlidingPart { // the two flaps come off as a pair
         id: boltLocks
-        parentObj: bolt
+        fittedTo: bolt
         position: "-2.9,-0.09,1.70"; mass: 0.04
         home: "0.30,0,-0.005"; seat: 0.15
         Stretch { to: "0.30,0,-0.22" }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; outline: [0.20,-0.056, 0.20,-0.050, 0.40,-0.050, 0.40,-0.056] }
+        freeWhen: bolt.Off
+        soundIn: "soundIn1"; sounds: "metal"
+        Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
         Driven {
             by: slide.back; led: [0.03,1, 0.13,0]
             position: "0.20,0.050,-0.005"; fromAngle: "0,0,0"; toAngle: "0,0,9"
@@ -287,23 +281,23 @@ ModelScene {
     // --- the feed ---
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
-        id: tray
+        id: tray; material: "anodised"
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
-        position: "-0.04,0,0.12"; fromAngle: "0,200,0"; toAngle: "0,140,0"
+        position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Extrusion { material: "anodised"; width: 0.065; middle: 0.08; bevel: 0.004; outline: [0.0,0.083, 0.0,0.097, 0.54,0.097, 0.54,0.083] }
-        Extrusion { material: "anodised"; width: 0.065; middle: -0.07; bevel: 0.004; outline: [0.0,0.083, 0.0,0.097, 0.54,0.097, 0.54,0.083] }
-        Extrusion { material: "anodised"; width: 0.20; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.05,0.097, 0.05,0.083, 0.0,0.083] }
-        Extrusion { material: "anodised"; width: 0.20; bevel: 0.004; outline: [0.42,0.083, 0.42,0.100, 0.56,0.100, 0.56,0.083] }
-        Extrusion { material: "anodised"; width: 0.04; middle: -0.08; bevel: 0.004; outline: [0.09,0.093, 0.09,0.132, 0.115,0.132, 0.115,0.093]; count: 2; step: "0.26,0,0" }
+        Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097] }
+        Block { width: 0.065; middle: -0.07; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097] }
+        Extrusion { width: 0.20; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.05,0.097, 0.05,0.083, 0.0,0.083] }
+        Block { width: 0.20; bevel: 0.004; corners: [0.42,0.083, 0.56,0.100] }
+        Block { width: 0.04; middle: -0.08; bevel: 0.004; corners: [0.09,0.093, 0.115,0.132]; count: 2; step: "0.26,0,0" }
         Driven { // keeps the belt from slipping back: each round presses it down
             by: mag.fed; led: [0,0, 0.3,1, 0.5,0]
             position: "0.22,0.11,0.095"; toAngle: "12,0,0"
-            Extrusion { material: "steel"; width: 0.04; middle: 0.080; bevel: 0.003; outline: [0.16,0.090, 0.16,0.108, 0.28,0.108, 0.28,0.090] }
+            Block { material: "steel"; width: 0.04; middle: 0.080; bevel: 0.003; corners: [0.16,0.090, 0.28,0.108] }
         }
     }
     SlidingPart {
-        id: cover
+        id: cover; material: "anodised"
         apart: "Open"
         position: "-0.04,0,0.12"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
@@ -312,17 +306,17 @@ ModelScene {
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Loft { // vaulted over the feed lever, and closed but for the two feed ports
-            material: "anodised"; widths: [0.20, 0.222, 0.222, 0.215, 0.18]; oval: [0.45, 0.4]; widest: 0; round: 0.012; bevel: 0.02
+            widths: [0.20, 0.222, 0.222, 0.215, 0.18]; oval: [0.45, 0.4]; widest: 0; round: 0.012; bevel: 0.02
             top: [-0.08,0.130, -0.055,0.170, 0.0,0.200, 0.08,0.215, 0.52,0.217, 0.74,0.190, 0.98,0.130]
             bottom: [-0.08,0.083, 0.040,0.083, 0.050,0.150, 0.430,0.150, 0.440,0.083, 0.92,0.083, 0.98,0.060]
         }
-        Pin { material: "anodised"; x: -0.04; z: 0.12; profile: [-0.112,0, -0.112,0.020, 0.112,0.020, 0.112,0] }
+        Pin { x: -0.04; z: 0.12; radius: 0.020; length: 0.224 }
         // rear sight: a leaf that its slide raises
-        Extrusion { material: "anodised"; width: 0.085; bevel: 0.01; round: 0.01; outline: [0.18,0.195, 0.20,0.245, 0.32,0.245, 0.36,0.225, 0.62,0.215, 0.64,0.185] }
-        Extrusion { material: "anodised"; width: 0.060; bevel: 0.004; round: 0.008; outline: [0.22,0.245, 0.22,0.262, 0.66,0.252, 0.66,0.235] }
-        Extrusion { material: "anodised"; width: 0.085; bevel: 0.008; round: 0.01; outline: [0.36,0.235, 0.36,0.275, 0.43,0.272, 0.43,0.232] }
-        Extrusion { material: "anodised"; width: 0.075; bevel: 0.004; round: 0.01; outline: [0.635,0.235, 0.64,0.300, 0.665,0.300, 0.67,0.235] }
-        Pin { material: "anodised"; x: 0.655; z: 0.255; flutes: 12; depth: 0.003; profile: [0.035,0, 0.035,0.022, 0.075,0.022, 0.075,0] }
+        Extrusion { width: 0.085; bevel: 0.01; round: 0.01; outline: [0.18,0.195, 0.20,0.245, 0.32,0.245, 0.36,0.225, 0.62,0.215, 0.64,0.185] }
+        Extrusion { width: 0.060; bevel: 0.004; round: 0.008; outline: [0.22,0.245, 0.22,0.262, 0.66,0.252, 0.66,0.235] }
+        Extrusion { width: 0.085; bevel: 0.008; round: 0.01; outline: [0.36,0.235, 0.36,0.275, 0.43,0.272, 0.43,0.232] }
+        Extrusion { width: 0.075; bevel: 0.004; round: 0.01; outline: [0.635,0.235, 0.64,0.300, 0.665,0.300, 0.67,0.235] }
+        Pin { x: 0.655; z: 0.255; flutes: 12; depth: 0.003; radius: 0.022; from: 0.035; to: 0.075 }
         Driven { // swings with the slide
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.80,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"
@@ -332,51 +326,51 @@ ModelScene {
         Driven { // presses the next round down before the bolt
             by: mag.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
             position: "0.24,-0.065,0.172"; toAngle: "346,0,0"
-            Extrusion { material: "steel"; width: 0.06; middle: -0.035; bevel: 0.003; round: 0.006; outline: [0.06,0.148, 0.06,0.160, 0.12,0.160, 0.12,0.148]; count: 2; step: "0.27,0,0" }
+            Block { material: "steel"; width: 0.06; middle: -0.035; bevel: 0.003; round: 0.006; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0" }
         }
         Detail {
             id: coverLatch
-            position: "0.97,0,0.10"; moveBoundsObj: Segment { from: "0.97,0,0.10"; to: "0.95,0,0.10" }
+            position: "0.97,0,0.10"; slidesTo: "0.95,0,0.10"
             Extrusion { material: "anodised"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
         }
     }
 
     Belt { // the drum: a hundred rounds, whose free end lies in the feed or behind its door
-        id: mag
+        id: mag; material: "parkerised"
         position: "0.55,0.26,-0.95"; mass: 0.9
         home: "0.22,0,-0.22"; seat: 0.25
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; time: 0.1 }
         Stretch { to: "0.34,0,-0.62"; time: 0.15 }
         leavesWhen: belt.Stowed; latches: magLatch
-        carrier: slide; led: [0.14,0, 0.87,1]; links: spentBelts; reloadObject: ammoBox; stack: rounds; end: belt
-        soundIn: "drumIn"; soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; axis: -0.60; bevel: 0.014; profile: [0.035,0, 0.035,0.375, 0.045,0.400, 0.395,0.400, 0.405,0.375, 0.405,0] }
-        Lathe { material: "parkerised"; axis: -0.60; bevel: 0.006; profile: [0.10,0.39, 0.10,0.408, 0.125,0.408, 0.125,0.39] }
-        Lathe { material: "parkerised"; axis: -0.60; bevel: 0.006; profile: [0.315,0.39, 0.315,0.408, 0.34,0.408, 0.34,0.39] }
-        Lathe { material: "parkerised"; axis: -0.60; bevel: 0.004; profile: [0.212,0.39, 0.212,0.405, 0.228,0.405, 0.228,0.39] } // the seam of its halves
-        Lathe { material: "parkerised"; axis: -0.60; bevel: 0.008; profile: [0.030,0.12, 0.026,0.13, 0.026,0.30, 0.030,0.31] } // pressed rings
-        Lathe { material: "parkerised"; axis: -0.60; bevel: 0.008; profile: [0.410,0.31, 0.414,0.30, 0.414,0.13, 0.410,0.12] }
-        Extrusion { material: "parkerised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [0.02,-0.195, 0.02,-0.26, 0.42,-0.26, 0.42,-0.195] } // hangs on the receiver
+        led: [0.14,0, 0.87,1]; links: spentBelts; end: belt
+        soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Lathe { axis: -0.60; bevel: 0.014; profile: [0.035,0, 0.035,0.375, 0.045,0.400, 0.395,0.400, 0.405,0.375, 0.405,0] }
+        Lathe { axis: -0.60; bevel: 0.006; profile: [0.10,0.39, 0.10,0.408, 0.125,0.408, 0.125,0.39] }
+        Lathe { axis: -0.60; bevel: 0.006; profile: [0.315,0.39, 0.315,0.408, 0.34,0.408, 0.34,0.39] }
+        Lathe { axis: -0.60; bevel: 0.004; profile: [0.212,0.39, 0.212,0.405, 0.228,0.405, 0.228,0.39] } // the seam of its halves
+        Lathe { axis: -0.60; bevel: 0.008; profile: [0.030,0.12, 0.026,0.13, 0.026,0.30, 0.030,0.31] } // pressed rings
+        Lathe { axis: -0.60; bevel: 0.008; profile: [0.410,0.31, 0.414,0.30, 0.414,0.13, 0.410,0.12] }
+        Block { width: 0.16; bevel: 0.012; round: 0.02; corners: [0.02,-0.26, 0.42,-0.195] } // hangs on the receiver
         Strip { material: "anodised"; width: 0.030; middle: -0.412; thickness: 0.012; round: 0.05; path: [0.07,-0.545, 0.09,-0.655, 0.35,-0.655, 0.37,-0.545] } // folding handle
-        Pin { material: "anodised"; x: 0.07; z: -0.545; profile: [-0.425,0, -0.425,0.016, -0.38,0.016, -0.38,0]; count: 2; step: "0.30,0,0" }
+        Pin { material: "anodised"; x: 0.07; z: -0.545; radius: 0.016; from: -0.425; to: -0.38; count: 2; step: "0.30,0,0" }
         Detail {
             id: magLatch
-            position: "0.40,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
+            position: "0.40,0,-0.24"; swings: [190,215]; angles: "0,190,0"
             Extrusion { material: "parkerised"; width: 0.07; bevel: 0.005; round: 0.01; outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
         }
         Driven { // a flap over the mouth, which the belt holds open
             by: belt.Laid || belt.held
             position: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"
-            Extrusion { material: "parkerised"; width: 0.008; middle: 0.212; bevel: 0.002; round: 0.010; outline: [0.09,-0.212, 0.09,-0.280, 0.37,-0.280, 0.37,-0.212] }
+            Block { material: "parkerised"; width: 0.008; middle: 0.212; bevel: 0.002; round: 0.010; corners: [0.09,-0.280, 0.37,-0.212] }
         }
         BeltEnd {
             id: belt
             locked: !mag.On
             leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded
             thrownOut: !cover.Fitted && !charger.held && !slide.held && slide.back > 0.1 && slide.back < 0.7 // by the slide that runs home: nothing but the cover holds it down
-            position: "0.36,0,0.11"; moveBoundsObj: Segment { from: "0.36,0,0.11"; to: "0.36,0,0.26" }
+            position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             soundIn: "roundsIn"; soundOut: "soundOut"
-            Extrusion { material: "anodised"; width: 0.30; bevel: 0.008; round: 0.012; outline: [0.08,-0.228, 0.08,-0.268, 0.38,-0.268, 0.38,-0.228] } // the drum's door, behind which it lies
+            Block { material: "anodised"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which it lies
             TouchBox { position: "0.22,0,-0.250"; size: "0.36,0.60,0.08" }
             LinkBelt {
                 id: rounds
@@ -393,35 +387,27 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.5; maxRandomForce: 1 }
-    BulletPool { // the empty belt falls in one piece
+    Cases { id: cases; flyOutForce: 2.5; maxRandomForce: 1 }
+    Cases { // the empty belt falls in one piece
         id: spentBelts
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
         round: Component { SpentLinks { radius: 0.0285; pitch: 0.065; count: 25 } }
     }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-2.62,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x39" }
-    }
+    Shot { sound: "shotMachineGun"; from: "-0.25,0,0"; muzzle: "-2.62,0,0" }
     MagazineFeed {
         id: feed
-        takesRounds: belt.Laid && cover.Fitted; extractor: extractor
-        magazine: mag; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
-        rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 750
+        takesRounds: belt.Laid && cover.Fitted
+        magazine: mag
+        ramp: "0.29,0,0.095"; ejectsAt: 0.36; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
+        pool: cases; muzzleSpeed: 750
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.45"; kind: "7.62x39" }
+    AmmoBox { position: "1.5,-0.07,-1.45" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x39" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; handles: [slide, charger, cover, tray, belt, mag] }
-            Step { name: "cleaning rod out"; brings: ramrod.Off; still: pin.On || pin.Off }
+            Step { name: "cleaning rod out"; brings: ramrod.Off; whatever: pin }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.On && stock.Off }
             Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off; through: walls }
         }

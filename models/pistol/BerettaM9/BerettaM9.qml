@@ -4,13 +4,13 @@ import Armourer
 // 210 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.25. The grip leans back by 0.22 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "anodised"; width: 0.024; middle: 0.112; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.224,0"
+            material: "anodised"; width: 0.024; middle: 0.112; bothSides: true; bevel: 0.006; round: 0.05
             outline: [-1.02,-0.19, -1.02,-0.18, -1.02,-0.1205, -1.02,-0.1125, -1.01,-0.1125, 0.70,-0.1125, 0.775,-0.122, 0.814,-0.145, 0.808,-0.172, 0.770,-0.207, 0.715,-0.247, 0.672,-0.297, 0.62,-0.34, 0.26,-0.58, 0.175,-0.52, 0.150,-0.42, 0.125,-0.34, 0.095,-0.275, 0.05,-0.245, -0.36,-0.238, -0.95,-0.203]
         }
         Sheet { material: "anodised"; from: -1.015; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.095,-0.205, 0.095,-0.205, 0.112,-0.14] } // dust cover
@@ -23,60 +23,59 @@ ModelScene {
             material: "anodised"; width: 0.13; bevel: 0.009; round: 0.05
             outline: [-0.50,-0.20, -0.420,-0.245, -0.392,-0.30, -0.398,-0.40, -0.440,-0.49, -0.452,-0.525, -0.435,-0.552, -0.385,-0.562, -0.10,-0.560, 0.0,-0.552, 0.075,-0.528, 0.15,-0.48, 0.17,-0.37, 0.105,-0.40, 0.06,-0.455, 0.0,-0.492, -0.08,-0.502, -0.29,-0.503, -0.345,-0.485, -0.352,-0.455, -0.335,-0.40, -0.325,-0.33, -0.328,-0.27, -0.29,-0.235, -0.25,-0.20]
         }
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.002; outline: [-0.395,-0.33, -0.386,-0.33, -0.386,-0.337, -0.395,-0.337]; count: 5; step: "-0.004,0,-0.02" } // its grooves
+        Block { material: "anodised"; width: 0.11; bevel: 0.002; corners: [-0.395,-0.337, -0.386,-0.33]; count: 5; step: "-0.004,0,-0.02" } // its grooves
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
         Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.023 }
-        Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.018, 0.128,0.018, 0.128,0] }
-        Pin { material: "blued"; x: 0.735; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
+        Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.256 }
+        Pin { x: 0.735; z: -0.16; radius: 0.014; length: 0.252 }
         Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.715,-1.115, 0.72,-1.175, 0.775,-1.175, 0.775,-1.115] } // lanyard loop
         Node {
-            id: grips
+            id: grips; material: "polymer"
             Loft { // two plastic panels, close to both straps, hollowed round the magazine's button; checkered within a smooth border
-                material: "polymer"; widths: [0.275, 0.310, 0.325, 0.325, 0.318]; oval: [0.4, 0.45, 0.42]; round: 0.2; bevel: 0.016
+                widths: [0.275, 0.310, 0.325, 0.325, 0.318]; oval: [0.4, 0.45, 0.42]; round: 0.2; bevel: 0.016
                 top: [0.670,-0.256, 0.640,-0.320, 0.628,-0.425, 0.641,-0.535, 0.674,-0.670, 0.709,-0.810, 0.730,-0.930, 0.738,-1.030, 0.746,-1.100]
                 bottom: [0.205,-0.270, 0.218,-0.350, 0.222,-0.425, 0.206,-0.480, 0.168,-0.520, 0.142,-0.560, 0.160,-0.660, 0.200,-0.830, 0.234,-0.980, 0.262,-1.100]
             }
             Extrusion {
-                material: "polymer"; checkered: true; width: 0.329; bevel: 0.005; round: 0.06
+                checkered: true; width: 0.329; bevel: 0.005; round: 0.06
                 outline: [0.265,-0.315, 0.592,-0.310, 0.572,-0.425, 0.584,-0.550, 0.618,-0.690, 0.652,-0.830, 0.674,-0.950, 0.690,-1.055, 0.315,-1.055, 0.275,-0.900, 0.236,-0.730, 0.210,-0.575, 0.274,-0.490]
             }
-            Pin { x: 0.40; z: -0.43; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
-            Pin { x: 0.52; z: -0.985; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
+            Pin { material: "blued"; x: 0.40; z: -0.43; radius: 0.028; length: 0.34 }
+            Pin { material: "blued"; x: 0.52; z: -0.985; radius: 0.028; length: 0.34 }
             Marking { line: [0.38,-0.43, 0.42,-0.43]; y: 0.1705; thickness: 0.007; material: "engraved" }
             Marking { line: [0.50,-0.985, 0.54,-0.985]; y: 0.1705; thickness: 0.007; material: "engraved" }
             // maker's medal
-            Pin { material: "polymer"; x: 0.455; z: -0.70; profile: [-0.17,0, -0.17,0.062, 0.17,0.062, 0.17,0] }
-            Pin { material: "polymer"; x: 0.455; z: -0.70; profile: [-0.173,0.05, -0.173,0.062, 0.173,0.062, 0.173,0.05] }
+            Pin { x: 0.455; z: -0.70; radius: 0.062; length: 0.34 }
+            Pin { x: 0.455; z: -0.70; profile: [-0.173,0.05, -0.173,0.062, 0.173,0.062, 0.173,0.05] }
             Marking { text: "PB"; x: 0.455; z: -0.70; y: 0.1705; height: 0.045; material: "engraved" }
         }
         Node { id: port; position: "-0.12,-0.02,0.06"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.17,0.1,-0.43"; moveBoundsObj: Segment { from: "0.17,0.1,-0.43"; to: "0.17,0.075,-0.43" }
+            position: "0.17,0.1,-0.43"; slidesTo: "0.17,0.075,-0.43"
             Pin { flutes: 18; depth: 0.003; x: 0.17; z: -0.43; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.042, 0.155,0.042, 0.155,0] }
         }
         Trigger { // on safe it moves, but no longer reaches hammer and sear
             id: trigger
-            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
+            position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             disconnected: slide.In && (!slide.Closed || safety.Safe); resets: 0.7
             TriggerBlade { root: "0.018,-0.15"; tip: "-0.075,-0.452" }
         }
         Driven { // running slide and safety press it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "0.03,0,-0.2"; toAngle: "0,2.5,0"
+            position: "0.03,0,-0.2"; swings: [0,2.5]
             Driven { // on the right, outside
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
-                Extrusion { material: "blued"; width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.28,-0.225, 0.05,-0.225] }
+                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
+                Extrusion { width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.28,-0.225, 0.05,-0.225] }
             }
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.1,0,-0.235"; toAngle: "0,2.5,0"
+            position: "0.1,0,-0.235"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.1, -0.235, 0.3, -0.247, 0.42, -0.225]; position: "0,-0.128,0" }
         }
         Toggle { // its half-round axle keeps the slide on until it is turned down
@@ -88,40 +87,37 @@ ModelScene {
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.33; z: -0.155; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
             Extrusion { width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.37,-0.185, -0.37,-0.125, -0.30,-0.125, -0.19,-0.132, -0.178,-0.155, -0.19,-0.178, -0.30,-0.185] }
-            Extrusion { width: 0.032; middle: 0.139; bevel: 0.002; outline: [-0.24,-0.172, -0.24,-0.138, -0.235,-0.138, -0.235,-0.172]; count: 4; step: "0.014,0,0" }
+            Block { width: 0.032; middle: 0.139; bevel: 0.002; corners: [-0.24,-0.172, -0.235,-0.138]; count: 4; step: "0.014,0,0" }
         }
         Driven { // on the right: pressed in, it lets the lever turn
             id: takedownButton
             by: takedownLever.held || takedownLever.Open
-            position: "-0.33,0,-0.155"; moveBoundsObj: Segment { from: "-0.33,0,-0.155"; to: "-0.33,0.02,-0.155" }
-            Pin { x: -0.33; z: -0.155; profile: [-0.155,0, -0.155,0.02, -0.10,0.02, -0.10,0] }
+            position: "-0.33,0,-0.155"; slidesTo: "-0.33,0.02,-0.155"
+            Pin { x: -0.33; z: -0.155; radius: 0.02; from: -0.155; to: -0.10 }
         }
         BoltCatch {
             id: stopLever
-            position: "-0.02,0,-0.155"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.02,0,-0.155"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.024; middle: 0.137; bevel: 0.006; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
-            Extrusion { width: 0.03; middle: 0.137; bevel: 0.002; outline: [0.145,-0.167, 0.145,-0.135, 0.15,-0.135, 0.15,-0.167]; count: 6; step: "0.0155,0,0" }
-            Extrusion { width: 0.08; middle: 0.095; bevel: 0.004; outline: [0.10,-0.165, 0.10,-0.12, 0.14,-0.12, 0.14,-0.165] } // the lug that the follower lifts
+            Block { width: 0.03; middle: 0.137; bevel: 0.002; corners: [0.145,-0.167, 0.15,-0.135]; count: 6; step: "0.0155,0,0" }
+            Block { width: 0.08; middle: 0.095; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts
         }
         Driven { // lifts the block out of the firing pin's way
             id: pinLever
             by: trigger.onSear; led: [0.7,0, 1,1]
-            position: "0.46,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,50,0"
+            position: "0.46,0,-0.17"; swings: [40,50]
             Extrusion { material: "steel"; width: 0.014; middle: -0.075; bevel: 0.003; round: 0.01; outline: [0.28,-0.12, 0.3,-0.09, 0.473,-0.15, 0.491,-0.19, 0.44,-0.185] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.632,0,-0.26"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.632,0,-0.26"; swings: [27,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.575,-0.320, 0.619,-0.240, 0.682,-0.151, 0.704,-0.159, 0.657,-0.260, 0.621,-0.330] }
         }
         Hammer {
             id: hammer
             locked: !slide.Off && slide.back > 0.15 // under the slide
-            position: "0.735,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.735,0,-0.16"; swings: [40,100]; doubleAction: trigger
             lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
-            carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && (safety.Fire || !slide.In) }
@@ -133,51 +129,44 @@ ModelScene {
             Extrusion { width: 0.082; bevel: 0.002; outline: [0.741,0.056, 0.743,0.066, 0.749,0.0655, 0.747,0.055]; count: 4; step: "0.0125,0,-0.006" }
             TouchBox { position: "0.8,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.705,0,0" }
-            Pin { material: "steel"; x: 0.7645; z: -0.1548; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.7645; z: -0.1548; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
-                follows: strutFoot
+                follows: strutSpring.foot
                 position: "0.7645,0,-0.1548"; angles: "0,208.5,0"
                 Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7645,-0.1548, 0.671,-0.297, 0.61,-0.44] }
             }
         }
-        Driven { // pressed down on its spring as the hammer goes back
-            id: strutCollar
-            by: hammer.pushed; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
-            position: "0,0,-0.548"; moveBoundsObj: Segment { from: "0,0,-0.548"; to: "0.0065,0,-0.5846" } // level with the coil's end
-            Node { id: strutFoot; position: "0.61,0,-0.44"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
-        }
-        Node { position: "0.61,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        StrutSpring { id: strutSpring; at: "0.61,0,-0.44"; leans: 80; pressed: 0.0372; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1] }
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "anodised"
         locked: slide.thrownBack
         readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.480 + 0.0185 * i,-0.09, 0.480 + 0.0185 * i,0.018, 0.0105])) // where fingers draw it back
         position: "-0.9,0,1.3"; mass: 0.36
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
-        leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: takedownLever.Open && !slide.thrownBack; fits: barrel.On && !recoil.Tilted && !recoil.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         // side walls, the left one with the stop's notch below; its top is open as far as the barrel goes
         Extrusion {
-            material: "anodised"
             width: 0.028; middle: 0.107; bevel: 0.007; round: 0.012
             outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.004, -0.36,-0.004, -0.22,0.035, 0.67,0.035, 0.67,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
             slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.107; bevel: 0.007; round: 0.012; outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.004, -0.01,-0.004, 0.0,0.035, 0.67,0.035, 0.67,-0.11]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.18; to: -1.09; thickness: 0.024; round: 0.05; path: [-0.107,0.015, -0.098,0.065, -0.05,0.10, 0.05,0.10, 0.098,0.065, 0.107,0.015] } // the bridge that holds the muzzle
-        Sheet { material: "anodised"; from: -0.015; to: 0.67; thickness: 0.026; round: 0.05; path: [-0.107,0.02, -0.10,0.066, -0.055,0.098, 0.055,0.098, 0.10,0.066, 0.107,0.02] }
-        Extrusion { material: "anodised"; width: 0.212; bevel: 0.008; round: 0.03; outline: [-1.178,-0.08, -1.160,-0.128, -1.127,-0.165, -1.08,-0.184, -1.029,-0.191, -1.029,-0.08] } // holds the recoil spring's front end
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.66,0.085, 0.66,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.201; bevel: 0; outline: [0.395,-0.1, 0.395,0.03, 0.665,0.03, 0.665,-0.1] } // the grooves' bottom
+        Extrusion { width: 0.028; middle: -0.107; bevel: 0.007; round: 0.012; outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.004, -0.01,-0.004, 0.0,0.035, 0.67,0.035, 0.67,-0.11]; slots: slide.grooves }
+        Sheet { from: -1.18; to: -1.09; thickness: 0.024; round: 0.05; path: [-0.107,0.015, -0.098,0.065, -0.05,0.10, 0.05,0.10, 0.098,0.065, 0.107,0.015] } // the bridge that holds the muzzle
+        Sheet { from: -0.015; to: 0.67; thickness: 0.026; round: 0.05; path: [-0.107,0.02, -0.10,0.066, -0.055,0.098, 0.055,0.098, 0.10,0.066, 0.107,0.02] }
+        Extrusion { width: 0.212; bevel: 0.008; round: 0.03; outline: [-1.178,-0.08, -1.160,-0.128, -1.127,-0.165, -1.08,-0.184, -1.029,-0.191, -1.029,-0.08] } // holds the recoil spring's front end
+        Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
+        Block { width: 0.201; bevel: 0; corners: [0.395,-0.1, 0.665,0.03] } // the grooves' bottom
         // sights
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
-        Extrusion { material: "anodised"; width: 0.16; bevel: 0.006; round: 0.004; outline: [0.33,0.104, 0.35,0.134, 0.445,0.134, 0.45,0.112] }
-        Extrusion { material: "anodised"; width: 0.052; middle: 0.05; bevel: 0.004; outline: [0.338,0.116, 0.365,0.153, 0.443,0.153, 0.443,0.116]; count: 2; step: "0,-0.10,0" }
+        Extrusion { width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
+        Extrusion { width: 0.16; bevel: 0.006; round: 0.004; outline: [0.33,0.104, 0.35,0.134, 0.445,0.134, 0.45,0.112] }
+        Extrusion { width: 0.052; middle: 0.05; bothSides: true; bevel: 0.004; outline: [0.338,0.116, 0.365,0.153, 0.443,0.153, 0.443,0.116] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.12,0,-0.145" }
         Marking { line: [0.385,0.045, 0.391,0.045]; thickness: 0.02; y: 0.1215; material: "red" } // seen when it is ready to fire
@@ -189,43 +178,41 @@ ModelScene {
             Notch { name: "Safe"; at: 28 }
             Detail { // the firing pin's rear end: on safe the hammer misses it
                 layer: 0; position: "0.53,0,0.035"
-                Lathe { material: "steel"; profile: [0.682,0, 0.682,0.018, 0.464,0.018, 0.464,0] }
+                Rod { material: "steel"; from: 0.682; to: 0.464; radius: 0.018 }
             }
-            Pin { x: 0.53; z: 0.035; profile: [-0.135,0, -0.135,0.036, 0.135,0.036, 0.135,0] }
-            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; count: 2; step: "0,-0.27,0"; outline: [0.565,0.02, 0.56,0.065, 0.5,0.085, 0.38,0.1, 0.375,0.065, 0.49,0.01, 0.54,0] }
+            Pin { x: 0.53; z: 0.035; radius: 0.036; length: 0.27 }
+            Extrusion { width: 0.024; middle: 0.135; bothSides: true; bevel: 0.007; round: 0.02; outline: [0.565,0.02, 0.56,0.065, 0.5,0.085, 0.38,0.1, 0.375,0.065, 0.49,0.01, 0.54,0] }
             Extrusion { width: 0.31; bevel: 0.002; outline: [0.395,0.07, 0.4,0.092, 0.407,0.091, 0.402,0.068]; count: 4; step: "0.019,0,-0.004" }
         }
         Driven { // on safe it presses the trigger bar down
             id: safetyPlunger
             by: safety.Safe
-            position: "0.53,0,0"; moveBoundsObj: Segment { from: "0.53,0,0"; to: "0.53,0,-0.028" }
-            Extrusion { material: "steel"; width: 0.016; middle: -0.100; bevel: 0.004; round: 0.006; outline: [0.518,-0.108, 0.518,0.0, 0.542,0.0, 0.542,-0.108] }
+            position: "0.53,0,0"; slidesTo: "0.53,0,-0.028"
+            Block { material: "steel"; width: 0.016; middle: -0.100; bevel: 0.004; round: 0.006; corners: [0.518,-0.108, 0.542,0.0] }
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.71,0,0"; moveBoundsObj: Segment { from: "0.71,0,0"; to: "0.695,0,0" }
-            hammerFace: hammerFace
+            position: "0.71,0,0"; slidesTo: "0.695,0,0"
             Lathe { material: "steel"; profile: [0.462,0, 0.462,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.30,0,0.03"; moveBoundsObj: Segment { from: "0.30,0,0.03"; to: "0.30,0,0.055" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.275,-0.02, 0.275,0.095, 0.325,0.095, 0.325,-0.02] }
+            position: "0.30,0,0.03"; slidesTo: "0.30,0,0.055"
+            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.275,-0.02, 0.325,0.095] }
         }
         Driven { // its claw stands out while a round is in the chamber
-            id: extractor
+            id: extractorClaw
             by: feed.Chambered
             position: "0.2,-0.118,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
-            Extrusion { width: 0.018; middle: -0.118; bevel: 0.003; round: 0.008; outline: [-0.03,0.005, -0.03,0.035, 0.22,0.035, 0.22,0.005] }
+            Block { width: 0.018; middle: -0.118; bevel: 0.003; round: 0.008; corners: [-0.03,0.005, 0.22,0.035] }
             Marking { line: [0.06,0.02, 0.066,0.02]; thickness: 0.014; y: -0.1275; material: "red" }
         }
     }
 
     StayingPart { // goes straight back with the slide until its block lets go
         id: barrel
-        parentObj: slide
         lockedFor: 0.09
         position: "0.3,0,1.35"; mass: 0.14
         home: "-1.15,0,0"
@@ -233,40 +220,34 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        sounds: "latchLight"
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.42,0.068, -0.40,0.091, -0.02,0.091, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         Driven { // its wings lock into the slide's walls; the frame presses it down out of them
-            id: lockingBlock
+            id: lockingBlock; material: "steel"
             by: slide.back; led: [0.02,0, 0.18,1]
-            position: "-0.32,0,-0.08"; fromAngle: "0,0,0"; toAngle: "0,-12,0"
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13] }
-            Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
+            position: "-0.32,0,-0.08"; swings: [0,-12]
+            Extrusion { width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13] }
+            Extrusion { width: 0.20; bevel: 0.005; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
         }
         Driven { // the frame stops it, and so it wedges the block down
             id: lockingPin
             by: slide.back; led: [0.02,0, 0.09,1]
-            position: "-0.05,0,-0.13"; moveBoundsObj: Segment { from: "-0.05,0,-0.13"; to: "-0.075,0,-0.13" }
-            Lathe { material: "steel"; axis: -0.13; profile: [-0.10,0, -0.10,0.014, -0.02,0.014, -0.02,0] }
+            position: "-0.05,0,-0.13"; slidesTo: "-0.075,0,-0.13"
+            Rod { material: "steel"; axis: -0.13; from: -0.10; to: -0.02; radius: 0.014 }
         }
     }
 
     StayingPart { // with its spring
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.36,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.35,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "-0.05,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.36,0, -0.36,0.042, -0.385,0.042, -0.385,0.021, -1.07,0.021, -1.085,0.014, -1.085,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.45,0,-0.145"; moveBoundsObj: Segment { from: "-1.45,0,-0.145"; to: "-0.55,0,-0.145" }
-        }
-        Spring { from: -1.45; to: -0.388; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.45; to: -0.388; pressedTo: -0.55; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28 }
     }
 
     PistolMagazine {
@@ -276,27 +257,16 @@ ModelScene {
         Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.265,-1.13, 0.69,-1.13, 0.695,-1.165, 0.27,-1.165] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.25,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.25,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; muzzleSpeed: 400
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: takedownLever.Open; handles: [takedownLever, slide] } }
         PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; handles: [slide, takedownLever] } }

@@ -4,32 +4,30 @@ import Armourer
 // 198 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.135. The grip leans back by 0.22 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "blued"
-            width: 0.024; middle: 0.113; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.226,0"
+            width: 0.024; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.05
             outline: [-0.84,-0.234, -0.84,-0.21, -0.84,-0.1295, -0.84,-0.1215, -0.83,-0.1215, 0.69,-0.1215, 0.758,-0.1235, 0.783,-0.130, 0.797,-0.142, 0.803,-0.158, 0.800,-0.175, 0.787,-0.196, 0.765,-0.219, 0.737,-0.245, 0.707,-0.277, 0.675,-0.32, 0.60,-0.36, 0.26,-0.58, 0.17,-0.50, 0.150,-0.42, 0.125,-0.335, 0.095,-0.27, 0.05,-0.240, -0.40,-0.236, -0.83,-0.234]
         }
-        Sheet { material: "blued"; from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
+        Sheet { from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
         Loft { // from a short blunt tail in one curve into the back strap
-            material: "blued"; widths: [0.244, 0.246, 0.247, 0.247, 0.245]; oval: [0.32, 0.4]; round: 0.2; bevel: 0.01
+            widths: [0.244, 0.246, 0.247, 0.247, 0.245]; oval: [0.32, 0.4]; round: 0.2; bevel: 0.01
             top: [0.640,-0.123, 0.758,-0.125, 0.785,-0.131, 0.800,-0.143, 0.806,-0.159, 0.803,-0.177, 0.790,-0.198, 0.768,-0.221, 0.740,-0.248, 0.710,-0.280, 0.684,-0.320, 0.677,-0.337, 0.670,-0.354, 0.664,-0.372, 0.660,-0.391, 0.658,-0.410, 0.658,-0.430, 0.662,-0.455, 0.669,-0.482, 0.677,-0.510, 0.688,-0.543, 0.701,-0.576, 0.713,-0.610, 0.724,-0.643, 0.734,-0.676, 0.742,-0.710, 0.750,-0.746, 0.757,-0.782, 0.763,-0.820, 0.768,-0.863, 0.772,-0.907, 0.775,-0.950, 0.777,-0.990, 0.780,-1.030, 0.783,-1.070, 0.787,-1.110, 0.790,-1.150, 0.795,-1.190]
             bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
         }
         Extrusion { // trigger guard, its front hollowed for the other hand
-            material: "blued"
             width: 0.13; bevel: 0.009; round: 0.05
             outline: [-0.50,-0.20, -0.425,-0.245, -0.405,-0.31, -0.412,-0.40, -0.428,-0.48, -0.425,-0.523, -0.400,-0.546, -0.350,-0.555, -0.10,-0.553, 0.0,-0.543, 0.075,-0.520, 0.15,-0.47, 0.17,-0.37, 0.105,-0.395, 0.06,-0.448, 0.0,-0.482, -0.08,-0.494, -0.27,-0.495, -0.325,-0.485, -0.350,-0.455, -0.350,-0.34, -0.342,-0.27, -0.30,-0.23, -0.25,-0.20]
         }
-        Extrusion { material: "blued"; width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
+        Extrusion { width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.036 }
         Marking { text: "0624"; x: 0.473; z: -0.215; y: 0.1255; height: 0.03 }
-        Pin { material: "blued"; x: 0.03; z: -0.175; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
+        Pin { x: 0.03; z: -0.175; radius: 0.014; length: 0.256 }
         Node {
             id: grips
             Loft { // two plastic panels, wrapped round to both straps, seen as one body round the magazine; fine ribs run across them
@@ -43,60 +41,59 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.16,0.1,-0.40"; moveBoundsObj: Segment { from: "0.16,0.1,-0.40"; to: "0.16,0.075,-0.40" }
+            position: "0.16,0.1,-0.40"; slidesTo: "0.16,0.075,-0.40"
             Pin { x: 0.16; z: -0.40; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.036, 0.150,0.036, 0.155,0.031, 0.155,0] }
             Marking { material: "engraved"; line: [0.137,-0.418, 0.183,-0.418]; thickness: 0.005; y: 0.1555; count: 4; step: "0,0,0.012" }
         }
         Trigger {
             id: trigger
-            position: "0.03,0,-0.175"; fromAngle: "0,70,0"; toAngle: "0,46,0"; blockedAngle: "0,67,0"; kick: 11
+            position: "0.03,0,-0.175"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off; resets: 0.7
             TriggerBlade { root: "0.012,-0.150"; tip: "-0.088,-0.430"; thickness: "0.132,0.066"; bend: 0.045 }
         }
         Driven { // the running slide presses it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "0.03,0,-0.19"; toAngle: "0,2.5,0"
+            position: "0.03,0,-0.19"; swings: [0,2.5]
             Driven { // draws the sear
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
+                position: "0,0,-0.15"; slidesTo: "0.06,0,-0.15"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.3,-0.185, 0.34,-0.165, 0.535,-0.165, 0.535,-0.2, 0.32,-0.215] }
             }
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.13,0,-0.235"; toAngle: "0,2.5,0"
+            position: "0.13,0,-0.235"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
         }
         Toggle { // on both sides
-            id: safety
+            id: safety; material: "anodised"
             position: "0.65,0,-0.175"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (slide.back < 0.03 || slide.Off) && !trigger.pulls }
-            Pin { material: "anodised"; x: 0.65; z: -0.175; profile: [-0.156,0, -0.156,0.024, 0.156,0.024, 0.156,0] }
-            Extrusion { material: "anodised"; width: 0.018; middle: 0.144; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.288,0"; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
-            Extrusion { material: "anodised"; width: 0.03; middle: 0.156; bevel: 0.006; round: 0.012; count: 2; step: "0,-0.312,0"; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
-            Extrusion { material: "anodised"; width: 0.346; bevel: 0.002; outline: [0.473,-0.172, 0.473,-0.152, 0.478,-0.152, 0.478,-0.172]; count: 5; step: "0.014,0,0" }
+            Pin { x: 0.65; z: -0.175; radius: 0.024; length: 0.312 }
+            Extrusion { width: 0.018; middle: 0.144; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
+            Extrusion { width: 0.03; middle: 0.156; bothSides: true; bevel: 0.006; round: 0.012; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
+            Block { width: 0.346; bevel: 0.002; corners: [0.473,-0.172, 0.478,-0.152]; count: 5; step: "0.014,0,0" }
         }
         Driven { // clicks into its axle at either end
             id: safetyPlunger
             by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "0.625,0,-0.178"; moveBoundsObj: Segment { from: "0.625,0,-0.178"; to: "0.611,0,-0.178" }
+            position: "0.625,0,-0.178"; slidesTo: "0.611,0,-0.178"
             Lathe { material: "steel"; axis: -0.178; middle: 0.08; bevel: 0.001; profile: [0.625,0, 0.625,0.006, 0.615,0.011, 0.595,0.011, 0.595,0] }
         }
         Spring { from: 0.595; to: 0.54; axis: -0.178; middle: 0.08; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
         Detail {
             id: sear
-            layer: 0; position: "0.626,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.626,0,-0.25"; swings: [27,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.570,-0.310, 0.611,-0.230, 0.685,-0.140, 0.707,-0.148, 0.651,-0.250, 0.615,-0.320] }
         }
         Hammer {
             id: hammer
             blocked: safety.Safe
-            position: "0.735,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-            carrier: slide; fires: feed; strikes: !slideStop.Off // without it the slide is not locked
+            position: "0.735,0,-0.145"; swings: [40,100]; doubleAction: trigger
+            strikes: !slideStop.Off // without it the slide is not locked
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
@@ -104,21 +101,15 @@ ModelScene {
             Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.70,-0.17, 0.697,0.005, 0.706,0.024, 0.728,0.033, 0.757,0.034, 0.780,0.030, 0.797,0.019, 0.806,0.003, 0.805,-0.014, 0.795,-0.028, 0.782,-0.039, 0.775,-0.055, 0.772,-0.08, 0.77,-0.17] }
             TouchBox { position: "0.79,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.705,0,0" }
-            Pin { material: "steel"; x: 0.7645; z: -0.1398; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.7645; z: -0.1398; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
-                follows: strutFoot
+                follows: strutSpring.foot
                 position: "0.7645,0,-0.1398"; angles: "0,210.2,0"
                 Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7645,-0.1398, 0.661,-0.290, 0.59,-0.44] }
             }
         }
-        Driven { // pressed down on its spring as the hammer goes back
-            id: strutCollar
-            by: hammer.pushed; led: [0,0, 0.25,0.23, 0.5,0.48, 0.75,0.75, 1,1]
-            position: "0,0,-0.512"; moveBoundsObj: Segment { from: "0,0,-0.512"; to: "0.0045,0,-0.5483" } // level with the coil's end
-            Node { id: strutFoot; position: "0.59,0,-0.44"; angles: "0,83,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
-        }
-        Node { position: "0.59,0,-0.44"; angles: "0,83,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        StrutSpring { id: strutSpring; at: "0.59,0,-0.44"; leans: 83; pressed: 0.0366; led: [0,0, 0.25,0.23, 0.5,0.48, 0.75,0.75, 1,1] }
     }
 
     SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
@@ -127,19 +118,17 @@ ModelScene {
         home: "-0.16,0,-0.185"
         Stretch { to: "-0.16,0.30,-0.185"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.off < 0.08) // its pin takes the slide home
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.16; z: -0.185; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.158,0.022, 0.158,0] }
+        sounds: "pin"
+        Pin { x: -0.16; z: -0.185; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.158,0.022, 0.158,0] }
         TouchBox { position: "-0.17,0.10,-0.185"; size: "0.11,0.13,0.09" }
         BoltCatch {
-            id: stopLever
+            id: stopLever; material: "anodised"
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.16,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { material: "anodised"; width: 0.02; middle: 0.145; bevel: 0.005; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, -0.10,-0.144, 0.0,-0.140, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
-            Extrusion { material: "anodised"; width: 0.024; middle: 0.158; bevel: 0.006; round: 0.012; outline: [0.02,-0.190, 0.02,-0.138, 0.098,-0.136, 0.098,-0.187] }
-            Extrusion { material: "anodised"; width: 0.028; middle: 0.158; bevel: 0.002; outline: [0.032,-0.182, 0.032,-0.145, 0.037,-0.145, 0.037,-0.182]; count: 4; step: "0.015,0,0" }
-            Extrusion { material: "anodised"; width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.175, 0.0,-0.125, 0.04,-0.125, 0.04,-0.175] } // the lug that the follower lifts
+            position: "-0.16,0,-0.185"; swings: [40,30]; underCarrier: 0.2
+            Extrusion { width: 0.02; middle: 0.145; bevel: 0.005; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, -0.10,-0.144, 0.0,-0.140, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
+            Extrusion { width: 0.024; middle: 0.158; bevel: 0.006; round: 0.012; outline: [0.02,-0.190, 0.02,-0.138, 0.098,-0.136, 0.098,-0.187] }
+            Block { width: 0.028; middle: 0.158; bevel: 0.002; corners: [0.032,-0.182, 0.037,-0.145]; count: 4; step: "0.015,0,0" }
+            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.175, 0.04,-0.125] } // the lug that the follower lifts
         }
     }
 
@@ -148,34 +137,33 @@ ModelScene {
         readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.455 + 0.024 * i,-0.095, 0.470 + 0.024 * i,0.004, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.94,0,1.3"; mass: 0.45
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
-        leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
+        leaves: Way { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off; fits: barrel.On && recoil.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's notch below; they reach back beside the hammer. Above a step the slide is narrower
-        Extrusion { material: "blued"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
-        Extrusion { material: "blued"; width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, -0.34,0.018, -0.34,-0.02, -0.01,-0.02, -0.01,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12]; slots: slide.grooves }
-        Sheet { material: "blued"; from: -1.133; to: 0.728; thickness: 0.026; round: 0.006; path: [0,0.119, 0.054,0.119, 0.086,0.075, 0.093,0.002] }
-        Sheet { material: "blued"; from: -1.133; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
-        Sheet { material: "blued"; from: -0.01; to: 0.728; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
+        Extrusion { width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
+        Extrusion { width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, -0.34,0.018, -0.34,-0.02, -0.01,-0.02, -0.01,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12]; slots: slide.grooves }
+        Sheet { from: -1.133; to: 0.728; thickness: 0.026; round: 0.006; path: [0,0.119, 0.054,0.119, 0.086,0.075, 0.093,0.002] }
+        Sheet { from: -1.133; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
+        Sheet { from: -0.01; to: 0.728; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
         // its bevelled nose reaches down before the dust cover
-        Extrusion { material: "blued"; width: 0.222; bevel: 0.006; round: 0.015; outline: [-1.133,-0.09, -1.133,-0.14, -1.04,-0.204, -0.849,-0.227, -0.849,-0.09] }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.004; outline: [0,-0.06, 0,0.1, 0.67,0.1, 0.67,-0.06] } // breech
-        Extrusion { material: "blued"; width: 0.215; bevel: 0; outline: [0.40,-0.11, 0.40,0.012, 0.695,0.012, 0.695,-0.11] } // the grooves' bottom
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.015; outline: [-1.133,-0.09, -1.133,-0.14, -1.04,-0.204, -0.849,-0.227, -0.849,-0.09] }
+        Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.06, 0.67,0.1] } // breech
+        Block { width: 0.215; bevel: 0; corners: [0.40,-0.11, 0.695,0.012] } // the grooves' bottom
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.036 }
         // sights
-        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; outline: [-1.085,0.128, -1.065,0.172, -1.0,0.172, -0.985,0.128] }
-        Extrusion { material: "blued"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.47,0.128, 0.5,0.153, 0.61,0.153, 0.61,0.128] }
-        Extrusion { material: "blued"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.485,0.134, 0.53,0.174, 0.608,0.174, 0.608,0.134]; count: 2; step: "0,-0.104,0" }
+        Extrusion { width: 0.03; bevel: 0.004; outline: [-1.085,0.128, -1.065,0.172, -1.0,0.172, -0.985,0.128] }
+        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.47,0.128, 0.5,0.153, 0.61,0.153, 0.61,0.128] }
+        Extrusion { width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.485,0.134, 0.53,0.174, 0.608,0.174, 0.608,0.134] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.15" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.71,0,0"; moveBoundsObj: Segment { from: "0.71,0,0"; to: "0.695,0,0" }
-            hammerFace: hammerFace
+            position: "0.71,0,0"; slidesTo: "0.695,0,0"
             Lathe { material: "steel"; profile: [0.7,0, 0.7,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -183,35 +171,28 @@ ModelScene {
     }
 
     StayingPart {
-        id: barrel
-        parentObj: slide
+        id: barrel; material: "steel"
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: !slideStop.Off
         position: "0.42,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off } // the spring pushes it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && recoil.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.163,0.045, -1.163,0.060, -1.155,0.067, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }
-        Extrusion { material: "steel"; width: 0.155; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.115, 0.0,0.115, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.15, -0.245,-0.22, -0.05,-0.22, -0.03,-0.15, -0.04,-0.06]; slots: [-0.18,-0.185, -0.09,-0.165, 0.055] } // along the slot the slide stop's pin draws it down
+        sounds: "latchLight"
+        Lathe { profile: [-1.163,0.045, -1.163,0.060, -1.155,0.067, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }
+        Extrusion { width: 0.155; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.115, 0.0,0.115, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.15, -0.245,-0.22, -0.05,-0.22, -0.03,-0.15, -0.04,-0.06]; slots: [-0.18,-0.185, -0.09,-0.165, 0.055] } // along the slot the slide stop's pin draws it down
     }
 
     StayingPart { // with its spring; the barrel lies on it
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.15"
         Stretch { to: "0.0,0,-0.45" }
-        leavesWhen: slide.Off && barrel.Off; fitsWhen: slide.Off && barrel.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        freeWhen: slide.Off && barrel.Off
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.15; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.95,0.021, -0.965,0.014, -0.965,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.4,0,-0.15"; moveBoundsObj: Segment { from: "-1.4,0,-0.15"; to: "-0.45,0,-0.15" }
-        }
-        Spring { from: -1.4; to: -0.308; axis: -0.15; radius: 0.03; wire: 0.01; turns: 26; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.4; to: -0.308; pressedTo: -0.45; axis: -0.15; radius: 0.03; wire: 0.01; turns: 26 }
     }
 
     PistolMagazine {
@@ -221,27 +202,16 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.192, 0.795,-1.192, 0.798,-1.222, 0.262,-1.222] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.163,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.163,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 450
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 450
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }

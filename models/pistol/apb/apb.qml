@@ -17,8 +17,8 @@ Stechkin {
         home: "-0.80,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.3,0,0"; letGo: Stretch.Stays }
-        leavesWhen: recoil.Off && slide.Off; fitsWhen: recoil.Off && slide.Off
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        freeWhen: recoil.Off && slide.Off
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-1.62,0.048, -1.62,0.0655, -0.23,0.0655, -0.23,0.0635, -1.42,0.0635, -1.42,0.048] }
         Lathe { material: "steel"; profile: [-1.46,0.064, -1.466,0.0685, -1.472,0.064]; count: 10; step: "-0.014,0,0" } // thread
         TouchBox { position: "-0.88,0,0"; size: "1.5,0.2,0.2" }
@@ -45,8 +45,8 @@ Stechkin {
         Driven { // keeps it from unscrewing
             id: silencerLatch
             by: silencer.held || silencer.Screwing
-            position: "-1.46,0.1,-0.045"; moveBoundsObj: Segment { from: "-1.46,0.1,-0.045"; to: "-1.485,0.1,-0.045" }
-            Extrusion { material: "steel"; width: 0.03; middle: 0.130; bevel: 0.006; round: 0.008; outline: [-1.425,-0.06, -1.425,-0.03, -1.49,-0.03, -1.49,-0.06] }
+            position: "-1.46,0.1,-0.045"; slidesTo: "-1.485,0.1,-0.045"
+            Block { material: "steel"; width: 0.03; middle: 0.130; bevel: 0.006; round: 0.008; corners: [-1.49,-0.06, -1.425,-0.03] }
         }
         Lathe { material: "engraved"; axis: -0.045; bevel: 0.0005; profile: [-1.76,0.12, -1.76,0.1355, -1.768,0.1355, -1.768,0.12]; count: 2; step: "-1.78,0,0" }
     }
@@ -56,7 +56,7 @@ Stechkin {
         position: "0.2,0,-2.05"; mass: 0.2
         home: "0.75,0,-0.85"
         Stretch { to: "0.91,0,-1.65"; letGo: Stretch.Stays }
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
+        sounds: "latchHeavy"
         leavesWhen: silencer.Off || !silencer.hangs // what carries it stays on
         Extrusion { width: 0.15; bevel: 0.014; round: 0.025; outline: [0.605,-0.43, 0.655,-0.90, 0.695,-1.20, 0.775,-1.20, 0.785,-1.05, 0.745,-0.60, 0.72,-0.43] }
         Strip { width: 0.058; thickness: 0.052; round: 0.14; path: [0.70,-0.52, 0.95,-0.455, 3.56,-0.36, 3.69,-1.30, 3.52,-1.27, 3.24,-0.76, 1.0,-0.76, 0.74,-0.90] }
@@ -64,7 +64,6 @@ Stechkin {
     }
 
     MagazineGun {
-        round: stechkin.round
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && selector.Safe }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, slide] }
@@ -77,7 +76,7 @@ Stechkin {
         PutTogether {
             Step { name: "tube on"; brings: tube.On }
             Step { name: "spring on"; brings: recoil.On }
-            Step { name: "slide on"; brings: slide.In && guard.Closed; handles: [slide, guard] }
+            Step { name: "slide on"; brings: slide.In && guard.Closed }
             Step { name: "selector on safe"; brings: selector.Safe }
             Step { name: "stock on"; brings: stock.On }
             Step { name: "silencer on"; brings: silencer.On }

@@ -6,7 +6,6 @@ Stechkin {
     reach: 3
 
     MagazineGun {
-        round: stechkin.round
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && selector.Safe }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, slide] }
@@ -15,7 +14,7 @@ Stechkin {
         }
         PutTogether {
             Step { name: "spring on"; brings: recoil.On }
-            Step { name: "slide on"; brings: slide.In && guard.Closed; handles: [slide, guard] }
+            Step { name: "slide on"; brings: slide.In && guard.Closed }
             Step { name: "selector on safe"; brings: selector.Safe }
             Step { name: "magazine in"; brings: magazine.On }
         }

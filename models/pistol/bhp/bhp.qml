@@ -4,13 +4,13 @@ import Armourer
 // 197 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.18. The grip leans back by 0.25 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety, slide stop and magazine catch
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.024; middle: 0.104; bevel: 0.006; round: 0.06; count: 2; step: "0,-0.208,0"
+            width: 0.024; middle: 0.104; bothSides: true; bevel: 0.006; round: 0.06
             outline: [-0.865,-0.185, -0.865,-0.175, -0.865,-0.123, -0.865,-0.115, -0.855,-0.115, 0.62,-0.115, 0.675,-0.127, 0.702,-0.150, 0.694,-0.180, 0.655,-0.220, 0.62,-0.265, 0.56,-0.31, 0.26,-0.57, 0.165,-0.50, 0.145,-0.42, 0.125,-0.335, 0.09,-0.265, 0.035,-0.230, -0.36,-0.222, -0.84,-0.208]
         }
         Sheet { from: -0.86; to: -0.07; thickness: 0.02; round: 0.07; path: [-0.104,-0.14, -0.09,-0.215, 0.09,-0.215, 0.104,-0.14] } // dust cover
@@ -26,8 +26,8 @@ ModelScene {
         Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.663,-1.051, 0.661,-1.105, 0.726,-1.105, 0.728,-1.051] } // lanyard ring
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
         Marking { text: "T 218846"; x: -0.55; z: -0.165; y: 0.1165; height: 0.034 }
-        Pin { material: "blued"; x: 0.03; z: -0.19; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
-        Pin { material: "blued"; x: 0.56; z: -0.255; profile: [-0.11,0, -0.11,0.014, 0.11,0.014, 0.11,0] }
+        Pin { x: 0.03; z: -0.19; radius: 0.014; length: 0.236 }
+        Pin { x: 0.56; z: -0.255; radius: 0.014; length: 0.22 }
         Node {
             id: grips
             Loft { // two walnut panels, seen as one body round the magazine, checkered within a border
@@ -39,7 +39,7 @@ ModelScene {
                 material: "wood"; checkered: true; width: 0.299; bevel: 0.004; round: 0.03
                 outline: [0.242,-0.300, 0.556,-0.300, 0.552,-0.420, 0.571,-0.527, 0.600,-0.633, 0.624,-0.749, 0.639,-0.864, 0.641,-0.980, 0.305,-0.980, 0.277,-0.909, 0.241,-0.776, 0.197,-0.589, 0.194,-0.549, 0.240,-0.490]
             }
-            Pin { x: 0.435; z: -0.66; profile: [-0.153,0, -0.153,0.03, 0.153,0.03, 0.153,0] }
+            Pin { x: 0.435; z: -0.66; radius: 0.03; length: 0.306 }
             Marking { line: [0.416,-0.642, 0.454,-0.678]; y: 0.1535; thickness: 0.007; material: "engraved" }
         }
         Node { id: secondNotch; position: "0.19,0,0" } // there the safety keeps the slide, and the slide stop comes out
@@ -47,27 +47,26 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.15,0.1,-0.41"; moveBoundsObj: Segment { from: "0.15,0.1,-0.41"; to: "0.15,0.075,-0.41" }
+            position: "0.15,0.1,-0.41"; slidesTo: "0.15,0.075,-0.41"
             Pin { x: 0.15; z: -0.41; bevel: 0.004; profile: [-0.12,0, -0.12,0.026, 0.06,0.026, 0.06,0.037, 0.142,0.037, 0.142,0] }
-            Pin { checkered: true; x: 0.15; z: -0.41; bevel: 0.003; profile: [0.10,0, 0.10,0.030, 0.145,0.030, 0.145,0] }
+            Pin { checkered: true; x: 0.15; z: -0.41; bevel: 0.003; radius: 0.030; from: 0.10; to: 0.145 }
         }
         Trigger { // without slide or magazine it moves, but no longer reaches the sear
             id: trigger
-            position: "0.03,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,56,0"; blockedAngle: "0,68,0"
+            position: "0.03,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"
             blocked: !slide.Off && (safety.Safe || hammer.HalfCocked); disconnected: !slide.Closed || !magazine.On; resets: 0.3
             TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.085,0.052"; widths: [0.065] }
         }
         Driven { // lifts the bar in the slide, which presses on the sear
             id: triggerLever
             by: trigger.pulled
-            position: "0.05,0,-0.16"; moveBoundsObj: Segment { from: "0.05,0,-0.16"; to: "0.05,0,-0.135" }
+            position: "0.05,0,-0.16"; slidesTo: "0.05,0,-0.135"
             Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; outline: [0.045,-0.25, 0.05,-0.12, 0.075,-0.12, 0.075,-0.25] }
         }
         Driven { // feels for the magazine: without it, the lever stays clear of the bar
             id: magazineFeeler
             by: !magazine.On
-            position: "0.075,0,-0.30"; moveBoundsObj: Segment { from: "0.075,0,-0.30"; to: "0.10,0,-0.30" }
+            position: "0.075,0,-0.30"; slidesTo: "0.10,0,-0.30"
             Lathe { material: "steel"; axis: -0.30; profile: [0.04,0, 0.04,0.02, 0.085,0.02, 0.095,0.012, 0.095,0] }
         }
         Toggle { // on both sides; its edge fits two notches of the slide. Whoever holds that right back moves the finger up to set it
@@ -76,36 +75,35 @@ ModelScene {
             sweptBy: slide; sweeps: slide.Back
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.Back)) || slide.Off }
-            Pin { x: 0.60; z: -0.165; profile: [-0.135,0, -0.135,0.022, 0.135,0.022, 0.135,0] }
-            Extrusion { width: 0.018; middle: 0.124; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.248,0"; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
-            Extrusion { width: 0.028; middle: 0.137; bevel: 0.006; round: 0.015; count: 2; step: "0,-0.274,0"; outline: [0.447,-0.167, 0.447,-0.134, 0.505,-0.134, 0.505,-0.168] }
-            Extrusion { width: 0.032; middle: 0.137; bevel: 0.002; outline: [0.457,-0.161, 0.457,-0.14, 0.462,-0.14, 0.462,-0.161]; count: 4; step: "0.012,0,0" }
+            Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
+            Extrusion { width: 0.018; middle: 0.124; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
+            Extrusion { width: 0.028; middle: 0.137; bothSides: true; bevel: 0.006; round: 0.015; outline: [0.447,-0.167, 0.447,-0.134, 0.505,-0.134, 0.505,-0.168] }
+            Block { width: 0.032; middle: 0.137; bevel: 0.002; corners: [0.457,-0.161, 0.462,-0.14]; count: 4; step: "0.012,0,0" }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.56,0,-0.255"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.56,0,-0.255"; swings: [27,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.530,-0.310, 0.540,-0.230, 0.571,-0.146, 0.593,-0.154, 0.585,-0.255, 0.580,-0.320] }
         }
         Driven { // sends the sear home
             by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02
-            position: "0.640,0,-0.60"; toAngle: "0,3,0"
+            position: "0.640,0,-0.60"; swings: [0,3]
             Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.05; path: [0.640,-0.60, 0.620,-0.46, 0.590,-0.31] }
         }
         Driven { // and the trigger
-            by: trigger.pulled; led: [0,0, 1,1]
-            position: "0.10,0,-0.15"; toAngle: "0,-8,0"
+            by: trigger.pulled
+            position: "0.10,0,-0.15"; swings: [0,-8]
             Strip { material: "spring"; width: 0.02; thickness: 0.007; round: 0.03; path: [0.10,-0.15, 0.115,-0.21, 0.085,-0.28]; position: "0,0.045,0" }
         }
         Driven { // keeps the slide stop down
             by: stopLever.Up
-            position: "0.03,0,-0.165"; toAngle: "0,8,0"
+            position: "0.03,0,-0.165"; swings: [0,8]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
         }
         Hammer {
             id: hammer
             blocked: safety.Safe
-            position: "0.635,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"
-            carrier: slide; fires: feed
+            position: "0.635,0,-0.145"; swings: [40,100]
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
@@ -117,21 +115,15 @@ ModelScene {
             Extrusion { width: 0.082; bevel: 0.002; outline: [0.648,0.036, 0.650,0.051, 0.656,0.050, 0.654,0.036]; count: 4; step: "0.0125,0,-0.0065" }
             TouchBox { position: "0.70,0,0.02"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.605,0,0" }
-            Pin { material: "steel"; x: 0.6645; z: -0.1398; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.6645; z: -0.1398; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
-                follows: strutFoot
+                follows: strutSpring.foot
                 position: "0.6645,0,-0.1398"; angles: "0,197.7,0"
                 Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.6645,-0.1398, 0.604,-0.280, 0.575,-0.42] }
             }
         }
-        Driven { // pressed down on its spring as the hammer goes back
-            id: strutCollar
-            by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
-            position: "0,0,-0.511"; moveBoundsObj: Segment { from: "0,0,-0.511"; to: "0.0052,0,-0.5437" } // level with the coil's end
-            Node { id: strutFoot; position: "0.575,0,-0.42"; angles: "0,81,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
-        }
-        Node { position: "0.575,0,-0.42"; angles: "0,81,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        StrutSpring { id: strutSpring; at: "0.575,0,-0.42"; leans: 81; pressed: 0.0331; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1] }
     }
 
     SlidingPart { // its pin lies under the barrel's cam, which draws that down and up
@@ -140,19 +132,17 @@ ModelScene {
         home: "-0.17,0,-0.18"
         Stretch { to: "-0.17,0.28,-0.18"; turnsTo: "0,18,0"; byItself: true } // turned up past its catch
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.17; z: -0.18; profile: [-0.12,0, -0.12,0.02, 0.10,0.022, 0.14,0.028, 0.14,0] }
+        sounds: "pin"
+        Pin { x: -0.17; z: -0.18; profile: [-0.12,0, -0.12,0.02, 0.10,0.022, 0.14,0.028, 0.14,0] }
         TouchBox { position: "-0.18,0.09,-0.18"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.17,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.17,0,-0.18"; swings: [40,30]; underCarrier: 0.2
             Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
             Extrusion { width: 0.03; middle: 0.14; bevel: 0.006; round: 0.015; outline: [0.085,-0.166, 0.085,-0.126, 0.162,-0.126, 0.162,-0.162] }
-            Extrusion { width: 0.034; middle: 0.14; bevel: 0.002; outline: [0.096,-0.159, 0.096,-0.132, 0.101,-0.132, 0.101,-0.159]; count: 5; step: "0.012,0,0" }
-            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.165, 0.0,-0.125, 0.04,-0.125, 0.04,-0.165] } // the lug that the follower lifts
+            Block { width: 0.034; middle: 0.14; bevel: 0.002; corners: [0.096,-0.159, 0.101,-0.132]; count: 5; step: "0.012,0,0" }
+            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.165, 0.04,-0.125] } // the lug that the follower lifts
         }
     }
 
@@ -160,14 +150,14 @@ ModelScene {
         id: slide
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.36
-        stroke: Segment { from: "-0.3,0,0"; to: "0.21,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.21,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: secondNotch; when: safety.Safe && slide.Back }
         RearStop { at: -0.292; when: safety.Safe }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && !recoil.Lifted && !recoil.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         // side walls, the left one with the notches of stop and safety below; the round top
         Extrusion {
             width: 0.026; middle: 0.099; bevel: 0.007; round: 0.006
@@ -179,15 +169,15 @@ ModelScene {
         Sheet { from: -0.01; to: 0.57; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
         // its sides are thinned before the muzzle, behind a soft step, and close round the spring's tunnel, which runs back into the frame
         Loft { widths: [0.219]; oval: [0.3]; widest: 0.7; bevel: 0.006; top: [-1.17,0.060, -0.83,0.060]; bottom: [-1.17,-0.135, -1.167,-0.150, -1.160,-0.165, -1.149,-0.178, -1.134,-0.189, -1.115,-0.196, -1.09,-0.200, -0.83,-0.202] }
-        Lathe { material: "engraved"; profile: [-1.172,0, -1.172,0.066, -1.15,0.066, -1.15,0] } // the barrel's hole
-        Extrusion { material: "steel"; width: 0.176; bevel: 0.004; outline: [0,-0.06, 0,0.088, 0.55,0.088, 0.55,-0.06] } // breech
-        Extrusion { width: 0.234; bevel: 0.004; outline: [0.35,-0.105, 0.35,0.040, 0.3585,0.040, 0.3585,-0.105]; count: 13; step: "0.0155,0,0" } // where fingers draw it back
+        Rod { material: "engraved"; from: -1.172; to: -1.15; radius: 0.066 } // the barrel's hole
+        Block { material: "steel"; width: 0.176; bevel: 0.004; corners: [0,-0.06, 0.55,0.088] } // breech
+        Block { width: 0.234; bevel: 0.004; corners: [0.35,-0.105, 0.3585,0.040]; count: 13; step: "0.0155,0,0" } // where fingers draw it back
         Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE HERSTAL BELGIQUE"; x: -0.30; z: 0.0; y: 0.1125; height: 0.02 }
         Marking { text: "BROWNING'S PATENT DEPOSE"; x: -0.30; z: -0.035; y: 0.1125; height: 0.02 }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.12,0.095, -1.10,0.13, -1.05,0.148, -1.0,0.13, -0.98,0.095] }
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.39,0.10, 0.415,0.130, 0.505,0.130, 0.515,0.10] }
-        Extrusion { width: 0.048; middle: 0.042; bevel: 0.004; outline: [0.400,0.110, 0.430,0.148, 0.503,0.148, 0.503,0.110]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.048; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.400,0.110, 0.430,0.148, 0.503,0.148, 0.503,0.110] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Driven { // over the magazine to the sear: so the trigger needs the slide in its place
@@ -198,8 +188,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.61,0,0"; moveBoundsObj: Segment { from: "0.61,0,0"; to: "0.595,0,0" }
-            hammerFace: hammerFace
+            position: "0.61,0,0"; slidesTo: "0.595,0,0"
             Lathe { material: "steel"; profile: [0.584,0, 0.584,0.018, 0.48,0.018, 0.48,0.026, 0.45,0.026, 0.45,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -207,8 +196,7 @@ ModelScene {
     }
 
     StayingPart {
-        id: barrel
-        parentObj: slide
+        id: barrel; material: "steel"
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: slide.In
         position: "0.2,0,1.35"; mass: 0.12
         home: "-1.1,0,0"
@@ -216,30 +204,29 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.18,0.045, -1.18,0.058, -1.17,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084, -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.006; outline: [-0.05,0.04, -0.05,0.088, 0.0,0.088, 0.0,0.04] } // hood
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.01; outline: [-0.29,-0.06, -0.285,-0.13, -0.235,-0.215, -0.20,-0.215, -0.205,-0.16, -0.15,-0.145, -0.10,-0.16, -0.07,-0.21, -0.03,-0.21, -0.04,-0.06] } // the cam, open below
+        sounds: "latchLight"
+        Lathe { profile: [-1.18,0.045, -1.18,0.058, -1.17,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084, -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
+        Block { width: 0.09; bevel: 0.006; corners: [-0.05,0.04, 0.0,0.088] } // hood
+        Extrusion { width: 0.08; bevel: 0.006; round: 0.01; outline: [-0.29,-0.06, -0.285,-0.13, -0.235,-0.215, -0.20,-0.215, -0.205,-0.16, -0.15,-0.145, -0.10,-0.16, -0.07,-0.21, -0.03,-0.21, -0.04,-0.06] } // the cam, open below
     }
 
     StayingPart { // with its spring
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { name: "Lifted"; to: "-0.29,0,-0.21" }
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.042, -0.305,0.042, -0.305,0.021, -0.80,0.021, -0.815,0.014, -0.815,0] }
-        Pin { material: "blued"; x: -0.25; z: -0.145; profile: [-0.04,0, -0.04,0.032, 0.04,0.032, 0.04,0] } // its head holds the slide stop's pin
+        Pin { x: -0.25; z: -0.145; radius: 0.032; length: 0.08 } // its head holds the slide stop's pin
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off
-            position: "0,0,-0.145"; moveBoundsObj: Segment { from: "0,0,-0.145"; to: "0.32,0,-0.145" }
+            position: "0,0,-0.145"; slidesTo: "0.32,0,-0.145"
             Driven {
                 id: coilEnd
                 follows: springSeat; by: !recoil.Off
-                position: "-1.4,0,-0.145"; moveBoundsObj: Segment { from: "-1.4,0,-0.145"; to: "-0.50,0,-0.145" }
+                position: "-1.4,0,-0.145"; slidesTo: "-0.50,0,-0.145"
             }
         }
         Spring { from: -1.4; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
@@ -253,32 +240,21 @@ ModelScene {
         Driven { // pressed in by the well, it pushes the magazine out
             id: brakeSpring
             by: !magazine.Off
-            position: "0.58,0,-0.90"; moveBoundsObj: Segment { from: "0.58,0,-0.90"; to: "0.56,0,-0.90" }
+            position: "0.58,0,-0.90"; slidesTo: "0.56,0,-0.90"
             Strip { material: "spring"; width: 0.05; thickness: 0.008; round: 0.08; path: [0.531,-0.722, 0.566,-0.793, 0.579,-0.856, 0.586,-0.945] }
         }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.18,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.18,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slide, safety, slideStop] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; now: safety.Fire; handles: [slide, safety, slideStop] } }

@@ -3,43 +3,43 @@ import Armourer
 
 // 312 mm from muzzle to butt, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.40.
 ModelScene {
-    reach: 3.5
+    cartridge: "7.63x25"; mmPerUnit: 100; reach: 3.5
     RootDetail { // what stays when the frame is taken off behind: barrel and receiver, one piece, which recoil in that
         id: root
         position: "-0.1,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         Node { id: port; position: "0.12,0,0.10"; angles: "-10,0,0" } // cases fly along its z axis
-        Pin { material: "rustblue"; x: -0.18; z: -0.13; profile: [-0.05,0, -0.05,0.01, 0.05,0.01, 0.05,0] }
+        Pin { material: "rustblue"; x: -0.18; z: -0.13; radius: 0.01; length: 0.1 }
         Driven { // as far as the bolt is locked to it
-            id: receiver
+            id: receiver; material: "rustblue"
             by: bolt.back; led: [0,0, 0.1,1]; when: grip.On
-            position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "0.045,0,0" }
+            position: "0,0,0"; slidesTo: "0.045,0,0"
             Node {
                 id: barrel
-                Lathe { material: "rustblue"; bevel: 0.003; profile: [-1.40,0.039, -1.40,0.052, -1.393,0.057, -0.50,0.076, -0.46,0.081, -0.39,0.096, -0.34,0.099, -0.02,0.099, -0.02,0.045] }
-                Extrusion { material: "rustblue"; width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
+                Lathe { bevel: 0.003; profile: [-1.40,0.039, -1.40,0.052, -1.393,0.057, -0.50,0.076, -0.46,0.081, -0.39,0.096, -0.34,0.099, -0.02,0.099, -0.02,0.045] }
+                Extrusion { width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
             }
             // square, open above for the rounds and the cases
-            Extrusion { material: "rustblue"; width: 0.028; middle: 0.092; bevel: 0.006; outline: [-0.36,-0.10, -0.36,0.06, -0.33,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10]; count: 2; step: "0,-0.184,0" }
-            Extrusion { material: "rustblue"; width: 0.20; bevel: 0.008; outline: [-0.358,-0.10, -0.358,0.06, -0.33,0.095, -0.01,0.095, -0.01,-0.10] }
-            Extrusion { material: "rustblue"; width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
-            Extrusion { material: "rustblue"; width: 0.208; bevel: 0.003; outline: [0.0,0.0, 0.0,0.012, 0.44,0.012, 0.44,0.0] }
+            Extrusion { width: 0.028; middle: 0.092; bothSides: true; bevel: 0.006; outline: [-0.36,-0.10, -0.36,0.06, -0.33,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10] }
+            Extrusion { width: 0.20; bevel: 0.008; outline: [-0.358,-0.10, -0.358,0.06, -0.33,0.095, -0.01,0.095, -0.01,-0.10] }
+            Extrusion { width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
+            Block { width: 0.208; bevel: 0.003; corners: [0.0,0.0, 0.44,0.012] }
             Marking { material: "spring"; text: "WAFFENFABRIK MAUSER"; x: -0.145; z: 0.012; y: 0.1068; height: 0.02 }
             Marking { material: "spring"; text: "OBERNDORF A/N"; x: -0.145; z: -0.018; y: 0.1068; height: 0.02 }
             Toggle { // the sight: its leaf goes up with the slide on it
-                id: rearSight
+                id: rearSight; material: "rustblue"
                 position: "0.53,0,0.115"
                 Notch { name: "Near"; at: 40 }
                 Notch { name: "Middle"; at: 33 }
                 Notch { name: "Far"; at: 26 }
-                Extrusion { material: "rustblue"; width: 0.10; bevel: 0.005; round: 0.01; outline: [0.50,0.10, 0.505,0.132, 0.53,0.14, 0.56,0.134, 0.95,0.126, 0.985,0.158, 1.015,0.158, 1.02,0.10] }
-                Extrusion { material: "rustblue"; width: 0.14; bevel: 0.006; outline: [0.70,0.108, 0.70,0.144, 0.77,0.144, 0.77,0.108] }
+                Extrusion { width: 0.10; bevel: 0.005; round: 0.01; outline: [0.50,0.10, 0.505,0.132, 0.53,0.14, 0.56,0.134, 0.95,0.126, 0.985,0.158, 1.015,0.158, 1.02,0.10] }
+                Block { width: 0.14; bevel: 0.006; corners: [0.70,0.108, 0.77,0.144] }
                 TouchBox { position: "0.77,0,0.13"; size: "0.52,0.16,0.07" }
             }
         }
     }
 
     SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
-        id: grip
+        id: grip; material: "rustblue"
         position: "0.2,0,-0.66"; mass: 0.45; seat: 0.6
         home: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
@@ -47,19 +47,19 @@ ModelScene {
         latches: [gripLock]
         leavesWhen: hammer.Cocked && !hammer.held && bolt.Closed
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        sounds: "latchHeavy"
         Extrusion { // its side walls, down to the floor of the magazine, milled out between ribs
-            material: "rustblue"; width: 0.024; middle: 0.108; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.216,0"
+            width: 0.024; middle: 0.108; bothSides: true; bevel: 0.005; round: 0.02
             outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.20,-0.055, 1.265,-0.062, 1.31,-0.083, 1.337,-0.115, 1.345,-0.155, 1.335,-0.19, 1.315,-0.22, 1.30,-0.25, 0.96,-0.25, 0.89,-0.215, 0.47,-0.215, 0.425,-0.25, 0.412,-0.66, 0.385,-0.70]
             holes: [[0.03,-0.155, 0.03,-0.10, 0.38,-0.10, 0.38,-0.155], [0.50,-0.185, 0.50,-0.095, 1.02,-0.095, 1.02,-0.185], [0.045,-0.635, 0.045,-0.21, 0.365,-0.21, 0.365,-0.635]]
         }
-        Extrusion { material: "rustblue"; width: 0.010; middle: 0.107; bevel: 0.001; outline: [0.01,-0.66, 0.01,-0.09, 0.40,-0.09, 0.40,-0.66]; count: 2; step: "0,-0.214,0" }
-        Extrusion { material: "rustblue"; width: 0.010; middle: 0.107; bevel: 0.001; outline: [0.48,-0.20, 0.48,-0.08, 1.04,-0.08, 1.04,-0.20]; count: 2; step: "0,-0.214,0" }
-        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
-        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
-        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.04; path: [1.25,-0.073, 1.30,-0.092, 1.325,-0.12, 1.333,-0.155, 1.324,-0.185, 1.305,-0.213, 1.27,-0.24] }
+        Block { width: 0.010; middle: 0.107; bothSides: true; bevel: 0.001; corners: [0.01,-0.66, 0.40,-0.09] }
+        Block { width: 0.010; middle: 0.107; bothSides: true; bevel: 0.001; corners: [0.48,-0.20, 1.04,-0.08] }
+        Strip { width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
+        Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
+        Strip { width: 0.216; thickness: 0.024; round: 0.04; path: [1.25,-0.073, 1.30,-0.092, 1.325,-0.12, 1.333,-0.155, 1.324,-0.185, 1.305,-0.213, 1.27,-0.24] }
         Extrusion { // the trigger guard: a small round bow from the magazine to the grip
-            material: "rustblue"; width: 0.115; bevel: 0.013; round: 0.02
+            width: 0.115; bevel: 0.013; round: 0.02
             outline: [0.4,-0.205, 0.4,-0.4, 0.424,-0.464, 0.436,-0.516, 0.459,-0.559, 0.491,-0.594, 0.533,-0.62, 0.584,-0.639, 0.646,-0.648, 0.73,-0.648, 0.792,-0.639, 0.843,-0.62, 0.885,-0.594, 0.917,-0.559, 0.94,-0.516, 0.952,-0.464, 0.957,-0.4, 0.968,-0.36, 1.03,-0.34, 1.03,-0.205]
             hole: [0.91,-0.42, 0.904,-0.36, 0.885,-0.316, 0.854,-0.281, 0.813,-0.256, 0.76,-0.24, 0.688,-0.235, 0.616,-0.24, 0.563,-0.256, 0.522,-0.281, 0.491,-0.316, 0.472,-0.36, 0.466,-0.42, 0.472,-0.48, 0.491,-0.524, 0.522,-0.559, 0.563,-0.584, 0.616,-0.6, 0.688,-0.605, 0.76,-0.6, 0.813,-0.584, 0.854,-0.559, 0.885,-0.524, 0.904,-0.48]
         }
@@ -67,7 +67,7 @@ ModelScene {
         Node { // the broomstick: two wooden scales on a steel frame, which shows as a strap in front and behind
             id: gripInner
             Loft {
-                material: "rustblue"; widths: [0.15]; oval: [0.7]; round: 0.25; bevel: 0.02
+                widths: [0.15]; oval: [0.7]; round: 0.25; bevel: 0.02
                 top: [1.315,-0.215, 1.283,-0.29, 1.298,-0.40, 1.372,-0.6, 1.466,-0.8, 1.560,-1, 1.618,-1.13, 1.630,-1.21, 1.590,-1.285]
                 bottom: [0.967,-0.235, 1.022,-0.36, 1.084,-0.5, 1.157,-0.68, 1.220,-0.86, 1.273,-1.02, 1.322,-1.14, 1.378,-1.235, 1.446,-1.3]
             }
@@ -77,30 +77,30 @@ ModelScene {
                 top: [1.258,-0.27, 1.260,-0.32, 1.285,-0.42, 1.353,-0.6, 1.447,-0.8, 1.541,-1, 1.595,-1.12, 1.604,-1.19, 1.57,-1.25]
                 bottom: [0.984,-0.27, 1.027,-0.36, 1.089,-0.5, 1.162,-0.68, 1.225,-0.86, 1.279,-1.02, 1.328,-1.135, 1.382,-1.22, 1.442,-1.268]
             }
-            Pin { material: "steel"; x: 1.311; z: -0.72; profile: [-0.123,0, -0.123,0.028, 0.123,0.028, 0.123,0] }
-            Strip { material: "rustblue"; width: 0.024; thickness: 0.024; round: 0.1; path: [1.507,-1.27, 1.497,-1.39, 1.607,-1.39, 1.587,-1.27] }
+            Pin { material: "steel"; x: 1.311; z: -0.72; radius: 0.028; length: 0.246 }
+            Strip { width: 0.024; thickness: 0.024; round: 0.1; path: [1.507,-1.27, 1.497,-1.39, 1.607,-1.39, 1.587,-1.27] }
         }
         Node { id: outlet; position: "0.2,0,-0.75"; angles: "90,0,0" }
         Trigger {
             id: trigger
             handsTo: grip; handsWhen: !grip.On
-            position: "0.77,0,-0.11"; fromAngle: "0,70,0"; toAngle: "0,55,0"; blockedAngle: "0,67,0"
+            position: "0.77,0,-0.11"; swings: [70,55]; blockedAngle: "0,67,0"
             blocked: !safety.Fire; disconnected: !bolt.Closed && !bolt.Off
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.5]; top: [0.8,-0.18, 0.775,-0.27, 0.76,-0.34, 0.73,-0.4, 0.685,-0.45, 0.645,-0.47]; bottom: [0.71,-0.18, 0.69,-0.27, 0.69,-0.33, 0.67,-0.385, 0.64,-0.43, 0.62,-0.445] }
         }
         Driven { // a leaf that takes the trigger home
             id: triggerSpring
             by: trigger.pulled
-            position: "1.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,46,0"
+            position: "1.02,0,-0.20"; swings: [40,46]
             Strip { material: "spring"; width: 0.035; thickness: 0.010; round: 0.04; path: [1.03,-0.205, 0.92,-0.185, 0.80,-0.150] }
         }
         Detail { // below the hammer: pressed up, it lets the frame go
             id: gripLock
-            layer: 0; position: "1.30,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+            layer: 0; position: "1.30,0,-0.17"; swings: [40,28]; angles: "0,40,0"
             Release { // with the hammer down it gives no more than a hair
                 id: heldLatch
                 locked: !grip.On || hammer.Cocked
-                position: "1.30,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,38,0"
+                position: "1.30,0,-0.17"; swings: [40,38]
                 soundPressed: "latchLight"
                 Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012; outline: [1.22,-0.20, 1.22,-0.14, 1.30,-0.112, 1.365,-0.118, 1.38,-0.15, 1.35,-0.16, 1.32,-0.20] }
             }
@@ -119,51 +119,51 @@ ModelScene {
             id: magazineCatch
             magazine: null
             handsTo: magazine; handsWhen: magazine.On
-            position: "0.365,0,-0.70"; moveBoundsObj: Segment { from: "0.365,0,-0.70"; to: "0.365,0,-0.685" }
-            Extrusion { material: "rustblue"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.345,-0.730, 0.345,-0.70, 0.375,-0.70, 0.375,-0.730] }
+            position: "0.365,0,-0.70"; slidesTo: "0.365,0,-0.685"
+            Block { material: "rustblue"; width: 0.06; bevel: 0.006; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70] }
         }
         TouchBox { position: "1.33,0,-0.7"; size: "0.28,0.28,0.9" }
     }
 
     SlidingPart { // the magazine's floor, with follower and spring: the rest of it is the frame
         id: magazine
-        parentObj: grip
+        fittedTo: grip
         position: "-1.5,0,-0.75"; mass: 0.04; seat: 0.2
         home: "0.17,0,-0.69"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.12,0,-0.69"; letGo: Stretch.Nearer }
         Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Stays }
         latches: [magazineCatch]
         leavesWhen: !grip.Sliding; fitsWhen: grip.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelLight"
+        sounds: "steelMagazine"
         Extrusion { material: "rustblue"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.035,-0.718, 0.003,-0.693, 0.41,-0.693, 0.385,-0.718] }
         Driven { // relaxed, the spring holds it a little above the floor
             id: followerFrame
             by: magazine.Off
-            position: "0,0,-0.17"; moveBoundsObj: Segment { from: "0,0,-0.17"; to: "0,0,-0.47" }
+            position: "0,0,-0.17"; slidesTo: "0,0,-0.47"
             Driven { // rises as the rounds leave
-                id: follower
+                id: follower; material: "steel"
                 by: rounds.count; led: [0,0, 10,1]
-                position: "0,0,-0.17"; moveBoundsObj: Segment { from: "0,0,-0.17"; to: "0,0,-0.65" }
-                Extrusion { material: "steel"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.03,-0.195, 0.03,-0.175, 0.38,-0.175, 0.38,-0.195] }
-                Extrusion { material: "steel"; width: 0.07; middle: 0.04; bevel: 0.008; round: 0.01; outline: [0.03,-0.18, 0.03,-0.155, 0.36,-0.155, 0.38,-0.18] } // the last round lies beside its step
+                position: "0,0,-0.17"; slidesTo: "0,0,-0.65"
+                Block { width: 0.16; bevel: 0.008; round: 0.01; corners: [0.03,-0.195, 0.38,-0.175] }
+                Extrusion { width: 0.07; middle: 0.04; bevel: 0.008; round: 0.01; outline: [0.03,-0.18, 0.03,-0.155, 0.36,-0.155, 0.38,-0.18] } // the last round lies beside its step
             }
         }
         Node { position: "0.2,0,-0.17"; angles: "0,90,0"; Spring { from: 0.03; to: 0.52; radius: 0.07; wire: 0.014; turns: 8; pressedBy: follower } } // level with the follower
     }
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (!grip.On && !innerBlock.Off)
         position: "-1.2,0,1.30"; mass: 0.15
-        stroke: Segment { from: "0,0,0"; to: "0.49,0,0" }
+        stroke: Way { from: "0,0,0"; to: "0.49,0,0" }
         rate: 900; sprung: recoilSpring.On && boltLock.On
         FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.AtLips } // the follower stands in its way
         FrontStop { at: 0.445; when: !clip.Off }                                              // or a clip
-        leaves: Segment { from: "0.49,0,0"; to: "1.8,0,0" }
+        leaves: Way { from: "0.49,0,0"; to: "1.8,0,0" }
         open: boltLock.Off
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; outline: [0,-0.075, 0,0.062, 1.12,0.062, 1.12,-0.075]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
-        Extrusion { material: "steel"; width: 0.25; bevel: 0.012; round: 0.01; outline: [1.075,-0.045, 1.075,0.075, 1.165,0.085, 1.165,-0.045] } // ears
-        Extrusion { material: "steel"; width: 0.258; bevel: 0.003; outline: [1.085,-0.04, 1.085,0.074, 1.093,0.074, 1.093,-0.04]; count: 4; step: "0.02,0,0" }
+        sounds: "lightSlide"
+        Block { width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
+        Extrusion { width: 0.25; bevel: 0.012; round: 0.01; outline: [1.075,-0.045, 1.075,0.075, 1.165,0.085, 1.165,-0.045] } // ears
+        Block { width: 0.258; bevel: 0.003; corners: [1.085,-0.04, 1.093,0.074]; count: 4; step: "0.02,0,0" }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw lies on the rim of the round in the chamber,
             id: extractor
@@ -171,7 +171,7 @@ ModelScene {
             position: "0.28,0,0.065"; fromAngle: "0,1.5,0"
             Detail { // and snaps over it as it comes past
                 id: claw
-                position: "0.28,0,0.065"; toAngle: "0,4,0"
+                position: "0.28,0,0.065"; swings: [0,4]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.052, -0.03,0.072, 0.28,0.072, 0.28,0.055] }
             }
         }
@@ -183,24 +183,24 @@ ModelScene {
         home: "0.72,0,-0.12"
         Stretch { to: "0.72,0,-0.48"; turnsTo: "0,-12,0" }
         leavesWhen: innerBlock.Off; fitsWhen: innerBlock.Off && grip.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.84; z: -0.145; profile: [-0.06,0, -0.06,0.02, 0.06,0.02, 0.06,0] }
+        sounds: "latchLight"
+        Pin { material: "steel"; x: 0.84; z: -0.145; radius: 0.02; length: 0.12 }
         Driven { // once the barrel has recoiled
             id: lockTeeth
             by: bolt.back; when: !breechLock.Off; led: [0.05,0, 0.1,1]
-            position: "0.84,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,34,0"
+            position: "0.84,0,-0.145"; swings: [40,34]
             Extrusion { material: "steel"; width: 0.10; bevel: 0.005; round: 0.008; outline: [0.58,-0.17, 0.58,-0.095, 0.62,-0.07, 0.66,-0.07, 0.67,-0.095, 0.75,-0.095, 0.76,-0.07, 0.80,-0.07, 0.82,-0.10, 0.88,-0.14, 0.86,-0.18, 0.70,-0.15] }
         }
         Driven { // hangs from the lock's rear and takes the mainspring along: the barrel recoils against that, too
             id: shackle
             by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]
-            position: "0.84,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,22,0"
+            position: "0.84,0,-0.145"; swings: [40,22]
             Extrusion { material: "steel"; width: 0.12; bevel: 0.004; round: 0.012; outline: [0.815,-0.165, 0.815,-0.125, 0.865,-0.125, 0.89,-0.20, 0.85,-0.215] }
         }
         Driven { // drawn back with the lock, it parts sear and trigger
             id: disconnector
             by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]
-            position: "0.80,0.062,-0.10"; moveBoundsObj: Segment { from: "0.80,0.062,-0.10"; to: "0.845,0.062,-0.10" }
+            position: "0.80,0.062,-0.10"; slidesTo: "0.845,0.062,-0.10"
             Extrusion { material: "steel"; width: 0.014; middle: 0.062; bevel: 0.002; round: 0.006; outline: [0.70,-0.13, 0.70,-0.10, 0.86,-0.10, 0.89,-0.12, 0.86,-0.135] }
         }
         TouchBox { position: "0.72,0,-0.13"; size: "0.32,0.20,0.30" }
@@ -212,69 +212,69 @@ ModelScene {
         home: "1.05,0,-0.15"
         Stretch { to: "1.05,0,-0.60"; letGo: Stretch.Nearer }
         leavesWhen: grip.Off; fitsWhen: grip.Off && breechLock.On && boltLock.On && firingPin.On && bolt.Closed && clip.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        sounds: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
         Detail {
             id: sear
-            layer: 0; position: "1.05,0,-0.16"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "1.05,0,-0.16"; swings: [32,40]; angles: "0,40,0"
             Driven { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose
                 by: hammer.pushed; led: [0.15,0, 0.3,0.7, 0.75,1, 0.79,0]
-                position: "1.05,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                position: "1.05,0,-0.16"; swings: [40,36]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.90,-0.185, 0.90,-0.165, 1.04,-0.14, 1.14,-0.125, 1.155,-0.145, 1.06,-0.175] }
             }
             Node { id: searTip; position: "0.915,0,-0.165" }
         }
         Spring { position: "0.915,0,-0.165"; angles: "0,270,0"; from: 0; to: 0.055; radius: 0.014; wire: 0.005; turns: 5; pressedBy: searTip } // under the block's roof
         Hammer {
-            id: hammer
+            id: hammer; material: "rustblue"
             locked: !innerBlock.On || !grip.On
-            position: "1.22,0,-0.115"; fromAngle: "0,40,0"; toAngle: "0,108,0"
-            carrier: bolt; fires: feed; strikes: safety.Fire && firingPin.On; meets: innerBlock.On
+            position: "1.22,0,-0.115"; swings: [40,108]
+            strikes: safety.Fire && firingPin.On; meets: innerBlock.On
             cam: [0,40, 0.4,108]
             Sear { state: Hammer.Cocked; at: 94; when: !trigger.pulls || !grip.On; part: sear }
             Sear { state: Hammer.Safe; at: 47; when: safety.Safe; lifts: true; sound: "" }
             soundMisFire: "soundDryFire"
-            Extrusion { material: "rustblue"; width: 0.07; bevel: 0.008; round: 0.01; outline: [1.18,-0.15, 1.205,-0.05, 1.207,0.045, 1.245,0.07, 1.315,0.01, 1.298,-0.06, 1.29,-0.15] }
-            Pin { material: "rustblue"; x: 1.283; z: 0.062; profile: [-0.035,0.024, -0.035,0.058, 0.035,0.058, 0.035,0.024] } // a ring for the thumb
+            Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [1.18,-0.15, 1.205,-0.05, 1.207,0.045, 1.245,0.07, 1.315,0.01, 1.298,-0.06, 1.29,-0.15] }
+            Pin { x: 1.283; z: 0.062; profile: [-0.035,0.024, -0.035,0.058, 0.035,0.058, 0.035,0.024] } // a ring for the thumb
             TouchBox { position: "1.27,0,0.05"; size: "0.18,0.18,0.22" }
             Node { id: hammerFace; position: "1.206,0,0" }
         }
         Driven { // the hammer presses it into the mainspring
             id: springPin
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "1.13,0.05,-0.15"; moveBoundsObj: Segment { from: "1.13,0.05,-0.15"; to: "1.06,0.05,-0.15" }
+            by: hammer.pushed
+            position: "1.13,0.05,-0.15"; slidesTo: "1.06,0.05,-0.15"
             Lathe { material: "steel"; middle: 0.05; axis: -0.15; profile: [1.13,0, 1.13,0.024, 1.145,0.024, 1.145,0.012, 1.21,0.012, 1.21,0] }
         }
         Spring { from: 1.13; to: 0.955; axis: -0.15; middle: 0.05; radius: 0.02; wire: 0.008; turns: 13; pressedBy: springPin }
         Toggle { // beside the hammer: up is safe
-            id: safety
+            id: safety; material: "rustblue"
             locked: !innerBlock.On || !grip.On
             position: "1.10,0,-0.10"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Middle"; at: 45 }
             Notch { name: "Safe"; at: 30 }
-            Extrusion { material: "rustblue"; width: 0.018; middle: 0.128; bevel: 0.006; round: 0.014; outline: [1.07,-0.13, 1.07,-0.07, 1.20,-0.075, 1.34,-0.10, 1.345,-0.125, 1.20,-0.115] }
-            Pin { material: "rustblue"; flutes: 12; depth: 0.003; x: 1.32; z: -0.11; profile: [0.12,0, 0.12,0.028, 0.155,0.028, 0.155,0] }
+            Extrusion { width: 0.018; middle: 0.128; bevel: 0.006; round: 0.014; outline: [1.07,-0.13, 1.07,-0.07, 1.20,-0.075, 1.34,-0.10, 1.345,-0.125, 1.20,-0.115] }
+            Pin { flutes: 12; depth: 0.003; x: 1.32; z: -0.11; radius: 0.028; from: 0.12; to: 0.155 }
             TouchBox { position: "1.31,0.13,-0.11"; size: "0.13,0.08,0.12" }
         }
     }
 
     SlidingPart { // pressed in and turned, it leaves the bolt
         id: firingPin
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.75,0,1.20"; mass: 0.02; seat: 0.2
         home: "1.16,0,0"
         Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; drag: "0.1,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.9,0,0"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: innerBlock.Off && grip.Off; fitsWhen: innerBlock.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Driven { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
-            id: needle
+            id: needle; material: "steel"
             by: hammer.pushed; when: innerBlock.On; led: [0,1, 0.05,0]
-            position: "1.16,0,0"; moveBoundsObj: Segment { from: "1.16,0,0"; to: "1.142,0,0" }
-            Lathe { material: "steel"; profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0] }
-            Extrusion { material: "steel"; width: 0.075; bevel: 0.004; outline: [1.12,-0.02, 1.12,0.02, 1.18,0.02, 1.18,-0.02] }
+            position: "1.16,0,0"; slidesTo: "1.142,0,0"
+            Lathe { profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0] }
+            Block { width: 0.075; bevel: 0.004; corners: [1.12,-0.02, 1.18,0.02] }
         }
         Spring { from: 0.80; to: 0.30; radius: 0.026; wire: 0.007; turns: 20; pressedBy: needle }
         TouchBox { position: "1.18,0,0.01"; size: "0.10,0.34,0.18" }
@@ -282,68 +282,52 @@ ModelScene {
 
     SlidingPart { // a key through bolt and receiver, on which the recoil spring leans
         id: boltLock
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.75,0,0.85"; angles: "90,0,0"; mass: 0.02; seat: 0.3
         home: "0.56,0,0.0"
         Stretch { to: "0.56,0.42,0.0"; byItself: true }
         leavesWhen: firingPin.Off && innerBlock.Off && grip.Off; fitsWhen: firingPin.Off && bolt.In
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.22; bevel: 0.006; round: 0.008; outline: [0.525,-0.018, 0.525,0.023, 0.595,0.023, 0.595,-0.018] }
+        sounds: "pin"
+        Block { material: "steel"; width: 0.22; bevel: 0.006; round: 0.008; corners: [0.525,-0.018, 0.595,0.023] }
         TouchBox { position: "0.56,0,0.0"; size: "0.16,0.28,0.30" } // also where it has slipped into the receiver
     }
 
     SlidingPart { // in the bolt, in front of the key
         id: recoilSpring
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.4,0,0.95"; mass: 0.01; seat: 0.25
         home: "0.80,0,-0.04"
         Stretch { to: "1.4,0,-0.04"; letGo: Stretch.Stays }
-        leavesWhen: boltLock.Off && firingPin.Off; fitsWhen: boltLock.Off && firingPin.Off; pushedHome: boltLock.On
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Driven {
-            id: springEnd
-            by: bolt.back; when: boltLock.On
-            position: "0.62,0,-0.04"; moveBoundsObj: Segment { from: "0.62,0,-0.04"; to: "0.95,0,-0.04" }
-        }
-        Spring { from: 0.62; to: 1.06; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18; pressedBy: springEnd }
+        freeWhen: boltLock.Off && firingPin.Off; pushedHome: boltLock.On
+        soundHome: "springIn"; soundOut: "springOut"
+        Coil { by: bolt.back; when: boltLock.On; from: 0.62; to: 1.06; pressedTo: 0.95; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18 }
         Lathe { material: "steel"; axis: -0.04; profile: [1.06,0, 1.06,0.03, 1.08,0.03, 1.08,0.018, 1.20,0.018, 1.20,0] }
         TouchBox { position: "1.18,0,-0.04"; size: "0.10,0.30,0.14" } // it looks out of the bolt behind
     }
 
     StripperClip {
-        id: clip
+        id: clip; material: "steel"
         fitsWhen: grip.On
         position: "-2.35,0,0.6"; mass: 0.08
         home: "0.38,0,0.16"; seat: 0.25
         Stretch { to: "0.38,0,0.75"; letGo: Stretch.Stays }
-        stack: rounds; pitch: 0.1; capacity: 10
-        soundFallDown: "fallSteelLight"
+        pitch: 0.1; capacity: 10
         column: Node { position: "0.38,0,0.0" }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.002; outline: [0.38,-0.05, 0.38,0.98, 0.395,0.98, 0.395,-0.05] }
-        Extrusion { material: "steel"; width: 0.008; middle: 0.052; bevel: 0.001; outline: [0.355,-0.05, 0.355,0.98, 0.395,0.98, 0.395,-0.05]; count: 2; step: "0,-0.104,0" }
+        Block { width: 0.10; bevel: 0.002; corners: [0.38,-0.05, 0.395,0.98] }
+        Block { width: 0.008; middle: 0.052; bothSides: true; bevel: 0.001; corners: [0.355,-0.05, 0.395,0.98] }
     }
     LooseRounds { magazine: rounds; top: "0.38,0,-0.135"; first: "2.5,0,-0.2"; next: "0,0,-0.2"; way: "0,0,0.35" }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.40,0,0" }
-        flame: flame
-        Bullet { kind: "7.63x25"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.2,0,0"; muzzle: "-1.40,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace; extractor: claw
+        extractor: claw
         takesRounds: grip.On
-        feedPath: Segment { from: "0.38,0,-0.135"; to: "0.26,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.42,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 440
+        ramp: "0.26,0,-0.07"; ejectsAt: 0.42; rampAngle: "0,10,0"; ejectAngle: "0,20,0"; muzzleSpeed: 440
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.63x25"; unit: 100 } }
         TakeApart {
             Step { name: "magazine floor off"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }

@@ -4,13 +4,13 @@ import Armourer
 // 206 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.2. The slide runs inside the frame's rails. The grip leans back by 0.25 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety, slide stop and magazine catch
         // two side walls, whose upper edges hold the slide, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.022; middle: 0.112; bevel: 0.006; round: 0.06; count: 2; step: "0,-0.224,0"
+            width: 0.022; middle: 0.112; bothSides: true; bevel: 0.006; round: 0.06
             outline: [-0.945,-0.203, -0.945,-0.193, -0.945,-0.083, -0.945,-0.075, -0.935,-0.075, 0.69,-0.075, 0.755,-0.082, 0.805,-0.100, 0.824,-0.127, 0.808,-0.160, 0.760,-0.197, 0.705,-0.242, 0.665,-0.295, 0.62,-0.34, 0.28,-0.60, 0.185,-0.52, 0.160,-0.42, 0.130,-0.335, 0.095,-0.27, 0.045,-0.230, -0.20,-0.221, -0.45,-0.213, -0.935,-0.203]
         }
         Sheet { from: -0.94; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.10,-0.206, 0.10,-0.206, 0.112,-0.14] } // dust cover
@@ -26,8 +26,8 @@ ModelScene {
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.53,-0.1, 0.53,-0.16] } }
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1235; height: 0.036 }
         Marking { material: "spring"; line: [0.404,-0.081, 0.404,-0.100]; thickness: 0.003; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
-        Pin { material: "blued"; x: 0.03; z: -0.165; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
-        Pin { material: "blued"; x: 0.725; z: -0.125; profile: [-0.126,0, -0.126,0.018, 0.126,0.018, 0.126,0] }
+        Pin { x: 0.03; z: -0.165; radius: 0.014; length: 0.252 }
+        Pin { x: 0.725; z: -0.125; radius: 0.018; length: 0.252 }
         Node {
             id: grips
             Loft { // two plastic panels, wrapped nearly to both straps, seen as one body round the magazine; checkered within a smooth border
@@ -39,7 +39,7 @@ ModelScene {
                 material: "polymer"; checkered: true; width: 0.328; bevel: 0.005; round: 0.05
                 outline: [0.250,-0.280, 0.605,-0.265, 0.578,-0.340, 0.565,-0.420, 0.568,-0.485, 0.590,-0.590, 0.626,-0.700, 0.649,-0.815, 0.655,-0.930, 0.662,-1.080, 0.365,-1.080, 0.325,-0.980, 0.262,-0.760, 0.215,-0.570, 0.256,-0.490, 0.263,-0.400]
             }
-            Pin { material: "blued"; x: 0.43; z: -0.70; profile: [-0.168,0, -0.168,0.032, 0.168,0.032, 0.168,0] }
+            Pin { x: 0.43; z: -0.70; radius: 0.032; length: 0.336 }
             Marking { line: [0.408,-0.70, 0.452,-0.70]; y: 0.1685; thickness: 0.007; material: "engraved" }
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }
@@ -48,30 +48,29 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.155,0.1,-0.43"; moveBoundsObj: Segment { from: "0.155,0.1,-0.43"; to: "0.155,0.075,-0.43" }
+            position: "0.155,0.1,-0.43"; slidesTo: "0.155,0.075,-0.43"
             Pin { flutes: 18; depth: 0.003; x: 0.155; z: -0.43; profile: [-0.13,0, -0.13,0.026, 0.06,0.026, 0.06,0.038, 0.15,0.038, 0.15,0] }
         }
         Trigger {
             id: trigger
-            position: "0.03,0,-0.165"; fromAngle: "0,70,0"; toAngle: "0,46,0"; blockedAngle: "0,67,0"; kick: 11
+            position: "0.03,0,-0.165"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: slide.Open || slide.Back; resets: 0.7
             TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.10,0.064"; widths: [0.07] }
         }
         Driven { // the running slide presses it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "0.03,0,-0.19"; toAngle: "0,2.5,0"
+            position: "0.03,0,-0.19"; swings: [0,2.5]
             Driven { // draws the sear
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
+                position: "0,0,-0.15"; slidesTo: "0.06,0,-0.15"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.205, 0.02,-0.175, 0.3,-0.175, 0.34,-0.155, 0.53,-0.155, 0.53,-0.19, 0.32,-0.205] }
             }
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.13,0,-0.235"; toAngle: "0,2.5,0"
+            position: "0.13,0,-0.235"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
         }
         Toggle {
@@ -79,33 +78,32 @@ ModelScene {
             position: "0.64,0,-0.11"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: slide.Closed || slide.Off }
-            Pin { x: 0.64; z: -0.11; profile: [-0.12,0, -0.12,0.022, 0.142,0.022, 0.142,0] }
+            Pin { x: 0.64; z: -0.11; radius: 0.022; from: -0.12; to: 0.142 }
             Extrusion { width: 0.018; middle: 0.132; bevel: 0.005; round: 0.02; outline: [0.665,-0.135, 0.665,-0.09, 0.62,-0.08, 0.45,-0.078, 0.44,-0.1, 0.46,-0.114, 0.58,-0.122, 0.62,-0.138] }
             Extrusion { width: 0.03; middle: 0.147; bevel: 0.006; round: 0.015; outline: [0.44,-0.113, 0.44,-0.079, 0.525,-0.08, 0.525,-0.114] }
-            Extrusion { width: 0.034; middle: 0.147; bevel: 0.002; outline: [0.451,-0.107, 0.451,-0.085, 0.456,-0.085, 0.456,-0.107]; count: 5; step: "0.014,0,0" }
+            Block { width: 0.034; middle: 0.147; bevel: 0.002; corners: [0.451,-0.107, 0.456,-0.085]; count: 5; step: "0.014,0,0" }
         }
         Driven { // clicks into its axle at either end
             id: safetyPlunger
             by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "0.617,0,-0.115"; moveBoundsObj: Segment { from: "0.617,0,-0.115"; to: "0.603,0,-0.115" }
+            position: "0.617,0,-0.115"; slidesTo: "0.603,0,-0.115"
             Lathe { material: "steel"; axis: -0.115; middle: 0.075; bevel: 0.001; profile: [0.617,0, 0.617,0.006, 0.607,0.011, 0.587,0.011, 0.587,0] }
         }
         Spring { from: 0.587; to: 0.53; axis: -0.115; middle: 0.075; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
         Detail {
             id: sear
-            layer: 0; position: "0.622,0,-0.23"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.622,0,-0.23"; swings: [27,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.573,-0.290, 0.605,-0.210, 0.659,-0.154, 0.681,-0.162, 0.647,-0.230, 0.619,-0.300] }
         }
         Driven { // keeps the slide stop down
             by: stopLever.Up
-            position: "0.03,0,-0.165"; toAngle: "0,8,0"
+            position: "0.03,0,-0.165"; swings: [0,8]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
         }
         Hammer {
             id: hammer
             blocked: safety.Safe
-            position: "0.725,0,-0.125"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-            carrier: slide; fires: feed
+            position: "0.725,0,-0.125"; swings: [40,100]; doubleAction: trigger
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
@@ -117,21 +115,15 @@ ModelScene {
             Extrusion { width: 0.082; bevel: 0.002; outline: [0.751,0.056, 0.753,0.066, 0.759,0.066, 0.757,0.055]; count: 4; step: "0.0125,0,-0.006" }
             TouchBox { position: "0.79,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.695,0,0" }
-            Pin { material: "steel"; x: 0.7545; z: -0.1198; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.7545; z: -0.1198; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
-                follows: strutFoot
+                follows: strutSpring.foot
                 position: "0.7545,0,-0.1198"; angles: "0,207.2,0"
                 Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7545,-0.1198, 0.661,-0.270, 0.6,-0.42] }
             }
         }
-        Driven { // pressed down on its spring as the hammer goes back
-            id: strutCollar
-            by: hammer.pushed; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
-            position: "0,0,-0.526"; moveBoundsObj: Segment { from: "0,0,-0.526"; to: "0.0064,0,-0.5622" } // level with the coil's end
-            Node { id: strutFoot; position: "0.6,0,-0.42"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.035, 0.004,0.035, 0.004,0] } }
-        }
-        Node { position: "0.60,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.039, 0.445,0.039, 0.445,0] } }
+        StrutSpring { id: strutSpring; at: "0.6,0,-0.42"; leans: 80; pressed: 0.0368; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]; radius: 0.035 }
     }
 
     SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
@@ -140,19 +132,17 @@ ModelScene {
         home: "-0.17,0,-0.175"
         Stretch { to: "-0.17,0.30,-0.175"; byItself: true }
         leavesWhen: (slide.Closed || slide.Open) && safety.Fire; fitsWhen: slide.In || slide.Leaving
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
+        sounds: "pin"
+        Pin { x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
         TouchBox { position: "-0.18,0.10,-0.175"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.17,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.17,0,-0.175"; swings: [40,30]; underCarrier: 0.2
             Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
             Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.015; outline: [0.08,-0.148, 0.08,-0.111, 0.18,-0.109, 0.18,-0.141] }
-            Extrusion { width: 0.034; middle: 0.149; bevel: 0.002; outline: [0.092,-0.140, 0.092,-0.116, 0.097,-0.116, 0.097,-0.140]; count: 6; step: "0.014,0,0.0005" }
-            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.16, 0.0,-0.12, 0.04,-0.12, 0.04,-0.16] } // the lug that the follower lifts
+            Block { width: 0.034; middle: 0.149; bevel: 0.002; corners: [0.092,-0.140, 0.097,-0.116]; count: 6; step: "0.014,0,0.0005" }
+            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.16, 0.04,-0.12] } // the lug that the follower lifts
         }
     }
 
@@ -160,15 +150,15 @@ ModelScene {
         id: slide
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.4
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }
-        leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && !recoil.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         // side walls down to the rails, with the stop's two notches below on the left; a narrower round top
         Extrusion {
             width: 0.03; middle: 0.084; bevel: 0.007
@@ -180,65 +170,62 @@ ModelScene {
         Sheet { from: -0.01; to: 0.68; thickness: 0.024; round: 0.05; path: [-0.078,0.035, -0.076,0.09, -0.05,0.121, 0,0.125] }
         // its full front, flush with the frame
         Extrusion { width: 0.244; bevel: 0.007; round: 0.004; outline: [-1.19,-0.073, -1.19,-0.118, -1.183,-0.138, -1.165,-0.156, -1.135,-0.172, -1.09,-0.186, -1.03,-0.196, -0.947,-0.203, -0.947,-0.073] }
-        Extrusion { material: "steel"; width: 0.145; bevel: 0.004; outline: [0,-0.06, 0,0.106, 0.66,0.106, 0.66,-0.06] } // breech
-        Extrusion { width: 0.212; bevel: 0.004; outline: [0.425,-0.071, 0.425,0.053, 0.434,0.053, 0.434,-0.071]; count: 14; step: "0.017,0,0" } // where fingers draw it back
+        Block { material: "steel"; width: 0.145; bevel: 0.004; corners: [0,-0.06, 0.66,0.106] } // breech
+        Block { width: 0.212; bevel: 0.004; corners: [0.425,-0.071, 0.434,0.053]; count: 14; step: "0.017,0,0" } // where fingers draw it back
         Marking { text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.034 }
         Marking { material: "spring"; line: [0.324,-0.050, 0.324,-0.070]; thickness: 0.003; y: 0.1035 }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.12,0.12, -1.11,0.16, -1.07,0.175, -1.02,0.17, -0.99,0.12] }
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.47,0.12, 0.495,0.15, 0.585,0.15, 0.595,0.12] }
-        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.48,0.13, 0.51,0.17, 0.583,0.17, 0.583,0.13]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.05; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.48,0.13, 0.51,0.17, 0.583,0.17, 0.583,0.13] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.10,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
-            hammerFace: hammerFace
+            position: "0.7,0,0"; slidesTo: "0.685,0,0"
             Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.53,0.018, 0.53,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
+            position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
+            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.395,-0.075, 0.445,-0.015] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.092,0.014"; height: 0.028 }
     }
 
     StayingPart {
-        id: barrel
-        parentObj: slide
+        id: barrel; material: "steel"
         lockedFor: 0.07; unlocked: "0,1.3,0"; pinned: slide.In
         position: "0.42,0,1.35"; mass: 0.12
         home: "-1.1,0,0"
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.2,0.045, -1.2,0.06, -1.19,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.02,0.078, -0.02,0.05] }
+        sounds: "latchLight"
+        Lathe { profile: [-1.2,0.045, -1.2,0.06, -1.19,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.02,0.078, -0.02,0.05] }
         // the chamber's round top fills the ejection port; in front of it two ribs lock into the slide
-        Lathe { material: "steel"; axis: 0.022; profile: [-0.48,0.05, -0.48,0.092, -0.44,0.092, -0.44,0.074, -0.405,0.074, -0.405,0.092, -0.365,0.092, -0.365,0.074, -0.332,0.074, -0.332,0.094, -0.006,0.094, -0.006,0.06] }
+        Lathe { axis: 0.022; profile: [-0.48,0.05, -0.48,0.092, -0.44,0.092, -0.44,0.074, -0.405,0.074, -0.405,0.092, -0.365,0.092, -0.365,0.074, -0.332,0.074, -0.332,0.094, -0.006,0.094, -0.006,0.06] }
         // the lug with its slot: along it the slide stop's pin draws the barrel down
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.21, -0.06,-0.21, -0.04,-0.15, -0.05,-0.06]; slots: [-0.19,-0.175, -0.10,-0.155, 0.055] }
+        Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.21, -0.06,-0.21, -0.04,-0.15, -0.05,-0.06]; slots: [-0.19,-0.175, -0.10,-0.155, 0.055] }
     }
 
     StayingPart { // with its spring
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off
-            position: "0,0,-0.145"; moveBoundsObj: Segment { from: "0,0,-0.145"; to: "0.35,0,-0.145" }
+            position: "0,0,-0.145"; slidesTo: "0.35,0,-0.145"
             Driven {
                 id: coilEnd
                 follows: springSeat; by: !recoil.Off
-                position: "-1.45,0,-0.145"; moveBoundsObj: Segment { from: "-1.45,0,-0.145"; to: "-0.50,0,-0.145" }
+                position: "-1.45,0,-0.145"; slidesTo: "-0.50,0,-0.145"
             }
         }
         Spring { from: -1.45; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
@@ -252,32 +239,21 @@ ModelScene {
         Driven { // the well presses it in, so that no magazine drops out by itself
             id: brakeSpring
             by: !magazine.Off
-            position: "0.58,0,-0.92"; moveBoundsObj: Segment { from: "0.58,0,-0.92"; to: "0.56,0,-0.92" }
+            position: "0.58,0,-0.92"; slidesTo: "0.56,0,-0.92"
             Strip { material: "spring"; width: 0.06; thickness: 0.008; round: 0.08; path: [0.548,-0.79, 0.585,-0.87, 0.60,-0.94, 0.61,-1.04] }
         }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.2,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.2,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }

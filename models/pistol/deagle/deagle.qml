@@ -4,99 +4,98 @@ import Armourer
 // 273 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.52. The grip leans back by 0.24 for each unit down.
 ModelScene {
-    reach: 3.3
+    cartridge: "50 AE"; mmPerUnit: 100; reach: 3.3
     RootDetail {
-        id: frame
+        id: frame; material: "anodised"
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are takedown lever, slide stop and safety
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "anodised"; width: 0.03; middle: 0.125; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.25,0"
+            width: 0.03; middle: 0.125; bothSides: true; bevel: 0.008; round: 0.02
             outline: [-1.36,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.0,-0.37, -0.40,-0.37, -1.31,-0.35, -1.355,-0.315]
         }
         Loft { // a short, massive tang, curved down into the grip
-            material: "anodised"; widths: [0.274, 0.276, 0.262]; oval: [0.22, 0.4]; round: 0.2; bevel: 0.01
+            widths: [0.274, 0.276, 0.262]; oval: [0.22, 0.4]; round: 0.2; bevel: 0.01
             top: [0.900,-0.194, 1.030,-0.195, 1.066,-0.208, 1.078,-0.235, 1.064,-0.266, 1.025,-0.299, 0.970,-0.331, 0.93,-0.352]; bottom: [0.62,-0.270, 0.62,-0.370]
         }
-        Extrusion { material: "anodised"; width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.37, -1.31,-0.35, -1.352,-0.315, -1.352,-0.23, -0.40,-0.28] } // dust cover, closed in front
+        Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.37, -1.31,-0.35, -1.352,-0.315, -1.352,-0.23, -0.40,-0.28] } // dust cover, closed in front
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
-            material: "anodised"; width: 0.19; bevel: 0.014; round: 0.035
+            width: 0.19; bevel: 0.014; round: 0.035
             outline: [-0.62,-0.335, -0.53,-0.385, -0.50,-0.45, -0.505,-0.60, -0.54,-0.70, -0.505,-0.735, -0.08,-0.725, 0.06,-0.685, 0.13,-0.61, 0.25,-0.54, 0.25,-0.355]
             hole: [-0.42,-0.405, -0.425,-0.60, -0.44,-0.668, -0.09,-0.66, 0.01,-0.632, 0.075,-0.565, 0.085,-0.47, 0.05,-0.405]
         }
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.003; outline: [-0.513,-0.45, -0.497,-0.45, -0.498,-0.46, -0.514,-0.46]; count: 8; step: "-0.001,0,-0.021" }
-        Pin { material: "anodised"; x: 0.03; z: -0.275; profile: [-0.143,0, -0.143,0.018, 0.143,0.018, 0.143,0] }
-        Pin { material: "anodised"; x: 0.78; z: -0.28; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
-        Pin { material: "anodised"; x: 0.95; z: -0.245; profile: [-0.143,0, -0.143,0.02, 0.143,0.02, 0.143,0] }
+        Extrusion { width: 0.15; bevel: 0.003; outline: [-0.513,-0.45, -0.497,-0.45, -0.498,-0.46, -0.514,-0.46]; count: 8; step: "-0.001,0,-0.021" }
+        Pin { x: 0.03; z: -0.275; radius: 0.018; length: 0.286 }
+        Pin { x: 0.78; z: -0.28; radius: 0.016; length: 0.286 }
+        Pin { x: 0.95; z: -0.245; radius: 0.02; length: 0.286 }
         Marking { text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.035 }
         Node {
-            id: grips
+            id: grips; material: "rubber"
             Loft { // one piece of rubber, wrapped round the whole handle
-                material: "rubber"; widths: [0.290, 0.325, 0.35, 0.348, 0.34, 0.335]; oval: [0.42, 0.55, 0.55, 0.5]; round: 0.2; bevel: 0.014
+                widths: [0.290, 0.325, 0.35, 0.348, 0.34, 0.335]; oval: [0.42, 0.55, 0.55, 0.5]; round: 0.2; bevel: 0.014
                 top: [0.975,-0.328, 0.925,-0.365, 0.885,-0.410, 0.862,-0.465, 0.858,-0.530, 0.872,-0.610, 0.894,-0.720, 0.908,-0.830, 0.914,-0.940, 0.920,-1.050, 0.932,-1.160, 0.950,-1.250]
                 bottom: [0.10,-0.40, 0.125,-0.50, 0.155,-0.62, 0.20,-0.80, 0.242,-0.97, 0.285,-1.13, 0.30,-1.25]
             }
             Loft { // roughened on both straps,
-                material: "rubber"; checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; round: 0.2; bevel: 0.004
+                checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; round: 0.2; bevel: 0.004
                 top: [0.872,-0.580, 0.882,-0.640, 0.900,-0.730, 0.913,-0.830, 0.919,-0.940, 0.925,-1.050, 0.933,-1.130]; bottom: [0.145,-0.600, 0.150,-0.620, 0.195,-0.800, 0.237,-0.970, 0.278,-1.120]
             }
             Extrusion { // and on the palms
-                material: "rubber"; checkered: true; width: 0.356; bevel: 0.006; round: 0.10
+                checkered: true; width: 0.356; bevel: 0.006; round: 0.10
                 outline: [0.225,-0.590, 0.480,-0.530, 0.770,-0.510, 0.790,-0.610, 0.818,-0.740, 0.832,-0.880, 0.840,-1.020, 0.852,-1.165, 0.600,-1.185, 0.355,-1.165, 0.315,-0.980, 0.265,-0.780]
             }
-            Pin { material: "rubber"; x: 0.56; z: -0.84; profile: [-0.185,0, -0.185,0.085, 0.185,0.085, 0.185,0] }
+            Pin { x: 0.56; z: -0.84; radius: 0.085; length: 0.37 }
             Marking { text: "IMI"; x: 0.56; z: -0.84; y: 0.1865; height: 0.065; material: "engraved" }
         }
         Node { id: port; position: "-0.05,-0.03,0.07"; angles: "25,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.20,0.12,-0.52"; moveBoundsObj: Segment { from: "0.20,0.12,-0.52"; to: "0.20,0.09,-0.52" }
+            position: "0.20,0.12,-0.52"; slidesTo: "0.20,0.09,-0.52"
             Pin { flutes: 18; depth: 0.003; x: 0.20; z: -0.52; profile: [-0.13,0, -0.13,0.03, 0.06,0.03, 0.06,0.045, 0.168,0.045, 0.168,0] }
         }
         Trigger { // on its half cock the hammer holds it
             id: trigger
-            position: "0.03,0,-0.275"; fromAngle: "0,70,0"; toAngle: "0,53,0"; blockedAngle: "0,67,0"
+            position: "0.03,0,-0.275"; swings: [70,53]; blockedAngle: "0,67,0"
             blocked: hammer.HalfCocked; disconnected: safety.Safe || (!slide.Closed && !slide.Off)
             TriggerBlade { root: "0.02,-0.26"; tip: "-0.068,-0.585"; thickness: "0.115,0.066"; widths: [0.085] }
         }
         Driven { // running slide and safety press it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "0.03,0,-0.3"; toAngle: "0,2.5,0"
+            position: "0.03,0,-0.3"; swings: [0,2.5]
             Driven { // draws the sear; slide and safety push it off that
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.25"; moveBoundsObj: Segment { from: "0,0,-0.25"; to: "0.05,0,-0.25" }
+                position: "0,0,-0.25"; slidesTo: "0.05,0,-0.25"
                 Extrusion { material: "steel"; width: 0.014; middle: -0.10; bevel: 0.003; round: 0.015; outline: [0.0,-0.33, 0.0,-0.28, 0.12,-0.255, 0.60,-0.25, 0.72,-0.235, 0.72,-0.28, 0.58,-0.29, 0.12,-0.295] }
             }
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.1,0,-0.31"; toAngle: "0,2.5,0"
+            position: "0.1,0,-0.31"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.1, -0.31, 0.35, -0.32, 0.55, -0.298]; position: "0,-0.1,0" }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.78,0,-0.28"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.78,0,-0.28"; swings: [32,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [0.72,-0.30, 0.735,-0.27, 0.83,-0.245, 0.85,-0.262, 0.82,-0.295, 0.78,-0.32] }
         }
         Driven { // sends the sear home
             by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02
-            position: "0.74,0,-0.40"; toAngle: "0,4,0"
+            position: "0.74,0,-0.40"; swings: [0,4]
             Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.03; path: [0.74,-0.40, 0.755,-0.345, 0.785,-0.318] }
         }
         Detail {
             id: strut
-            layer: 0; position: "0.79,0,-0.60"; fromAngle: "0,40,0"; toAngle: "0,36,0"; angles: "0,40,0"
+            layer: 0; position: "0.79,0,-0.60"; swings: [40,36]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.775,-0.60, 0.83,-0.36, 0.90,-0.25, 0.94,-0.26, 0.865,-0.37, 0.81,-0.60] }
         }
         Driven { // the strut's collar presses on the mainspring
             id: strutCollar
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.105"; moveBoundsObj: Segment { from: "0,0,-0.105"; to: "-0.02,0,-0.172" } // level with the coil's end
+            by: hammer.pushed
+            position: "0,0,-0.105"; slidesTo: "-0.02,0,-0.172" // level with the coil's end
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; outline: [0.80,-0.35, 0.865,-0.33, 0.87,-0.35, 0.805,-0.37] }
         }
-        Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.34,0, 0.34,0.032, 0.365,0.032, 0.365,0] } }
+        Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.34; to: 0.365; radius: 0.032 } }
         Toggle { // holds the barrel. Open, it lets that run forward; whoever takes it draws the barrel home
             id: slideLock
             apart: 1
@@ -106,31 +105,29 @@ ModelScene {
             Notch { name: "Open"; at: 112; when: slide.Closed || !barrel.On }
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
             Extrusion { width: 0.03; middle: 0.155; bevel: 0.007; round: 0.018; outline: [-0.655,-0.295, -0.655,-0.235, -0.43,-0.245, -0.415,-0.265, -0.43,-0.285] }
-            Extrusion { width: 0.036; middle: 0.158; bevel: 0.002; outline: [-0.50,-0.283, -0.50,-0.247, -0.492,-0.247, -0.492,-0.283]; count: 4; step: "0.018,0,0" }
+            Block { width: 0.036; middle: 0.158; bevel: 0.002; corners: [-0.50,-0.283, -0.492,-0.247]; count: 4; step: "0.018,0,0" }
             TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
         }
         Driven { // on the right: pressed in, it frees the lever
             id: lockButton
             by: slideLock.held || slideLock.Open
-            position: "-0.46,-0.13,-0.28"; moveBoundsObj: Segment { from: "-0.46,-0.13,-0.28"; to: "-0.46,-0.11,-0.28" }
-            Pin { x: -0.46; z: -0.28; profile: [-0.16,0, -0.16,0.03, -0.10,0.03, -0.10,0] }
+            position: "-0.46,-0.13,-0.28"; slidesTo: "-0.46,-0.11,-0.28"
+            Pin { x: -0.46; z: -0.28; radius: 0.03; from: -0.16; to: -0.10 }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: slideStop
             bySweep: true
-            position: "-0.16,0,-0.265"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Pin { x: -0.16; z: -0.265; profile: [0.08,0, 0.08,0.025, 0.152,0.025, 0.152,0] }
+            position: "-0.16,0,-0.265"; swings: [40,32]; underCarrier: 0.2
+            Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
             Extrusion { width: 0.02; middle: 0.15; bevel: 0.005; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
-            Extrusion { width: 0.045; middle: 0.165; bevel: 0.008; round: 0.012; outline: [0.06,-0.255, 0.06,-0.208, 0.23,-0.208, 0.23,-0.255] }
-            Extrusion { width: 0.05; middle: 0.167; bevel: 0.002; outline: [0.075,-0.25, 0.075,-0.215, 0.083,-0.215, 0.083,-0.25]; count: 7; step: "0.02,0,0" }
+            Block { width: 0.045; middle: 0.165; bevel: 0.008; round: 0.012; corners: [0.06,-0.255, 0.23,-0.208] }
+            Block { width: 0.05; middle: 0.167; bevel: 0.002; corners: [0.075,-0.25, 0.083,-0.215]; count: 7; step: "0.02,0,0" }
         }
         Hammer {
             id: hammer
             locked: slide.back > 0.2 && !slide.Off
-            position: "0.95,0,-0.245"; fromAngle: "0,40,0"; toAngle: "0,104,0"; springObj: strut
-            carrier: slide; fires: feed; strikes: safety.Fire && barrel.On
+            position: "0.95,0,-0.245"; swings: [40,104]; springObj: strut
+            strikes: safety.Fire && barrel.On
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
@@ -143,77 +140,76 @@ ModelScene {
     }
 
     SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
-        id: barrel
+        id: barrel; material: "anodised"
         position: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
         home: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
         Stretch { name: "Lifting"; to: "-0.80,0,0.42"; turnsTo: "0,4,0"; when: feed.Empty && barrel.held; letGo: Stretch.Stays }
         pushedOut: slideLock.Open && !slideLock.held
         leavesWhen: slideLock.Open; fitsWhen: slideLock.Open && !slide.Off && !slide.AlmostOut && feed.Empty; closesWhen: slideLock.held || slideLock.Closed
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        sounds: "latchHeavy"
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
         Node { // its roof: seen from the muzzle, a triangle with its top cut off
             id: roof
             angles: "0,0,90"
-            Extrusion { material: "anodised"; width: 1.476; middle: 0.772; bevel: 0.004; outline: [-0.145,-0.03, -0.145,0.012, -0.068,0.165, 0.068,0.165, 0.145,0.012, 0.145,-0.03]; hole: [-0.05,-0.02, -0.05,0.05, 0.05,0.05, 0.05,-0.02] }
+            Extrusion { width: 1.476; middle: 0.772; bevel: 0.004; outline: [-0.145,-0.03, -0.145,0.012, -0.068,0.165, 0.068,0.165, 0.145,0.012, 0.145,-0.03]; hole: [-0.05,-0.02, -0.05,0.05, 0.05,0.05, 0.05,-0.02] }
         }
-        Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; outline: [-1.31,0.155, -1.31,0.184, -0.05,0.184, -0.05,0.155] } // rail for a sight
-        Extrusion { material: "anodised"; width: 0.14; bevel: 0.003; outline: [-1.31,0.165, -1.31,0.202, -1.173,0.202, -1.173,0.165]; count: 7; step: "0.187,0,0" }
-        Extrusion { material: "anodised"; width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
-        Extrusion { material: "anodised"; width: 0.285; bevel: 0.012; round: 0.012; outline: [-1.505,0.0, -1.50,-0.08, -1.455,-0.192, -1.01,-0.192, -1.01,-0.02] } // gas cylinder
-        Extrusion { material: "anodised"; width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
+        Block { width: 0.12; bevel: 0.004; corners: [-1.31,0.155, -0.05,0.184] } // rail for a sight
+        Block { width: 0.14; bevel: 0.003; corners: [-1.31,0.165, -1.173,0.202]; count: 7; step: "0.187,0,0" }
+        Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
+        Extrusion { width: 0.285; bevel: 0.012; round: 0.012; outline: [-1.505,0.0, -1.50,-0.08, -1.455,-0.192, -1.01,-0.192, -1.01,-0.02] } // gas cylinder
+        Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
         Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.005; y: 0.1465; height: 0.038 }
         Marking { text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.0; y: -0.1465; height: 0.036 }
     }
 
     Carrier { // its arms reach forward under the barrel, to the gas piston
-        id: slide
+        id: slide; material: "anodised"
         locked: slide.thrownBack || (!barrel.On && !barrel.Off)
         position: "-1.0,0,-1.05"; mass: 0.65
-        stroke: Segment { from: "-0.3,0,0"; to: "0.24,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.24,0,0" }
         sprung: recoil.On; rate: 500
         FrontStop { at: 0.17; when: slideStop.Up }
-        leaves: Segment { from: "-0.3,0,0"; to: "-0.4,0,0"; then: "-1.1,0,0" }
+        leaves: Way { from: "-0.3,0,0"; to: "-0.4,0,0"; then: "-1.1,0,0" }
         open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion {
+        sounds: "lightSlide"
+        Extrusion { material: "blued"
             width: 0.03; middle: 0.13; bevel: 0.006; round: 0.006
             outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.055,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
         }
-        Extrusion { material: "anodised"; width: 0.03; middle: -0.13; bevel: 0.006; round: 0.006; outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, 0.40,-0.045, 0.43,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19] }
-        Sheet { material: "anodised"; from: -0.03; to: 0.988; thickness: 0.026; round: 0.002; path: [0.02,0.154, 0.061,0.154, 0.132,0.012] }
-        Sheet { material: "anodised"; from: 0.43; to: 0.988; thickness: 0.026; round: 0.002; path: [-0.132,0.012, -0.061,0.154, 0.02,0.154] }
-        Node { id: backPlate; angles: "0,0,90"; Extrusion { material: "anodised"; width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } }
-        Extrusion { material: "anodised"; width: 0.25; bevel: 0.006; outline: [-1.0,-0.19, -1.0,-0.095, -0.93,-0.095, -0.93,-0.19] } // bridge between the arms
-        Extrusion { material: "steel"; width: 0.16; bevel: 0.004; outline: [0.44,-0.10, 0.44,0.09, 0.95,0.09, 0.95,-0.10] }
-        Extrusion { material: "anodised"; width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.755,0.012, 0.771,0.012, 0.736,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
-        Extrusion { material: "anodised"; width: 0.19; bevel: 0.008; round: 0.006; outline: [0.74,0.158, 0.77,0.203, 0.90,0.203, 0.905,0.158] } // rear sight
-        Extrusion { material: "anodised"; width: 0.065; middle: 0.058; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170]; count: 2; step: "0,-0.116,0" }
+        Extrusion { width: 0.03; middle: -0.13; bevel: 0.006; round: 0.006; outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, 0.40,-0.045, 0.43,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19] }
+        Sheet { from: -0.03; to: 0.988; thickness: 0.026; round: 0.002; path: [0.02,0.154, 0.061,0.154, 0.132,0.012] }
+        Sheet { from: 0.43; to: 0.988; thickness: 0.026; round: 0.002; path: [-0.132,0.012, -0.061,0.154, 0.02,0.154] }
+        Node { id: backPlate; angles: "0,0,90"; Extrusion { width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } }
+        Block { width: 0.25; bevel: 0.006; corners: [-1.0,-0.19, -0.93,-0.095] } // bridge between the arms
+        Block { material: "steel"; width: 0.16; bevel: 0.004; corners: [0.44,-0.10, 0.95,0.09] }
+        Extrusion { width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.755,0.012, 0.771,0.012, 0.736,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
+        Extrusion { width: 0.19; bevel: 0.008; round: 0.006; outline: [0.74,0.158, 0.77,0.203, 0.90,0.203, 0.905,0.158] } // rear sight
+        Extrusion { width: 0.065; middle: 0.058; bothSides: true; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.925,0,-0.145" }
         Driven { // the running slide turns its lugs out of the barrel before it takes it along
-            id: bolt
+            id: bolt; material: "steel"
             by: slide.back; led: [0,0, 0.14,1]
             position: "0.2,0,0"; fromAngle: "0,0,0"; toAngle: "28,0,0"
-            Lathe { material: "steel"; profile: [0.0,0, 0.0,0.085, 0.44,0.085, 0.44,0] }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.04,-0.10, -0.04,0.10, 0.08,0.10, 0.08,-0.10] }
-            Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.04,0.0, -0.04,0.045, 0.08,0.045, 0.08,0.0] }
+            Rod { from: 0.0; to: 0.44; radius: 0.085 }
+            Block { width: 0.05; bevel: 0.005; corners: [-0.04,-0.10, 0.08,0.10] }
+            Block { width: 0.20; bevel: 0.005; corners: [-0.04,0.0, 0.08,0.045] }
             Driven { // a spring behind it throws each case out: the round in the chamber holds it in
                 id: ejector
                 by: feed.Chambered
-                position: "0,0.05,-0.03"; moveBoundsObj: Segment { from: "0,0.05,-0.03"; to: "0.03,0.05,-0.03" }
-                Lathe { material: "steel"; middle: 0.05; axis: -0.03; profile: [-0.03,0, -0.03,0.012, 0.10,0.012, 0.10,0] }
+                position: "0,0.05,-0.03"; slidesTo: "0.03,0.05,-0.03"
+                Rod { material: "steel"; middle: 0.05; axis: -0.03; from: -0.03; to: 0.10; radius: 0.012 }
             }
             Detail { // its claw gives way to each rim
                 id: extractor
                 layer: 0; position: "0.24,-0.09,0"; toAngle: "0,0,5"
-                Extrusion { material: "steel"; width: 0.018; middle: -0.09; bevel: 0.003; round: 0.008; outline: [-0.03,-0.015, -0.03,0.015, 0.24,0.015, 0.24,-0.015] }
+                Block { material: "steel"; width: 0.018; middle: -0.09; bevel: 0.003; round: 0.008; corners: [-0.03,-0.015, 0.24,0.015] }
             }
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.6,0,0"; moveBoundsObj: Segment { from: "0.6,0,0"; to: "0.585,0,0" }
-            hammerFace: hammerFace
+            position: "0.6,0,0"; slidesTo: "0.585,0,0"
             Lathe { material: "steel"; profile: [1.027,0, 1.027,0.022, 0.80,0.022, 0.80,0.03, 0.76,0.03, 0.76,0.016, 0.08,0.016, 0.06,0.007, 0.012,0.007, 0.012,0] }
         }
         Spring { from: 0.76; to: 0.52; radius: 0.028; wire: 0.008; turns: 11; pressedBy: firingPin }
@@ -223,9 +219,9 @@ ModelScene {
             position: "0.66,0,-0.02"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 30 }
-            Pin { x: 0.66; z: -0.02; profile: [-0.17,0, -0.17,0.035, 0.17,0.035, 0.17,0] }
-            Extrusion { width: 0.026; middle: 0.162; bevel: 0.006; round: 0.015; count: 2; step: "0,-0.324,0"; outline: [0.70,-0.055, 0.70,0.015, 0.62,0.015, 0.50,0.0, 0.50,-0.035, 0.62,-0.055] }
-            Extrusion { width: 0.045; middle: 0.172; bevel: 0.006; round: 0.01; count: 2; step: "0,-0.344,0"; outline: [0.58,-0.04, 0.58,0.005, 0.49,0.0, 0.49,-0.035] }
+            Pin { x: 0.66; z: -0.02; radius: 0.035; length: 0.34 }
+            Extrusion { width: 0.026; middle: 0.162; bothSides: true; bevel: 0.006; round: 0.015; outline: [0.70,-0.055, 0.70,0.015, 0.62,0.015, 0.50,0.0, 0.50,-0.035, 0.62,-0.055] }
+            Extrusion { width: 0.045; middle: 0.172; bothSides: true; bevel: 0.006; round: 0.01; outline: [0.58,-0.04, 0.58,0.005, 0.49,0.0, 0.49,-0.035] }
             TouchBox { position: "0.58,0,-0.02"; size: "0.24,0.40,0.11" }
         }
         Marking { material: "red"; line: [0.545,-0.09, 0.545,-0.11]; y: 0.1455 }
@@ -233,31 +229,29 @@ ModelScene {
 
     SlidingPart { // the gases that the barrel sends forward come back onto it, and so throw the slide back
         id: piston
-        parentObj: slide
+        fittedTo: slide
         position: "-1.9,0,0.55"; mass: 0.02
         home: "-1.0,0,-0.145"
         Stretch { to: "-1.25,0,-0.145"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off; pushedHome: !recoil.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.935,0, -0.935,0.028, -1.0,0.028, -1.0,0.04, -1.02,0.045, -1.06,0.045, -1.065,0.04, -1.08,0.04, -1.085,0.045, -1.15,0.045, -1.16,0.035, -1.16,0] }
         TouchBox { position: "-1.07,0,-0.145"; size: "0.20,0.14,0.13" }
     }
 
     StayingPart { // two springs on two rods
-        id: recoil
-        parentObj: slide
+        id: recoil; material: "steel"
         position: "-1.7,0,0.95"; mass: 0.08
         home: "-0.20,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; letGo: Stretch.Off } // its springs push it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && !piston.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [-0.20,-0.20, -0.20,-0.10, -0.155,-0.10, -0.155,-0.20] }
-        Lathe { material: "steel"; axis: -0.145; middle: 0.065; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0]; count: 2; step: "0,-0.13,0" }
+        sounds: "latchLight"
+        Block { width: 0.20; bevel: 0.006; corners: [-0.20,-0.20, -0.155,-0.10] }
+        Lathe { axis: -0.145; middle: 0.065; bothSides: true; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0] }
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off
-            position: "-1.10,0,-0.145"; moveBoundsObj: Segment { from: "-1.10,0,-0.145"; to: "-0.36,0,-0.145" }
+            position: "-1.10,0,-0.145"; slidesTo: "-0.36,0,-0.145"
         }
         Spring { from: -1.10; to: -0.205; axis: -0.145; middle: 0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
         Spring { from: -1.10; to: -0.205; axis: -0.145; middle: -0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
@@ -271,28 +265,18 @@ ModelScene {
         Extrusion { width: 0.28; bevel: 0.012; round: 0.02; outline: [0.312,-1.25, 0.935,-1.25, 0.942,-1.298, 0.312,-1.298] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotHeavyRifle"; psDefault: Particles { size: 1.4 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.3,0,0"; to: "-1.52,0,0" }
-        flame: flame
-        Bullet { kind: "50 AE"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotHeavyRifle"; flash: 1.4; from: "-0.3,0,0"; muzzle: "-1.52,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.52,0,-0.17"; to: "0.36,0,-0.10"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 450
+        bolt: slide
+        ramp: "0.36,0,-0.10"; ejectsAt: 0.46; rampAngle: "0,10,0"; muzzleSpeed: 450
         fallsOut: barrel.Off
     }
 
-    AmmoBox { id: ammoBox; position: "2.45,-0.07,1.0"; kind: "50 AE"; unit: 100 }
+    AmmoBox { position: "2.45,-0.07,1.0" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "50 AE"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }

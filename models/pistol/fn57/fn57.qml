@@ -4,37 +4,37 @@ import Armourer
 // 208 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.22. Its long rounds make the grip deep; it leans back by 0.19 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "5.7x28"; mmPerUnit: 100
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.01; round: 0.012; count: 2; step: "0,-0.232,0"
+            width: 0.026; middle: 0.116; bothSides: true; bevel: 0.01; round: 0.012
             outline: [-0.98,-0.117, 0.68,-0.117, 0.60,-0.16, 0.40,-0.25, -0.43,-0.25, -0.5,-0.273, -0.56,-0.276, -0.56,-0.247, -0.612,-0.247, -0.612,-0.276, -0.66,-0.276, -0.66,-0.247, -0.712,-0.247, -0.712,-0.276, -0.76,-0.276, -0.76,-0.247, -0.812,-0.247, -0.812,-0.276, -0.86,-0.276, -0.86,-0.247, -0.912,-0.247, -0.912,-0.276, -0.928,-0.276, -0.953,-0.271, -0.967,-0.261, -0.974,-0.246, -0.978,-0.226]
         }
-        Sheet { material: "polymer"; from: -0.97; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.116,-0.15, -0.11,-0.205, 0.11,-0.205, 0.116,-0.15] } // dust cover
-        Extrusion { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; count: 2; step: "0,-0.186,0"; outline: [-0.75,-0.129, -0.75,-0.105, 0.6,-0.105, 0.6,-0.129] } // the slide runs on them
+        Sheet { from: -0.97; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.116,-0.15, -0.11,-0.205, 0.11,-0.205, 0.116,-0.15] } // dust cover
+        Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.129, 0.6,-0.105] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, three across its foot
-        Extrusion { material: "polymer"; width: 0.25; bevel: 0.003; outline: [-0.968,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.273, -0.56,-0.276, -0.56,-0.247, -0.612,-0.247, -0.612,-0.276, -0.66,-0.276, -0.66,-0.247, -0.712,-0.247, -0.712,-0.276, -0.76,-0.276, -0.76,-0.247, -0.812,-0.247, -0.812,-0.276, -0.86,-0.276, -0.86,-0.247, -0.912,-0.247, -0.912,-0.276, -0.928,-0.276, -0.953,-0.271, -0.967,-0.261, -0.974,-0.246] }
+        Extrusion { width: 0.25; bevel: 0.003; outline: [-0.968,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.273, -0.56,-0.276, -0.56,-0.247, -0.612,-0.247, -0.612,-0.276, -0.66,-0.276, -0.66,-0.247, -0.712,-0.247, -0.712,-0.276, -0.76,-0.276, -0.76,-0.247, -0.812,-0.247, -0.812,-0.276, -0.86,-0.276, -0.86,-0.247, -0.912,-0.247, -0.912,-0.276, -0.928,-0.276, -0.953,-0.271, -0.967,-0.261, -0.974,-0.246] }
         Extrusion { material: "engraved"; width: 0.2585; bevel: 0; outline: [-0.978,-0.237, -0.978,-0.228, -0.52,-0.228, -0.515,-0.232, -0.52,-0.237] }
         Extrusion { // the trigger guard, with a hook for the other hand
-            material: "polymer"; width: 0.15; bevel: 0.018; round: 0.04
+            width: 0.15; bevel: 0.018; round: 0.04
             outline: [-0.53,-0.24, -0.48,-0.272, -0.442,-0.305, -0.425,-0.36, -0.426,-0.43, -0.440,-0.50, -0.462,-0.545, -0.455,-0.572, -0.42,-0.582, -0.20,-0.578, -0.08,-0.567, 0.02,-0.545, 0.09,-0.515, 0.14,-0.485, 0.24,-0.42, 0.24,-0.24]
             hole: [-0.366,-0.280, -0.372,-0.37, -0.376,-0.45, -0.396,-0.537, -0.31,-0.537, -0.20,-0.533, -0.09,-0.522, 0.0,-0.503, 0.06,-0.475, 0.10,-0.44, 0.09,-0.35, 0.08,-0.280]
         }
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.431,-0.36, -0.415,-0.36, -0.415,-0.368, -0.431,-0.368]; count: 6; step: "-0.0015,0,-0.02" }
+        Block { width: 0.12; bevel: 0.003; corners: [-0.431,-0.368, -0.415,-0.36]; count: 6; step: "-0.0015,0,-0.02" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.50,-0.16, 0.50,-0.035, 0.53,-0.035, 0.58,-0.10, 0.58,-0.16] } // ejector
-        Pin { x: -0.02; z: -0.20; profile: [-0.125,0, -0.125,0.014, 0.125,0.014, 0.125,0] }
+        Pin { material: "blued"; x: -0.02; z: -0.20; radius: 0.014; length: 0.25 }
         Node {
             id: grips
             Loft { // moulded in one with the frame, round its deep magazine; a long tail lies over the web of the hand
-                material: "polymer"; widths: [0.2592, 0.282, 0.302, 0.31, 0.306, 0.30]; oval: [0.12, 0.45, 0.52, 0.48]; round: 0.2; bevel: 0.001
+                widths: [0.2592, 0.282, 0.302, 0.31, 0.306, 0.30]; oval: [0.12, 0.45, 0.52, 0.48]; round: 0.2; bevel: 0.001
                 top: [0.66,-0.119, 0.785,-0.121, 0.838,-0.129, 0.858,-0.147, 0.853,-0.172, 0.825,-0.200, 0.780,-0.232, 0.730,-0.275, 0.683,-0.335, 0.660,-0.410, 0.663,-0.500, 0.688,-0.620, 0.716,-0.760, 0.730,-0.900, 0.736,-1.040, 0.747,-1.145]
                 bottom: [0.03,-0.235, 0.06,-0.33, 0.072,-0.42, 0.106,-0.53, 0.135,-0.68, 0.166,-0.83, 0.19,-0.95, 0.213,-1.08, 0.222,-1.145]
             }
             Extrusion { // a panel of fine pyramids on either side, high up behind the catch
-                material: "polymer"; checkered: true; width: 0.314; bevel: 0.010; round: 0.05
+                checkered: true; width: 0.314; bevel: 0.010; round: 0.05
                 outline: [0.215,-0.345, 0.30,-0.31, 0.42,-0.295, 0.53,-0.305, 0.595,-0.34, 0.612,-0.42, 0.617,-0.50, 0.642,-0.62, 0.668,-0.76, 0.682,-0.90, 0.688,-1.03, 0.66,-1.085, 0.30,-1.085, 0.258,-1.05, 0.238,-0.95, 0.214,-0.83, 0.183,-0.68, 0.155,-0.55, 0.19,-0.47]
             }
         }
@@ -43,103 +43,99 @@ ModelScene {
         Node { id: port; position: "-0.16,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
-            id: magazineCatch
-            magazine: magazine
-            position: "0.125,0.1,-0.40"; moveBoundsObj: Segment { from: "0.125,0.1,-0.40"; to: "0.125,0.075,-0.40" }
-            Extrusion { material: "polymer"; width: 0.07; middle: 0.125; bevel: 0.006; round: 0.015; outline: [0.09,-0.435, 0.09,-0.365, 0.16,-0.365, 0.17,-0.435] }
-            Extrusion { material: "polymer"; width: 0.086; middle: 0.125; bevel: 0.003; outline: [0.105,-0.425, 0.105,-0.375, 0.112,-0.375, 0.112,-0.425]; count: 4; step: "0.014,0,0" }
+            id: magazineCatch; material: "polymer"
+            position: "0.125,0.1,-0.40"; slidesTo: "0.125,0.075,-0.40"
+            Extrusion { width: 0.07; middle: 0.125; bevel: 0.006; round: 0.015; outline: [0.09,-0.435, 0.09,-0.365, 0.16,-0.365, 0.17,-0.435] }
+            Block { width: 0.086; middle: 0.125; bevel: 0.003; corners: [0.105,-0.425, 0.112,-0.375]; count: 4; step: "0.014,0,0" }
         }
         Toggle { // its disc lies above the trigger, on both sides. Up, it holds that
-            id: safety
+            id: safety; material: "anodised"
             position: "-0.07,0,-0.175"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 62 }
-            Pin { material: "polymer"; x: -0.07; z: -0.175; profile: [-0.166,0, -0.166,0.040, 0.166,0.040, 0.166,0] }
-            Extrusion { material: "anodised"; width: 0.022; middle: 0.148; bevel: 0.007; round: 0.03; count: 2; step: "0,-0.296,0"; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
-            Extrusion { material: "anodised"; width: 0.045; middle: 0.162; bevel: 0.008; round: 0.015; count: 2; step: "0,-0.324,0"; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
-            Extrusion { material: "anodised"; width: 0.375; bevel: 0.002; outline: [-0.245,-0.205, -0.245,-0.163, -0.238,-0.163, -0.238,-0.205]; count: 5; step: "0.015,0,0" }
+            Pin { material: "polymer"; x: -0.07; z: -0.175; radius: 0.040; length: 0.332 }
+            Extrusion { width: 0.022; middle: 0.148; bothSides: true; bevel: 0.007; round: 0.03; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
+            Extrusion { width: 0.045; middle: 0.162; bothSides: true; bevel: 0.008; round: 0.015; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
+            Block { width: 0.375; bevel: 0.002; corners: [-0.245,-0.205, -0.238,-0.163]; count: 5; step: "0.015,0,0" }
         }
         Driven { // clicks into its disc at either end
             id: safetyPlunger
             by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "-0.108,0,-0.18"; moveBoundsObj: Segment { from: "-0.108,0,-0.18"; to: "-0.122,0,-0.18" }
+            position: "-0.108,0,-0.18"; slidesTo: "-0.122,0,-0.18"
             Lathe { material: "steel"; axis: -0.18; middle: 0.08; bevel: 0.001; profile: [-0.108,0, -0.108,0.006, -0.118,0.011, -0.138,0.011, -0.138,0] }
         }
         Spring { from: -0.138; to: -0.19; axis: -0.18; middle: 0.08; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
         Trigger { // without its magazine it no longer reaches the sear
             id: trigger
-            position: "-0.02,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,56,0"; blockedAngle: "0,68,0"
+            position: "-0.02,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"
             blocked: safety.Safe; disconnected: (!slide.Closed && !slide.Off) || !magazine.On; resets: 0.5
             Loft { material: "polymer"; widths: [0.075]; oval: [0.5]; top: [0.015,-0.138, 0.021,-0.188, 0.022,-0.236, 0.017,-0.283, 0.006,-0.328, -0.009,-0.371, -0.03,-0.411, -0.054,-0.449, -0.083,-0.484, -0.091,-0.49, -0.102,-0.492, -0.111,-0.491, -0.119,-0.487]; bottom: [-0.085,-0.17, -0.075,-0.207, -0.07,-0.244, -0.069,-0.28, -0.072,-0.316, -0.08,-0.35, -0.092,-0.384, -0.109,-0.417, -0.13,-0.45, -0.134,-0.46, -0.132,-0.47, -0.127,-0.479, -0.122,-0.485] }
         }
         Driven { // running slide and missing magazine press it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "-0.02,0,-0.2"; toAngle: "0,2.5,0"
+            position: "-0.02,0,-0.2"; swings: [0,2.5]
             Driven { // past the magazine to the sear
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.2" }
+                position: "0,0,-0.2"; slidesTo: "0.05,0,-0.2"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.098; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.155, 0.30,-0.18, 0.50,-0.18, 0.50,-0.22, 0.28,-0.22, 0.05,-0.215] }
             }
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.08,0,-0.235"; toAngle: "0,2.5,0"
+            position: "0.08,0,-0.235"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.08, -0.235, 0.28, -0.245, 0.4, -0.228]; position: "0,-0.098,0" }
         }
         Toggle { // drawn back, it turns the locking piece out of the slide's way; the slide drawn back sends it home again
             id: takedownLever
             apart: 1
-            position: "-0.40,0,-0.17"; moveBoundsObj: Segment { from: "-0.40,0,-0.17"; to: "-0.32,0,-0.17" }
+            position: "-0.40,0,-0.17"; slidesTo: "-0.32,0,-0.17"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 0; when: slide.In }
             Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
             Extrusion { material: "polymer"; width: 0.03; middle: 0.137; bevel: 0.006; round: 0.015; outline: [-0.46,-0.195, -0.46,-0.145, -0.33,-0.145, -0.31,-0.17, -0.33,-0.195] }
-            Extrusion { width: 0.036; middle: 0.14; bevel: 0.002; outline: [-0.445,-0.188, -0.445,-0.152, -0.437,-0.152, -0.437,-0.188]; count: 6; step: "0.017,0,0" }
+            Block { width: 0.036; middle: 0.14; bevel: 0.002; corners: [-0.445,-0.188, -0.437,-0.152]; count: 6; step: "0.017,0,0" }
             TouchBox { position: "-0.385,0.14,-0.17"; size: "0.20,0.06,0.09" }
         }
         Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone. So it does with the lever
-            by: takedownLever.at; led: [0,0, 1,1]
-            position: "-0.28,0,-0.235"; toAngle: "0,40,0"
+            by: takedownLever.at
+            position: "-0.28,0,-0.235"; swings: [0,40]
             Driven {
-                id: lockingPiece
+                id: lockingPiece; material: "steel"
                 by: slide.back; led: [0,0, 0.12,1]; when: takedownLever.Closed
-                position: "-0.28,0,-0.235"; toAngle: "0,40,0"
-                Pin { material: "steel"; x: -0.28; z: -0.235; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
-                Extrusion { material: "steel"; width: 0.09; bevel: 0.004; round: 0.01; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255] }
+                position: "-0.28,0,-0.235"; swings: [0,40]
+                Pin { x: -0.28; z: -0.235; radius: 0.018; length: 0.19 }
+                Extrusion { width: 0.09; bevel: 0.004; round: 0.01; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255] }
             }
         }
         Driven { // without a magazine it stands between trigger bar and sear
             id: magazineSafety
             by: !magazine.On
-            position: "0.42,-0.085,-0.20"; moveBoundsObj: Segment { from: "0.42,-0.085,-0.20"; to: "0.42,-0.085,-0.17" }
+            position: "0.42,-0.085,-0.20"; slidesTo: "0.42,-0.085,-0.17"
             Extrusion { material: "steel"; width: 0.012; middle: -0.085; bevel: 0.003; round: 0.008; outline: [0.38,-0.26, 0.38,-0.205, 0.46,-0.195, 0.46,-0.225, 0.41,-0.235, 0.41,-0.26] }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
-            position: "0.06,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "0.06,0,-0.165"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.018; middle: 0.137; bevel: 0.005; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
             Extrusion { width: 0.045; middle: 0.152; bevel: 0.008; round: 0.012; outline: [0.28,-0.185, 0.28,-0.14, 0.40,-0.142, 0.40,-0.185] }
-            Extrusion { width: 0.05; middle: 0.154; bevel: 0.002; outline: [0.295,-0.178, 0.295,-0.146, 0.302,-0.146, 0.302,-0.178]; count: 5; step: "0.018,0,0" }
+            Block { width: 0.05; middle: 0.154; bevel: 0.002; corners: [0.295,-0.178, 0.302,-0.146]; count: 5; step: "0.018,0,0" }
         }
         Driven { // keeps it down
             by: stopLever.Up
-            position: "-0.02,0,-0.19"; toAngle: "0,-6,0"
+            position: "-0.02,0,-0.19"; swings: [0,-6]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172]; position: "0,0.095,0" }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.565,0,-0.265"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.565,0,-0.265"; swings: [32,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.55,-0.325, 0.56,-0.245, 0.605,-0.20, 0.62,-0.215, 0.595,-0.265, 0.59,-0.335] }
         }
         Hammer { // under the slide, where no thumb reaches it
             id: hammer
             locked: !slide.Off; waitsCocked: true
-            position: "0.665,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,88,0"
-            carrier: slide; fires: feed
+            position: "0.665,0,-0.165"; swings: [40,88]
             cam: [0,40, 0.3,88]
             Sear { state: Hammer.Cocked; at: 78; when: !trigger.pulls; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
@@ -149,82 +145,80 @@ ModelScene {
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.526"; moveBoundsObj: Segment { from: "0,0,-0.526"; to: "0.013,0,-0.60" } // level with the coil's end
+            by: hammer.pushed
+            position: "0,0,-0.526"; slidesTo: "0.013,0,-0.60" // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.625,-0.20, 0.645,-0.19, 0.628,-0.43, 0.603,-0.43] }
         }
         Node { position: "0.615,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.022; wire: 0.01; turns: 18; pressedBy: strut } }
     }
 
     Carrier { // steel under a polymer skin
-        id: slide
+        id: slide; material: "polymer"
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.30
-        stroke: Segment { from: "-0.3,0,0"; to: "0.23,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.23,0,0" }
         sprung: barrel.On
         FrontStop { at: 0.18; when: stopLever.Up }
-        leaves: Segment { from: "-0.28,0,0"; to: "-0.60,0,0"; then: "-1.05,0,0.23" } // forward out of its rails, then off them
+        leaves: Way { from: "-0.28,0,0"; to: "-0.60,0,0"; then: "-1.05,0,0.23" } // forward out of its rails, then off them
         open: takedownLever.Open; fits: barrel.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"; soundFallDown: "fallSteel"
         Extrusion {
-            material: "polymer"; width: 0.030; middle: 0.111; bevel: 0.008; round: 0.012
+            width: 0.030; middle: 0.111; bevel: 0.008; round: 0.012
             outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.187,0.012, -1.16,0.022, 0.835,0.022, 0.862,0.010, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
         }
-        Extrusion { material: "polymer"; width: 0.030; middle: -0.111; bevel: 0.008; round: 0.012; outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.187,0.012, -1.16,0.022, -0.46,0.022, -0.46,-0.02, -0.01,-0.02, -0.01,0.022, 0.835,0.022, 0.862,0.010, 0.862,-0.115] }
-        Sheet { material: "polymer"; from: -1.19; to: 0.85; thickness: 0.028; round: 0.03; path: [0,0.132, 0.045,0.130, 0.082,0.100, 0.091,0.050, 0.093,0.014, 0.113,0.008] }
-        Sheet { material: "polymer"; from: -1.19; to: -0.46; thickness: 0.028; round: 0.03; path: [-0.113,0.008, -0.093,0.014, -0.091,0.050, -0.082,0.100, -0.045,0.130, 0,0.132] }
-        Sheet { material: "polymer"; from: -0.01; to: 0.85; thickness: 0.028; round: 0.03; path: [-0.113,0.008, -0.093,0.014, -0.091,0.050, -0.082,0.100, -0.045,0.130, 0,0.132] }
-        Extrusion { material: "polymer"; width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.177,-0.08, -1.168,-0.130, -1.145,-0.172, -1.10,-0.200, -1.05,-0.210, -0.992,-0.212, -0.992,-0.08] } // its nose reaches down before the dust cover
-        Extrusion { material: "polymer"; width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.138, 0.855,0.115, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.100, 0.59,0.100, 0.59,-0.06] } // breech
-        Extrusion { material: "polymer"; width: 0.276; bevel: 0.007; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
+        Extrusion { width: 0.030; middle: -0.111; bevel: 0.008; round: 0.012; outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.187,0.012, -1.16,0.022, -0.46,0.022, -0.46,-0.02, -0.01,-0.02, -0.01,0.022, 0.835,0.022, 0.862,0.010, 0.862,-0.115] }
+        Sheet { from: -1.19; to: 0.85; thickness: 0.028; round: 0.03; path: [0,0.132, 0.045,0.130, 0.082,0.100, 0.091,0.050, 0.093,0.014, 0.113,0.008] }
+        Sheet { from: -1.19; to: -0.46; thickness: 0.028; round: 0.03; path: [-0.113,0.008, -0.093,0.014, -0.091,0.050, -0.082,0.100, -0.045,0.130, 0,0.132] }
+        Sheet { from: -0.01; to: 0.85; thickness: 0.028; round: 0.03; path: [-0.113,0.008, -0.093,0.014, -0.091,0.050, -0.082,0.100, -0.045,0.130, 0,0.132] }
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.177,-0.08, -1.168,-0.130, -1.145,-0.172, -1.10,-0.200, -1.05,-0.210, -0.992,-0.212, -0.992,-0.08] } // its nose reaches down before the dust cover
+        Extrusion { width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.138, 0.855,0.115, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
+        Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.100] } // breech
+        Extrusion { width: 0.276; bevel: 0.007; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
         Marking { text: "Five-seveN"; x: -0.74; z: -0.03; y: 0.1275; height: 0.065 }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.03; y: 0.1275; height: 0.04 }
         // sights, with white dots
-        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.14,0.135, -1.125,0.192, -1.06,0.192, -0.98,0.135] }
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.60,0.135, 0.63,0.168, 0.755,0.168, 0.765,0.135] }
-        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.625,0.150, 0.665,0.196, 0.752,0.196, 0.752,0.150]; count: 2; step: "0,-0.104,0" }
+        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.14,0.135, -1.125,0.192, -1.06,0.192, -0.98,0.135] }
+        Extrusion { material: "blued"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.60,0.135, 0.63,0.168, 0.755,0.168, 0.765,0.135] }
+        Extrusion { material: "blued"; width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.625,0.150, 0.665,0.196, 0.752,0.196, 0.752,0.150] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.625,0,0" }
-            hammerFace: hammerFace
+            position: "0.64,0,0"; slidesTo: "0.625,0,0"
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
             by: trigger.onSear; led: [0.6,0, 0.95,1]
-            position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
+            position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
+            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.395,-0.075, 0.445,-0.015] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.123,0.005"; height: 0.034; metal: "steel" }
         Driven { // a pin that can be felt and seen while a round is in the chamber
             id: chamberPin
             by: feed.Chambered
-            position: "0.1,0.11,0.02"; moveBoundsObj: Segment { from: "0.1,0.11,0.02"; to: "0.1,0.128,0.02" }
+            position: "0.1,0.11,0.02"; slidesTo: "0.1,0.128,0.02"
             Pin { x: 0.04; z: 0.025; profile: [0.08,0, 0.08,0.013, 0.122,0.013, 0.128,0.008, 0.128,0] }
         }
     }
 
     StayingPart { // goes a little way back with the slide, which only then leaves it behind: so the pressure has time to fall
         id: barrel
-        parentObj: slide
         lockedFor: 0.03
         position: "0.42,0,1.35"; mass: 0.12
         home: "-1.15,0,0"
         Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0" }
         Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        freeWhen: slide.Off
+        sounds: "latchLight"
         Lathe { profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }
-        Extrusion { width: 0.172; bevel: 0.008; outline: [-0.50,-0.05, -0.50,0.09, -0.02,0.09, -0.02,-0.05] }
+        Block { width: 0.172; bevel: 0.008; corners: [-0.50,-0.05, -0.02,0.09] }
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.42,-0.04, -0.41,-0.14, -0.36,-0.20, -0.24,-0.20, -0.20,-0.13, -0.05,-0.10, -0.03,-0.04] } // rests on the locking piece
         Driven {
             id: coilEnd
             follows: springSeat; by: !barrel.Off
-            position: "-1.17,0,0"; moveBoundsObj: Segment { from: "-1.17,0,0"; to: "-0.58,0,0" }
+            position: "-1.17,0,0"; slidesTo: "-0.58,0,0"
             Lathe { material: "steel"; profile: [-1.17,0.056, -1.17,0.085, -1.155,0.085, -1.155,0.056] }
         }
         Spring { from: -1.155; to: -0.505; radius: 0.068; wire: 0.011; turns: 20; pressedBy: coilEnd }
@@ -237,27 +231,16 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.298, 0.288]; oval: [0.48]; bevel: 0.012; top: [0.746,-1.147, 0.756,-1.206]; bottom: [0.221,-1.147, 0.226,-1.206] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.3,0,0"; to: "-1.22,0,0" }
-        flame: flame
-        Bullet { kind: "5.7x28"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.3,0,0"; muzzle: "-1.22,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.49,0,-0.10"; to: "0.37,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
-        rampAngle: "0,8,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 650
+        ramp: "0.37,0,-0.065"; ejectsAt: 0.46; rampAngle: "0,8,0"; extractor: extractor.claw; muzzleSpeed: 650
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "5.7x28"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.7x28"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
@@ -266,7 +249,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "barrel in"; brings: barrel.On }
-            Step { name: "slide on"; brings: slide.In && takedownLever.Closed; handles: [slide, takedownLever] }
+            Step { name: "slide on"; brings: slide.In && takedownLever.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }

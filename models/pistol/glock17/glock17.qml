@@ -4,39 +4,39 @@ import Armourer
 // 204 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.14. The grip leans back by 0.37 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.228,0"
+            width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.012
             outline: [-0.985,-0.115, 0.66,-0.115, 0.700,-0.1165, 0.718,-0.121, 0.729,-0.129, 0.733,-0.142, 0.728,-0.160, 0.68,-0.215, 0.40,-0.25, -0.42,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237, -0.982,-0.217]
         }
-        Sheet { material: "polymer"; from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
-        Extrusion { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; count: 2; step: "0,-0.186,0"; outline: [-0.75,-0.119, -0.75,-0.095, 0.6,-0.095, 0.6,-0.119] } // the slide runs on them
+        Sheet { from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
+        Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.119, 0.6,-0.095] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, one across its foot
-        Extrusion { material: "polymer"; width: 0.246; bevel: 0.003; outline: [-0.972,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237] }
+        Extrusion { width: 0.246; bevel: 0.003; outline: [-0.972,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237] }
         Extrusion { material: "engraved"; width: 0.2545; bevel: 0; outline: [-0.982,-0.228, -0.982,-0.219, -0.52,-0.219, -0.515,-0.223, -0.52,-0.228] }
         Extrusion { // the floor runs on into the trigger guard, which is squared for the other hand
-            material: "polymer"; width: 0.15; bevel: 0.016; round: 0.035
+            width: 0.15; bevel: 0.016; round: 0.035
             outline: [-0.53,-0.235, -0.47,-0.262, -0.438,-0.295, -0.428,-0.34, -0.429,-0.42, -0.440,-0.49, -0.462,-0.545, -0.450,-0.565, -0.42,-0.570, -0.20,-0.570, -0.06,-0.562, 0.02,-0.545, 0.08,-0.515, 0.13,-0.475, 0.24,-0.40, 0.24,-0.235]
             hole: [-0.371,-0.272, -0.374,-0.35, -0.378,-0.44, -0.393,-0.526, -0.32,-0.526, -0.18,-0.525, -0.07,-0.517, 0.01,-0.500, 0.07,-0.470, 0.12,-0.43, 0.11,-0.35, 0.10,-0.272]
         }
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.4285,-0.35, -0.42,-0.35, -0.42,-0.359, -0.4285,-0.359]; count: 8; step: "-0.002,0,-0.02" }
+        Block { width: 0.12; bevel: 0.003; corners: [-0.4285,-0.359, -0.42,-0.35]; count: 8; step: "-0.002,0,-0.02" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.014, 0.129,0.014, 0.129,0] }
-        Pin { material: "polymer"; x: -0.13; z: -0.155; profile: [-0.129,0, -0.129,0.012, 0.129,0.012, 0.129,0] }
-        Pin { material: "polymer"; x: 0.60; z: -0.185; profile: [-0.135,0, -0.135,0.014, 0.135,0.014, 0.135,0] }
+        Pin { x: -0.02; z: -0.19; radius: 0.014; length: 0.258 }
+        Pin { x: -0.13; z: -0.155; radius: 0.012; length: 0.258 }
+        Pin { x: 0.60; z: -0.185; radius: 0.014; length: 0.27 }
         Node {
             id: grips
             Loft { // moulded in one with the frame, round the magazine, with places for thumb and fingers, and a hump for the palm
-                material: "polymer"; widths: [0.246, 0.278, 0.30, 0.305, 0.30]; oval: [0.12, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.001
+                widths: [0.246, 0.278, 0.30, 0.305, 0.30]; oval: [0.12, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.001
                 top: [0.64,-0.117, 0.702,-0.118, 0.724,-0.122, 0.737,-0.130, 0.743,-0.143, 0.741,-0.157, 0.731,-0.175, 0.713,-0.200, 0.694,-0.232, 0.680,-0.268, 0.670,-0.310, 0.666,-0.355, 0.670,-0.385, 0.676,-0.427, 0.684,-0.470, 0.694,-0.510, 0.706,-0.550, 0.719,-0.590, 0.735,-0.630, 0.752,-0.671, 0.770,-0.710, 0.790,-0.748, 0.811,-0.785, 0.829,-0.820, 0.842,-0.851, 0.851,-0.881, 0.858,-0.910, 0.863,-0.940, 0.865,-0.971, 0.866,-1.000, 0.866,-1.028, 0.866,-1.055, 0.866,-1.080, 0.868,-1.105, 0.870,-1.129, 0.872,-1.145]
                 bottom: [0.080,-0.240, 0.090,-0.300, 0.097,-0.360, 0.107,-0.410, 0.118,-0.445, 0.131,-0.475, 0.136,-0.487, 0.140,-0.500, 0.145,-0.512, 0.149,-0.525, 0.152,-0.538, 0.154,-0.551, 0.155,-0.565, 0.155,-0.579, 0.155,-0.593, 0.156,-0.607, 0.158,-0.620, 0.161,-0.633, 0.166,-0.646, 0.172,-0.657, 0.179,-0.669, 0.187,-0.680, 0.196,-0.691, 0.205,-0.701, 0.214,-0.712, 0.221,-0.724, 0.227,-0.736, 0.232,-0.748, 0.235,-0.761, 0.237,-0.774, 0.238,-0.788, 0.238,-0.802, 0.238,-0.816, 0.239,-0.830, 0.241,-0.843, 0.244,-0.856, 0.248,-0.869, 0.254,-0.881, 0.261,-0.892, 0.270,-0.903, 0.278,-0.914, 0.287,-0.925, 0.296,-0.936, 0.303,-0.947, 0.310,-0.959, 0.315,-0.971, 0.319,-0.984, 0.324,-0.996, 0.328,-1.009, 0.333,-1.021, 0.337,-1.034, 0.341,-1.046, 0.345,-1.059, 0.349,-1.071, 0.353,-1.084, 0.357,-1.097, 0.361,-1.109, 0.364,-1.122, 0.368,-1.135, 0.371,-1.145]
             }
             Extrusion { // the palms are roughened
-                material: "polymer"; checkered: true; width: 0.311; bevel: 0.006; round: 0.05
+                checkered: true; width: 0.311; bevel: 0.006; round: 0.05
                 outline: [0.240,-0.545, 0.345,-0.500, 0.572,-0.465, 0.605,-0.54, 0.638,-0.62, 0.680,-0.71, 0.730,-0.81, 0.762,-0.91, 0.774,-1.05, 0.440,-1.05, 0.39,-0.92, 0.315,-0.74]
             }
             Marking { text: "GLOCK"; x: 0.67; z: -1.105; y: 0.1535; height: 0.035; material: "engraved" }
@@ -44,123 +44,118 @@ ModelScene {
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
-            id: magazineCatch
-            magazine: magazine
-            position: "0.165,0.1,-0.40"; moveBoundsObj: Segment { from: "0.165,0.1,-0.40"; to: "0.165,0.075,-0.40" }
-            Extrusion { material: "polymer"; width: 0.06; middle: 0.12; bevel: 0.006; round: 0.01; outline: [0.135,-0.44, 0.12,-0.36, 0.185,-0.36, 0.20,-0.44] }
-            Extrusion { material: "polymer"; width: 0.078; middle: 0.12; bevel: 0.003; outline: [0.145,-0.43, 0.135,-0.37, 0.142,-0.37, 0.152,-0.43]; count: 4; step: "0.013,0,0" }
+            id: magazineCatch; material: "polymer"
+            position: "0.165,0.1,-0.40"; slidesTo: "0.165,0.075,-0.40"
+            Extrusion { width: 0.06; middle: 0.12; bevel: 0.006; round: 0.01; outline: [0.135,-0.44, 0.12,-0.36, 0.185,-0.36, 0.20,-0.44] }
+            Extrusion { width: 0.078; middle: 0.12; bevel: 0.003; outline: [0.145,-0.43, 0.135,-0.37, 0.142,-0.37, 0.152,-0.43]; count: 4; step: "0.013,0,0" }
         }
         Trigger { // without a cocked striker it stays back
             id: trigger
-            position: "-0.02,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,50,0"; kick: 12
+            position: "-0.02,0,-0.19"; swings: [70,50]; kick: 12
             pushed: striker.Fallen
             disconnected: !slide.Closed && !slide.Off; resets: 0.6
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.017,-0.143, 0.02,-0.19, 0.018,-0.236, 0.012,-0.281, 0,-0.323, -0.015,-0.364, -0.035,-0.402, -0.059,-0.437, -0.087,-0.47, -0.095,-0.477, -0.106,-0.479, -0.116,-0.477, -0.123,-0.473]; bottom: [-0.085,-0.17, -0.077,-0.206, -0.074,-0.241, -0.074,-0.275, -0.079,-0.308, -0.087,-0.341, -0.099,-0.373, -0.115,-0.404, -0.135,-0.435, -0.139,-0.445, -0.137,-0.456, -0.132,-0.465, -0.127,-0.471] }
             Driven { // in its face: unless a finger presses it in, the trigger cannot move
                 id: triggerLock
                 by: trigger.held
-                position: "-0.05,0,-0.22"; fromAngle: "0,47,0"; toAngle: "0,40,0"
+                position: "-0.05,0,-0.22"; swings: [47,40]
                 Loft { material: "polymer"; widths: [0.022]; oval: [0.5]; top: [-0.034,-0.256, -0.034,-0.273, -0.037,-0.303, -0.046,-0.342, -0.06,-0.381, -0.076,-0.413, -0.087,-0.43]; bottom: [-0.074,-0.249, -0.086,-0.263, -0.093,-0.292, -0.103,-0.331, -0.117,-0.37, -0.13,-0.403, -0.127,-0.423] }
             }
         }
         Driven { // at the end of its way the connector's slope draws it down, off the striker
             by: trigger.onSear; led: [0.7,0, 1,1]; returnsIn: 0.02
-            position: "0,0,-0.2"; toAngle: "0,3,0"
+            position: "0,0,-0.2"; swings: [0,3]
             Driven { // its cross at the rear holds the striker
-                id: triggerBar
+                id: triggerBar; material: "steel"
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.2" }
-                Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.57,-0.13, 0.57,-0.17, 0.38,-0.19, 0.05,-0.20] }
-                Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.53,-0.165, 0.53,-0.135, 0.57,-0.13, 0.57,-0.165] }
-                Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [0.535,-0.14, 0.535,-0.085, 0.56,-0.085, 0.57,-0.14] }
+                position: "0,0,-0.2"; slidesTo: "0.05,0,-0.2"
+                Extrusion { width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.57,-0.13, 0.57,-0.17, 0.38,-0.19, 0.05,-0.20] }
+                Extrusion { width: 0.19; bevel: 0.003; outline: [0.53,-0.165, 0.53,-0.135, 0.57,-0.13, 0.57,-0.165] }
+                Extrusion { width: 0.02; bevel: 0.003; outline: [0.535,-0.14, 0.535,-0.085, 0.56,-0.085, 0.57,-0.14] }
             }
         }
         Node { Spring { from: 0.565; to: 0.44; axis: -0.185; middle: 0.07; radius: 0.014; wire: 0.005; turns: 12; pressedBy: triggerBar } } // helps the finger, and lifts the bar
         Driven { // its slope draws the bar down, unless the slide presses it aside
             id: connector
             by: !slide.Closed && !slide.Off
-            position: "0.5,-0.095,-0.15"; moveBoundsObj: Segment { from: "0.5,-0.095,-0.15"; to: "0.5,-0.078,-0.15" }
+            position: "0.5,-0.095,-0.15"; slidesTo: "0.5,-0.078,-0.15"
             Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; outline: [0.43,-0.24, 0.43,-0.19, 0.50,-0.115, 0.53,-0.115, 0.53,-0.15, 0.47,-0.24] }
         }
         SlideLock {
             id: slideLock
-            Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.335,-0.20, -0.335,-0.145, -0.27,-0.145, -0.27,-0.20] }
-            Extrusion { material: "engraved"; width: 0.2635; bevel: 0; outline: [-0.328,-0.192, -0.328,-0.186, -0.277,-0.186, -0.277,-0.192]; count: 3; step: "0,0,0.017" }
+            Block { width: 0.262; bevel: 0.004; round: 0.008; corners: [-0.335,-0.20, -0.27,-0.145] }
+            Block { material: "engraved"; width: 0.2635; bevel: 0; corners: [-0.328,-0.192, -0.277,-0.186]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.175"; size: "0.15,0.30,0.12" }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
-            position: "-0.02,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.02,0,-0.175"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.012; middle: 0.131; bevel: 0.004; round: 0.012; outline: [0.10,-0.165, 0.10,-0.143, 0.26,-0.140, 0.26,-0.168] } // the rest of it lies within the frame
-            Extrusion { width: 0.030; middle: 0.140; bevel: 0.006; round: 0.01; outline: [0.185,-0.172, 0.185,-0.14, 0.27,-0.14, 0.27,-0.172] }
+            Block { width: 0.030; middle: 0.140; bevel: 0.006; round: 0.01; corners: [0.185,-0.172, 0.27,-0.14] }
             TouchBox { position: "0.22,0.13,-0.16"; size: "0.15,0.06,0.09" }
         }
     }
 
     Carrier { // neither a cocked striker nor a closed lock lets it off
-        id: slide
+        id: slide; material: "anodised"
         locked: slide.thrownBack
         readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.49 + 0.026 * i,-0.093, 0.49 + 0.026 * i,0.099, 0.012])) // where fingers draw it back
         position: "-0.9,0,1.3"; mass: 0.36
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
-        leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         Extrusion {
-            material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
+            width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
             outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.114, 0.725,0.114, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.114, -0.34,0.114, -0.34,-0.02, -0.01,-0.02, -0.01,0.114, 0.725,0.114, 0.725,-0.114]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.13; to: 0.732; thickness: 0.026; round: 0.003; path: [0,0.129, 0.096,0.129, 0.112,0.113, 0.112,0.101] }
-        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.128,-0.09, -1.128,-0.152, -1.123,-0.168, -1.095,-0.193, -1.078,-0.200, -0.997,-0.203, -0.997,-0.09] } // its nose reaches down before the dust cover
-        Extrusion { material: "anodised"; width: 0.225; bevel: 0.008; outline: [0.71,-0.109, 0.71,0.131, 0.735,0.131, 0.735,-0.109] } // back plate
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.104, 0.30,0.104, 0.30,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.236; bevel: 0; outline: [0.465,-0.105, 0.465,0.113, 0.72,0.113, 0.72,-0.105] } // the grooves' bottom
-        Extrusion { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; outline: [-0.13,-0.112, -0.13,-0.08, -0.055,-0.08, -0.055,-0.112] } // the notch's
+        Extrusion { width: 0.028; middle: -0.112; bevel: 0.006; outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.114, -0.34,0.114, -0.34,-0.02, -0.01,-0.02, -0.01,0.114, 0.725,0.114, 0.725,-0.114]; slots: slide.grooves }
+        Sheet { from: -1.13; to: 0.732; thickness: 0.026; round: 0.003; path: [0,0.129, 0.096,0.129, 0.112,0.113, 0.112,0.101] }
+        Sheet { from: -1.13; to: -0.34; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
+        Sheet { from: -0.01; to: 0.732; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.128,-0.09, -1.128,-0.152, -1.123,-0.168, -1.095,-0.193, -1.078,-0.200, -0.997,-0.203, -0.997,-0.09] } // its nose reaches down before the dust cover
+        Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.109, 0.735,0.131] } // back plate
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.104] } // breech
+        Block { width: 0.236; bevel: 0; corners: [0.465,-0.105, 0.72,0.113] } // the grooves' bottom
+        Block { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; corners: [-0.13,-0.112, -0.055,-0.08] } // the notch's
         Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.045 }
         Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.032 }
         Marking { text: "9x19"; x: -0.28; z: -0.03; y: 0.1265; height: 0.032 }
         // sights: a dot in front, a white frame round the notch
         Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.06,0.137, -1.05,0.180, -0.985,0.180, -0.965,0.137] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.55,0.137, 0.575,0.162, 0.665,0.162, 0.67,0.137] }
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.56,0.142, 0.59,0.182, 0.664,0.182, 0.664,0.142]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.56,0.142, 0.59,0.182, 0.664,0.182, 0.664,0.142] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
-            id: striker
+            id: striker; material: "steel"
             layer: 0; waitsCocked: true
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.67,0,0" } // in the primer .. right back
-            carrier: slide; fires: feed
+            position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.67,0,0" // in the primer .. right back
             slipsOff: trigger
             cam: [0,0, 0.3,0.085]
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.pulls && !slide.Off }
             soundMisFire: "soundDryFire"
-            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
-            Lathe { material: "polymer"; profile: [0.15,0, 0.15,0.034, 0.175,0.034, 0.175,0] } // the cups that its spring pushes
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.57,-0.09, 0.57,-0.02, 0.60,-0.02, 0.60,-0.09] } // the lug that the trigger bar holds
+            Lathe { profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Rod { material: "polymer"; from: 0.15; to: 0.175; radius: 0.034 } // the cups that its spring pushes
+            Block { width: 0.03; bevel: 0.004; corners: [0.57,-0.09, 0.60,-0.02] } // the lug that the trigger bar holds
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // its sleeve
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
+            position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
+            Block { material: "steel"; width: 0.05; bevel: 0.01; corners: [0.355,-0.075, 0.405,-0.02] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.122,0.005"; height: 0.034; metal: "steel" }
     }
 
     StayingPart {
         id: barrel
-        parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"
         position: "0.45,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
@@ -168,7 +163,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        sounds: "latchLight"
         Lathe { profile: [-1.14,0.045, -1.14,0.06, -1.13,0.067, -0.35,0.067, -0.35,0.05] }
         Extrusion { width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.124, 0.0,0.124, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
@@ -176,20 +171,14 @@ ModelScene {
 
     StayingPart { // with its spring
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.35,0,-0.145"; moveBoundsObj: Segment { from: "-1.35,0,-0.145"; to: "-0.45,0,-0.145" }
-        }
-        Spring { from: -1.35; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 26; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.35; to: -0.308; pressedTo: -0.45; axis: -0.145; radius: 0.03; wire: 0.011; turns: 26 }
     }
 
     PistolMagazine {
@@ -199,27 +188,16 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.30, 0.288]; oval: [0.45]; bevel: 0.014; top: [0.872,-1.147, 0.878,-1.204]; bottom: [0.382,-1.147, 0.384,-1.204] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.14,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.14,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 375
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 375
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }

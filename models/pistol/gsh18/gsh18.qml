@@ -4,29 +4,29 @@ import Armourer
 // 183 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.06. The grip leans back by 0.27 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.228,0"
+            width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.02
             outline: [-0.797,-0.117, 0.65,-0.117, 0.60,-0.14, 0.40,-0.235, -0.42,-0.237, -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
         }
-        Sheet { material: "polymer"; from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.219, 0.112,-0.219, 0.114,-0.15] } // dust cover
+        Sheet { from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.219, 0.112,-0.219, 0.114,-0.15] } // dust cover
         Extrusion { // the trigger guard: straight in front, with a lip for the other hand
-            material: "polymer"; width: 0.17; bevel: 0.014; round: 0.04
+            width: 0.17; bevel: 0.014; round: 0.04
             outline: [-0.50,-0.225, -0.445,-0.243, -0.412,-0.275, -0.398,-0.33, -0.397,-0.42, -0.408,-0.50, -0.424,-0.545, -0.415,-0.572, -0.385,-0.583, -0.20,-0.580, -0.08,-0.568, 0.02,-0.538, 0.10,-0.505, 0.16,-0.48, 0.24,-0.42, 0.24,-0.225]
             hole: [-0.343,-0.264, -0.348,-0.36, -0.350,-0.44, -0.364,-0.538, -0.28,-0.538, -0.18,-0.534, -0.08,-0.522, 0.0,-0.495, 0.06,-0.465, 0.095,-0.43, 0.09,-0.32, 0.06,-0.264]
         }
-        Extrusion { material: "polymer"; width: 0.14; bevel: 0.003; outline: [-0.404,-0.345, -0.39,-0.345, -0.39,-0.355, -0.404,-0.355]; count: 8; step: "-0.0016,0,-0.02" }
+        Block { width: 0.14; bevel: 0.003; corners: [-0.404,-0.355, -0.39,-0.345]; count: 8; step: "-0.0016,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
-        Pin { x: 0.59; z: -0.175; profile: [-0.12,0, -0.12,0.012, 0.12,0.012, 0.12,0] }
-        Pin { x: 0.30; z: -0.185; profile: [-0.129,0, -0.129,0.011, 0.129,0.011, 0.129,0] }
+        Pin { material: "blued"; x: 0.59; z: -0.175; radius: 0.012; length: 0.24 }
+        Pin { material: "blued"; x: 0.30; z: -0.185; radius: 0.011; length: 0.258 }
         Node {
             id: grips
             Loft { // moulded in one with the frame: full, for two columns of nine rounds, and ribbed all round
-                material: "polymer"; oval: [0.12, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.001
+                oval: [0.12, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.001
                 widths: Array.from({length: 91}, (_, i) => 0.2552 + 0.055 * Math.sin(Math.min(i / 24, 1.57)) - (i > 19 && i < 80 && i % 3 == 0 ? 0.011 : 0))
                 top: [0.60,-0.119, 0.646,-0.120, 0.674,-0.126, 0.689,-0.139, 0.690,-0.158, 0.676,-0.180, 0.648,-0.210, 0.620,-0.248, 0.602,-0.292, 0.597,-0.340, 0.602,-0.395, 0.615,-0.455, 0.635,-0.525, 0.659,-0.600, 0.682,-0.680, 0.701,-0.765, 0.713,-0.850, 0.717,-0.935, 0.717,-1.015, 0.719,-1.080, 0.726,-1.135]
                 bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.213,-0.88, 0.247,-1.0, 0.280,-1.135]
@@ -35,39 +35,38 @@ ModelScene {
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
-            id: magazineCatch
-            magazine: magazine
-            position: "0.155,0.1,-0.39"; moveBoundsObj: Segment { from: "0.155,0.1,-0.39"; to: "0.155,0.075,-0.39" }
-            Extrusion { material: "polymer"; width: 0.322; bevel: 0.008; round: 0.03; outline: [0.115,-0.425, 0.115,-0.355, 0.195,-0.355, 0.195,-0.425] }
-            Extrusion { material: "polymer"; width: 0.332; bevel: 0.003; outline: [0.128,-0.418, 0.128,-0.362, 0.135,-0.362, 0.135,-0.418]; count: 4; step: "0.015,0,0" }
+            id: magazineCatch; material: "polymer"
+            position: "0.155,0.1,-0.39"; slidesTo: "0.155,0.075,-0.39"
+            Block { width: 0.322; bevel: 0.008; round: 0.03; corners: [0.115,-0.425, 0.195,-0.355] }
+            Block { width: 0.332; bevel: 0.003; corners: [0.128,-0.418, 0.135,-0.362]; count: 4; step: "0.015,0,0" }
         }
         Trigger { // it slides. Once the striker has fallen it stays back, until the slide has cocked it anew
             id: trigger
-            position: "0,0,-0.33"; moveBoundsObj: Segment { from: "0,0,-0.33"; to: "0.075,0,-0.33" }
+            position: "0,0,-0.33"; slidesTo: "0.075,0,-0.33"
             pushed: striker.Fallen
             disconnected: disconnector.Pressed; resets: 0.2
             Loft { material: "polymer"; widths: [0.09]; oval: [0.5]; top: [0.01,-0.164, 0.019,-0.207, 0.023,-0.25, 0.021,-0.292, 0.015,-0.333, 0.004,-0.371, -0.012,-0.408, -0.031,-0.442, -0.054,-0.474, -0.063,-0.482, -0.075,-0.485, -0.085,-0.484, -0.094,-0.48]; bottom: [-0.095,-0.21, -0.084,-0.24, -0.076,-0.269, -0.073,-0.298, -0.073,-0.327, -0.076,-0.356, -0.084,-0.384, -0.095,-0.412, -0.11,-0.44, -0.113,-0.451, -0.11,-0.463, -0.104,-0.472, -0.098,-0.478] }
             Driven { // in its face: unless a finger presses it in, the trigger cannot move
                 id: triggerSafety
                 by: trigger.held || trigger.pulled > 0.05
-                position: "-0.06,0,-0.23"; fromAngle: "0,48,0"; toAngle: "0,40,0"
+                position: "-0.06,0,-0.23"; swings: [48,40]
                 Loft { widths: [0.026]; oval: [0.5]; top: [-0.035,-0.279, -0.033,-0.293, -0.032,-0.318, -0.035,-0.352, -0.044,-0.387, -0.056,-0.416, -0.064,-0.431]; bottom: [-0.075,-0.276, -0.085,-0.289, -0.089,-0.314, -0.093,-0.349, -0.102,-0.383, -0.111,-0.412, -0.104,-0.429] }
             }
         }
         Driven { // from the trigger to the sear
             id: triggerBar
             by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+            position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
             Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.245, -0.04,-0.20, 0.06,-0.165, 0.40,-0.16, 0.52,-0.145, 0.52,-0.18, 0.38,-0.19, 0.05,-0.205] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.59,0,-0.175"; fromAngle: "0,30,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.59,0,-0.175"; swings: [30,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.003; round: 0.006; outline: [0.53,-0.15, 0.535,-0.075, 0.56,-0.08, 0.57,-0.135, 0.62,-0.155, 0.62,-0.195, 0.57,-0.195] }
         }
         Toggle { // the slide presses it down as soon as it leaves: then the trigger no longer reaches the sear
             id: disconnector
-            layer: 0; position: "0.44,-0.06,-0.14"; moveBoundsObj: Segment { from: "0.44,-0.06,-0.14"; to: "0.44,-0.06,-0.175" }
+            layer: 0; position: "0.44,-0.06,-0.14"; slidesTo: "0.44,-0.06,-0.175"
             Notch { name: "Up"; at: 0; when: slide.Off || slide.back < 0.05 }
             Notch { name: "Pressed"; at: 1; when: !slide.Off && slide.back > 0.02 }
             Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.005; round: 0.01; outline: [0.42,-0.20, 0.42,-0.115, 0.435,-0.10, 0.455,-0.10, 0.47,-0.115, 0.47,-0.20] }
@@ -77,7 +76,7 @@ ModelScene {
             id: barrelLock
             by: slide.back; led: [0,0, 0.16,1]
             position: "-0.20,0,-0.13"; fromAngle: "0,0,0"; toAngle: "14,0,0"
-            Extrusion { material: "steel"; width: 0.17; bevel: 0.008; round: 0.01; outline: [-0.26,-0.21, -0.26,-0.115, -0.14,-0.115, -0.14,-0.21] }
+            Block { material: "steel"; width: 0.17; bevel: 0.008; round: 0.01; corners: [-0.26,-0.21, -0.14,-0.115] }
         }
     }
 
@@ -89,73 +88,70 @@ ModelScene {
         Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; drag: "0,0,-0.2"; letGo: Stretch.Nearer }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; drag: "0,0,-0.25"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: !slide.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.10; z: -0.185; profile: [-0.135,0, -0.135,0.024, 0.12,0.024, 0.155,0.036, 0.155,0] }
         TouchBox { position: "-0.10,0.10,-0.185"; size: "0.12,0.14,0.12" }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
             bySweep: true
-            position: "-0.10,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.10,0,-0.185"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.016; middle: 0.135; bevel: 0.004; round: 0.015; outline: [-0.14,-0.21, -0.14,-0.16, 0.0,-0.142, 0.155,-0.138, 0.155,-0.176, 0.02,-0.185, -0.08,-0.215] }
             Extrusion { width: 0.036; middle: 0.147; bevel: 0.006; round: 0.01; outline: [0.055,-0.184, 0.055,-0.136, 0.165,-0.134, 0.165,-0.182] }
-            Extrusion { width: 0.04; middle: 0.15; bevel: 0.002; outline: [0.067,-0.176, 0.067,-0.142, 0.074,-0.142, 0.074,-0.176]; count: 6; step: "0.016,0,0" }
+            Block { width: 0.04; middle: 0.15; bevel: 0.002; corners: [0.067,-0.176, 0.074,-0.142]; count: 6; step: "0.016,0,0" }
             TouchBox { position: "0.11,0.14,-0.155"; size: "0.18,0.06,0.09" }
         }
     }
 
     Carrier { // bent from sheet, with the bolt set into it
-        id: slide
+        id: slide; material: "anodised"
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.30
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         RearStop { at: -0.3; when: !slideStop.On && !slideStop.Off } // half in, its axis goes through the closed slide
-        leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
+        leaves: Way { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         Extrusion {
-            material: "anodised"; width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
+            width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
             outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, 0.66,0.01, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
-        Extrusion { material: "anodised"; width: 0.010; middle: 0.095; bevel: 0.001; count: 2; step: "0,-0.190,0"; outline: [-0.60,-0.121, -0.60,-0.109, 0.58,-0.109, 0.58,-0.121] } // hooked under the frame's rails
+        Extrusion { width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
+        Block { width: 0.010; middle: 0.095; bothSides: true; bevel: 0.001; corners: [-0.60,-0.121, 0.58,-0.109] } // hooked under the frame's rails
         // a step along each side, and the narrower top
-        Sheet { material: "anodised"; from: -0.97; to: 0.66; thickness: 0.024; round: 0.015; path: [0,0.112, 0.07,0.112, 0.094,0.085, 0.096,0.018, 0.116,0.006] }
-        Sheet { material: "anodised"; from: -0.97; to: -0.34; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.66; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-0.960,-0.09, -0.952,-0.145, -0.936,-0.180, -0.910,-0.202, -0.875,-0.213, -0.802,-0.215, -0.802,-0.09] } // its nose reaches down before the dust cover
-        Lathe { material: "anodised"; profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
+        Sheet { from: -0.97; to: 0.66; thickness: 0.024; round: 0.015; path: [0,0.112, 0.07,0.112, 0.094,0.085, 0.096,0.018, 0.116,0.006] }
+        Sheet { from: -0.97; to: -0.34; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
+        Sheet { from: -0.01; to: 0.66; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [-0.960,-0.09, -0.952,-0.145, -0.936,-0.180, -0.910,-0.202, -0.875,-0.213, -0.802,-0.215, -0.802,-0.09] } // its nose reaches down before the dust cover
+        Lathe { profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
         // wide grooves where fingers draw it back
-        Extrusion { material: "anodised"; width: 0.262; bevel: 0.005; outline: [0.385,-0.105, 0.385,0.0, 0.405,0.0, 0.405,-0.105]; count: 7; step: "0.04,0,0" }
+        Block { width: 0.262; bevel: 0.005; corners: [0.385,-0.105, 0.405,0.0]; count: 7; step: "0.04,0,0" }
         Marking { text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.07 }
         Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.036 }
         Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.04 }
         // sights
-        Extrusion { material: "anodised"; width: 0.034; bevel: 0.004; outline: [-0.91,0.12, -0.90,0.166, -0.83,0.166, -0.80,0.12] }
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.006; round: 0.004; outline: [0.48,0.12, 0.52,0.148, 0.625,0.148, 0.63,0.12] }
-        Extrusion { material: "anodised"; width: 0.048; middle: 0.049; bevel: 0.004; outline: [0.505,0.125, 0.55,0.169, 0.622,0.169, 0.622,0.125]; count: 2; step: "0,-0.098,0" }
+        Extrusion { width: 0.034; bevel: 0.004; outline: [-0.91,0.12, -0.90,0.166, -0.83,0.166, -0.80,0.12] }
+        Extrusion { width: 0.15; bevel: 0.006; round: 0.004; outline: [0.48,0.12, 0.52,0.148, 0.625,0.148, 0.63,0.12] }
+        Extrusion { width: 0.048; middle: 0.049; bothSides: true; bevel: 0.004; outline: [0.505,0.125, 0.55,0.169, 0.622,0.169, 0.622,0.125] }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the recoil spring stays in the slide as its guide is taken out, and stretches
             id: springEnd
             follows: guideHead; by: !recoilGuide.Off
-            position: "-0.20,0,-0.165"; moveBoundsObj: Segment { from: "-0.20,0,-0.165"; to: "-0.74,0,-0.165" }
+            position: "-0.20,0,-0.165"; slidesTo: "-0.74,0,-0.165"
         }
         Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
         Driven { // springs into the bolt, and keeps it from turning
             id: boltLock
             by: bolt.held
-            position: "0.34,0.07,0.07"; moveBoundsObj: Segment { from: "0.34,0.07,0.07"; to: "0.34,0.07,0.095" }
-            Extrusion { material: "steel"; width: 0.03; middle: 0.07; bevel: 0.004; outline: [0.31,0.055, 0.31,0.098, 0.37,0.098, 0.37,0.055] }
+            position: "0.34,0.07,0.07"; slidesTo: "0.34,0.07,0.095"
+            Block { material: "steel"; width: 0.03; middle: 0.07; bevel: 0.004; corners: [0.31,0.055, 0.37,0.098] }
         }
     }
 
     StayingPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
-        id: barrel
-        parentObj: slide
+        id: barrel; material: "steel"
         lockedFor: 0.08; unlocked: "18,0,0"
         position: "0.45,0,1.35"; mass: 0.12
         home: "-0.95,0,0"
@@ -163,27 +159,27 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoilGuide.Off && firingPin.Off; fitsWhen: slide.Off && !bolt.On; closesWhen: bolt.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
-        Lathe { material: "steel"; profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.86,-0.075, -0.86,0.075, -0.80,0.075, -0.80,-0.075] }
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.005; outline: [-0.86,-0.025, -0.86,0.025, -0.80,0.025, -0.80,-0.025] } // its ten lugs lock in the slide's nose
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.02; outline: [-0.33,0.04, -0.33,0.108, 0.0,0.108, 0.0,0.04] }
-        Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.27,-0.07, -0.26,-0.135, -0.14,-0.135, -0.13,-0.07] } // the cam that turns it
+        sounds: "latchLight"
+        Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
+        Lathe { profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
+        Block { width: 0.05; bevel: 0.005; corners: [-0.86,-0.075, -0.80,0.075] }
+        Block { width: 0.15; bevel: 0.005; corners: [-0.86,-0.025, -0.80,0.025] } // its ten lugs lock in the slide's nose
+        Block { width: 0.09; bevel: 0.02; corners: [-0.33,0.04, 0.0,0.108] }
+        Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.27,-0.07, -0.26,-0.135, -0.14,-0.135, -0.13,-0.07] } // the cam that turns it
         TouchBox { position: "-0.20,0,-0.10"; size: "0.28,0.28,0.12" }
         TouchBox { position: "-1.0,0,0"; size: "0.08,0.14,0.14" }
     }
 
     SlidingPart { // tipped down and drawn forward, it drops out of the slide
         id: bolt
-        parentObj: slide
+        fittedTo: slide
         position: "1.95,0,1.25"; mass: 0.08
         home: "0.30,0,0"
         Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0" }
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
         fitsWhen: slide.Off && (barrel.Pulled || barrel.Off); closesWhen: barrel.Pulled
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
+        sounds: "latchHeavy"
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
         Extrusion { material: "anodised"; width: 0.154; bevel: 0.012; round: 0.012; outline: [0.64,0.091, 0.68,0.089, 0.703,0.076, 0.716,0.052, 0.72,0.02, 0.72,-0.06, 0.712,-0.085, 0.69,-0.101, 0.64,-0.101] } // looks out behind
         TouchBox { position: "0.33,0,-0.01"; size: "0.66,0.28,0.22" }
@@ -192,26 +188,24 @@ ModelScene {
 
     SlidingPart { // with its spring. Its end looks out of the bolt when it is cocked
         id: firingPin
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.35,0,0.95"; mass: 0.02
         home: "0.50,0,0"
         Stretch { to: "0.50,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && barrel.On
-        soundFallDown: "fallSteelLight"
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.30,0.20" }
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
-            id: striker
+            id: striker; material: "steel"
             layer: 0; waitsCocked: true
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.68,0,0" } // in the primer .. right back
-            carrier: slide; fires: feed
+            position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.68,0,0" // in the primer .. right back
             slipsOff: trigger
             cam: [0,0, 0.3,0.095]
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
-            Lathe { material: "steel"; profile: [0.645,0, 0.645,0.022, 0.56,0.022, 0.56,0.036, 0.53,0.036, 0.53,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
-            Lathe { material: "steel"; profile: [0.155,0, 0.155,0.033, 0.175,0.033, 0.175,0] } // its collar
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.53,-0.09, 0.53,-0.02, 0.56,-0.02, 0.56,-0.09] } // the lug that the sear holds
+            Lathe { profile: [0.645,0, 0.645,0.022, 0.56,0.022, 0.56,0.036, 0.53,0.036, 0.53,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Rod { from: 0.155; to: 0.175; radius: 0.033 } // its collar
+            Block { width: 0.03; bevel: 0.004; corners: [0.53,-0.09, 0.56,-0.02] } // the lug that the sear holds
         }
         Spring { from: 0.175; to: 0.49; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker }
         Lathe { material: "steel"; profile: [0.49,0.024, 0.49,0.036, 0.51,0.036, 0.51,0.024] } // rests in the bolt
@@ -219,13 +213,11 @@ ModelScene {
 
     StayingPart { // held by the slide stop's axis
         id: recoilGuide
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.02
         home: "-0.26,0,-0.165"
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.05,0,-0.45"; turnsTo: "0,5,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bolt.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.84,0.020, -0.855,0.013, -0.855,0] }
         Node { id: guideHead; position: "-0.268,0,-0.165" }
         TouchBox { position: "-0.30,0,-0.17"; size: "0.16,0.16,0.12" }
@@ -238,30 +230,20 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.306, 0.296]; oval: [0.45]; bevel: 0.01; top: [0.726,-1.137, 0.735,-1.186]; bottom: [0.278,-1.137, 0.280,-1.186] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.06,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.06,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 535
+        bolt: slide
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 535
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired && (slideStop.On || !slideStop.On); handles: [slide, trigger] }
+            Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired; whatever: slideStop; handles: [slide, trigger] }
             Step { name: "slide off"; brings: slideStop.Off && slide.Off }
             Step { name: "springs out"; brings: recoilGuide.Off && firingPin.Off }
             Step { name: "barrel out"; brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel] }

@@ -4,22 +4,22 @@ import Armourer
 // 230 mm from muzzle to knob, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.21.
 // The grip leans back by 0.42 for each unit down.
 ModelScene {
-    reach: 3.2
+    cartridge: "8x22 Nambu"; mmPerUnit: 100; reach: 3.2
     RootDetail {
-        id: frame
+        id: frame; material: "rustblue"
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            material: "rustblue"; width: 0.022; middle: 0.10; bevel: 0.008; round: 0.035; count: 2; step: "0,-0.20,0"
+            width: 0.022; middle: 0.10; bothSides: true; bevel: 0.008; round: 0.035
             outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13, 0.885,-0.165, 0.80,-0.20, 0.715,-0.25, 0.655,-0.32, 0.635,-0.40, 0.650,-0.52, 0.705,-0.69, 0.783,-0.87, 0.858,-1.05, 0.90,-1.17, 0.47,-1.17, 0.395,-0.99, 0.31,-0.79, 0.225,-0.58, 0.155,-0.42, 0.115,-0.31, 0.07,-0.235, 0.01,-0.195]
         }
-        Extrusion { material: "rustblue"; width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
-        Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.406,-0.99, 0.481,-1.17] } // front strap
-        Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.847,-1.05, 0.889,-1.17] } // back strap
-        Extrusion { material: "rustblue"; width: 0.016; middle: 0.117; bevel: 0.005; count: 2; step: "0,-0.234,0"; outline: [-0.10,-0.113, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.113] } // on these rails runs the barrel
+        Extrusion { width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
+        Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.406,-0.99, 0.481,-1.17] } // front strap
+        Strip { width: 0.20; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.847,-1.05, 0.889,-1.17] } // back strap
+        Extrusion { width: 0.016; middle: 0.117; bothSides: true; bevel: 0.005; outline: [-0.10,-0.113, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.113] } // on these rails runs the barrel
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
-        Pin { material: "rustblue"; x: -0.005; z: -0.145; profile: [-0.114,0, -0.114,0.015, 0.114,0.015, 0.114,0] }
-        Strip { material: "rustblue"; width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] } // lanyard ring
+        Pin { x: -0.005; z: -0.145; radius: 0.015; length: 0.228 }
+        Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] } // lanyard ring
         Marking { material: "spring"; text: "N 47283"; x: 0.44; z: -0.15; y: -0.1125; height: 0.036 }
         Marking { material: "spring"; text: "17.5"; x: 0.70; z: -0.15; y: -0.1125; height: 0.036 }
         Marking { material: "spring"; text: "十四年式"; x: 0.62; z: -0.155; y: 0.1125; height: 0.04 }
@@ -33,126 +33,123 @@ ModelScene {
                 top: [0.645,-0.305, 0.622,-0.40, 0.636,-0.52, 0.691,-0.69, 0.769,-0.87, 0.844,-1.05, 0.878,-1.145]
                 bottom: [0.240,-0.305, 0.242,-0.43, 0.200,-0.475, 0.205,-0.49, 0.243,-0.58, 0.328,-0.79, 0.412,-0.99, 0.478,-1.145]
             }
-            Pin { material: "rustblue"; x: 0.545; z: -0.76; profile: [-0.160,0, -0.160,0.028, 0.160,0.028, 0.160,0] }
+            Pin { x: 0.545; z: -0.76; radius: 0.028; length: 0.32 }
         }
         Node { id: port; position: "0.10,0.02,0.12"; angles: "-10,0,0" }  // cases fly along its z axis
         Node { id: safetyPoint; position: "0.035,0,0" }              // as far back the barrel lets guard and knob go
 
         MagazineCatch { // it holds the trigger guard, too
-            id: magazineCatch
-            magazine: magazine
+            id: magazineCatch; material: "rustblue"
             handsTo: triggerGuard; handsWhen: magazine.Off && triggerGuard.On
-            position: "0.16,0.1,-0.40"; moveBoundsObj: Segment { from: "0.16,0.1,-0.40"; to: "0.16,0.07,-0.40" }
-            Pin { material: "rustblue"; x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.036, 0.14,0.036, 0.14,0] }
-            Pin { material: "rustblue"; checkered: true; x: 0.19; z: -0.40; profile: [0.13,0, 0.13,0.030, 0.143,0.030, 0.147,0.020, 0.149,0] }
+            position: "0.16,0.1,-0.40"; slidesTo: "0.16,0.07,-0.40"
+            Pin { x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.036, 0.14,0.036, 0.14,0] }
+            Pin { checkered: true; x: 0.19; z: -0.40; profile: [0.13,0, 0.13,0.030, 0.143,0.030, 0.147,0.020, 0.149,0] }
             TouchBox { position: "0.19,0.12,-0.40"; size: "0.09,0.08,0.09" }
         }
         Trigger { // short of firing without a magazine
             id: trigger
             locked: !triggerGuard.On
-            position: "-0.005,0,-0.145"; fromAngle: "0,70,0"; toAngle: "0,53,0"; blockedAngle: "0,66,0"
+            position: "-0.005,0,-0.145"; swings: [70,53]; blockedAngle: "0,66,0"
             blocked: safety.Safe || !magazine.On; disconnected: !bolt.Closed && !bolt.Off
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.5]; top: [0.045,-0.13, 0.008,-0.22, 0.0,-0.30, -0.02,-0.37, -0.06,-0.43, -0.095,-0.455]; bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
         }
         Detail { // on the left: it holds the striker, until the trigger turns it down
             id: triggerBar
-            layer: 0; position: "0.25,0,-0.12"; fromAngle: "0,44,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.25,0,-0.12"; swings: [44,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.082; bevel: 0.003; round: 0.012; outline: [-0.03,-0.16, -0.03,-0.125, 0.25,-0.10, 0.56,-0.095, 0.57,-0.06, 0.60,-0.06, 0.60,-0.13, 0.25,-0.135] }
         }
         Driven {
             id: disconnector
             by: !trigger.connected
-            position: "0.02,0.06,-0.12"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "0.02,0.06,-0.12"; swings: [40,52]
             Extrusion { material: "steel"; width: 0.014; middle: 0.06; bevel: 0.003; round: 0.01; outline: [0.0,-0.14, 0.0,-0.10, 0.12,-0.095, 0.13,-0.115, 0.05,-0.14] }
         }
         Driven { // pushed up by the magazine, it frees the trigger
             id: magazineSafety
             by: magazine.On
-            position: "0.115,0,-0.30"; fromAngle: "0,52,0"; toAngle: "0,40,0"
+            position: "0.115,0,-0.30"; swings: [52,40]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; round: 0.01; outline: [0.10,-0.32, 0.095,-0.20, 0.115,-0.19, 0.125,-0.32] }
         }
         Driven { // a leaf in the front strap: it brakes the magazine
             id: brakeSpring
             by: magazine.On
-            position: "0.36,0,-0.80"; fromAngle: "0,52,0"; toAngle: "0,40,0"
+            position: "0.36,0,-0.80"; swings: [52,40]
             Strip { material: "steel"; width: 0.05; thickness: 0.01; round: 0.05; path: [0.345,-0.80, 0.395,-0.92, 0.46,-1.03, 0.455,-1.07] }
         }
         Toggle { // half a turn
-            id: safety
+            id: safety; material: "rustblue"
             position: "-0.18,0,-0.135"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 205; when: bolt.back < 0.09 } // as far as it lets the barrel back
-            Pin { material: "rustblue"; x: -0.18; z: -0.135; profile: [0.10,0, 0.10,0.04, 0.128,0.04, 0.13,0.03, 0.13,0] }
-            Extrusion { material: "rustblue"; width: 0.018; middle: 0.124; bevel: 0.006; round: 0.014; outline: [-0.15,-0.155, -0.15,-0.115, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
-            Pin { material: "rustblue"; flutes: 10; depth: 0.003; x: -0.312; z: -0.135; profile: [0.12,0, 0.12,0.022, 0.155,0.022, 0.155,0] }
+            Pin { x: -0.18; z: -0.135; profile: [0.10,0, 0.10,0.04, 0.128,0.04, 0.13,0.03, 0.13,0] }
+            Extrusion { width: 0.018; middle: 0.124; bevel: 0.006; round: 0.014; outline: [-0.15,-0.155, -0.15,-0.115, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
+            Pin { flutes: 10; depth: 0.003; x: -0.312; z: -0.135; radius: 0.022; from: 0.12; to: 0.155 }
             TouchBox { position: "-0.26,0.13,-0.135"; size: "0.20,0.07,0.11" }
         }
         BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in
             id: follower
-            layer: 0; position: "0.30,0,-0.16"; moveBoundsObj: Segment { from: "0.30,0,-0.20"; to: "0.30,0,-0.16" }
-            carrier: bolt; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            layer: 0; position: "0.30,0,-0.16"; slidesFrom: "0.30,0,-0.20"; slidesTo: "0.30,0,-0.16"
         }
     }
 
     SlidingPart { // pressed in by the barrel's nose, held by the magazine catch
-        id: triggerGuard
+        id: triggerGuard; material: "rustblue"
         position: "-1.5,0,-0.70"; mass: 0.03; seat: 0.2
         home: "-0.09,0,-0.20"
         Stretch { to: "-0.09,0,-0.62"; letGo: Stretch.Stays }
         latches: [magazineCatch]
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
+        sounds: "latchHeavy"
         Extrusion { // a flat bow, whose ends lie against frame and front strap
-            material: "rustblue"; width: 0.105; bevel: 0.01; round: 0.015
+            width: 0.105; bevel: 0.01; round: 0.015
             outline: [-0.315,-0.185, -0.322,-0.25, -0.318,-0.32, -0.300,-0.385, -0.266,-0.440, -0.216,-0.483, -0.155,-0.511, -0.085,-0.524, -0.01,-0.522, 0.06,-0.508, 0.125,-0.485, 0.180,-0.455, 0.140,-0.32, 0.135,-0.305, 0.112,-0.305, 0.112,-0.35, 0.103,-0.395, 0.080,-0.430, 0.04,-0.461, -0.01,-0.480, -0.07,-0.486, -0.13,-0.476, -0.185,-0.452, -0.230,-0.413, -0.260,-0.365, -0.276,-0.31, -0.279,-0.25, -0.272,-0.20, -0.24,-0.195, -0.25,-0.185]
         }
-        Extrusion { material: "rustblue"; width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
+        Extrusion { width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
         TouchBox { position: "-0.05,0,-0.51"; size: "0.30,0.18,0.10" }
         TouchBox { position: "-0.275,0,-0.36"; size: "0.09,0.18,0.24" }
     }
 
     RecoilingBarrel { // with the tube in which the bolt runs
-        id: barrel
-        bolt: bolt; recoils: 0.055
+        id: barrel; material: "rustblue"
+        recoils: 0.055
         position: "-0.5,0,1.18"; mass: 0.35; seat: 0.25
         home: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.35,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
         fitsWhen: bolt.In && slideLock.On && recoilL.On && recoilR.On && magazine.Off && triggerGuard.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { material: "rustblue"; bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.122, -0.02,0.122, -0.02,0.043] }
-        Extrusion { material: "rustblue"; width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
-        Extrusion { material: "rustblue"; width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
+        sounds: "latchHeavy"
+        Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.122, -0.02,0.122, -0.02,0.043] }
+        Extrusion { width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
+        Extrusion { width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
         Node {
             id: tube
             // flat sides, a round back; open above for the cases, below for the rounds
-            Sheet { material: "rustblue"; from: -0.03; to: 0.46; thickness: 0.02; round: 0; path: [0.058,0.098, 0.080,0.081, 0.099,0.057, 0.110,0.030, 0.113,0.0, 0.113,-0.085] }
-            Sheet { material: "rustblue"; from: -0.03; to: 0.46; thickness: 0.02; round: 0; path: [-0.113,-0.085, -0.113,0.0, -0.110,0.030, -0.099,0.057, -0.080,0.081, -0.058,0.098] }
-            Sheet { material: "rustblue"; from: 0.45; to: 0.82; thickness: 0.02; round: 0; path: [0.113,-0.085, 0.113,0.0, 0.110,0.030, 0.099,0.057, 0.080,0.081, 0.058,0.098, 0.030,0.110, 0,0.114, -0.030,0.110, -0.058,0.098, -0.080,0.081, -0.099,0.057, -0.110,0.030, -0.113,0.0, -0.113,-0.085] }
+            Sheet { from: -0.03; to: 0.46; thickness: 0.02; round: 0; path: [0.058,0.098, 0.080,0.081, 0.099,0.057, 0.110,0.030, 0.113,0.0, 0.113,-0.085] }
+            Sheet { from: -0.03; to: 0.46; thickness: 0.02; round: 0; path: [-0.113,-0.085, -0.113,0.0, -0.110,0.030, -0.099,0.057, -0.080,0.081, -0.058,0.098] }
+            Sheet { from: 0.45; to: 0.82; thickness: 0.02; round: 0; path: [0.113,-0.085, 0.113,0.0, 0.110,0.030, 0.099,0.057, 0.080,0.081, 0.058,0.098, 0.030,0.110, 0,0.114, -0.030,0.110, -0.058,0.098, -0.080,0.081, -0.099,0.057, -0.110,0.030, -0.113,0.0, -0.113,-0.085] }
         }
-        Extrusion { material: "rustblue"; width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
-        Extrusion { material: "rustblue"; width: 0.045; middle: 0.04; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145]; count: 2; step: "0,-0.08,0" }
-        Extrusion { material: "rustblue"; width: 0.06; bevel: 0.005; outline: [-0.16,-0.16, -0.16,-0.10, -0.10,-0.10, -0.10,-0.16] } // lug
+        Extrusion { width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
+        Extrusion { width: 0.045; middle: 0.04; bothSides: true; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145] }
+        Block { width: 0.06; bevel: 0.005; corners: [-0.16,-0.16, -0.10,-0.10] } // lug
         TouchBox { position: "-0.70,0,0"; size: "0.95,0.20,0.20" }
     }
 
     Carrier { // locked to the barrel until that has recoiled
-        id: bolt
-        parentObj: barrel
+        id: bolt; material: "steel"
+        fittedTo: barrel
         locked: bolt.thrownBack || barrel.Forward || barrel.Sliding
         position: "0.9,0,1.20"; mass: 0.12
-        stroke: Segment { from: "0,0,0"; to: "0.46,0,0" }
+        stroke: Way { from: "0,0,0"; to: "0.46,0,0" }
         rate: 700; sprung: (recoilL.On || recoilR.On) && !barrel.Off
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
         FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.held && triggerGuard.out < 0.2) || (slideCap.held && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
-        leaves: Segment { from: "0.46,0,0"; to: "1.3,0,0" }
+        leaves: Way { from: "0.46,0,0"; to: "1.3,0,0" }
         open: barrel.Off; fits: barrel.Off
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.30,-0.115, 0.30,-0.07, 0.42,-0.07, 0.42,-0.115] } // notch for the locking block
+        sounds: "lightSlide"
+        Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
+        Block { width: 0.05; bevel: 0.005; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.48,0,0" }
         Driven { // its claw lies on the rim of the round in the chamber,
@@ -161,118 +158,102 @@ ModelScene {
             position: "0.22,0,0.088"; fromAngle: "0,4,0"
             Detail { // and snaps over it as it comes past
                 id: claw
-                position: "0.22,0,0.088"; toAngle: "0,4,0"
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.08, -0.03,0.10, 0.22,0.10, 0.22,0.08] }
+                position: "0.22,0,0.088"; swings: [0,4]
+                Block { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; corners: [-0.03,0.08, 0.22,0.10] }
             }
         }
     }
 
     SlidingPart { // pushed up by the frame, it joins bolt and barrel; in the recoiled barrel it falls
         id: slideLock
-        parentObj: barrel
+        fittedTo: barrel
         position: "0.50,0,1.50"; mass: 0.02; seat: 0.2
         home: "0.36,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "0,-35,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0" }
-        leavesWhen: barrel.Off; fitsWhen: barrel.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        freeWhen: barrel.Off
+        sounds: "latchLight"
         Driven {
             id: lockingBlock
             by: barrel.back; led: [0.5,0, 1,1]
-            position: "0.42,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            position: "0.42,0,-0.13"; swings: [40,28]
             Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.28,-0.175, 0.28,-0.10, 0.31,-0.085, 0.36,-0.085, 0.38,-0.11, 0.45,-0.115, 0.45,-0.165] }
             Node { id: blockHeel; position: "0.435,0,-0.115" }
         }
         Spring { position: "0.435,0,-0.115"; angles: "0,270,0"; from: 0; to: 0.05; radius: 0.014; wire: 0.005; turns: 4; pressedBy: blockHeel } // on its heel
-        Pin { material: "steel"; x: 0.42; z: -0.14; profile: [-0.055,0, -0.055,0.02, 0.055,0.02, 0.055,0] }
+        Pin { material: "steel"; x: 0.42; z: -0.14; radius: 0.02; length: 0.11 }
         TouchBox { position: "0.36,0,-0.15"; size: "0.22,0.18,0.12" }
     }
 
     SlidingPart { // one on either side of the bolt
         id: recoilL
-        parentObj: barrel
+        fittedTo: barrel
         position: "1.12,0,1.50"; mass: 0.01; seat: 0.2
         home: "0.45,0.095,0.0"
         Stretch { to: "0.95,0.095,0.0"; letGo: Stretch.Stays }
-        leavesWhen: barrel.Off; fitsWhen: barrel.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Driven {
-            id: endL
-            by: bolt.back; when: !barrel.Off
-            position: "0.08,0.095,0"; moveBoundsObj: Segment { from: "0.08,0.095,0"; to: "0.50,0.095,0" }
-        }
-        Spring { from: 0.08; to: 0.76; middle: 0.095; radius: 0.024; wire: 0.008; turns: 26; pressedBy: endL }
+        freeWhen: barrel.Off
+        soundHome: "springIn"; soundOut: "springOut"
+        Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.60,0.12,0.0"; size: "0.34,0.05,0.10" }
     }
     SlidingPart {
         id: recoilR
-        parentObj: barrel
+        fittedTo: barrel
         position: "1.86,0,1.50"; mass: 0.01; seat: 0.2
         home: "0.45,-0.095,0.0"
         Stretch { to: "0.95,-0.095,0.0"; letGo: Stretch.Stays }
-        leavesWhen: barrel.Off; fitsWhen: barrel.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Driven {
-            id: endR
-            by: bolt.back; when: !barrel.Off
-            position: "0.08,-0.095,0"; moveBoundsObj: Segment { from: "0.08,-0.095,0"; to: "0.50,-0.095,0" }
-        }
-        Spring { from: 0.08; to: 0.76; middle: -0.095; radius: 0.024; wire: 0.008; turns: 26; pressedBy: endR }
+        freeWhen: barrel.Off
+        soundHome: "springIn"; soundOut: "springOut"
+        Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.60,-0.12,0.0"; size: "0.34,0.05,0.10" }
     }
 
     SlidingPart { // runs in the bolt
         id: striker
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.55,0,0.92"; mass: 0.02; seat: 0.2
         home: "0.45,0,0"
         Stretch { to: "1.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: strikerExt.Off && !barrel.Sliding; fitsWhen: bolt.In
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
         TouchBox { position: "0.78,0,0"; size: "0.22,0.16,0.16" }
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
-            id: needle
+            id: needle; material: "steel"
             layer: 0; waitsCocked: true
-            position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.67,0,0" }
-            carrier: bolt; fires: feed; lowered: !slideCap.On; strikes: barrel.On
+            position: "0.56,0,0"; slidesTo: "0.67,0,0"
+            lowered: !slideCap.On; strikes: barrel.On
             cam: [0,0, 0.3,0.10]
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && slideCap.On && !barrel.Off; part: triggerBar; sound: "soundCock" }
             soundMisFire: "soundDryFire"
-            Lathe { material: "steel"; profile: [0.008,0, 0.008,0.006, 0.05,0.008, 0.07,0.014, 0.50,0.014, 0.50,0.045, 0.76,0.045, 0.76,0.03, 0.52,0.03, 0.52,0] }
-            Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; outline: [0.50,-0.075, 0.50,-0.02, 0.53,-0.02, 0.53,-0.075] }
+            Lathe { profile: [0.008,0, 0.008,0.006, 0.05,0.008, 0.07,0.014, 0.50,0.014, 0.50,0.045, 0.76,0.045, 0.76,0.03, 0.52,0.03, 0.52,0] }
+            Block { width: 0.03; middle: 0.05; bevel: 0.004; corners: [0.50,-0.075, 0.53,-0.02] }
         }
     }
 
     SlidingPart { // guides the striker's spring
         id: strikerExt
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.55,0,0.70"; mass: 0.01; seat: 0.2
         home: "0.80,0,0"
         Stretch { to: "1.25,0,0"; letGo: Stretch.Stays }
         leavesWhen: slideCap.Off; fitsWhen: striker.On
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }
-        Driven {
-            id: strikerSpringEnd
-            by: needle.pushed; when: striker.On
-            position: "0.54,0,0"; moveBoundsObj: Segment { from: "0.54,0,0"; to: "0.65,0,0" }
-        }
-        Spring { from: 0.54; to: 0.84; radius: 0.024; wire: 0.007; turns: 18; pressedBy: strikerSpringEnd }
+        Coil { by: needle.pushed; when: striker.On; from: 0.54; to: 0.84; pressedTo: 0.65; radius: 0.024; wire: 0.007; turns: 18 }
         TouchBox { position: "0.87,0,0"; size: "0.12,0.18,0.18" }
     }
 
     SlidingPart { // the knob by which the bolt is drawn. With the weapon empty, and held, it unscrews
-        id: slideCap
-        parentObj: bolt
+        id: slideCap; material: "rustblue"
+        fittedTo: bolt
         handsTo: bolt; handsWhen: slideCap.On && !(magazine.Off && feed.Empty)
         position: "2.10,0,1.18"; mass: 0.03; seat: 0.22
         home: "0.90,0,0"; toAngle: "0,0,0"
         Stretch { to: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && strikerExt.On && striker.On && barrel.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "rustblue"; bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
-        Lathe { material: "rustblue"; flutes: 44; depth: 0.0035; profile: [0.90,0.09, 0.90,0.119, 0.903,0.122, 0.942,0.122, 0.945,0.119, 0.945,0.09]; count: 3; step: "0.058,0,0" } // three knurled rings
+        sounds: "screw"
+        Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
+        Lathe { flutes: 44; depth: 0.0035; profile: [0.90,0.09, 0.90,0.119, 0.903,0.122, 0.942,0.122, 0.945,0.119, 0.945,0.09]; count: 3; step: "0.058,0,0" } // three knurled rings
     }
 
     PistolMagazine {
@@ -283,38 +264,28 @@ ModelScene {
         Loft { material: "spring"; widths: [0.21, 0.20]; oval: [0.35]; bevel: 0.012; top: [0.897,-1.173, 0.916,-1.222]; bottom: [0.462,-1.173, 0.470,-1.222] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.7 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.21,0,0" }
-        flame: flame
-        Bullet { kind: "8x22 Nambu"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.7; from: "-0.2,0,0"; muzzle: "-1.21,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace; extractor: claw
+        extractor: claw
         takesRounds: !barrel.Off; fallsOut: barrel.Off
-        feedPath: Segment { from: "0.40,0,-0.11"; to: "0.26,0,-0.06"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.38,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 290
+        ramp: "0.26,0,-0.06"; ejectsAt: 0.38; rampAngle: "0,10,0"; ejectAngle: "0,20,0"; muzzleSpeed: 290
     }
 
-    AmmoBox { id: ammoBox; position: "2.4,-0.07,1.0"; kind: "8x22 Nambu"; unit: 100 }
+    AmmoBox { position: "2.4,-0.07,1.0" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "8x22 Nambu"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }
-            Step { name: "knob and guard off"; brings: slideCap.Off && triggerGuard.Off; still: (striker.On || !striker.On) && (strikerExt.On || !strikerExt.On) }
-            Step { name: "barrel off"; brings: barrel.Off; still: (striker.On || !striker.On) && (strikerExt.On || !strikerExt.On) }
+            Step { name: "knob and guard off"; brings: slideCap.Off && triggerGuard.Off; whatever: [striker, strikerExt] }
+            Step { name: "barrel off"; brings: barrel.Off; whatever: [striker, strikerExt] }
             Step { name: "bolt out"; brings: strikerExt.Off && striker.Off && slideLock.Off && recoilL.Off && recoilR.Off && bolt.Off }
         }
         PutTogether {
-            Step { name: "bolt in"; brings: bolt.In && slideLock.On && recoilL.On && recoilR.On; still: (striker.On || !striker.On) && (strikerExt.On || !strikerExt.On) }
-            Step { name: "barrel on"; brings: barrel.On; still: (striker.On || !striker.On) && (strikerExt.On || !strikerExt.On) }
+            Step { name: "bolt in"; brings: bolt.In && slideLock.On && recoilL.On && recoilR.On; whatever: [striker, strikerExt] }
+            Step { name: "barrel on"; brings: barrel.On; whatever: [striker, strikerExt] }
             Step { name: "knob and guard on"; brings: striker.On && strikerExt.On && slideCap.On && triggerGuard.On }
             Step { name: "magazine in"; brings: magazine.On }
         }

@@ -4,103 +4,100 @@ import Armourer
 // 222 mm from muzzle to the frame's rear, at 100 mm to a unit. The bore lies at z 0, the closed breechblock's face at x 0, the
 // muzzle at x -1.00. The grip leans back by 0.6 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
-        id: frame
+        id: frame; material: "rustblue"
         position: "0.1,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are side plate, takedown lever and safety
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            material: "rustblue"; width: 0.022; middle: 0.10; bevel: 0.007; round: 0.2; count: 2; step: "0,-0.20,0"
+            width: 0.022; middle: 0.10; bothSides: true; bevel: 0.007; round: 0.2
             outline: [-0.22,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.115, -0.30,-0.10, -0.29,-0.10, 1.03,-0.10, 1.04,-0.10, 1.12,-0.103, 1.145,-0.14, 1.125,-0.178, 0.97,-0.212, 0.84,-0.252, 0.758,-0.325, 0.733,-0.40, 0.746,-0.48, 0.792,-0.59, 0.872,-0.74, 0.963,-0.90, 1.037,-1.04, 1.064,-1.115, 1.063,-1.12, 0.58,-1.12, 0.575,-1.115, 0.56,-1.07, 0.523,-1, 0.451,-0.88, 0.361,-0.73, 0.271,-0.58, 0.21,-0.47, 0.16,-0.37, 0.119,-0.26, 0.03,-0.205]
         }
-        Extrusion { material: "rustblue"; width: 0.20; bevel: 0.007; round: 0.2; outline: [-0.21,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.12, -0.30,-0.105, -0.21,-0.105, -0.20,-0.11, -0.20,-0.20] }
-        Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.04; path: [0.04,-0.21, 0.13,-0.262, 0.171,-0.37, 0.221,-0.47, 0.282,-0.58, 0.372,-0.73, 0.462,-0.88, 0.534,-1, 0.571,-1.07, 0.586,-1.12] } // front strap
-        Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.05; path: [1.085,-0.112, 1.122,-0.138, 1.12,-0.162, 1.066,-0.184, 0.936,-0.211, 0.827,-0.255, 0.755,-0.318, 0.722,-0.40, 0.735,-0.48, 0.781,-0.59, 0.861,-0.74, 0.952,-0.90, 1.026,-1.04, 1.054,-1.12] } // back strap
+        Extrusion { width: 0.20; bevel: 0.007; round: 0.2; outline: [-0.21,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.12, -0.30,-0.105, -0.21,-0.105, -0.20,-0.11, -0.20,-0.20] }
+        Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.04,-0.21, 0.13,-0.262, 0.171,-0.37, 0.221,-0.47, 0.282,-0.58, 0.372,-0.73, 0.462,-0.88, 0.534,-1, 0.571,-1.07, 0.586,-1.12] } // front strap
+        Strip { width: 0.20; thickness: 0.022; round: 0.05; path: [1.085,-0.112, 1.122,-0.138, 1.12,-0.162, 1.066,-0.184, 0.936,-0.211, 0.827,-0.255, 0.755,-0.318, 0.722,-0.40, 0.735,-0.48, 0.781,-0.59, 0.861,-0.74, 0.952,-0.90, 1.026,-1.04, 1.054,-1.12] } // back strap
         Extrusion { // the trigger guard, egg-shaped, is one with the frame
-            material: "rustblue"; width: 0.10; bevel: 0.010; round: 0.2
+            width: 0.10; bevel: 0.010; round: 0.2
             outline: [-0.235,-0.15, -0.272,-0.26, -0.262,-0.42, -0.13,-0.515, 0.05,-0.518, 0.16,-0.44, 0.20,-0.40, 0.16,-0.25, 0.05,-0.18]
             hole: [0.03,-0.205, -0.20,-0.205, -0.238,-0.31, -0.212,-0.415, -0.10,-0.480, 0.04,-0.480, 0.145,-0.405, 0.125,-0.28]
         }
         Marking { material: "spring"; text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.04 }
         Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1118; height: 0.017 }
-        Strip { material: "rustblue"; width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
+        Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
         Node {
             id: grips
             Extrusion { // cut out for the safety behind, and for the magazine catch in front
-                material: "wood"; width: 0.046; middle: 0.122; bevel: 0.022; round: 0.03; count: 2; step: "0,-0.244,0"
+                material: "wood"; width: 0.046; middle: 0.122; bothSides: true; bevel: 0.022; round: 0.03
                 outline: [0.238,-0.270, 0.64,-0.270, 0.665,-0.325, 0.705,-0.355, 0.709,-0.40, 0.723,-0.48, 0.769,-0.59, 0.849,-0.74, 0.94,-0.90, 1.012,-1.04, 1.036,-1.10, 0.603,-1.10, 0.586,-1.06, 0.547,-0.99, 0.475,-0.87, 0.385,-0.72, 0.293,-0.57, 0.237,-0.475, 0.198,-0.398, 0.239,-0.298, 0.248,-0.315, 0.252,-0.333, 0.249,-0.352, 0.241,-0.369, 0.227,-0.382, 0.210,-0.390]
             }
             Extrusion {
-                material: "wood"; checkered: true; width: 0.048; middle: 0.124; bevel: 0.018; round: 0.03; count: 2; step: "0,-0.248,0"
+                material: "wood"; checkered: true; width: 0.048; middle: 0.124; bothSides: true; bevel: 0.018; round: 0.03
                 outline: [0.275,-0.295, 0.622,-0.295, 0.645,-0.35, 0.680,-0.372, 0.684,-0.40, 0.701,-0.485, 0.748,-0.60, 0.828,-0.75, 0.919,-0.91, 0.987,-1.04, 1.004,-1.075, 0.622,-1.075, 0.571,-0.98, 0.499,-0.86, 0.409,-0.71, 0.319,-0.565, 0.262,-0.47, 0.235,-0.41, 0.262,-0.385, 0.275,-0.34]
             }
-            Pin { material: "rustblue"; x: 0.905; z: -1.0; profile: [-0.150,0, -0.150,0.024, 0.150,0.024, 0.150,0] }
+            Pin { x: 0.905; z: -1.0; radius: 0.024; length: 0.3 }
         }
         Node { id: port; position: "0.10,0,0.10"; angles: "10,0,0" } // cases fly along its z axis
         Node { id: pressedBack; position: "0.02,0,0" }               // the lever turns only while the barrel is a little back
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.20,0.1,-0.335"; moveBoundsObj: Segment { from: "0.20,0.1,-0.335"; to: "0.20,0.07,-0.335" }
+            position: "0.20,0.1,-0.335"; slidesTo: "0.20,0.07,-0.335"
             Pin { material: "straw"; flutes: 20; depth: 0.003; x: 0.195; z: -0.335; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.038, 0.142,0.038, 0.142,0] }
         }
         Trigger { // a lever in the side plate takes its pull up to the sear
             id: trigger
             locked: cover.held
-            position: "0.02,0,-0.17"; fromAngle: "0,70,0"; toAngle: "0,54,0"; blockedAngle: "0,67,0"
+            position: "0.02,0,-0.17"; swings: [70,54]; blockedAngle: "0,67,0"
             blocked: safety.Safe && cover.On; disconnected: !cover.On || (!crank.Closed && !crank.Off)
             Loft { material: "straw"; widths: [0.06]; oval: [0.5]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]; bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }
         }
         Toggle { // at the rear left: drawn back and down it shows that it is on
-            id: safety
+            id: safety; material: "straw"
             locked: trigger.held
             position: "0.72,0,-0.295"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }
-            Pin { material: "straw"; x: 0.72; z: -0.295; profile: [0.08,0, 0.08,0.022, 0.126,0.022, 0.126,0] }
-            Extrusion { material: "straw"; width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.697,-0.300, 0.705,-0.318, 0.738,-0.318, 0.880,-0.160, 0.870,-0.135, 0.810,-0.135] }
-            Extrusion { material: "straw"; width: 0.02; middle: 0.125; bevel: 0.006; round: 0.016; outline: [0.803,-0.172, 0.806,-0.122, 0.900,-0.115, 0.908,-0.160] } // over the word that it bares when drawn back
-            Extrusion { material: "straw"; width: 0.026; middle: 0.128; bevel: 0.002; outline: [0.830,-0.160, 0.830,-0.125, 0.835,-0.125, 0.835,-0.160]; count: 6; step: "0.011,0,0" }
+            Pin { x: 0.72; z: -0.295; radius: 0.022; from: 0.08; to: 0.126 }
+            Extrusion { width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.697,-0.300, 0.705,-0.318, 0.738,-0.318, 0.880,-0.160, 0.870,-0.135, 0.810,-0.135] }
+            Extrusion { width: 0.02; middle: 0.125; bevel: 0.006; round: 0.016; outline: [0.803,-0.172, 0.806,-0.122, 0.900,-0.115, 0.908,-0.160] } // over the word that it bares when drawn back
+            Block { width: 0.026; middle: 0.128; bevel: 0.002; corners: [0.830,-0.160, 0.835,-0.125]; count: 6; step: "0.011,0,0" }
             TouchBox { position: "0.865,0.13,-0.16"; size: "0.17,0.07,0.13" }
         }
         Driven { // the bar that it pushes up, in front of the sear
             id: safetyBar
             by: safety.Safe
-            position: "0.74,0.075,-0.14"; moveBoundsObj: Segment { from: "0.74,0.075,-0.14"; to: "0.74,0.075,-0.11" }
+            position: "0.74,0.075,-0.14"; slidesTo: "0.74,0.075,-0.11"
             Extrusion { material: "rustblue"; width: 0.014; middle: 0.08; bevel: 0.003; round: 0.01; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.765,-0.275, 0.735,-0.285, 0.735,-0.21] }
         }
         Toggle { // in front: turned down it lets side plate and barrel go. Whoever takes it presses the barrel back
-            id: upperLock
+            id: upperLock; material: "straw"
             locked: crank.thrownBack || upper.Pushed || upper.Sliding
             apart: 1
             position: "-0.145,0,-0.145"
             soundToggle: "latchHeavy"
             Notch { name: "Locked"; at: 40; when: upper.On }
             Notch { name: "Open"; at: 125 }
-            Pin { material: "straw"; x: -0.145; z: -0.145; profile: [-0.115,0, -0.115,0.028, 0.10,0.028, 0.10,0.04, 0.128,0.04, 0.128,0] }
-            Extrusion { material: "straw"; width: 0.024; middle: 0.125; bevel: 0.006; round: 0.015; outline: [-0.175,-0.17, -0.175,-0.12, -0.05,-0.125, -0.03,-0.145, -0.05,-0.165] }
+            Pin { x: -0.145; z: -0.145; profile: [-0.115,0, -0.115,0.028, 0.10,0.028, 0.10,0.04, 0.128,0.04, 0.128,0] }
+            Extrusion { width: 0.024; middle: 0.125; bevel: 0.006; round: 0.015; outline: [-0.175,-0.17, -0.175,-0.12, -0.05,-0.125, -0.03,-0.145, -0.05,-0.165] }
             TouchBox { position: "-0.11,0.12,-0.145"; size: "0.20,0.08,0.11" }
         }
         BoltCatch { // the empty magazine's follower lifts it
             id: holdOpen
-            layer: 0; position: "0.34,0,-0.12"; moveBoundsObj: Segment { from: "0.34,0,-0.15"; to: "0.34,0,-0.11" }
-            carrier: crank; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.31,-0.18, 0.31,-0.10, 0.35,-0.10, 0.35,-0.18] }
+            layer: 0; position: "0.34,0,-0.12"; slidesFrom: "0.34,0,-0.15"; slidesTo: "0.34,0,-0.11"
+            Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.31,-0.18, 0.35,-0.10] }
         }
         Driven { // the opening toggle draws up this lever,
             id: recoilLever
             by: crank.back
-            position: "0.62,0,-0.31"; fromAngle: "0,40,0"; toAngle: "0,18,0"
+            position: "0.62,0,-0.31"; swings: [40,18]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.012; outline: [0.595,-0.33, 0.605,-0.29, 0.86,-0.165, 0.90,-0.16, 0.895,-0.19, 0.70,-0.33] }
         }
         Driven { // that the rod in the grip's rear, whose head presses the recoil spring together
-            id: springRod
+            id: springRod; material: "steel"
             by: crank.back
-            position: "0,0,-1.378"; moveBoundsObj: Segment { from: "0,0,-1.378"; to: "-0.048,0,-1.279" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.664,-0.356, 0.646,-0.364, 0.921,-0.929, 0.939,-0.921] }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.953,-0.914, 0.907,-0.936, 0.915,-0.954, 0.962,-0.932] }
+            position: "0,0,-1.378"; slidesTo: "-0.048,0,-1.279" // level with the coil's end
+            Extrusion { width: 0.02; bevel: 0.004; outline: [0.664,-0.356, 0.646,-0.364, 0.921,-0.929, 0.939,-0.921] }
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.953,-0.914, 0.907,-0.936, 0.915,-0.954, 0.962,-0.932] }
         }
         Node { position: "0.93,0,-0.925"; angles: "0,244.0,0"; Spring { from: 0; to: 0.48; radius: 0.024; wire: 0.009; turns: 20; pressedBy: springRod } }
     }
@@ -113,35 +110,35 @@ ModelScene {
         Stretch { to: "0.02,0.50,-0.15"; drag: "-0.25,0,0"; byItself: true }
         leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
         thrownOffWhen: upperLock.Open && crank.thrownBack
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSteelLight"
+        sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.02; middle: 0.122; bevel: 0.006; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
         Marking { material: "spring"; text: "17"; x: 0.065; z: -0.20; y: 0.1325; height: 0.026 }
         Driven {
             id: triggerLever
             by: trigger.pulled; when: cover.On
-            position: "0.08,0.10,-0.12"; fromAngle: "0,40,0"; toAngle: "0,48,0"
+            position: "0.08,0.10,-0.12"; swings: [40,48]
             Extrusion { material: "steel"; width: 0.014; middle: 0.104; bevel: 0.003; round: 0.01; outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
         }
         TouchBox { position: "0.085,0.12,-0.135"; size: "0.24,0.06,0.20" }
     }
 
     RecoilingBarrel { // barrel and receiver, with the toggle in it
-        id: upper
-        bolt: crank; recoils: 0.055; runsOn: upperLock.Open && cover.Off
+        id: upper; material: "rustblue"
+        recoils: 0.055; runsOn: upperLock.Open && cover.Off
         position: "-0.5,0,1.32"; mass: 0.35; seat: 0.25
         home: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays; when: cover.Off }
         leavesWhen: upperLock.Open && crank.Closed; fitsWhen: upperLock.Open && cover.Off && crank.In && crankAxis.On
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        sounds: "latchHeavy"
         Node {
             id: barrel
-            Lathe { material: "rustblue"; bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.36,0.078, -0.33,0.088, -0.285,0.093, -0.285,0.107, -0.02,0.107, -0.02,0.05] }
-            Extrusion { material: "rustblue"; width: 0.03; bevel: 0.005; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
+            Lathe { bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.36,0.078, -0.33,0.088, -0.285,0.093, -0.285,0.107, -0.02,0.107, -0.02,0.05] }
+            Extrusion { width: 0.03; bevel: 0.005; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
         }
         // two rails, between which the toggle runs
-        Extrusion { material: "rustblue"; width: 0.03; middle: 0.09; bevel: 0.006; round: 0.01; count: 2; step: "0,-0.18,0"; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
-        Extrusion { material: "rustblue"; width: 0.20; bevel: 0.006; outline: [-0.285,-0.095, -0.285,0.0, -0.10,0.0, -0.10,-0.095] }
+        Extrusion { width: 0.03; middle: 0.09; bothSides: true; bevel: 0.006; round: 0.01; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
+        Block { width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
         Marking { material: "spring"; text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.1085; height: 0.045 }
         Marking { material: "spring"; text: "4917"; x: -0.15; z: -0.03; y: 0.1065; height: 0.034 }
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
@@ -152,20 +149,20 @@ ModelScene {
                 id: searBar
                 by: crank.back; led: [0,0, 0.1,1, 0.13,0]
                 position: "0.20,0.11,-0.01"; toAngle: "0,0,2"
-                Extrusion { material: "rustblue"; width: 0.014; middle: 0.111; bevel: 0.004; round: 0.008; outline: [0.08,-0.03, 0.08,0.005, 0.44,0.005, 0.44,-0.03] }
+                Block { material: "rustblue"; width: 0.014; middle: 0.111; bevel: 0.004; round: 0.008; corners: [0.08,-0.03, 0.44,0.005] }
             }
         }
         Driven { // in the sear: pressed back behind the frame as the barrel recoils, it no longer meets the side plate's lever
             id: disconnector
             by: !trigger.connected && cover.On
-            position: "0.11,0.127,-0.012"; moveBoundsObj: Segment { from: "0.11,0.127,-0.012"; to: "0.11,0.105,-0.012" }
-            Pin { material: "steel"; x: 0.11; z: -0.012; profile: [0.10,0, 0.10,0.010, 0.130,0.010, 0.130,0] }
+            position: "0.11,0.127,-0.012"; slidesTo: "0.11,0.105,-0.012"
+            Pin { material: "steel"; x: 0.11; z: -0.012; radius: 0.010; from: 0.10; to: 0.130 }
         }
         Driven { // on its right: the breechblock's groove lets it spring in behind the case
             id: ejector
             by: crank.back; led: [0.55,0, 0.7,1]
             position: "0.46,-0.085,-0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
-            Extrusion { material: "steel"; width: 0.012; middle: -0.082; bevel: 0.003; round: 0.006; outline: [0.32,-0.035, 0.32,-0.005, 0.47,-0.005, 0.47,-0.035] }
+            Block { material: "steel"; width: 0.012; middle: -0.082; bevel: 0.003; round: 0.006; corners: [0.32,-0.035, 0.47,-0.005] }
         }
         Node { id: axle; position: "1.02,0,0.015" }
         TouchBox { position: "-0.60,0,0"; size: "0.72,0.20,0.20" }
@@ -173,47 +170,47 @@ ModelScene {
 
     Carrier { // breechblock and toggle. Straight, that locks; as the barrel's recoil ends, its knobs run up the frame's ramps, and it breaks
         id: crank
-        parentObj: upper
+        fittedTo: upper
         locked: crank.thrownBack || upper.Pushed || upper.Sliding
         position: "0.8,0,1.34"; mass: 0.2
-        stroke: Segment { from: "0,0,0"; to: "0.45,0,0" }
+        stroke: Way { from: "0,0,0"; to: "0.45,0,0" }
         rate: 600; sprung: crankAxis.On
         FrontStop { at: 0.40; when: holdOpen.Up }
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }
-        leaves: Segment { from: "0.45,0,0"; to: "1.3,0,0" }
+        leaves: Way { from: "0.45,0,0"; to: "1.3,0,0" }
         open: crankAxis.Off && upper.Off; fits: upper.Off && striker.On && strikerSpring.On && strikerStop.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
+        sounds: "heavyBolt"
         Extrusion { material: "steel"; width: 0.145; bevel: 0.012; round: 0.01; outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw stands up over a loaded chamber
             id: extractor
             by: feed.Chambered
-            position: "0.25,0,0.068"; fromAngle: "0,0,0"; toAngle: "0,3,0"
+            position: "0.25,0,0.068"; swings: [0,3]
             Detail { // and snaps over it as it comes past
                 id: claw
-                position: "0.25,0,0.068"; toAngle: "0,4,0"
+                position: "0.25,0,0.068"; swings: [0,4]
                 Extrusion { material: "rustblue"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.025,0.055, -0.025,0.085, 0.25,0.083, 0.25,0.062] }
             }
         }
         Driven { // the rear link turns on the receiver's axle,
             id: linkSeat
             follows: axle; by: crankAxis.On
-            position: "1.02,0,0.015"; moveBoundsObj: Segment { from: "1.02,0,0.015"; to: "0.55,0,0.015" }
+            position: "1.02,0,0.015"; slidesTo: "0.55,0,0.015"
             Driven {
-                id: rearLink
+                id: rearLink; material: "rustblue"
                 by: crank.back; when: crankAxis.On; led: [0,0.000, 0.122,0.000, 0.15,0.165, 0.18,0.238, 0.22,0.311, 0.27,0.384, 0.34,0.469, 0.42,0.551, 0.52,0.643, 0.64,0.741, 0.78,0.846, 0.9,0.931, 1,1.000]
-                position: "1.02,0,0.015"; fromAngle: "0,40,0"; toAngle: "0,117.9,0"
-                Extrusion { material: "rustblue"; width: 0.12; bevel: 0.012; round: 0.015; outline: [0.74,-0.025, 0.74,0.055, 0.82,0.075, 0.98,0.085, 1.05,0.06, 1.06,-0.02, 1.0,-0.045, 0.84,-0.04] }
-                Pin { material: "rustblue"; x: 0.79; z: 0.02; bevel: 0.008; profile: [-0.175,0, -0.175,0.075, -0.165,0.083, -0.095,0.083, -0.095,0.03, 0.095,0.03, 0.095,0.083, 0.165,0.083, 0.175,0.075, 0.175,0] }
-                Pin { material: "rustblue"; checkered: true; x: 0.79; z: 0.02; bevel: 0.002; profile: [-0.179,0, -0.179,0.073, 0.179,0.073, 0.179,0] } // a chequered border round a plain face
-                Pin { material: "rustblue"; x: 0.79; z: 0.02; bevel: 0.003; profile: [-0.183,0, -0.183,0.046, 0.183,0.046, 0.183,0] }
-                Extrusion { material: "rustblue"; width: 0.05; middle: 0.035; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08]; count: 2; step: "0,-0.07,0" } // rear sight
+                position: "1.02,0,0.015"; swings: [40,117.9]
+                Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [0.74,-0.025, 0.74,0.055, 0.82,0.075, 0.98,0.085, 1.05,0.06, 1.06,-0.02, 1.0,-0.045, 0.84,-0.04] }
+                Pin { x: 0.79; z: 0.02; bevel: 0.008; profile: [-0.175,0, -0.175,0.075, -0.165,0.083, -0.095,0.083, -0.095,0.03, 0.095,0.03, 0.095,0.083, 0.165,0.083, 0.175,0.075, 0.175,0] }
+                Pin { checkered: true; x: 0.79; z: 0.02; bevel: 0.002; radius: 0.073; length: 0.358 } // a chequered border round a plain face
+                Pin { x: 0.79; z: 0.02; bevel: 0.003; radius: 0.046; length: 0.366 }
+                Extrusion { width: 0.05; middle: 0.035; bothSides: true; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08] } // rear sight
                 TouchBox { position: "0.79,0,0.02"; size: "0.20,0.38,0.20" }
                 Node { id: knee; position: "0.77,0,0.015" }
                 Driven { // hangs down into the frame, hooked to the recoil lever
                     id: couplingLink
                     by: crank.back; when: crankAxis.On
-                    position: "0.90,0,-0.015"; fromAngle: "0,40,0"; toAngle: "0,-33,0"
+                    position: "0.90,0,-0.015"; swings: [40,-33]
                     Extrusion { material: "steel"; width: 0.035; bevel: 0.004; round: 0.01; outline: [0.88,-0.17, 0.88,0.0, 0.915,0.0, 0.915,-0.13, 0.93,-0.135, 0.93,-0.17] }
                 }
             }
@@ -228,31 +225,30 @@ ModelScene {
 
     SlidingPart { // the toggle's axle
         id: crankAxis
-        parentObj: upper
+        fittedTo: upper
         position: "1.55,0,0.95"; angles: "90,0,0"; mass: 0.01; seat: 0.25
         home: "1.02,0,0.015"
         Stretch { to: "1.02,0.42,0.015"; byItself: true }
         leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         Pin { material: "steel"; x: 1.02; z: 0.015; profile: [-0.105,0, -0.105,0.026, 0.10,0.026, 0.10,0.035, 0.118,0.035, 0.118,0] }
         TouchBox { position: "1.05,0,0.015"; size: "0.16,0.27,0.13" }
     }
 
     SlidingPart { // runs in the breechblock
         id: striker
-        parentObj: crank
+        fittedTo: crank
         position: "1.55,0,0.60"; mass: 0.01; seat: 0.22
         home: "0.30,0,-0.01"
         Stretch { to: "0.62,0,-0.32"; letGo: Stretch.Stays }
         leavesWhen: crank.Off && strikerStop.Off && strikerSpring.Off; fitsWhen: crank.Off && strikerSpring.Off && strikerStop.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
         TouchBox { position: "0.24,0,-0.02"; size: "0.20,0.20,0.18" }
         Hammer { // the opening toggle cocks it, and the sear keeps it
             id: needle
             layer: 0; waitsCocked: true
-            position: "0.30,0,-0.01"; moveBoundsObj: Segment { from: "0.30,0,-0.01"; to: "0.37,0,-0.01" }
-            carrier: crank; fires: feed; lowered: !strikerStop.On; strikes: upper.On
+            position: "0.30,0,-0.01"; slidesTo: "0.37,0,-0.01"
+            lowered: !strikerStop.On; strikes: upper.On
             cam: [0,0, 0.35,0.07]
             Sear { state: Hammer.Cocked; at: 0.05; when: !trigger.pulls && strikerStop.On; sound: "soundCock" }
             soundMisFire: "soundDryFire"
@@ -261,31 +257,26 @@ ModelScene {
     }
     SlidingPart {
         id: strikerSpring
-        parentObj: crank
+        fittedTo: crank
         position: "1.55,0,0.40"; mass: 0.01; seat: 0.22
         home: "0.36,0,-0.01"
         Stretch { to: "0.68,0,-0.32"; letGo: Stretch.Stays }
         leavesWhen: crank.Off && strikerStop.Off; fitsWhen: crank.Off && strikerStop.Off && striker.On
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Driven {
-            id: strikerSpringEnd
-            by: needle.pushed; when: striker.On
-            position: "0.26,0,-0.01"; moveBoundsObj: Segment { from: "0.26,0,-0.01"; to: "0.33,0,-0.01" }
-        }
-        Spring { from: 0.26; to: 0.46; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14; pressedBy: strikerSpringEnd }
+        soundHome: "springIn"; soundOut: "springOut"
+        Coil { by: needle.pushed; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
         TouchBox { position: "0.38,0,-0.02"; size: "0.10,0.20,0.18" }
     }
     SlidingPart { // pressed in and turned, it comes out: the spring leans on it
         id: strikerStop
-        parentObj: crank
+        fittedTo: crank
         position: "1.55,0,0.20"; mass: 0.01; seat: 0.22
         home: "0.47,0,-0.01"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.80,0,-0.32"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: crank.Off; fitsWhen: crank.Off && striker.On && strikerSpring.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         Lathe { material: "steel"; axis: -0.01; profile: [0.40,0, 0.40,0.016, 0.46,0.016, 0.46,0.04, 0.495,0.04, 0.495,0] }
-        Extrusion { material: "engraved"; width: 0.012; bevel: 0.001; outline: [0.492,-0.045, 0.492,0.025, 0.497,0.025, 0.497,-0.045] }
+        Block { material: "engraved"; width: 0.012; bevel: 0.001; corners: [0.492,-0.045, 0.497,0.025] }
         TouchBox { position: "0.49,0,-0.02"; size: "0.12,0.20,0.18" }
     }
 
@@ -294,31 +285,21 @@ ModelScene {
         position: "1.85,0,-0.42"
         lips: "0.36,0,-0.10"; holds: 8; slope: 0.6; bottom: -1.11; wide: 0.125; single: true; pitch: 0.102
         Extrusion { material: "wood"; width: 0.16; bevel: 0.012; round: 0.02; outline: [0.59,-1.12, 1.09,-1.12, 1.12,-1.175, 0.62,-1.175] } // its foot
-        Pin { material: "wood"; x: 0.73; z: -1.13; bevel: 0.01; profile: [-0.15,0, -0.15,0.05, 0.15,0.05, 0.15,0] }
+        Pin { material: "wood"; x: 0.73; z: -1.13; bevel: 0.01; radius: 0.05; length: 0.3 }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.0,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.0,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: crank; bolt: crank; boltFace: boltFace; extractor: claw
+        extractor: claw
         takesRounds: upper.On; fallsOut: upper.Off
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.06"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
-        rampAngle: "0,12,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 350
+        ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"; muzzleSpeed: 350
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: crank }
@@ -329,7 +310,7 @@ ModelScene {
         PutTogether {
             Step { name: "striker in"; brings: striker.On && strikerSpring.On && strikerStop.On }
             Step { name: "toggle on"; brings: crank.In && crankAxis.On }
-            Step { name: "barrel on"; brings: upper.On && cover.On && upperLock.Locked; handles: [upper, cover, upperLock] }
+            Step { name: "barrel on"; brings: upper.On && cover.On && upperLock.Locked }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, upper, cover] }

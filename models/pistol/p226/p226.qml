@@ -4,13 +4,13 @@ import Armourer
 // 196 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.13. The grip leans back by 0.22 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are all its levers
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "anodised"; width: 0.024; middle: 0.114; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.228,0"
+            material: "anodised"; width: 0.024; middle: 0.114; bothSides: true; bevel: 0.006; round: 0.05
             outline: [-0.91,-0.237, -0.91,-0.205, -0.91,-0.1245, -0.91,-0.1165, -0.9,-0.1165, 0.69,-0.1165, 0.735,-0.1180, 0.761,-0.124, 0.779,-0.136, 0.788,-0.153, 0.788,-0.172, 0.780,-0.192, 0.762,-0.216, 0.735,-0.243, 0.705,-0.275, 0.675,-0.315, 0.60,-0.36, 0.26,-0.58, 0.185,-0.52, 0.155,-0.42, 0.13,-0.34, 0.10,-0.28, 0.05,-0.254, -0.36,-0.25, -0.80,-0.240]
         }
         Sheet { material: "anodised"; from: -0.905; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.114,-0.15, -0.10,-0.222, 0.10,-0.222, 0.114,-0.15] } // dust cover
@@ -26,8 +26,8 @@ ModelScene {
         }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
         Marking { text: "U 427 319"; x: -0.62; z: -0.165; y: 0.127; height: 0.032 }
-        Pin { x: 0.03; z: -0.195; profile: [-0.13,0, -0.13,0.018, 0.13,0.018, 0.13,0] }
-        Pin { material: "blued"; x: 0.725; z: -0.165; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
+        Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.26 }
+        Pin { x: 0.725; z: -0.165; radius: 0.014; length: 0.256 }
         Node {
             id: grips
             Loft { // two plastic panels, wrapped round the back strap, seen as one body round the magazine; stippled all over
@@ -35,39 +35,38 @@ ModelScene {
                 top: [0.704,-0.274, 0.697,-0.288, 0.690,-0.303, 0.683,-0.318, 0.675,-0.335, 0.668,-0.353, 0.662,-0.372, 0.658,-0.391, 0.656,-0.410, 0.655,-0.430, 0.657,-0.455, 0.662,-0.482, 0.668,-0.510, 0.676,-0.543, 0.687,-0.576, 0.696,-0.610, 0.704,-0.643, 0.712,-0.676, 0.719,-0.710, 0.726,-0.746, 0.733,-0.782, 0.740,-0.820, 0.747,-0.863, 0.754,-0.907, 0.761,-0.950, 0.767,-0.991, 0.773,-1.031, 0.779,-1.070, 0.784,-1.107, 0.788,-1.144, 0.793,-1.180]
                 bottom: [0.226,-0.290, 0.232,-0.350, 0.233,-0.420, 0.224,-0.460, 0.198,-0.486, 0.164,-0.500, 0.144,-0.520, 0.143,-0.580, 0.160,-0.660, 0.190,-0.800, 0.238,-1.020, 0.276,-1.180]
             }
-            Pin { x: 0.40; z: -0.50; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
-            Pin { x: 0.50; z: -0.96; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
+            Pin { x: 0.40; z: -0.50; radius: 0.028; length: 0.33 }
+            Pin { x: 0.50; z: -0.96; radius: 0.028; length: 0.34 }
         }
         Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.165,0.1,-0.43"; moveBoundsObj: Segment { from: "0.165,0.1,-0.43"; to: "0.165,0.075,-0.43" }
+            position: "0.165,0.1,-0.43"; slidesTo: "0.165,0.075,-0.43"
             Pin { x: 0.165; z: -0.43; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.040, 0.150,0.040, 0.155,0.035, 0.155,0] }
             Marking { material: "engraved"; line: [0.138,-0.448, 0.192,-0.448]; thickness: 0.005; y: 0.1555; count: 4; step: "0,0,0.012" }
         }
         Trigger {
             id: trigger
-            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
+            position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             disconnected: !slide.Closed && !slide.Off; resets: 0.7
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.068"; bend: 0.05; widths: [0.078] }
         }
         Driven { // the running slide presses it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "0.03,0,-0.2"; toAngle: "0,2.5,0"
+            position: "0.03,0,-0.2"; swings: [0,2.5]
             Driven { // on the right, outside: it draws the hammer back, and lifts the sear
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
-                Extrusion { material: "blued"; width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.532,-0.24, 0.28,-0.24, 0.05,-0.225] }
+                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
+                Extrusion { width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.532,-0.24, 0.28,-0.24, 0.05,-0.225] }
             }
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.1,0,-0.25"; toAngle: "0,2.5,0"
+            position: "0.1,0,-0.25"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.1, -0.25, 0.3, -0.262, 0.42, -0.245]; position: "0,-0.13,0" }
         }
         Toggle { // turned down, it lets the slide off; whoever takes it draws the slide back as far as it needs
@@ -79,11 +78,11 @@ ModelScene {
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.31; z: -0.165; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.04, 0.145,0] }
             Extrusion { width: 0.03; middle: 0.142; bevel: 0.007; round: 0.03; outline: [-0.35,-0.195, -0.35,-0.135, -0.28,-0.135, -0.165,-0.147, -0.155,-0.165, -0.165,-0.184, -0.28,-0.195] }
-            Extrusion { width: 0.034; middle: 0.142; bevel: 0.002; outline: [-0.205,-0.18, -0.205,-0.15, -0.20,-0.15, -0.20,-0.18]; count: 3; step: "0.014,0,0" }
+            Block { width: 0.034; middle: 0.142; bevel: 0.002; corners: [-0.205,-0.18, -0.20,-0.15]; count: 3; step: "0.014,0,0" }
         }
         Driven { // a leg of its spring turns with it
-            by: takedownLever.at; led: [0,0, 1,1]
-            position: "-0.31,0,-0.165"; toAngle: "0,24,0"
+            by: takedownLever.at
+            position: "-0.31,0,-0.165"; swings: [0,24]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225]; position: "0,0.06,0" }
         }
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
@@ -98,29 +97,26 @@ ModelScene {
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
-            position: "0.10,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "0.10,0,-0.165"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.022; middle: 0.138; bevel: 0.006; round: 0.012; outline: [0.07,-0.182, 0.07,-0.142, 0.30,-0.138, 0.42,-0.134, 0.43,-0.158, 0.42,-0.180, 0.32,-0.178, 0.26,-0.170] }
             Extrusion { width: 0.050; middle: 0.148; bevel: 0.010; round: 0.014; outline: [0.325,-0.190, 0.318,-0.134, 0.435,-0.128, 0.442,-0.150, 0.435,-0.190] } // for the thumb
             Extrusion { width: 0.055; middle: 0.149; bevel: 0.003; outline: [0.337,-0.181, 0.335,-0.142, 0.343,-0.142, 0.345,-0.181]; count: 5; step: "0.019,0,0.0005" }
-            Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.18,-0.175, 0.18,-0.125, 0.22,-0.125, 0.22,-0.175] } // the lug that the follower lifts
+            Block { width: 0.05; middle: 0.08; bevel: 0.004; corners: [0.18,-0.175, 0.22,-0.125] } // the lug that the follower lifts
         }
         Driven { // lifts the block out of the firing pin's way
             id: pinLever
             by: trigger.onSear; led: [0.6,0, 0.95,1]
-            position: "0.597,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,51,0"
+            position: "0.597,0,-0.17"; swings: [40,51]
             Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.4,-0.1, 0.43,-0.08, 0.615,-0.15, 0.62,-0.185, 0.558,-0.185, 0.42,-0.115] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.62,0,-0.265"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.62,0,-0.265"; swings: [27,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.563,-0.325, 0.607,-0.245, 0.675,-0.160, 0.697,-0.168, 0.645,-0.265, 0.608,-0.335] }
         }
         Hammer {
             id: hammer
-            position: "0.725,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-            carrier: slide; fires: feed
+            position: "0.725,0,-0.165"; swings: [40,100]; doubleAction: trigger
             lever: decocker.at; leverLifts: 0.3 // it comes down onto the decocker, and with that to its notch
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; lifts: true; part: sear; drawnBy: trigger } // off the firing pin again
@@ -130,74 +126,66 @@ ModelScene {
             Extrusion { width: 0.085; bevel: 0.002; outline: [0.752,0.018, 0.756,0.031, 0.762,0.028, 0.758,0.015]; count: 4; step: "0.0105,0,-0.0075" }
             TouchBox { position: "0.78,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.695,0,0" }
-            Pin { material: "steel"; x: 0.7545; z: -0.1598; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.7545; z: -0.1598; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
-                follows: strutFoot
+                follows: strutSpring.foot
                 position: "0.7545,0,-0.1598"; angles: "0,208.9,0"
                 Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7545,-0.1598, 0.661,-0.300, 0.6,-0.44] }
             }
         }
-        Driven { // pressed down on its spring as the hammer goes back
-            id: strutCollar
-            by: hammer.pushed; led: [0,-0.00, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
-            position: "0,0,-0.546"; moveBoundsObj: Segment { from: "0,0,-0.546"; to: "0.0065,0,-0.5828" } // level with the coil's end
-            Node { id: strutFoot; position: "0.6,0,-0.44"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
-        }
-        Node { position: "0.60,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        StrutSpring { id: strutSpring; at: "0.6,0,-0.44"; leans: 80; pressed: 0.0374; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1] }
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "anodised"
         readonly property var grooves: [].concat(...Array.from({length: 8}, (_, i) => [0.450 + 0.0285 * i,-0.095, 0.450 + 0.0285 * i,0.030, 0.0155])) // where fingers draw it back
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.42
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: takedownLever.Open; fits: barrel.On && recoil.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         // side walls, the left one with the stop's notch below; the folded, rounded top
-        Extrusion { material: "anodised";
+        Extrusion {
             width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
             outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.048, 0.683,0.048, 0.683,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.048, -0.34,0.048, -0.34,-0.02, -0.01,-0.02, -0.01,0.048, 0.683,0.048, 0.683,-0.115]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.12; to: 0.683; thickness: 0.026; round: 0.055; path: [0,0.145, 0.102,0.145, 0.102,0.03] }
-        Sheet { material: "anodised"; from: -1.12; to: -0.34; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.683; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.01; outline: [-1.118,-0.09, -1.118,-0.190, -1.112,-0.211, -1.09,-0.220, -0.919,-0.222, -0.919,-0.09] } // its nose reaches down before the dust cover
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.108, 0.66,0.108, 0.66,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.34,-0.105, 0.34,0.045, 0.665,0.045, 0.665,-0.105] } // the grooves' bottom
+        Extrusion { width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.048, -0.34,0.048, -0.34,-0.02, -0.01,-0.02, -0.01,0.048, 0.683,0.048, 0.683,-0.115]; slots: slide.grooves }
+        Sheet { from: -1.12; to: 0.683; thickness: 0.026; round: 0.055; path: [0,0.145, 0.102,0.145, 0.102,0.03] }
+        Sheet { from: -1.12; to: -0.34; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
+        Sheet { from: -0.01; to: 0.683; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.01; outline: [-1.118,-0.09, -1.118,-0.190, -1.112,-0.211, -1.09,-0.220, -0.919,-0.222, -0.919,-0.09] } // its nose reaches down before the dust cover
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.66,0.108] } // breech
+        Block { width: 0.205; bevel: 0; corners: [0.34,-0.105, 0.665,0.045] } // the grooves' bottom
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
         // sights, with a bar below and a dot above it
-        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.06,0.148, -1.05,0.196, -0.98,0.196, -0.955,0.148] }
-        Extrusion { material: "anodised"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.5,0.148, 0.515,0.174, 0.615,0.174, 0.62,0.148] }
-        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.505,0.152, 0.525,0.198, 0.615,0.198, 0.615,0.152]; count: 2; step: "0,-0.104,0" }
+        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.06,0.148, -1.05,0.196, -0.98,0.196, -0.955,0.148] }
+        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.5,0.148, 0.515,0.174, 0.615,0.174, 0.62,0.148] }
+        Extrusion { width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.505,0.152, 0.525,0.198, 0.615,0.198, 0.615,0.152] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
-            hammerFace: hammerFace
+            position: "0.7,0,0"; slidesTo: "0.685,0,0"
             Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
+            position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
+            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.395,-0.075, 0.445,-0.015] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.12,0.005"; height: 0.034 }
     }
 
     StayingPart {
-        id: barrel
-        parentObj: slide
+        id: barrel; material: "steel"
         lockedFor: 0.06; unlocked: "0,1.3,0"
         position: "0.42,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
@@ -205,28 +193,22 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.148,0.045, -1.148,0.06, -1.138,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.01; outline: [-0.34,-0.07, -0.34,0.128, 0.0,0.128, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.215, -0.10,-0.215, -0.12,-0.17, -0.05,-0.14, -0.03,-0.06] } // the cam that draws it down
+        sounds: "latchLight"
+        Lathe { profile: [-1.148,0.045, -1.148,0.06, -1.138,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
+        Extrusion { width: 0.15; bevel: 0.01; outline: [-0.34,-0.07, -0.34,0.128, 0.0,0.128, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.215, -0.10,-0.215, -0.12,-0.17, -0.05,-0.14, -0.03,-0.06] } // the cam that draws it down
     }
 
     StayingPart { // with its spring, a strand of several wires
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.35,0,-0.145"; moveBoundsObj: Segment { from: "-1.35,0,-0.145"; to: "-0.45,0,-0.145" }
-        }
-        Spring { from: -1.35; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 24; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.35; to: -0.308; pressedTo: -0.45; axis: -0.145; radius: 0.03; wire: 0.011; turns: 24 }
     }
 
     PistolMagazine {
@@ -236,27 +218,16 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.186, 0.783,-1.186, 0.786,-1.218, 0.264,-1.218] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.13,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.13,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart {
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot

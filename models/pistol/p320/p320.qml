@@ -4,33 +4,33 @@ import Armourer
 // 203 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.20. The grip leans back by 0.27 for each unit down. All that fires sits in one unit, which comes out of the frame.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.232,0"
+            width: 0.026; middle: 0.116; bothSides: true; bevel: 0.008; round: 0.012
             outline: [-1.035,-0.124, 0.67,-0.124, 0.60,-0.15, 0.40,-0.25, -0.41,-0.25, -0.48,-0.267, -0.672,-0.27, -0.672,-0.241, -0.725,-0.241, -0.725,-0.27, -0.772,-0.27, -0.772,-0.241, -0.825,-0.241, -0.825,-0.27, -0.872,-0.27, -0.872,-0.241, -0.925,-0.241, -0.925,-0.27, -0.982,-0.27, -1.007,-0.265, -1.021,-0.255, -1.028,-0.24, -1.032,-0.22]
         }
-        Sheet { material: "polymer"; from: -1.03; to: -0.42; thickness: 0.026; round: 0.03; path: [-0.116,-0.15, -0.11,-0.198, 0.11,-0.198, 0.116,-0.15] } // dust cover
+        Sheet { from: -1.03; to: -0.42; thickness: 0.026; round: 0.03; path: [-0.116,-0.15, -0.11,-0.198, 0.11,-0.198, 0.116,-0.15] } // dust cover
         // moulded into it, a rail: a groove along both sides, three across its foot
-        Extrusion { material: "polymer"; width: 0.25; bevel: 0.003; outline: [-1.022,-0.19, -0.4,-0.19, -0.4,-0.25, -0.48,-0.267, -0.672,-0.27, -0.672,-0.241, -0.725,-0.241, -0.725,-0.27, -0.772,-0.27, -0.772,-0.241, -0.825,-0.241, -0.825,-0.27, -0.872,-0.27, -0.872,-0.241, -0.925,-0.241, -0.925,-0.27, -0.982,-0.27, -1.007,-0.265, -1.021,-0.255, -1.028,-0.24] }
+        Extrusion { width: 0.25; bevel: 0.003; outline: [-1.022,-0.19, -0.4,-0.19, -0.4,-0.25, -0.48,-0.267, -0.672,-0.27, -0.672,-0.241, -0.725,-0.241, -0.725,-0.27, -0.772,-0.27, -0.772,-0.241, -0.825,-0.241, -0.825,-0.27, -0.872,-0.27, -0.872,-0.241, -0.925,-0.241, -0.925,-0.27, -0.982,-0.27, -1.007,-0.265, -1.021,-0.255, -1.028,-0.24] }
         Extrusion { material: "engraved"; width: 0.2585; bevel: 0; outline: [-1.032,-0.231, -1.032,-0.222, -0.5,-0.222, -0.495,-0.226, -0.5,-0.231] }
         Extrusion { // the trigger guard, cut out high under the fingers
-            material: "polymer"; width: 0.15; bevel: 0.018; round: 0.03
+            width: 0.15; bevel: 0.018; round: 0.03
             outline: [-0.56,-0.235, -0.53,-0.258, -0.455,-0.268, -0.415,-0.293, -0.398,-0.335, -0.395,-0.40, -0.396,-0.455, -0.393,-0.490, -0.381,-0.521, -0.361,-0.546, -0.333,-0.562, -0.300,-0.570, -0.180,-0.573, -0.153,-0.572, -0.126,-0.572, -0.100,-0.570, -0.076,-0.567, -0.053,-0.563, -0.030,-0.556, -0.009,-0.547, 0.010,-0.536, 0.027,-0.524, 0.043,-0.510, 0.058,-0.494, 0.071,-0.477, 0.083,-0.460, 0.095,-0.443, 0.109,-0.428, 0.126,-0.415, 0.148,-0.406, 0.200,-0.400, 0.24,-0.235]
             hole: [-0.344,-0.270, -0.347,-0.40, -0.349,-0.455, -0.344,-0.482, -0.332,-0.504, -0.313,-0.519, -0.288,-0.526, -0.170,-0.527, -0.150,-0.526, -0.130,-0.526, -0.110,-0.524, -0.088,-0.521, -0.066,-0.517, -0.045,-0.511, -0.027,-0.503, -0.010,-0.493, 0.005,-0.481, 0.018,-0.468, 0.030,-0.454, 0.041,-0.439, 0.051,-0.423, 0.059,-0.406, 0.066,-0.389, 0.071,-0.372, 0.074,-0.355, 0.074,-0.335, 0.06,-0.270]
         }
         Node {
             id: grips
             Loft { // moulded in one with the frame, round the magazine, full in the palm
-                material: "polymer"; widths: [0.2592, 0.288, 0.318, 0.325, 0.315, 0.305]; oval: [0.12, 0.5, 0.6, 0.5]; round: 0.2; bevel: 0.001
+                widths: [0.2592, 0.288, 0.318, 0.325, 0.315, 0.305]; oval: [0.12, 0.5, 0.6, 0.5]; round: 0.2; bevel: 0.001
                 top: [0.66,-0.126, 0.718,-0.127, 0.742,-0.136, 0.752,-0.156, 0.748,-0.182, 0.724,-0.213, 0.684,-0.252, 0.648,-0.298, 0.626,-0.350, 0.618,-0.405, 0.626,-0.470, 0.651,-0.550, 0.691,-0.645, 0.729,-0.745, 0.756,-0.850, 0.768,-0.950, 0.770,-1.040, 0.773,-1.095, 0.780,-1.145]
                 bottom: [0.040,-0.235, 0.050,-0.267, 0.059,-0.299, 0.068,-0.330, 0.074,-0.356, 0.081,-0.381, 0.093,-0.405, 0.106,-0.425, 0.116,-0.445, 0.123,-0.465, 0.128,-0.486, 0.131,-0.508, 0.134,-0.530, 0.136,-0.553, 0.139,-0.576, 0.143,-0.600, 0.148,-0.626, 0.153,-0.653, 0.159,-0.680, 0.166,-0.712, 0.174,-0.746, 0.183,-0.780, 0.194,-0.820, 0.205,-0.860, 0.217,-0.900, 0.228,-0.934, 0.239,-0.967, 0.249,-1.000, 0.258,-1.031, 0.266,-1.062, 0.273,-1.090, 0.277,-1.109, 0.281,-1.127, 0.284,-1.145]
             }
             Loft { // stippled all round, up to a curve under the thumb's rest
-                material: "polymer"; checkered: true; widths: [0.312, 0.329, 0.329, 0.322, 0.313]; oval: [0.50, 0.59, 0.56, 0.52]; round: 0.2; bevel: 0.004
+                checkered: true; widths: [0.312, 0.329, 0.329, 0.322, 0.313]; oval: [0.50, 0.59, 0.56, 0.52]; round: 0.2; bevel: 0.004
                 top: [0.622,-0.405, 0.630,-0.470, 0.655,-0.550, 0.695,-0.645, 0.733,-0.745, 0.760,-0.850, 0.772,-0.950, 0.774,-1.040, 0.778,-1.110]; bottom: [0.112,-0.445, 0.119,-0.465, 0.124,-0.486, 0.127,-0.508, 0.130,-0.530, 0.132,-0.553, 0.135,-0.576, 0.139,-0.600, 0.144,-0.626, 0.149,-0.653, 0.155,-0.680, 0.162,-0.712, 0.170,-0.746, 0.179,-0.780, 0.190,-0.820, 0.201,-0.860, 0.213,-0.900, 0.224,-0.934, 0.235,-0.967, 0.245,-1.000, 0.254,-1.031, 0.262,-1.062, 0.269,-1.090, 0.271,-1.100]
                 hole: [0.000,-0.500, 0.026,-0.499, 0.063,-0.497, 0.100,-0.497, 0.133,-0.499, 0.167,-0.503, 0.200,-0.508, 0.234,-0.515, 0.267,-0.523, 0.300,-0.530, 0.331,-0.535, 0.361,-0.538, 0.390,-0.538, 0.418,-0.535, 0.444,-0.529, 0.470,-0.520, 0.494,-0.508, 0.518,-0.493, 0.540,-0.478, 0.557,-0.463, 0.574,-0.449, 0.600,-0.435, 0.649,-0.421, 0.708,-0.409, 0.750,-0.400, 0.75,-0.35, 0.0,-0.35]
             }
@@ -40,32 +40,31 @@ ModelScene {
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
-            id: magazineCatch
-            magazine: magazine
-            position: "0.16,0.1,-0.42"; moveBoundsObj: Segment { from: "0.16,0.1,-0.42"; to: "0.16,0.075,-0.42" }
-            Extrusion { material: "polymer"; width: 0.07; middle: 0.138; bevel: 0.006; round: 0.035; outline: [0.098,-0.385, 0.200,-0.368, 0.190,-0.472] }
-            Extrusion { material: "polymer"; width: 0.076; middle: 0.143; bevel: 0.003; outline: [0.14,-0.395, 0.14,-0.39, 0.175,-0.39, 0.175,-0.395]; count: 3; step: "0.006,0,-0.014" }
+            id: magazineCatch; material: "polymer"
+            position: "0.16,0.1,-0.42"; slidesTo: "0.16,0.075,-0.42"
+            Extrusion { width: 0.07; middle: 0.138; bevel: 0.006; round: 0.035; outline: [0.098,-0.385, 0.200,-0.368, 0.190,-0.472] }
+            Block { width: 0.076; middle: 0.143; bevel: 0.003; corners: [0.14,-0.395, 0.175,-0.39]; count: 3; step: "0.006,0,-0.014" }
         }
     }
 
     SlidingPart { // turned down, it lets the slide off, and a cocked striker down; with the slide off it can be drawn out
         id: takedownLever
-        parentObj: frame
+        fittedTo: frame
         position: "-1.55,0,-0.25"; mass: 0.02; seat: 0.2
         home: "-0.34,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Nearer; returns: slide.In }
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; drag: "0,0,-0.3"; byItself: true; when: slide.Off }
         leavesWhen: !magazine.On; fitsWhen: slide.Off && unit.On
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.34; z: -0.185; profile: [-0.14,0, -0.14,0.03, 0.13,0.03, 0.155,0.04, 0.155,0] }
         Extrusion { width: 0.022; middle: 0.145; bevel: 0.006; round: 0.015; outline: [-0.38,-0.21, -0.38,-0.16, -0.20,-0.165, -0.185,-0.185, -0.20,-0.205] }
-        Extrusion { width: 0.034; middle: 0.15; bevel: 0.002; outline: [-0.235,-0.203, -0.235,-0.168, -0.227,-0.168, -0.227,-0.203]; count: 3; step: "0.013,0,0" }
+        Block { width: 0.034; middle: 0.15; bevel: 0.002; corners: [-0.235,-0.203, -0.227,-0.168]; count: 3; step: "0.013,0,0" }
         TouchBox { position: "-0.26,0.005,-0.185"; size: "0.22,0.32,0.10" }
     }
 
     SlidingPart { // trigger, sear, safety and slide stop in one steel housing: this is the weapon, all else can be changed
-        id: unit
-        parentObj: frame
+        id: unit; material: "steel"
+        fittedTo: frame
         position: "1.5,0,0.95"; mass: 0.09
         home: "0.30,0,-0.15"
         Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0"; letGo: Stretch.Stays }
@@ -73,67 +72,67 @@ ModelScene {
         leavesWhen: takedownLever.Off && !magazine.On; fitsWhen: !magazine.On && slide.Off
         soundFallDown: "fallSteel"
         Extrusion { // its walls, with the four rails on which the slide runs
-            material: "steel"; width: 0.014; middle: 0.088; bevel: 0.003; round: 0.012; count: 2; step: "0,-0.176,0"
+            width: 0.014; middle: 0.088; bothSides: true; bevel: 0.003; round: 0.012
             outline: [-0.36,-0.22, -0.36,-0.15, -0.28,-0.13, -0.20,-0.095, -0.06,-0.095, -0.04,-0.13, 0.44,-0.13, 0.46,-0.095, 0.62,-0.095, 0.64,-0.12, 0.64,-0.21, 0.50,-0.235, 0.12,-0.21, -0.06,-0.235]
             holes: [[-0.11,-0.20, -0.11,-0.17, -0.08,-0.17, -0.08,-0.20], [0.10,-0.185, 0.10,-0.155, 0.24,-0.155, 0.24,-0.185]]
         }
-        Extrusion { material: "steel"; width: 0.18; bevel: 0.003; outline: [0.62,-0.21, 0.62,-0.13, 0.64,-0.13, 0.64,-0.21] }
-        Extrusion { material: "steel"; width: 0.18; bevel: 0.003; outline: [-0.20,-0.12, -0.20,-0.105, -0.08,-0.105, -0.08,-0.12] }
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.20, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.20] } // ejector
-        Pin { x: -0.02; z: -0.17; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
-        Pin { x: 0.60; z: -0.18; profile: [-0.098,0, -0.098,0.012, 0.098,0.012, 0.098,0] }
+        Block { width: 0.18; bevel: 0.003; corners: [0.62,-0.21, 0.64,-0.13] }
+        Block { width: 0.18; bevel: 0.003; corners: [-0.20,-0.12, -0.08,-0.105] }
+        Extrusion { width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.20, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.20] } // ejector
+        Pin { material: "blued"; x: -0.02; z: -0.17; radius: 0.014; length: 0.196 }
+        Pin { material: "blued"; x: 0.60; z: -0.18; radius: 0.012; length: 0.196 }
         TouchBox { position: "0.15,0,-0.13"; size: "0.95,0.19,0.12" }
 
         Trigger { // on safe its bar does not reach the sear. Out of its seat, whoever takes trigger or levers moves the unit
             id: trigger
             handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
-            position: "-0.02,0,-0.17"; fromAngle: "0,70,0"; toAngle: "0,54,0"; kick: 12
+            position: "-0.02,0,-0.17"; swings: [70,54]; kick: 12
             pushed: striker.Fallen
             disconnected: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.6
             TriggerBlade { root: "-0.032,-0.150"; tip: "-0.104,-0.445"; thickness: "0.118,0.078"; bend: 0.035; widths: [0.09] }
         }
         Driven { // slide and safety press it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "-0.02,0,-0.2"; toAngle: "0,2.5,0"
+            position: "-0.02,0,-0.2"; swings: [0,2.5]
             Driven { // on the right, along the housing: it turns the sear, until the slide presses it down
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "-0.05,0,-0.2" }
+                position: "0,0,-0.2"; slidesTo: "-0.05,0,-0.2"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.165, 0.06,-0.15, 0.40,-0.15, 0.57,-0.135, 0.57,-0.17, 0.38,-0.185, 0.05,-0.195] }
             }
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.08,0,-0.205"; toAngle: "0,2.5,0"
+            position: "0.08,0,-0.205"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.08, -0.205, 0.25, -0.215, 0.4, -0.192]; position: "0,-0.105,0" }
         }
         Driven { // swings up to the striker's block
             id: blockLever
             by: trigger.onSear; led: [0.3,0, 0.95,1]
-            position: "0.44,0.03,-0.15"; fromAngle: "0,0,0"; toAngle: "0,14,0"
+            position: "0.44,0.03,-0.15"; swings: [0,14]
             Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.36,-0.135, 0.365,-0.085, 0.39,-0.085, 0.40,-0.125, 0.46,-0.13, 0.46,-0.165, 0.39,-0.16] }
         }
         Driven { // the slide presses the bar off the sear by it
             id: disconnector
             by: !trigger.connected
-            position: "0.30,-0.105,-0.13"; moveBoundsObj: Segment { from: "0.30,-0.105,-0.13"; to: "0.30,-0.105,-0.15" }
+            position: "0.30,-0.105,-0.13"; slidesTo: "0.30,-0.105,-0.15"
             Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.01; outline: [0.24,-0.16, 0.27,-0.115, 0.33,-0.115, 0.36,-0.16] }
         }
         Driven { // the takedown lever pushes it back against the sear: so the striker is let down before the slide comes off
             id: lockBar
             by: takedownLever.Open
-            position: "0,0.075,-0.2"; moveBoundsObj: Segment { from: "0,0.075,-0.2"; to: "0.03,0.075,-0.2" }
+            position: "0,0.075,-0.2"; slidesTo: "0.03,0.075,-0.2"
             Extrusion { material: "steel"; width: 0.012; middle: 0.075; bevel: 0.003; round: 0.01; outline: [-0.30,-0.205, -0.30,-0.17, -0.20,-0.17, 0.50,-0.195, 0.50,-0.215, -0.20,-0.205] }
         }
         Driven { // keeps the trigger bar away from the sear
             id: safetyPin
             by: safety.Safe
-            position: "0.53,-0.06,-0.19"; moveBoundsObj: Segment { from: "0.53,-0.06,-0.19"; to: "0.53,-0.06,-0.165" }
-            Pin { material: "steel"; x: 0.53; z: -0.19; profile: [-0.10,0, -0.10,0.01, -0.03,0.01, -0.03,0] }
+            position: "0.53,-0.06,-0.19"; slidesTo: "0.53,-0.06,-0.165"
+            Pin { material: "steel"; x: 0.53; z: -0.19; radius: 0.01; from: -0.10; to: -0.03 }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.60,0,-0.18"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.60,0,-0.18"; swings: [32,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.12; bevel: 0.003; round: 0.006; outline: [0.535,-0.15, 0.535,-0.08, 0.56,-0.085, 0.57,-0.135, 0.62,-0.16, 0.62,-0.195, 0.57,-0.195] }
         }
         Toggle { // for either thumb: up is safe
@@ -142,89 +141,87 @@ ModelScene {
             position: "0.62,0,-0.175"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 78 }
-            Pin { x: 0.62; z: -0.175; profile: [-0.145,0, -0.145,0.022, 0.145,0.022, 0.145,0] }
-            Extrusion { width: 0.02; middle: 0.143; bevel: 0.005; round: 0.015; count: 2; step: "0,-0.286,0"; outline: [0.65,-0.195, 0.65,-0.155, 0.48,-0.15, 0.40,-0.155, 0.40,-0.185, 0.48,-0.19] }
-            Extrusion { width: 0.045; middle: 0.158; bevel: 0.006; round: 0.01; count: 2; step: "0,-0.316,0"; outline: [0.53,-0.185, 0.53,-0.155, 0.40,-0.152, 0.40,-0.182] }
-            Extrusion { width: 0.05; middle: 0.16; bevel: 0.002; outline: [0.415,-0.18, 0.415,-0.155, 0.422,-0.155, 0.422,-0.18]; count: 6; step: "0.018,0,0" }
+            Pin { x: 0.62; z: -0.175; radius: 0.022; length: 0.29 }
+            Extrusion { width: 0.02; middle: 0.143; bothSides: true; bevel: 0.005; round: 0.015; outline: [0.65,-0.195, 0.65,-0.155, 0.48,-0.15, 0.40,-0.155, 0.40,-0.185, 0.48,-0.19] }
+            Extrusion { width: 0.045; middle: 0.158; bothSides: true; bevel: 0.006; round: 0.01; outline: [0.53,-0.185, 0.53,-0.155, 0.40,-0.152, 0.40,-0.182] }
+            Block { width: 0.05; middle: 0.16; bevel: 0.002; corners: [0.415,-0.18, 0.422,-0.155]; count: 6; step: "0.018,0,0" }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
             bySweep: true
-            position: "-0.04,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.04,0,-0.175"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.016; middle: 0.137; bevel: 0.004; round: 0.012; outline: [-0.07,-0.20, -0.07,-0.145, 0.10,-0.138, 0.30,-0.138, 0.31,-0.165, 0.10,-0.175] }
-            Extrusion { width: 0.036; middle: 0.148; bevel: 0.006; round: 0.01; outline: [0.17,-0.178, 0.17,-0.136, 0.31,-0.136, 0.31,-0.178] }
-            Extrusion { width: 0.04; middle: 0.151; bevel: 0.002; outline: [0.185,-0.172, 0.185,-0.142, 0.192,-0.142, 0.192,-0.172]; count: 6; step: "0.019,0,0" }
+            Block { width: 0.036; middle: 0.148; bevel: 0.006; round: 0.01; corners: [0.17,-0.178, 0.31,-0.136] }
+            Block { width: 0.04; middle: 0.151; bevel: 0.002; corners: [0.185,-0.172, 0.192,-0.142]; count: 6; step: "0.019,0,0" }
             TouchBox { position: "0.22,0.14,-0.155"; size: "0.17,0.06,0.08" }
         }
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "anodised"
         readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021, -0.974].map(x => [x - 0.018,-0.092, x + 0.018,0.052, 0.022])) // broad and slanted, where fingers draw it back, and in front
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.40
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.1,0,0" }
+        leaves: Way { from: "-0.28,0,0"; to: "-1.1,0,0" }
         open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         Extrusion { // tall, with flat sides
-            material: "anodised"; width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
+            width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
             outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.078, 0.725,0.078, 0.735,0.0, 0.725,-0.125, -0.10,-0.125, -0.105,-0.092, -0.16,-0.092, -0.165,-0.125]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.078, -0.34,0.078, -0.34,-0.03, -0.01,-0.03, -0.01,0.078, 0.725,0.078, 0.735,0.0, 0.725,-0.125]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.185; to: 0.732; thickness: 0.026; round: 0.002; path: [0,0.157, 0.058,0.157, 0.112,0.074, 0.113,0.064] }
-        Sheet { material: "anodised"; from: -1.185; to: -0.34; thickness: 0.026; round: 0.002; path: [-0.113,0.064, -0.112,0.074, -0.058,0.157, 0,0.157] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.002; path: [-0.113,0.064, -0.112,0.074, -0.058,0.157, 0,0.157] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.177,-0.09, -1.168,-0.155, -1.158,-0.178, -1.142,-0.192, -1.12,-0.199, -1.047,-0.199, -1.047,-0.09] } // its nose reaches down before the dust cover
-        Extrusion { material: "anodised"; width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.075, 0.738,0.075, 0.743,0.0, 0.737,-0.11] } // back plate
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.004; outline: [0.705,0.07, 0.705,0.140, 0.729,0.140, 0.729,0.07] }
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.12, 0.30,0.12, 0.30,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.232; bevel: 0; outline: [0.37,-0.115, 0.37,0.076, 0.70,0.076, 0.70,-0.115] } // the grooves' bottom
-        Extrusion { material: "engraved"; width: 0.004; middle: 0.1; bevel: 0; outline: [-0.17,-0.122, -0.17,-0.08, -0.095,-0.08, -0.095,-0.122] } // the notch's
-        Extrusion { material: "anodised"; width: 0.232; bevel: 0; outline: [-1.15,-0.115, -1.15,0.076, -0.88,0.076, -0.88,-0.115] }
+        Extrusion { width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.078, -0.34,0.078, -0.34,-0.03, -0.01,-0.03, -0.01,0.078, 0.725,0.078, 0.735,0.0, 0.725,-0.125]; slots: slide.grooves }
+        Sheet { from: -1.185; to: 0.732; thickness: 0.026; round: 0.002; path: [0,0.157, 0.058,0.157, 0.112,0.074, 0.113,0.064] }
+        Sheet { from: -1.185; to: -0.34; thickness: 0.026; round: 0.002; path: [-0.113,0.064, -0.112,0.074, -0.058,0.157, 0,0.157] }
+        Sheet { from: -0.01; to: 0.732; thickness: 0.026; round: 0.002; path: [-0.113,0.064, -0.112,0.074, -0.058,0.157, 0,0.157] }
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.177,-0.09, -1.168,-0.155, -1.158,-0.178, -1.142,-0.192, -1.12,-0.199, -1.047,-0.199, -1.047,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.075, 0.738,0.075, 0.743,0.0, 0.737,-0.11] } // back plate
+        Block { width: 0.13; bevel: 0.004; corners: [0.705,0.07, 0.729,0.140] }
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.12] } // breech
+        Block { width: 0.232; bevel: 0; corners: [0.37,-0.115, 0.70,0.076] } // the grooves' bottom
+        Block { material: "engraved"; width: 0.004; middle: 0.1; bevel: 0; corners: [-0.17,-0.122, -0.095,-0.08] } // the notch's
+        Block { width: 0.232; bevel: 0; corners: [-1.15,-0.115, -0.88,0.076] }
         Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.065 }
         Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.035 }
         // sights, with white dots
-        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.125,0.163, -1.115,0.210, -1.05,0.210, -1.02,0.163] }
+        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.125,0.163, -1.115,0.210, -1.05,0.210, -1.02,0.163] }
         // a plate where an optic could sit, and the joint round it
         Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.010; round: 0.003; path: [-0.096,0.118, -0.0637,0.1675, 0.0637,0.1675, 0.096,0.118] }
-        Sheet { material: "anodised"; from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.1265, -0.0645,0.169, 0.0645,0.169, 0.092,0.1265] }
-        Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.53,0.163, 0.56,0.190, 0.66,0.190, 0.665,0.163] }
-        Extrusion { material: "anodised"; width: 0.055; middle: 0.055; bevel: 0.004; outline: [0.545,0.170, 0.585,0.213, 0.658,0.213, 0.658,0.170]; count: 2; step: "0,-0.110,0" }
+        Sheet { from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.1265, -0.0645,0.169, 0.0645,0.169, 0.092,0.1265] }
+        Extrusion { width: 0.18; bevel: 0.006; round: 0.004; outline: [0.53,0.163, 0.56,0.190, 0.66,0.190, 0.665,0.163] }
+        Extrusion { width: 0.055; middle: 0.055; bothSides: true; bevel: 0.004; outline: [0.545,0.170, 0.585,0.213, 0.658,0.213, 0.658,0.170] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         Hammer { // cocked by the slide alone
-            id: striker
+            id: striker; material: "steel"
             layer: 0; waitsCocked: true
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.68,0,0" } // in the primer .. right back
-            carrier: slide; fires: feed; lowered: !takedownLever.On
+            position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.68,0,0" // in the primer .. right back
+            lowered: !takedownLever.On
             cam: [0,0, 0.3,0.095]
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.HalfCocked; at: 0.05; when: !trigger.pulls && takedownLever.On; part: sear; drawnBy: trigger } // a slide drawn only half way
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && takedownLever.On }
             soundMisFire: "soundDryFire"
-            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
-            Lathe { material: "polymer"; profile: [0.15,0, 0.15,0.034, 0.175,0.034, 0.175,0] } // the ring that its spring pushes
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.57,-0.09, 0.57,-0.02, 0.60,-0.02, 0.60,-0.09] } // the lug that the sear holds
+            Lathe { profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Rod { material: "polymer"; from: 0.15; to: 0.175; radius: 0.034 } // the ring that its spring pushes
+            Block { width: 0.03; bevel: 0.004; corners: [0.57,-0.09, 0.60,-0.02] } // the lug that the sear holds
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // the striker's tube
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
+            position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
+            Block { material: "steel"; width: 0.05; bevel: 0.01; corners: [0.355,-0.075, 0.405,-0.02] }
         }
         Driven { // behind the port: a round in the chamber raises it
             id: indicator
             by: feed.Chambered && slide.Closed
-            position: "0.15,0,0.14"; fromAngle: "0,0,0"; toAngle: "0,7,0"
+            position: "0.15,0,0.14"; swings: [0,7]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.0,0.12, 0.0,0.160, 0.15,0.160, 0.15,0.13] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032; metal: "steel" }
@@ -232,7 +229,6 @@ ModelScene {
 
     StayingPart {
         id: barrel
-        parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"
         position: "0.45,0,1.35"; mass: 0.11
         home: "-1.10,0,0"
@@ -240,7 +236,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        sounds: "latchLight"
         Lathe { profile: [-1.20,0.045, -1.20,0.06, -1.19,0.067, -0.35,0.067, -0.35,0.05] }
         Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.133, 0.0,0.133, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
@@ -248,25 +244,19 @@ ModelScene {
 
     StayingPart { // with its spring
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Driven { // the takedown lever's axle presses it forward
             id: guideRod
             by: takedownLever.Open && slide.In
-            position: "-0.29,0,-0.145"; moveBoundsObj: Segment { from: "-0.29,0,-0.145"; to: "-0.315,0,-0.145" }
+            position: "-0.29,0,-0.145"; slidesTo: "-0.315,0,-0.145"
             Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0] }
         }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.40,0,-0.145"; moveBoundsObj: Segment { from: "-1.40,0,-0.145"; to: "-0.43,0,-0.145" }
-        }
-        Spring { from: -1.40; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 27; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.40; to: -0.308; pressedTo: -0.43; axis: -0.145; radius: 0.03; wire: 0.011; turns: 27 }
     }
 
     PistolMagazine {
@@ -277,27 +267,16 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; bevel: 0.012; top: [0.782,-1.147, 0.792,-1.206]; bottom: [0.284,-1.147, 0.286,-1.206] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.20,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.20,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart {
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot

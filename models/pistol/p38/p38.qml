@@ -4,13 +4,13 @@ import Armourer
 // 216 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.25. The grip leans back by 0.26 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            width: 0.024; middle: 0.112; bevel: 0.008; round: 0.2; count: 2; step: "0,-0.224,0"
+            width: 0.024; middle: 0.112; bothSides: true; bevel: 0.008; round: 0.2
             outline: [-0.62,-0.222, -0.655,-0.212, -0.672,-0.185, -0.675,-0.13, -0.672,-0.115, -0.65,-0.115, 0.67,-0.115, 0.68,-0.115, 0.740,-0.116, 0.750,-0.117, 0.759,-0.117, 0.768,-0.119, 0.776,-0.122, 0.783,-0.125, 0.790,-0.130, 0.796,-0.136, 0.801,-0.143, 0.804,-0.150, 0.806,-0.157, 0.807,-0.165, 0.806,-0.172, 0.804,-0.180, 0.800,-0.187, 0.796,-0.194, 0.790,-0.201, 0.783,-0.207, 0.775,-0.213, 0.765,-0.220, 0.754,-0.228, 0.744,-0.236, 0.733,-0.246, 0.722,-0.257, 0.712,-0.268, 0.702,-0.281, 0.692,-0.295, 0.683,-0.310, 0.676,-0.325, 0.669,-0.342, 0.664,-0.358, 0.660,-0.375, 0.657,-0.392, 0.655,-0.410, 0.656,-0.430, 0.658,-0.450, 0.661,-0.470, 0.700,-0.620, 0.735,-0.780, 0.757,-0.950, 0.776,-1.130, 0.775,-1.135, 0.345,-1.135, 0.34,-1.13, 0.275,-0.86, 0.215,-0.65, 0.165,-0.44, 0.145,-0.3, 0.1,-0.24, 0.02,-0.226, -0.32,-0.225]
         }
         Sheet { from: -0.67; to: -0.28; thickness: 0.022; round: 0.04; path: [-0.112,-0.13, -0.10,-0.212, 0.10,-0.212, 0.112,-0.13] }
@@ -23,12 +23,12 @@ ModelScene {
         Driven { // lies low while the slide passes over it
             id: ejector
             by: slide.off; led: [0,0, 0.1,1, 0.5,1, 0.7,0]
-            position: "0.597,0.055,-0.15"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            position: "0.597,0.055,-0.15"; swings: [40,30]
             Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.4,-0.16, 0.4,-0.035, 0.44,-0.035, 0.61,-0.1, 0.61,-0.16] }
         }
         Marking { material: "spring"; text: "P.38"; x: -0.12; z: -0.18; y: 0.1245; height: 0.034 }
-        Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.016, 0.128,0.016, 0.128,0] }
-        Pin { material: "blued"; x: 0.725; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
+        Pin { x: 0.03; z: -0.195; radius: 0.016; length: 0.256 }
+        Pin { x: 0.725; z: -0.16; radius: 0.014; length: 0.252 }
         Node {
             id: grips
             Loft { // two panels, seen as one body round the magazine; grooves run across them
@@ -40,15 +40,15 @@ ModelScene {
             // the left one is cut out for the lanyard's loop
             Extrusion { material: "engraved"; width: 0.06; middle: 0.133; bevel: 0.004; round: 0.02; outline: [0.70,-0.985, 0.757,-0.975, 0.77,-1.075, 0.715,-1.065] }
             Strip { width: 0.03; middle: 0.158; thickness: 0.016; round: 0.03; path: [0.70,-0.965, 0.745,-0.965, 0.768,-1.08, 0.72,-1.085] }
-            Pin { material: "blued"; x: 0.475; z: -0.70; profile: [-0.161,0, -0.161,0.03, 0.161,0.03, 0.161,0] }
+            Pin { x: 0.475; z: -0.70; radius: 0.03; length: 0.322 }
             Marking { line: [0.455,-0.68, 0.495,-0.72]; y: 0.1615; thickness: 0.007; material: "engraved" }
         }
         // two recoil springs, one in each rail
         Driven {
             id: springRods
-            by: slide.back; led: [0,0, 1,1]
-            position: "-0.25,0,-0.09"; moveBoundsObj: Segment { from: "-0.25,0,-0.09"; to: "0.25,0,-0.09" }
-            Extrusion { material: "steel"; width: 0.20; bevel: 0.003; outline: [-0.26,-0.105, -0.26,-0.075, -0.245,-0.075, -0.245,-0.105] }
+            by: slide.back
+            position: "-0.25,0,-0.09"; slidesTo: "0.25,0,-0.09"
+            Block { material: "steel"; width: 0.20; bevel: 0.003; corners: [-0.26,-0.105, -0.245,-0.075] }
         }
         Node {
             Spring { from: -0.25; to: 0.57; axis: -0.09; middle: 0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
@@ -59,14 +59,13 @@ ModelScene {
 
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
-            magazine: magazine
-            position: "0.72,0,-0.88"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            position: "0.72,0,-0.88"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.735,-1.09, 0.75,-1.07, 0.795,-1.085, 0.815,-1.15, 0.77,-1.17, 0.745,-1.13] }
             Extrusion { width: 0.105; bevel: 0.002; outline: [0.795,-1.09, 0.803,-1.094, 0.805,-1.102, 0.797,-1.10]; count: 4; step: "0.0036,0,-0.014" }
         }
         Trigger { // on safe it moves, but not all the way, and no longer reaches hammer and sear
             id: trigger
-            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
+            position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             disconnected: slide.In && (!slide.Closed || safety.Safe)
             blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
@@ -75,30 +74,30 @@ ModelScene {
         Driven { // on the right, outside: an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
             by: !trigger.connected && !safety.Safe
-            position: "0.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,42,0"
+            position: "0.02,0,-0.20"; swings: [40,42]
             Driven {
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
                 Extrusion { width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.3,-0.175, 0.535,-0.15, 0.579,-0.185, 0.28,-0.205, 0.05,-0.22] }
             }
         }
         Driven { // a leaf under it, which presses it up again
             id: triggerBarSpring
             by: !trigger.connected && !safety.Safe
-            position: "0.18,-0.09,-0.30"; fromAngle: "0,40,0"; toAngle: "0,43,0"
+            position: "0.18,-0.09,-0.30"; swings: [40,43]
             Strip { material: "spring"; width: 0.018; middle: -0.09; thickness: 0.010; round: 0.04; path: [0.19,-0.31, 0.28,-0.285, 0.38,-0.235, 0.47,-0.205] }
         }
         Driven { // raises the firing pin's lock as the trigger comes back
             id: lockLifter
             by: trigger.pulled > 0.7 && trigger.connected
-            position: "0.65,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,50,0"
+            position: "0.65,0,-0.17"; swings: [40,50]
             Extrusion { material: "steel"; width: 0.016; middle: -0.06; bevel: 0.003; round: 0.008; outline: [0.46,-0.135, 0.46,-0.11, 0.535,-0.115, 0.665,-0.155, 0.66,-0.185, 0.63,-0.18] }
         }
         Driven { // keeps a lowered hammer off the firing pin
             id: hammerLock
             by: hammer.pushed; led: [0.1,0, 0.4,1]
-            position: "0.63,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            position: "0.63,0,-0.20"; swings: [40,30]
             Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.615,-0.21, 0.635,-0.14, 0.68,-0.125, 0.685,-0.145, 0.655,-0.16, 0.644,-0.215] }
         }
         Toggle { // turned down, it lets the slide off
@@ -114,26 +113,24 @@ ModelScene {
         Driven { // a plunger behind it clicks into its axle at either end
             id: takedownPlunger
             by: takedownLever.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "-0.55,0.06,-0.17"; moveBoundsObj: Segment { from: "-0.55,0.06,-0.17"; to: "-0.536,0.06,-0.17" }
+            position: "-0.55,0.06,-0.17"; slidesTo: "-0.536,0.06,-0.17"
             Lathe { material: "steel"; axis: -0.17; middle: 0.06; bevel: 0.001; profile: [-0.552,0, -0.552,0.008, -0.535,0.014, -0.515,0.014, -0.515,0] }
         }
         Spring { from: -0.515; to: -0.43; axis: -0.17; middle: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: takedownPlunger }
         BoltCatch {
             id: stopLever
-            position: "0.0,0,-0.155"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "0.0,0,-0.155"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.018; middle: 0.134; bevel: 0.005; round: 0.015; outline: [0.08,-0.175, 0.08,-0.13, 0.22,-0.128, 0.36,-0.132, 0.36,-0.165, 0.22,-0.168] }
             Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.24,-0.175, 0.24,-0.13, 0.37,-0.132, 0.37,-0.175] }
-            Extrusion { width: 0.045; middle: 0.15; bevel: 0.002; outline: [0.255,-0.168, 0.255,-0.137, 0.262,-0.137, 0.262,-0.168]; count: 5; step: "0.02,0,0" }
+            Block { width: 0.045; middle: 0.15; bevel: 0.002; corners: [0.255,-0.168, 0.262,-0.137]; count: 5; step: "0.02,0,0" }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.636,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.636,0,-0.25"; swings: [27,40]; angles: "0,40,0"
             Driven { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose
                 by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.75,1, 0.8,0]
-                position: "0.636,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                position: "0.636,0,-0.25"; swings: [40,36]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.580,-0.310, 0.621,-0.230, 0.678,-0.158, 0.700,-0.166, 0.661,-0.250, 0.625,-0.320] }
             }
             Node { id: searTail; position: "0.592,0.04,-0.300" }
@@ -142,9 +139,8 @@ ModelScene {
         Hammer {
             id: hammer
             locked: slide.held
-            position: "0.725,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.725,0,-0.16"; swings: [40,100]; doubleAction: trigger
             lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
-            carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && (safety.Fire || !slide.In) }
@@ -159,36 +155,30 @@ ModelScene {
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
                 id: hammerLever
                 by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]
-                position: "0.71,0.03,-0.12"; fromAngle: "0,40,0"; toAngle: "0,60,0"
+                position: "0.71,0.03,-0.12"; swings: [40,60]
                 Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.685,-0.195, 0.692,-0.115, 0.72,-0.11, 0.72,-0.135, 0.705,-0.2] }
             }
-            Pin { material: "steel"; x: 0.7545; z: -0.1548; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.7545; z: -0.1548; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
-                follows: strutFoot
+                follows: strutSpring.foot
                 position: "0.7545,0,-0.1548"; angles: "0,208.6,0"
                 Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7545,-0.1548, 0.666,-0.287, 0.61,-0.42] }
             }
         }
-        Driven { // pressed down on its spring as the hammer goes back
-            id: strutCollar
-            by: hammer.pushed; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
-            position: "0,0,-0.572"; moveBoundsObj: Segment { from: "0,0,-0.572"; to: "0.0095,0,-0.6100" } // level with the coil's end
-            Node { id: strutFoot; position: "0.61,0,-0.42"; angles: "0,76,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
-        }
-        Node { position: "0.61,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        StrutSpring { id: strutSpring; at: "0.61,0,-0.42"; leans: 76; pressed: 0.0392; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1] }
     }
 
     Carrier {
         id: slide
         locked: slide.thrownBack || hammer.held || takedownLever.held
         position: "-0.9,0,1.3"; mass: 0.36
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.held && slide.In }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.3,0,0" }
+        leaves: Way { from: "-0.28,0,0"; to: "-1.3,0,0" }
         open: takedownLever.Open && magazine.Off; fits: barrel.On && lockingBlock.Locked // the ejector would meet the magazine
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         // side walls, the left one with the stop's notch below; open above the barrel
         Extrusion {
             width: 0.028; middle: 0.107; bevel: 0.007; round: 0.01
@@ -198,17 +188,17 @@ ModelScene {
         Sheet { from: -0.665; to: -0.565; thickness: 0.022; round: 0.05; path: [-0.107,0.0, -0.104,0.045, -0.06,0.081, 0.06,0.081, 0.104,0.045, 0.107,0.0] } // its bridge
         Loft { widths: [0.222, 0.230, 0.234]; oval: [0.6]; widest: 0; bevel: 0.002; top: [-0.075,0.052, -0.068,0.070, -0.055,0.088, -0.035,0.103, -0.012,0.112]; bottom: [-0.075,0.044, -0.012,0.035] } // the breech's cover begins in a round shoulder
         Sheet { from: -0.015; to: 0.67; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.102, 0.055,0.102, 0.10,0.07, 0.107,0.02] }
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.66,0.085, 0.66,-0.06] } // breech
+        Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
         Marking { material: "engraved"; line: [0.4565,-0.095, 0.4565,0]; thickness: 0.006; y: 0.1212; count: 12; step: "0.0165,0,0" } // where fingers draw it back
         Marking { material: "engraved"; line: [0.44,-0.095, 0.44,0]; thickness: 0.006; y: -0.1212; count: 13; step: "0.0165,0,0" }
         Marking { material: "spring"; text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.03 }
         Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.138, 0.37,0.138, 0.38,0.11] } // rear sight
         Node { id: boltFace; position: "0,0,0" }
-        Pin { material: "red"; x: 0.438; z: -0.034; profile: [0.110,0, 0.110,0.012, 0.1225,0.012, 0.1225,0] }
+        Pin { material: "red"; x: 0.438; z: -0.034; radius: 0.012; from: 0.110; to: 0.1225 }
         Driven { // looks out above the hammer while a round is in the chamber
             id: chamberPin
             by: feed.Chambered
-            position: "0.64,0,0.065"; moveBoundsObj: Segment { from: "0.64,0,0.065"; to: "0.675,0,0.065" }
+            position: "0.64,0,0.065"; slidesTo: "0.675,0,0.065"
             Lathe { material: "steel"; axis: 0.065; profile: [0.02,0, 0.02,0.008, 0.30,0.008, 0.30,0.014, 0.312,0.014, 0.312,0.008, 0.662,0.008, 0.670,0.004, 0.670,0] }
         }
         Spring { from: 0.312; to: 0.46; axis: 0.065; radius: 0.012; wire: 0.004; turns: 12; pressedBy: chamberPin }
@@ -218,37 +208,34 @@ ModelScene {
             position: "0.54,0,0.03"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
-            Pin { x: 0.54; z: 0.03; profile: [-0.135,0, -0.135,0.034, 0.135,0.034, 0.135,0] }
+            Pin { x: 0.54; z: 0.03; radius: 0.034; length: 0.27 }
             Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; outline: [0.54,0.070, 0.50,0.058, 0.46,0.051, 0.380,0.056, 0.376,0.004, 0.46,0.009, 0.50,0.002, 0.54,-0.010] }
-            Pin { x: 0.54; z: 0.03; bevel: 0.005; profile: [0.12,0, 0.12,0.042, 0.150,0.042, 0.150,0] } // its round hub
+            Pin { x: 0.54; z: 0.03; bevel: 0.005; radius: 0.042; from: 0.12; to: 0.150 } // its round hub
             Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.366,-0.004, 0.366,0.062, 0.436,0.056, 0.436,0.003] }
             Marking { material: "engraved"; line: [0.380,0.008, 0.380,0.050]; thickness: 0.006; y: 0.1685; count: 4; step: "0.0145,0,0" }
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
-            hammerFace: hammerFace
+            position: "0.7,0,0"; slidesTo: "0.685,0,0"
             Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
             Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
         Driven {
             id: pinLock
             by: trigger.pulled > 0.7 && trigger.connected; when: !slide.Off
-            position: "0.473,-0.06,-0.05"; moveBoundsObj: Segment { from: "0.473,-0.06,-0.05"; to: "0.473,-0.06,-0.032" }
-            Extrusion { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.455,-0.075, 0.455,-0.015, 0.501,-0.015, 0.501,-0.075] }
+            position: "0.473,-0.06,-0.05"; slidesTo: "0.473,-0.06,-0.032"
+            Block { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.455,-0.075, 0.501,-0.015] }
         }
         SideExtractor { id: extractor; pivot: "0.2,0.1185,0.0185"; height: 0.027 }
     }
 
     StayingPart { // goes straight back with the slide until its block lets go, and comes off with it
         id: barrel
-        parentObj: slide
         lockedFor: 0.08
         position: "0.3,0,1.4"; mass: 0.2
         home: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && lockingBlock.Unlocked; fitsWhen: slide.Off; closesWhen: lockingBlock.Unlocked
-        soundFallDown: "fallSteel"
         Lathe { profile: [-1.25,0.045, -1.25,0.058, -1.24,0.064, -1.165,0.064, -1.15,0.055, -0.72,0.060, -0.66,0.076, -0.02,0.085, -0.02,0.05] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.235,0.055, -1.215,0.098, -1.185,0.103, -1.165,0.055] } // front sight
         Extrusion { width: 0.13; bevel: 0.006; outline: [-0.48,-0.07, -0.48,-0.13, -0.42,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
@@ -261,19 +248,19 @@ ModelScene {
             Driven {
                 id: block
                 by: slide.back; led: [0.02,0, 0.18,1]
-                position: "-0.3,0,-0.12"; moveBoundsObj: Segment { from: "-0.3,0,-0.12"; to: "-0.3,0,-0.155" }
+                position: "-0.3,0,-0.12"; slidesTo: "-0.3,0,-0.155"
                 Extrusion { material: "steel"; width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.47,-0.10, -0.45,-0.06, -0.14,-0.075, -0.13,-0.17, -0.20,-0.20, -0.42,-0.14] }
             }
             Driven { // strikes the frame as the barrel comes back, and drives the block down
                 id: plunger
                 by: slide.back; led: [0.02,0, 0.14,1]
-                position: "-0.06,0,-0.16"; moveBoundsObj: Segment { from: "-0.06,0,-0.16"; to: "-0.09,0,-0.16" }
+                position: "-0.06,0,-0.16"; slidesTo: "-0.09,0,-0.16"
                 Lathe { material: "steel"; axis: -0.16; profile: [-0.12,0, -0.12,0.014, -0.02,0.014, -0.015,0.01, -0.015,0] }
             }
             Driven { // a leaf that lifts it again
                 id: blockSpring
                 by: slide.back; led: [0.02,0, 0.18,1]
-                position: "-0.10,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"
+                position: "-0.10,0,-0.175"; swings: [40,32]
                 Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.04; path: [-0.09,-0.175, -0.20,-0.185, -0.33,-0.155] }
             }
             Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings
@@ -289,27 +276,17 @@ ModelScene {
         Extrusion { width: 0.18; bevel: 0.01; round: 0.01; outline: [0.325,-1.138, 0.715,-1.138, 0.72,-1.168, 0.315,-1.168] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.25,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.25,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor.claw
-        feedPath: Segment { from: "0.40,0,-0.10"; to: "0.28,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,-20"
-        pool: cases; bullet: bullet; muzzleSpeed: 350
+        extractor: extractor.claw
+        ramp: "0.28,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; ejectAngle: "0,0,-20"; muzzleSpeed: 350
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
@@ -317,8 +294,8 @@ ModelScene {
             Step { name: "barrel off"; brings: barrel.Off; handles: [lockingBlock, barrel] }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: barrel.On && lockingBlock.Locked; handles: [barrel, lockingBlock] }
-            Step { name: "slide on"; brings: slide.In && takedownLever.Closed; handles: [slide, takedownLever] }
+            Step { name: "barrel on"; brings: barrel.On && lockingBlock.Locked }
+            Step { name: "slide on"; brings: slide.In && takedownLever.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }

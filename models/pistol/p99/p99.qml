@@ -4,36 +4,36 @@ import Armourer
 // 180 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.03. The grip leans back by 0.26 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         position: "0.25,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.228,0"
+            width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.012
             outline: [-0.925,-0.117, 0.61,-0.117, 0.55,-0.15, 0.38,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
         }
-        Sheet { material: "polymer"; from: -0.892; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
-        Extrusion { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; count: 2; step: "0,-0.186,0"; outline: [-0.7,-0.129, -0.7,-0.105, 0.56,-0.105, 0.56,-0.129] } // the slide runs on them
+        Sheet { from: -0.892; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
+        Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, one across its foot
-        Extrusion { material: "polymer"; width: 0.246; bevel: 0.003; outline: [-0.911,-0.19, -0.4,-0.19, -0.4,-0.243, -0.46,-0.246, -0.56,-0.258, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232] }
+        Extrusion { width: 0.246; bevel: 0.003; outline: [-0.911,-0.19, -0.4,-0.19, -0.4,-0.243, -0.46,-0.246, -0.56,-0.258, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232] }
         Extrusion { material: "engraved"; width: 0.2545; bevel: 0; outline: [-0.921,-0.226, -0.921,-0.217, -0.55,-0.217, -0.545,-0.221, -0.55,-0.226] }
         Extrusion { // the trigger guard swings out of the dust cover, hollowed for the other hand's finger
-            material: "polymer"; width: 0.15; bevel: 0.018; round: 0.05
+            width: 0.15; bevel: 0.018; round: 0.05
             outline: [-0.58,-0.235, -0.50,-0.262, -0.452,-0.295, -0.424,-0.35, -0.416,-0.40, -0.420,-0.45, -0.429,-0.495, -0.440,-0.532, -0.449,-0.556, -0.449,-0.574, -0.438,-0.586, -0.415,-0.591, -0.30,-0.588, -0.15,-0.575, -0.03,-0.555, 0.05,-0.525, 0.12,-0.485, 0.24,-0.44, 0.24,-0.235]
             hole: [-0.368,-0.272, -0.366,-0.40, -0.370,-0.45, -0.378,-0.495, -0.389,-0.527, -0.389,-0.540, -0.375,-0.543, -0.30,-0.542, -0.16,-0.530, -0.05,-0.511, 0.03,-0.482, 0.085,-0.445, 0.11,-0.40, 0.10,-0.272]
         }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
-        Pin { material: "polymer"; x: 0.58; z: -0.175; profile: [-0.135,0, -0.135,0.013, 0.135,0.013, 0.135,0] }
+        Pin { x: -0.02; z: -0.19; radius: 0.013; length: 0.258 }
+        Pin { x: 0.58; z: -0.175; radius: 0.013; length: 0.27 }
         Node {
             id: grips
             readonly property var back: [0.60,-0.119, 0.670,-0.121, 0.702,-0.128, 0.716,-0.142, 0.717,-0.160, 0.706,-0.183, 0.680,-0.213, 0.647,-0.250, 0.620,-0.295, 0.604,-0.345, 0.601,-0.395, 0.609,-0.450, 0.626,-0.510, 0.651,-0.575, 0.680,-0.645, 0.708,-0.715, 0.730,-0.785, 0.743,-0.855, 0.747,-0.920, 0.744,-0.980, 0.741,-1.035, 0.745,-1.092] // with a marked swell for the palm
             readonly property var front: [0.06,-0.235, 0.080,-0.330, 0.096,-0.400, 0.108,-0.440, 0.122,-0.480, 0.138,-0.520, 0.152,-0.560, 0.161,-0.595, 0.165,-0.630, 0.167,-0.665, 0.173,-0.700, 0.186,-0.735, 0.203,-0.770, 0.221,-0.805, 0.235,-0.840, 0.244,-0.875, 0.248,-0.910, 0.253,-0.945, 0.262,-0.980, 0.270,-1.015, 0.272,-1.045, 0.264,-1.070, 0.252,-1.092] // in one slope, softly waved between the fingers
             readonly property var sections: [0.2552, 0.287, 0.318, 0.325, 0.315, 0.30]
-            Loft { material: "polymer"; widths: grips.sections; oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001; top: grips.back; bottom: grips.front }
+            Loft { widths: grips.sections; oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001; top: grips.back; bottom: grips.front }
             Loft { // pebbled all round, under a curve for the thumb: the same body, a hair larger
-                material: "polymer"; checkered: true; widths: grips.sections.map(width => width + 0.007); oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001
+                checkered: true; widths: grips.sections.map(width => width + 0.007); oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001
                 top: grips.back.map((at, i) => i % 2 ? at : at + 0.003); bottom: grips.front.map((at, i) => i % 2 ? at : at - 0.003)
                 holes: [
                     [0.0,-0.530, 0.060,-0.529, 0.120,-0.526, 0.180,-0.518, 0.240,-0.506, 0.300,-0.491, 0.360,-0.474, 0.420,-0.457, 0.480,-0.443, 0.540,-0.433, 0.600,-0.428, 0.80,-0.425, 0.80,-0.05, 0.0,-0.05],
@@ -49,138 +49,134 @@ ModelScene {
 
         MagazineCatch { // a lever in the guard's corner, for either hand
             id: magazineCatch
-            magazine: magazine
-            position: "0.14,0,-0.37"; fromAngle: "0,40,0"; toAngle: "0,32,0"
+            position: "0.14,0,-0.37"; swings: [40,32]
             Extrusion { material: "polymer"; width: 0.21; bevel: 0.010; round: 0.012; outline: [-0.055,-0.560, -0.060,-0.515, -0.035,-0.500, 0.03,-0.478, 0.09,-0.440, 0.15,-0.385, 0.165,-0.44, 0.11,-0.495, 0.04,-0.535] }
             Extrusion { material: "engraved"; width: 0.2115; bevel: 0; outline: [-0.042,-0.545, -0.046,-0.516, -0.040,-0.514, -0.036,-0.543]; count: 5; step: "0.016,0,0.006" }
             TouchBox { position: "0.03,0,-0.475"; size: "0.15,0.30,0.08" }
         }
         Trigger { // a cocked striker takes up half its way
             id: trigger
-            position: "-0.02,0,-0.14"; fromAngle: "0,70,0"; toAngle: "0,49,0"; kick: 9
+            position: "-0.02,0,-0.14"; swings: [70,49]; kick: 9
             restsOnHammer: true; pushed: striker.Cocked
             disconnected: !slide.Closed && !slide.Off; resets: 0.6
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.017,-0.145, 0.019,-0.192, 0.016,-0.239, 0.008,-0.283, -0.005,-0.325, -0.023,-0.365, -0.045,-0.402, -0.071,-0.436, -0.101,-0.467, -0.109,-0.473, -0.12,-0.474, -0.129,-0.472, -0.136,-0.468]; bottom: [-0.085,-0.17, -0.078,-0.206, -0.075,-0.241, -0.076,-0.275, -0.082,-0.308, -0.091,-0.34, -0.105,-0.371, -0.123,-0.401, -0.145,-0.43, -0.149,-0.439, -0.148,-0.45, -0.144,-0.459, -0.139,-0.465] }
         }
         Driven { // the running slide presses it off the sear's lever, until the trigger is let go
             by: !trigger.connected
-            position: "0,0,-0.2"; toAngle: "0,2.5,0"
+            position: "0,0,-0.2"; swings: [0,2.5]
             Driven { // takes the striker along until it slips off it, and turns the sear's lever
-                id: triggerBar
+                id: triggerBar; material: "steel"
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.21" }
-                Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.53,-0.11, 0.53,-0.16, 0.38,-0.19, 0.05,-0.20] }
-                Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.49,-0.16, 0.49,-0.135, 0.53,-0.13, 0.53,-0.16] }
+                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.21"
+                Extrusion { width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.53,-0.11, 0.53,-0.16, 0.38,-0.19, 0.05,-0.20] }
+                Extrusion { width: 0.19; bevel: 0.003; outline: [0.49,-0.16, 0.49,-0.135, 0.53,-0.13, 0.53,-0.16] }
             }
         }
         Node { Spring { from: 0.535; to: 0.66; axis: -0.148; middle: -0.075; radius: 0.014; wire: 0.006; turns: 8; pressedBy: triggerBar } } // sends bar and trigger forward
         Driven { // the trigger bar turns it, or the decocker: it then draws the sear down
             id: searLever
             by: trigger.pulls || decocker.Pressed
-            position: "0.50,0.05,-0.21"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            position: "0.50,0.05,-0.21"; swings: [0,12]
             Extrusion { material: "steel"; width: 0.016; middle: 0.05; bevel: 0.003; round: 0.006; outline: [0.47,-0.235, 0.48,-0.15, 0.505,-0.145, 0.52,-0.185, 0.62,-0.175, 0.62,-0.20, 0.53,-0.225] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.64,0,-0.16"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.64,0,-0.16"; swings: [32,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.535,-0.14, 0.535,-0.075, 0.56,-0.08, 0.57,-0.125, 0.655,-0.145, 0.655,-0.18, 0.60,-0.18] }
         }
         SlideLock {
             id: slideLock
-            Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.345,-0.205, -0.345,-0.15, -0.265,-0.15, -0.265,-0.205] }
-            Extrusion { material: "engraved"; width: 0.2635; bevel: 0; outline: [-0.337,-0.197, -0.337,-0.191, -0.273,-0.191, -0.273,-0.197]; count: 3; step: "0,0,0.017" }
+            Block { width: 0.262; bevel: 0.004; round: 0.008; corners: [-0.345,-0.205, -0.265,-0.15] }
+            Block { material: "engraved"; width: 0.2635; bevel: 0; corners: [-0.337,-0.197, -0.273,-0.191]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.18"; size: "0.15,0.30,0.12" }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
-            position: "-0.02,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.02,0,-0.175"; swings: [40,32]; underCarrier: 0.2
             Extrusion { width: 0.016; middle: 0.133; bevel: 0.004; round: 0.015; outline: [-0.04,-0.20, -0.04,-0.155, 0.10,-0.14, 0.33,-0.14, 0.35,-0.165, 0.30,-0.18, 0.10,-0.18] }
             Extrusion { width: 0.036; middle: 0.144; bevel: 0.006; round: 0.012; outline: [0.20,-0.185, 0.20,-0.14, 0.345,-0.14, 0.35,-0.165, 0.30,-0.185] }
-            Extrusion { width: 0.04; middle: 0.147; bevel: 0.002; outline: [0.225,-0.178, 0.225,-0.146, 0.232,-0.146, 0.232,-0.178]; count: 5; step: "0.018,0,0" }
+            Block { width: 0.04; middle: 0.147; bevel: 0.002; corners: [0.225,-0.178, 0.232,-0.146]; count: 5; step: "0.018,0,0" }
             TouchBox { position: "0.27,0.13,-0.16"; size: "0.17,0.06,0.09" }
         }
     }
 
     Carrier { // neither a cocked striker nor a closed lock lets it off
-        id: slide
+        id: slide; material: "anodised"
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.34
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
-        leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         Extrusion {
-            material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
+            width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
             outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.010,-0.105, -1.010,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; round: 0.006; outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.010,-0.105, -1.010,0.005, -0.34,0.005, -0.34,-0.03, -0.01,-0.03, -0.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115] }
+        Extrusion { width: 0.028; middle: -0.112; bevel: 0.006; round: 0.006; outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.010,-0.105, -1.010,0.005, -0.34,0.005, -0.34,-0.03, -0.01,-0.03, -0.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115] }
         // its upper half leans in, and is rounded off
-        Sheet { material: "anodised"; from: -1.003; to: 0.675; thickness: 0.026; round: 0.03; path: [0,0.124, 0.045,0.123, 0.078,0.095, 0.092,0.014, 0.113,0.002] }
-        Sheet { material: "anodised"; from: -1.003; to: -0.34; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.675; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
-        Loft { material: "anodised"; widths: [0.17, 0.18]; oval: [0.45]; bevel: 0.02; top: [-1.020,0.085, -0.96,0.10]; bottom: [-1.018,-0.08, -0.96,-0.10] } // the muzzle end slopes all round
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.007,-0.08, -1.000,-0.125, -0.952,-0.201, -0.944,-0.206, -0.925,-0.207, -0.927,-0.08] } // its nose reaches down before the dust cover
-        Loft { material: "anodised"; widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.30,0.09, 0.30,-0.06] } // breech
+        Sheet { from: -1.003; to: 0.675; thickness: 0.026; round: 0.03; path: [0,0.124, 0.045,0.123, 0.078,0.095, 0.092,0.014, 0.113,0.002] }
+        Sheet { from: -1.003; to: -0.34; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
+        Sheet { from: -0.01; to: 0.675; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
+        Loft { widths: [0.17, 0.18]; oval: [0.45]; bevel: 0.02; top: [-1.020,0.085, -0.96,0.10]; bottom: [-1.018,-0.08, -0.96,-0.10] } // the muzzle end slopes all round
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.007,-0.08, -1.000,-0.125, -0.952,-0.201, -0.944,-0.206, -0.925,-0.207, -0.927,-0.08] } // its nose reaches down before the dust cover
+        Loft { widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.09] } // breech
         // waves where fingers draw it back, and in front
-        Extrusion { material: "anodised"; width: 0.276; bevel: 0.008; round: 0.03; outline: [0.437,-0.111, 0.443,-0.101, 0.448,-0.092, 0.450,-0.082, 0.449,-0.073, 0.445,-0.063, 0.439,-0.053, 0.433,-0.044, 0.427,-0.034, 0.424,-0.024, 0.424,-0.015, 0.428,-0.005, 0.433,0.005, 0.452,0.005, 0.447,-0.005, 0.443,-0.015, 0.443,-0.024, 0.446,-0.034, 0.452,-0.044, 0.458,-0.053, 0.464,-0.063, 0.468,-0.073, 0.469,-0.082, 0.467,-0.092, 0.462,-0.101, 0.456,-0.111]; count: 7; step: "0.034,0,0" }
-        Extrusion { material: "anodised"; width: 0.276; bevel: 0.008; round: 0.03; outline: [-0.943,-0.111, -0.937,-0.101, -0.932,-0.092, -0.930,-0.082, -0.931,-0.073, -0.935,-0.063, -0.941,-0.053, -0.947,-0.044, -0.953,-0.034, -0.956,-0.024, -0.956,-0.015, -0.952,-0.005, -0.947,0.005, -0.928,0.005, -0.933,-0.005, -0.937,-0.015, -0.937,-0.024, -0.934,-0.034, -0.928,-0.044, -0.922,-0.053, -0.916,-0.063, -0.912,-0.073, -0.911,-0.082, -0.913,-0.092, -0.918,-0.101, -0.924,-0.111]; count: 4; step: "0.034,0,0" }
+        Extrusion { width: 0.276; bevel: 0.008; round: 0.03; outline: [0.437,-0.111, 0.443,-0.101, 0.448,-0.092, 0.450,-0.082, 0.449,-0.073, 0.445,-0.063, 0.439,-0.053, 0.433,-0.044, 0.427,-0.034, 0.424,-0.024, 0.424,-0.015, 0.428,-0.005, 0.433,0.005, 0.452,0.005, 0.447,-0.005, 0.443,-0.015, 0.443,-0.024, 0.446,-0.034, 0.452,-0.044, 0.458,-0.053, 0.464,-0.063, 0.468,-0.073, 0.469,-0.082, 0.467,-0.092, 0.462,-0.101, 0.456,-0.111]; count: 7; step: "0.034,0,0" }
+        Extrusion { width: 0.276; bevel: 0.008; round: 0.03; outline: [-0.943,-0.111, -0.937,-0.101, -0.932,-0.092, -0.930,-0.082, -0.931,-0.073, -0.935,-0.063, -0.941,-0.053, -0.947,-0.044, -0.953,-0.034, -0.956,-0.024, -0.956,-0.015, -0.952,-0.005, -0.947,0.005, -0.928,0.005, -0.933,-0.005, -0.937,-0.015, -0.937,-0.024, -0.934,-0.034, -0.928,-0.044, -0.922,-0.053, -0.916,-0.063, -0.912,-0.073, -0.911,-0.082, -0.913,-0.092, -0.918,-0.101, -0.924,-0.111]; count: 4; step: "0.034,0,0" }
         Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.075 }
         Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.028 }
         Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.036 }
         // sights, with white dots
         Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-0.95,0.128, -0.94,0.172, -0.88,0.172, -0.86,0.128] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.51,0.128, 0.54,0.153, 0.64,0.153, 0.645,0.128] }
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.525,0.132, 0.56,0.174, 0.638,0.174, 0.638,0.132]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.525,0.132, 0.56,0.174, 0.638,0.174, 0.638,0.132] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
             id: decocker
             locked: !slide.Closed
-            position: "0.45,0.08,0.10"; moveBoundsObj: Segment { from: "0.45,0.08,0.10"; to: "0.45,0.075,0.075" }
+            position: "0.45,0.08,0.10"; slidesTo: "0.45,0.075,0.075"
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
             Notch { name: "Pressed"; at: 1; whileHeld: true }
-            Extrusion { material: "polymer"; width: 0.06; middle: 0.075; bevel: 0.016; round: 0.016; outline: [0.31,0.052, 0.31,0.120, 0.50,0.120, 0.50,0.052] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.1048; bevel: 0; outline: [0.335,0.066, 0.335,0.098, 0.341,0.098, 0.341,0.066]; count: 9; step: "0.0165,0,0" }
+            Block { material: "polymer"; width: 0.06; middle: 0.075; bevel: 0.016; round: 0.016; corners: [0.31,0.052, 0.50,0.120] }
+            Block { material: "engraved"; width: 0.002; middle: 0.1048; bevel: 0; corners: [0.335,0.066, 0.341,0.098]; count: 9; step: "0.0165,0,0" }
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
         }
         Hammer { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
-            id: striker
+            id: striker; material: "steel"
             layer: 0; waitsCocked: true; doubleAction: trigger
-            position: "0.59,0,0"; moveBoundsObj: Segment { from: "0.575,0,0"; to: "0.67,0,0" } // in the primer .. right back
-            carrier: slide; fires: feed; lowered: decocker.Pressed; soundLowered: "soundDryFire"
+            position: "0.59,0,0"; slidesFrom: "0.575,0,0"; slidesTo: "0.67,0,0" // in the primer .. right back
+            lowered: decocker.Pressed; soundLowered: "soundDryFire"
             slipsOff: trigger
             cam: [0,0, 0.3,0.095]
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // its return spring takes it off the primer
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off && !decocker.Pressed; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
-            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.035, 0.57,0.035, 0.57,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
-            Lathe { material: "polymer"; profile: [0.15,0, 0.15,0.034, 0.175,0.034, 0.175,0] } // the cups that its spring pushes
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.56,-0.09, 0.56,-0.02, 0.59,-0.02, 0.59,-0.09] } // the lug that the sear holds
-            Lathe { material: "red"; profile: [0.66,0, 0.66,0.012, 0.62,0.012, 0.62,0] }
+            Lathe { profile: [0.62,0, 0.62,0.035, 0.57,0.035, 0.57,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Rod { material: "polymer"; from: 0.15; to: 0.175; radius: 0.034 } // the cups that its spring pushes
+            Block { width: 0.03; bevel: 0.004; corners: [0.56,-0.09, 0.59,-0.02] } // the lug that the sear holds
+            Rod { material: "red"; from: 0.66; to: 0.62; radius: 0.012 }
         }
         Node { Spring { from: 0.175; to: 0.48; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.48,0.03, 0.48,0.042, 0.53,0.042, 0.53,0.03] } // the striker's tube
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
             by: trigger.pulled; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
+            position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
+            Block { material: "steel"; width: 0.05; bevel: 0.01; corners: [0.355,-0.075, 0.405,-0.02] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032; metal: "steel"
-            Extrusion { material: "red"; width: 0.003; middle: -0.113; bevel: 0; outline: [0.0,-0.018, 0.0,0.010, 0.05,0.010, 0.05,-0.018] } // seen as it stands out
+            Block { material: "red"; width: 0.003; middle: -0.113; bevel: 0; corners: [0.0,-0.018, 0.05,0.010] } // seen as it stands out
         }
     }
 
     StayingPart {
         id: barrel
-        parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"
         position: "0.45,0,1.35"; mass: 0.11
         home: "-0.95,0,0"
@@ -188,7 +184,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.85,0,-0.08"; turnsTo: "0,9,0" }
         Stretch { to: "-0.40,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        sounds: "latchLight"
         Lathe { profile: [-1.03,0.045, -1.03,0.06, -1.02,0.067, -0.35,0.067, -0.35,0.05] }
         Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.112, 0.0,0.112, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
@@ -196,20 +192,14 @@ ModelScene {
 
     StayingPart { // with its spring
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.89,0.021, -0.905,0.014, -0.905,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.22,0,-0.145"; moveBoundsObj: Segment { from: "-1.22,0,-0.145"; to: "-0.43,0,-0.145" }
-        }
-        Spring { from: -1.22; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 23; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.22; to: -0.308; pressedTo: -0.43; axis: -0.145; radius: 0.03; wire: 0.011; turns: 23 }
     }
 
     PistolMagazine {
@@ -219,27 +209,16 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.747,-1.094, 0.754,-1.152]; bottom: [0.250,-1.094, 0.238,-1.152] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.03,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.03,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
     }
 
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.2,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart {
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot

@@ -5,44 +5,43 @@ import Armourer
 // spring round the barrel: it stands in the grip, and a lever carries its push up to the slide. 310 mm long, at 100 mm
 // to a unit. The bore lies at z 0, the closed slide's breech face at x 0. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x18"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0,0,0.35"; middle: -0.85; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
         MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed }
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
-            magazine: magazine
-            position: "0.64,0,-0.90"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            position: "0.64,0,-0.90"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.735,-1.10, 0.768,-1.150, 0.758,-1.172, 0.67,-1.177, 0.63,-1.14] }
-            Extrusion { width: 0.105; bevel: 0.002; outline: [0.715,-1.170, 0.715,-1.180, 0.722,-1.180, 0.722,-1.170]; count: 3; step: "0.013,0,0" }
+            Block { width: 0.105; bevel: 0.002; corners: [0.715,-1.180, 0.722,-1.170]; count: 3; step: "0.013,0,0" }
         }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [-1.05,0.046, -1.05,0.058, -1.04,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
-            Pin { material: "engraved"; x: -0.40; z: 0; profile: [-0.0638,0, -0.0638,0.007, 0.0638,0.007, 0.0638,0]; count: 4; step: "-0.07,0,0" } // lets the gas out
+            Pin { material: "engraved"; x: -0.40; z: 0; radius: 0.007; length: 0.1276; count: 4; step: "-0.07,0,0" } // lets the gas out
         }
         Strip { width: 0.09; thickness: 0.02; round: 0.05; path: [0.60,-0.24, 0.548,-0.36, 0.562,-0.50, 0.598,-0.72, 0.642,-0.94, 0.685,-1.11] } // back strap, inside the grip
-        Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.52,-0.175, -0.52,-0.130, -0.325,-0.130, -0.325,-0.175] } // the casing rests on it
+        Block { width: 0.15; bevel: 0.008; round: 0.012; corners: [-0.52,-0.175, -0.325,-0.130] } // the casing rests on it
         Marking { material: "spring"; text: "ИН 1274"; x: -0.25; z: -0.198; y: 0.1045; height: 0.034 }
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [0.50,-1.06, 0.50,-1.03, 0.66,-1.03, 0.66,-1.06] } // the spring stands on it
+        Block { material: "steel"; width: 0.11; bevel: 0.006; corners: [0.50,-1.06, 0.66,-1.03] } // the spring stands on it
         Driven { // how far the lever presses the spring
             id: spoon
             by: slide.back
-            position: "0,0,-0.4465"; moveBoundsObj: Segment { from: "0,0,-0.4465"; to: "0.055,0,-0.7265" } // level with the coil's end
+            position: "0,0,-0.4465"; slidesTo: "0.055,0,-0.7265" // level with the coil's end
         }
 
         Release {
             id: silencerCoverBtn; frees: silencerCover
             locked: !silencerCover.On || !silencer.Off || !slide.Off
-            position: "-0.545,0,-0.20"; moveBoundsObj: Segment { from: "-0.545,0,-0.20"; to: "-0.530,0,-0.20" }
+            position: "-0.545,0,-0.20"; slidesTo: "-0.530,0,-0.20"
             Extrusion { width: 0.15; bevel: 0.008; round: 0.1; outline: [-0.600,-0.130, -0.606,-0.140, -0.607,-0.152, -0.602,-0.165, -0.591,-0.176, -0.575,-0.185, -0.550,-0.195, -0.515,-0.207, -0.475,-0.222, -0.460,-0.222, -0.455,-0.215, -0.475,-0.178, -0.515,-0.130] }
             TouchBox { position: "-0.555,0,-0.21"; size: "0.12,0.22,0.09" }
         }
         Release { // the magazine keeps it from being pressed
             id: gripLock; frees: grip
             locked: !grip.On; handsWhen: magazine.Off
-            position: "0.47,0.12,-0.30"; moveBoundsObj: Segment { from: "0.47,0.12,-0.30"; to: "0.47,0.10,-0.30" }
+            position: "0.47,0.12,-0.30"; slidesTo: "0.47,0.10,-0.30"
             Pin { x: 0.47; z: -0.30; profile: [0.05,0, 0.05,0.030, 0.143,0.030, 0.147,0.026, 0.147,0] }
             TouchBox { position: "0.47,0.14,-0.30"; size: "0.13,0.08,0.11" }
         }
@@ -70,14 +69,14 @@ ModelScene {
         home: "-0.68,0,0"
         Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
         locked: silencerCover.On && !silencerCover.held; leavesWhen: silencer.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off; pushedHome: !slide.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
         Driven { // springs into the silencer once that has been turned home
             id: silencerLatch
             by: silencer.Turning
-            position: "-1.04,0.10,-0.07"; moveBoundsObj: Segment { from: "-1.04,0.10,-0.07"; to: "-1.02,0.10,-0.07" }
-            Lathe { material: "steel"; axis: -0.07; middle: 0.098; profile: [-1.088,0, -1.088,0.010, -1.03,0.010, -1.03,0] }
+            position: "-1.04,0.10,-0.07"; slidesTo: "-1.02,0.10,-0.07"
+            Rod { material: "steel"; axis: -0.07; middle: 0.098; from: -1.088; to: -1.03; radius: 0.010 }
         }
         TouchBox { position: "-0.7,0,0"; size: "0.72,0.28,0.28" }
     }
@@ -89,9 +88,9 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: silencer.Off && guard.Open; fitsWhen: !frontLock.Off && guard.Open
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-1.07,0.084, -1.07,0.121, -1.03,0.121, -1.03,0.096, -0.84,0.096, -0.84,0.084] }
-        Extrusion { material: "engraved"; width: 0.03; bevel: 0.002; outline: [-0.99,-0.097, -0.99,0.097, -0.95,0.097, -0.95,-0.097]; count: 2; step: "0.07,0,0" }
+        Block { material: "engraved"; width: 0.03; bevel: 0.002; corners: [-0.99,-0.097, -0.95,0.097]; count: 2; step: "0.07,0,0" }
         TouchBox { position: "-0.96,0,0"; size: "0.24,0.30,0.30" }
     }
     SlidingPart {
@@ -100,7 +99,7 @@ ModelScene {
         home: "-0.79,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !filter.Off; pushedHome: !gasTube.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
         TouchBox { position: "-0.79,0,0"; size: "0.14,0.28,0.28" }
     }
@@ -110,7 +109,7 @@ ModelScene {
         home: "-0.61,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: frontLock.Off; fitsWhen: frontLock.Off && !backLock.Off; pushedHome: !frontLock.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }
         TouchBox { position: "-0.61,0,0"; size: "0.27,0.28,0.28" }
     }
@@ -120,7 +119,7 @@ ModelScene {
         home: "-0.41,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: filter.Off && guard.Open; fitsWhen: filter.Off && frontLock.Off && guard.Open && silencerCover.On && slide.In; pushedHome: !filter.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
         TouchBox { position: "-0.41,0,0"; size: "0.14,0.28,0.28" }
     }
@@ -130,13 +129,13 @@ ModelScene {
         position: "-2.1,-0.09,-0.7"; mass: 0.015
         home: "0.50,0,-0.68"
         Stretch { to: "0.33,0,0.17"; letGo: Stretch.Stays }
-        leavesWhen: grip.Off && slide.Off; fitsWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
-        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
+        freeWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
+        sounds: "spring"
         Driven {
             id: coilEnd
             follows: spoon; by: slidePusher.On && recoil.On
-            position: "0,0,-0.4465"; moveBoundsObj: Segment { from: "0,0,-0.4465"; to: "0.055,0,-0.7265" } // level with the coil's end
-            Pin { material: "steel"; x: 0.445; z: -0.36; profile: [-0.04,0, -0.04,0.02, 0.085,0.02, 0.085,0] }
+            position: "0,0,-0.4465"; slidesTo: "0.055,0,-0.7265" // level with the coil's end
+            Pin { material: "steel"; x: 0.445; z: -0.36; radius: 0.02; from: -0.04; to: 0.085 }
         }
         Strip { material: "steel"; width: 0.024; thickness: 0.024; path: [0.455,-0.40, 0.575,-1.02] } // its guide
         Node { position: "0.445,0,-0.36"; angles: "0,79,0"; Spring { from: 0; to: 0.67; radius: 0.037; wire: 0.012; turns: 22; pressedBy: coilEnd } }
@@ -146,23 +145,23 @@ ModelScene {
     Carrier { // behind its last stop its rear comes off the rails
         id: slide
         locked: slide.thrownBack
-        position: "0.95,0,1.2"; angles: "0,90,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,83,0"; mass: 0.3
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        position: "0.95,0,1.2"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On && slidePusher.On && grip.On
         FrontStop { at: 0.05; when: stopLever.Up }
         RearStop { at: -0.3; when: safety.Safe }
         RearStop { at: 0.11; when: guard.Closed }
-        leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "0.10,0,0.6"; seat: 0.25 }
+        leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "0.10,0,0.6"; seat: 0.25 }
         open: guard.Open && slidePusher.Off && backLock.Off; fits: !recoil.Off && !silencerCover.Off; jumpsOff: true
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; outline: [-0.318,-0.159, 0.625,-0.159, 0.625,0.03, -0.318,0.03] }
+        sounds: "lightSlide"
+        Block { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; corners: [-0.318,-0.159, 0.625,0.03] }
         Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.318,-0.159, 0.625,-0.159, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.318,0.03] }
         Sheet { from: -0.318; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.098, 0.04,0.097, 0.09,0.06, 0.095,0.02] }
         Sheet { from: -0.318; to: -0.27; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
         Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
         MakarovBreech { id: breech; hammerFace: body.hammerFace }
         // sights on a matt rib
-        Extrusion { width: 0.045; bevel: 0.003; outline: [-0.31,0.10, -0.31,0.112, 0.58,0.112, 0.58,0.10] }
+        Block { width: 0.045; bevel: 0.003; corners: [-0.31,0.10, 0.58,0.112] }
         Extrusion { width: 0.10; bevel: 0.006; outline: [0.36,0.105, 0.43,0.138, 0.455,0.172, 0.515,0.172, 0.53,0.105] }
     }
 
@@ -172,12 +171,12 @@ ModelScene {
         home: "0.40,0,-0.95"
         Stretch { to: "0.95,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.In && recoil.On && safety.Fire
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.40; z: -0.95; profile: [0.05,0, 0.05,0.045, 0.105,0.045, 0.105,0] }
+        sounds: "latchHeavy"
+        Pin { material: "steel"; x: 0.40; z: -0.95; radius: 0.045; from: 0.05; to: 0.105 }
         Driven {
             id: pusherArm
             by: slide.back
-            position: "0.40,0,-0.95"; fromAngle: "0,40,0"; toAngle: "0,68,0"
+            position: "0.40,0,-0.95"; swings: [40,68]
             Strip { material: "steel"; width: 0.022; middle: 0.085; thickness: 0.06; round: 0.06; path: [0.40,-0.95, 0.37,-0.62, 0.28,-0.42, 0.25,-0.15] }
             TouchBox { position: "0.28,0.085,-0.6"; size: "0.20,0.05,0.75" }
         }
@@ -189,7 +188,7 @@ ModelScene {
         home: "0.45,0,-0.70"
         Stretch { to: "1.15,0,-0.70"; letGo: Stretch.Stays }
         locked: grip.On && !grip.held; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !slidePusher.Sliding
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
+        sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         MakarovGrip { id: gripBody }
         Loft { material: "bakelite"; widths: [0.21, 0.27]; oval: [0.42]; top: [0.565,-0.29, 0.60,-0.72, 0.69,-1.12]; bottom: [0.145,-0.29, 0.21,-0.72, 0.29,-1.12] } // its inner wall
     }
@@ -202,45 +201,42 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.128, 0.62,-1.128, 0.625,-1.160, 0.235,-1.160] } // floor plate
     }
 
-    FlameEmmiter {
+    Flash {
         id: flame
         soundDefault: "shotPistol"
         psDefault: Particles { size: 0.6 }
         psSilencer: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases; port: body.port }
+    Cases { port: body.port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.15,0,0"; to: "-1.05,0,0" }
-        flame: flame
-        Bullet { kind: "9x18"; unit: 100 }
+        barrel: Way { from: "-0.15,0,0"; to: "-1.05,0,0" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: breech.face; extractor: breech.claw
-        feedPath: Segment { from: "0.335,0,-0.11"; to: "0.23,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
-        rampAngle: "0,11,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 290
+        extractor: breech.claw
+        feedPath: Way { from: "0.335,0,-0.11"; to: "0.23,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Way { from: "0,0,0"; to: "0.29,0,0" }
+        rampAngle: "0,11,0"; muzzleSpeed: 290
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x18"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x18"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
-            Step { name: "silencer off"; brings: silencer.Off; still: guard.Open || guard.Closed }
+            Step { name: "silencer off"; brings: silencer.Off; whatever: guard }
             Step { name: "grip, lever off"; brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
             Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && frontLock.Off && filter.Off && backLock.Off; handles: [guard, gasTube, frontLock, filter, backLock] }
-            Step { name: "slide off"; brings: slide.Off && guard.Closed; still: (recoil.On || !recoil.On) && (silencerCover.On || !silencerCover.On); handles: [slide, guard] }
+            Step { name: "slide off"; brings: slide.Off && guard.Closed; whatever: [recoil, silencerCover] }
             Step { name: "spring, casing off"; brings: recoil.Off && silencerCover.Off; handles: [recoil, silencerCoverBtn, silencerCover] }
         }
         PutTogether {
-            Step { name: "casing, spring on"; brings: silencerCover.On && recoil.On; still: guard.Open || guard.Closed }
+            Step { name: "casing, spring on"; brings: silencerCover.On && recoil.On; whatever: guard }
             Step { name: "slide on"; now: guard.Open; brings: slide.In; handles: [guard, slide] }
-            Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed; handles: [backLock, filter, frontLock, gasTube, guard] }
+            Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed }
             Step { name: "lever, grip on"; brings: slidePusher.On && grip.On }
             Step { name: "silencer on"; brings: silencer.On }
             Step { name: "magazine in"; brings: magazine.On }

@@ -4,17 +4,16 @@ import Armourer
 // 161 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -0.95. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x18"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
         MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed }
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
-            magazine: magazine
-            position: "0.64,0,-0.90"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            position: "0.64,0,-0.90"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.712,-1.10, 0.731,-1.126, 0.742,-1.150, 0.735,-1.167, 0.67,-1.174, 0.63,-1.14] }
-            Extrusion { width: 0.105; bevel: 0.002; outline: [0.690,-1.165, 0.690,-1.177, 0.697,-1.177, 0.697,-1.165]; count: 3; step: "0.013,0,0.001" }
+            Block { width: 0.105; bevel: 0.002; corners: [0.690,-1.177, 0.697,-1.165]; count: 3; step: "0.013,0,0.001" }
         }
         Node {
             id: barrel
@@ -24,7 +23,7 @@ ModelScene {
         Marking { material: "spring"; text: "1965"; x: -0.03; z: -0.198; y: 0.1045; height: 0.034 }
         MakarovGrip {
             id: grips
-            Pin { material: "bakelite"; x: 0.40; z: -0.66; profile: [-0.155,0, -0.155,0.088, 0.155,0.088, 0.155,0] }
+            Pin { material: "bakelite"; x: 0.40; z: -0.66; radius: 0.088; length: 0.31 }
             Extrusion { material: "bakelite"; width: 0.332; bevel: 0.012; outline: [0.400,-0.590, 0.416,-0.638, 0.467,-0.638, 0.426,-0.668, 0.441,-0.717, 0.400,-0.687, 0.359,-0.717, 0.374,-0.668, 0.333,-0.638, 0.384,-0.638] }
         }
     }
@@ -34,29 +33,24 @@ ModelScene {
         position: "-0.9,0,-0.9"; mass: 0.01
         home: "-0.50,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoil.On && !slide.Off
-            position: "-1.12,0,0"; moveBoundsObj: Segment { from: "-1.12,0,0"; to: "-0.42,0,0" }
-        }
-        Spring { from: -1.12; to: -0.23; radius: 0.076; wire: 0.011; turns: 17; pressedBy: coilEnd }
+        freeWhen: slide.Off
+        sounds: "spring"
+        Coil { follows: springSeat; by: recoil.On && !slide.Off; from: -1.12; to: -0.23; pressedTo: -0.42; radius: 0.076; wire: 0.011; turns: 17 }
         TouchBox { position: "-0.55,0,0"; size: "0.80,0.19,0.19" }
     }
 
     Carrier { // behind its last stop its rear comes off the rails
         id: slide
         locked: slide.thrownBack
-        position: "-0.9,0,1.3"; angles: "0,90,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,83,0"; mass: 0.3
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        position: "-0.9,0,1.3"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.05; when: stopLever.Up }
         RearStop { at: -0.3; when: safety.Safe }
         RearStop { at: 0.11; when: guard.Closed }
-        leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.2,0,0.1"; seat: 0.25 }
+        leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.2,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: !recoil.Sliding; jumpsOff: true
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         Extrusion { width: 0.026; middle: 0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.625,-0.158, 0.625,0.03, -0.955,0.03] }
         Extrusion { width: 0.026; middle: -0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.625,-0.158, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -0.955,0.03] }
         Sheet { from: -0.955; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.108, 0.045,0.106, 0.091,0.066, 0.095,0.02] }
@@ -66,7 +60,7 @@ ModelScene {
         Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.15, -0.64,-0.15, -0.64,-0.132, -0.86,-0.132] } // closed below, as far as it does not meet the barrel's foot
         MakarovBreech { id: breech; hammerFace: body.hammerFace; startsSafe: true }
         // sights on a matt rib
-        Extrusion { width: 0.045; bevel: 0.003; outline: [-0.93,0.108, -0.93,0.121, 0.60,0.121, 0.60,0.108] }
+        Block { width: 0.045; bevel: 0.003; corners: [-0.93,0.108, 0.60,0.121] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-0.89,0.117, -0.872,0.142, -0.838,0.142, -0.81,0.117] }
         Extrusion { width: 0.10; bevel: 0.006; outline: [0.45,0.113, 0.46,0.143, 0.52,0.143, 0.53,0.113] }
         Node { id: springSeat; position: "-0.90,0,0" }
@@ -80,36 +74,28 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.128, 0.62,-1.128, 0.625,-1.160, 0.235,-1.160] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
-    BulletPool { id: cases; port: body.port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.15,0,0"; to: "-0.95,0,0" }
-        flame: flame
-        Bullet { kind: "9x18"; unit: 100 }
-    }
+    Cases { port: body.port }
+    Shot { sound: "shotPistol"; flash: 0.6; from: "-0.15,0,0"; muzzle: "-0.95,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: breech.face; extractor: breech.claw
-        feedPath: Segment { from: "0.36,0,-0.11"; to: "0.24,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
-        rampAngle: "0,11,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 315
+        extractor: breech.claw
+        feedPath: Way { from: "0.36,0,-0.11"; to: "0.24,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Way { from: "0,0,0"; to: "0.29,0,0" }
+        rampAngle: "0,11,0"; muzzleSpeed: 315
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x18"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x18"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && safety.Safe }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [safety, slide] }
-            Step { name: "guard open"; now: guard.Open; handles: guard }
-            Step { name: "slide off"; brings: slide.Off && guard.Closed; handles: [slide, guard] }
+            Step { name: "guard open"; now: guard.Open }
+            Step { name: "slide off"; brings: slide.Off && guard.Closed }
             Step { name: "spring off"; brings: recoil.Off }
         }
         PutTogether {
-            Step { name: "spring on"; brings: recoil.On; still: guard.Open || guard.Closed }
+            Step { name: "spring on"; brings: recoil.On; whatever: guard }
             Step { name: "slide on"; brings: slide.In && guard.Closed; handles: [guard, slide] }
             Step { name: "safety on"; brings: safety.Safe }
             Step { name: "magazine in"; brings: magazine.On }

@@ -4,7 +4,7 @@ import Armourer
 // 149 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -0.84. The grip leans back by 0.22 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "32 ACP"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and magazine catch
@@ -17,31 +17,30 @@ ModelScene {
         }
         Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.13,-0.145, -0.13,-0.045, -0.02,-0.045, 0.03,-0.09, 0.03,-0.145] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.35,-0.17, 0.35,-0.035, 0.39,-0.035, 0.46,-0.10, 0.46,-0.17] } // ejector
-        Pin { material: "blued"; x: 0.55; z: -0.175; profile: [-0.099,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
+        Pin { x: 0.55; z: -0.175; profile: [-0.099,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
         Marking { material: "spring"; text: "215417 K"; x: 0.32; z: -0.178; y: 0.0968; height: 0.03 }
         Node {
-            id: grips
+            id: grips; material: "polymer"
             Loft { // of one piece, round the back
-                material: "polymer"; widths: [0.236, 0.252, 0.262, 0.265, 0.258]; oval: [0.45]; round: 0.2
+                widths: [0.236, 0.252, 0.262, 0.265, 0.258]; oval: [0.45]; round: 0.2
                 top: [0.614,-0.190, 0.602,-0.212, 0.563,-0.250, 0.544,-0.290, 0.538,-0.330, 0.539,-0.380, 0.547,-0.450, 0.562,-0.530, 0.579,-0.610, 0.593,-0.690, 0.602,-0.755, 0.605,-0.805]; bottom: [0.106,-0.190, 0.127,-0.380, 0.180,-0.620, 0.222,-0.805]
                 hole: [0.000,-0.300, 0.048,-0.297, 0.100,-0.292, 0.122,-0.282, 0.135,-0.270, 0.149,-0.257, 0.165,-0.245, 0.187,-0.238, 0.215,-0.234, 0.261,-0.232, 0.300,-0.232, 0.72,-0.226, 0.72,-0.15, 0.0,-0.15] // its upper edge follows the frame
             }
             Loft {
-                material: "polymer"; checkered: true; widths: [0.254, 0.268, 0.270, 0.266]; oval: [0.35]; round: 0.1; bevel: 0.006
+                checkered: true; widths: [0.254, 0.268, 0.270, 0.266]; oval: [0.35]; round: 0.1; bevel: 0.006
                 top: [0.526,-0.256, 0.505,-0.300, 0.502,-0.340, 0.505,-0.390, 0.517,-0.470, 0.537,-0.560, 0.555,-0.650, 0.566,-0.720, 0.571,-0.780]; bottom: [0.125,-0.256, 0.136,-0.365, 0.164,-0.500, 0.198,-0.650, 0.228,-0.780]
             }
-            Extrusion { material: "polymer"; width: 0.282; bevel: 0.005; outline: [0.172,-0.315, 0.192,-0.311, 0.212,-0.307, 0.232,-0.305, 0.252,-0.304, 0.271,-0.305, 0.291,-0.307, 0.311,-0.311, 0.331,-0.315, 0.351,-0.319, 0.371,-0.323, 0.391,-0.325, 0.410,-0.326, 0.430,-0.325, 0.450,-0.323, 0.470,-0.319, 0.490,-0.315, 0.498,-0.379, 0.478,-0.383, 0.458,-0.387, 0.438,-0.389, 0.418,-0.390, 0.399,-0.389, 0.379,-0.387, 0.359,-0.383, 0.339,-0.379, 0.319,-0.375, 0.299,-0.371, 0.279,-0.369, 0.260,-0.368, 0.240,-0.369, 0.220,-0.371, 0.200,-0.375, 0.180,-0.379] } // the maker's waving banner
+            Extrusion { width: 0.282; bevel: 0.005; outline: [0.172,-0.315, 0.192,-0.311, 0.212,-0.307, 0.232,-0.305, 0.252,-0.304, 0.271,-0.305, 0.291,-0.307, 0.311,-0.311, 0.331,-0.315, 0.351,-0.319, 0.371,-0.323, 0.391,-0.325, 0.410,-0.326, 0.430,-0.325, 0.450,-0.323, 0.470,-0.319, 0.490,-0.315, 0.498,-0.379, 0.478,-0.383, 0.458,-0.387, 0.438,-0.389, 0.418,-0.390, 0.399,-0.389, 0.379,-0.387, 0.359,-0.383, 0.339,-0.379, 0.319,-0.375, 0.299,-0.371, 0.279,-0.369, 0.260,-0.368, 0.240,-0.369, 0.220,-0.371, 0.200,-0.375, 0.180,-0.379] } // the maker's waving banner
             Marking { text: "WALTHER"; x: 0.331; z: -0.344; y: 0.1415; height: 0.036; material: "engraved" }
-            Pin { material: "blued"; x: 0.385; z: -0.57; profile: [-0.139,0, -0.139,0.024, 0.139,0.024, 0.139,0] }
+            Pin { material: "blued"; x: 0.385; z: -0.57; radius: 0.024; length: 0.278 }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.115,0.1,-0.212"; moveBoundsObj: Segment { from: "0.115,0.1,-0.212"; to: "0.115,0.075,-0.212" }
+            position: "0.115,0.1,-0.212"; slidesTo: "0.115,0.075,-0.212"
             Pin { x: 0.115; z: -0.206; bevel: 0.004; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.036, 0.134,0.036, 0.134,0] }
-            Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; profile: [0.10,0, 0.10,0.029, 0.137,0.029, 0.137,0] }
+            Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; radius: 0.029; from: 0.10; to: 0.137 }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard
@@ -57,13 +56,13 @@ ModelScene {
             Driven { // holds it in either place
                 id: guardPlunger
                 by: guard.Open
-                position: "0.10,0,-0.40"; moveBoundsObj: Segment { from: "0.10,0,-0.40"; to: "0.12,0,-0.395" }
+                position: "0.10,0,-0.40"; slidesTo: "0.12,0,-0.395"
                 Lathe { material: "steel"; axis: -0.405; profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] }
             }
         }
         Trigger {
             id: trigger
-            position: "-0.01,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
+            position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
             TriggerBlade { root: "-0.023,-0.15"; tip: "-0.092,-0.362"; thickness: "0.095,0.054"; bend: 0.02; widths: [0.062] }
@@ -71,43 +70,40 @@ ModelScene {
         Driven { // an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
             by: !trigger.connected
-            position: "0.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,42,0"
+            position: "0.02,0,-0.20"; swings: [40,42]
             Driven { // with the cocking lever at its end
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.19" }
+                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.19"
                 Extrusion { material: "steel"; width: 0.014; middle: -0.078; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.38,-0.19, 0.46,-0.15, 0.48,-0.18, 0.40,-0.22] }
             }
         }
         BoltCatch { // inside, without a lever: the slide must be drawn back to let it go
             id: stopLever
-            layer: 0; position: "0.10,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            layer: 0; position: "0.10,0,-0.17"; swings: [40,32]; underCarrier: 0.2
             Extrusion { material: "steel"; width: 0.014; middle: 0.072; bevel: 0.003; round: 0.01; outline: [0.08,-0.19, 0.08,-0.155, 0.38,-0.15, 0.40,-0.125, 0.42,-0.125, 0.42,-0.175] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.48,0,-0.215"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.48,0,-0.215"; swings: [27,40]; angles: "0,40,0"
             Driven { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose
                 by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.7,1, 0.75,0]
-                position: "0.48,0,-0.215"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                position: "0.48,0,-0.215"; swings: [40,36]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.440,-0.220, 0.450,-0.190, 0.507,-0.179, 0.529,-0.187, 0.505,-0.225, 0.470,-0.240] }
             }
         }
         Driven { // stands before the hammer until the sear has been drawn right up
             id: hammerStop
             by: trigger.pulled; led: [0.75,0, 0.95,1]
-            position: "0.50,0.04,-0.13"; moveBoundsObj: Segment { from: "0.50,0.04,-0.13"; to: "0.50,0.04,-0.105" }
+            position: "0.50,0.04,-0.13"; slidesTo: "0.50,0.04,-0.105"
             Extrusion { material: "steel"; width: 0.03; middle: 0.04; bevel: 0.004; outline: [0.475,-0.19, 0.475,-0.11, 0.53,-0.11, 0.53,-0.135, 0.50,-0.14, 0.50,-0.19] }
         }
         Hammer {
             id: hammer
             locked: safety.Safe
-            position: "0.55,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.55,0,-0.175"; swings: [40,100]; doubleAction: trigger
             lowered: safety.Safe; soundLowered: "soundDryFire"
-            carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
@@ -118,10 +114,10 @@ ModelScene {
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
                 id: hook
                 by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]
-                position: "0.54,0.03,-0.13"; fromAngle: "0,40,0"; toAngle: "0,60,0"
+                position: "0.54,0.03,-0.13"; swings: [40,60]
                 Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.515,-0.205, 0.522,-0.125, 0.55,-0.12, 0.55,-0.145, 0.535,-0.21] }
             }
-            Pin { material: "steel"; x: 0.5795; z: -0.1698; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.5795; z: -0.1698; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
                 follows: strutFoot
@@ -132,10 +128,10 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strutCollar
             by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
-            position: "0,0,-0.497"; moveBoundsObj: Segment { from: "0,0,-0.497"; to: "0.0041,0,-0.5307" } // level with the coil's end
+            position: "0,0,-0.497"; slidesTo: "0.0041,0,-0.5307" // level with the coil's end
             Node { id: strutFoot; position: "0.5,0,-0.4"; angles: "0,83,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.026, 0.004,0.026, 0.004,0] } }
         }
-        Node { position: "0.50,0,-0.40"; angles: "0,83,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.36,0, 0.36,0.030, 0.385,0.030, 0.385,0] } }
+        Node { position: "0.50,0,-0.40"; angles: "0,83,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.36; to: 0.385; radius: 0.030 } }
     }
 
     SlidingPart { // sits round the barrel
@@ -143,28 +139,23 @@ ModelScene {
         position: "-0.9,0,-0.9"; mass: 0.01
         home: "-0.50,0,0"
         Stretch { to: "-1.35,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off; pushedHome: slide.held // by what goes on over it
-        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !slide.Off
-            position: "-1.0,0,0"; moveBoundsObj: Segment { from: "-1.0,0,0"; to: "-0.36,0,0" }
-        }
-        Spring { from: -1.0; to: -0.22; radius: 0.07; wire: 0.010; turns: 15; pressedBy: coilEnd }
+        freeWhen: slide.Off; pushedHome: slide.held // by what goes on over it
+        sounds: "spring"
+        Coil { follows: springSeat; by: !slide.Off; from: -1.0; to: -0.22; pressedTo: -0.36; radius: 0.07; wire: 0.010; turns: 15 }
         TouchBox { position: "-0.48,0,0"; size: "0.72,0.18,0.18" }
     }
 
     Carrier { // behind its last stop its rear comes off the rails
         id: slide
         locked: slide.thrownBack
-        position: "-0.9,0,1.3"; angles: "0,90,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,83,0"; mass: 0.3
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        position: "-0.9,0,1.3"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.05; when: stopLever.Up }
         RearStop { at: 0.11; when: guard.Closed }
-        leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.1,0,0.1"; seat: 0.25 }
+        leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.1,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: recoil.On; jumpsOff: true
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         Extrusion { width: 0.024; middle: 0.088; bevel: 0.006; round: 0.012; outline: [-0.846,-0.068, -0.842,-0.082, -0.831,-0.093, -0.812,-0.100, -0.655,-0.139, 0.604,-0.139, 0.602,-0.10, 0.592,-0.065, 0.572,-0.030, 0.555,0.0, 0.548,0.03, -0.846,0.03] }
         Extrusion { width: 0.024; middle: -0.088; bevel: 0.006; round: 0.006; outline: [-0.846,-0.068, -0.842,-0.082, -0.831,-0.093, -0.812,-0.100, -0.655,-0.139, 0.604,-0.139, 0.602,-0.10, 0.592,-0.065, 0.572,-0.030, 0.555,0.0, 0.548,0.03, -0.01,0.03, -0.01,-0.03, -0.215,-0.03, -0.215,0.03, -0.846,0.03] }
         Sheet { from: -0.845; to: 0.545; thickness: 0.022; round: 0.06; path: [0,0.09, 0.035,0.089, 0.084,0.055, 0.087,0.0] }
@@ -172,9 +163,8 @@ ModelScene {
         Sheet { from: -0.01; to: 0.545; thickness: 0.022; round: 0.06; path: [-0.087,0.0, -0.084,0.055, -0.035,0.089, 0,0.09] }
         Lathe { profile: [-0.847,0.059, -0.847,0.086, -0.843,0.0915, -0.79,0.0915, -0.79,0.059] } // its flat nose runs on the barrel
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.80,-0.098, -0.64,-0.135, -0.62,-0.135, -0.62,-0.117, -0.64,-0.117, -0.79,-0.080] } // closed below, as far as it does not meet the barrel's foot
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.065, 0,0.072, 0.53,0.072, 0.53,-0.065] } // breech
-        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: 0.1002; count: 22; step: "0.0145,0,0" } // where fingers draw it back
-        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: -0.1002; count: 22; step: "0.0145,0,0" }
+        Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.065, 0.53,0.072] } // breech
+        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: 0.1002; bothSides: true; count: 22; step: "0.0145,0,0" } // where fingers draw it back
         Marking { material: "spring"; text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.024 }
         Marking { material: "spring"; text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.045; y: 0.1005; height: 0.024 }
         // sights
@@ -183,19 +173,19 @@ ModelScene {
         Driven { // looks out above the hammer while a round is in the chamber
             id: chamberPin
             by: feed.Chambered
-            position: "0.50,0,0.055"; moveBoundsObj: Segment { from: "0.50,0,0.055"; to: "0.535,0,0.055" }
+            position: "0.50,0,0.055"; slidesTo: "0.535,0,0.055"
             Lathe { material: "steel"; axis: 0.055; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] }
         }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.80,0,0" }
-        Pin { material: "red"; x: 0.385; z: -0.040; profile: [0.094,0, 0.094,0.011, 0.1012,0.011, 0.1012,0] } // bared when it is ready to fire
+        Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.011; from: 0.094; to: 0.1012 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
             id: safety
             locked: !slide.Closed || slide.thrownBack
             position: "0.47,0,0.01"
             Notch { name: "Fire"; at: 65 }
             Notch { name: "Safe"; at: 35 }
-            Pin { x: 0.47; z: 0.01; profile: [-0.104,0, -0.104,0.028, 0.11,0.028, 0.11,0] }
+            Pin { x: 0.47; z: 0.01; radius: 0.028; from: -0.104; to: 0.11 }
             Extrusion { // widens from its round hub toward the thumb
                 width: 0.034; middle: 0.117; bevel: 0.007; round: 0.03
                 outline: [0.470,0.047, 0.452,0.043, 0.430,0.041, 0.400,0.041, 0.360,0.043, 0.322,0.050, 0.309,0.042, 0.304,0.012, 0.309,-0.022, 0.322,-0.030, 0.360,-0.022, 0.400,-0.018, 0.430,-0.020, 0.452,-0.023, 0.470,-0.027, 0.488,-0.022, 0.502,-0.009, 0.507,0.010, 0.502,0.029, 0.488,0.042]
@@ -205,24 +195,23 @@ ModelScene {
         Driven { // clicks into a flat of its axle at either end
             id: safetyPlunger
             by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "0.50,-0.04,0.01"; moveBoundsObj: Segment { from: "0.50,-0.04,0.01"; to: "0.514,-0.04,0.01" }
+            position: "0.50,-0.04,0.01"; slidesTo: "0.514,-0.04,0.01"
             Lathe { material: "steel"; axis: 0.01; middle: -0.04; bevel: 0.001; profile: [0.498,0, 0.498,0.006, 0.505,0.010, 0.515,0.010, 0.515,0] }
         }
         Spring { from: 0.515; to: 0.55; axis: 0.01; middle: -0.04; radius: 0.009; wire: 0.004; turns: 4; pressedBy: safetyPlunger }
         Driven { // the safety turns it against the sear: the hammer falls, and strikes nothing
             id: hammerRelease
             by: safety.Safe
-            position: "0.49,0.05,-0.03"; fromAngle: "0,40,0"; toAngle: "0,62,0"
+            position: "0.49,0.05,-0.03"; swings: [40,62]
             Extrusion { material: "steel"; width: 0.018; middle: 0.05; bevel: 0.003; round: 0.008; outline: [0.475,-0.02, 0.505,-0.02, 0.505,-0.09, 0.475,-0.12] }
         }
         Driven { // on safe its axle takes the firing pin out of the hammer's reach
             id: pinLock
             by: safety.Safe
-            position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.547,0,0" }
+            position: "0.56,0,0"; slidesTo: "0.547,0,0"
             FiringPin {
                 id: firingPin
-                layer: 0; position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.545,0,0" }
-                hammerFace: hammerFace
+                position: "0.56,0,0"; slidesTo: "0.545,0,0"
                 Lathe { material: "steel"; profile: [0.55,0, 0.55,0.014, 0.44,0.014, 0.44,0.02, 0.40,0.02, 0.40,0.012, 0.275,0.012, 0.275,0.025, 0.255,0.025, 0.255,0.012, 0.08,0.012, 0.06,0.006, 0.012,0.006, 0.012,0] }
                 Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
             }
@@ -239,35 +228,25 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.235; bevel: 0.011; round: 0.1; outline: [0.214,-0.810, 0.217,-0.807, 0.606,-0.807, 0.610,-0.810, 0.610,-0.829, 0.605,-0.832, 0.47,-0.833, 0.38,-0.836, 0.32,-0.843, 0.275,-0.855, 0.235,-0.868, 0.195,-0.875, 0.163,-0.876, 0.148,-0.868, 0.150,-0.855, 0.170,-0.843, 0.193,-0.833, 0.207,-0.823] }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.15,0,0"; to: "-0.84,0,0" }
-        flame: flame
-        Bullet { kind: "32 ACP"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.6; from: "-0.15,0,0"; muzzle: "-0.84,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor.claw
-        feedPath: Segment { from: "0.345,0,-0.10"; to: "0.235,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
-        rampAngle: "0,11,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 300
+        extractor: extractor.claw
+        ramp: "0.235,0,-0.065"; ejectsAt: 0.29; rampAngle: "0,11,0"; muzzleSpeed: 300
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "32 ACP"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "32 ACP"; unit: 100 } }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: guard.Open || guard.Closed }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && (guard.Open || guard.Closed); handles: slide }
+            Step { name: "magazine out"; brings: magazine.Off; whatever: guard }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; whatever: guard; handles: slide }
             Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; handles: [guard, slide, recoil] }
         }
         PutTogether {
             Step { name: "spring, slide on"; now: guard.Open; brings: recoil.On && slide.In; handles: [recoil, guard, slide] }
-            Step { name: "guard closed"; brings: guard.Closed; handles: guard }
+            Step { name: "guard closed"; brings: guard.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }

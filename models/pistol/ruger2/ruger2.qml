@@ -5,7 +5,7 @@ import Armourer
 // The grip leans back by 0.48 for each unit down.
 ModelScene {
     id: ruger
-    reach: 3
+    cartridge: "22 LR"; mmPerUnit: 100
     // the trigger guard, from the frame's front end to the front strap, and its inside
     readonly property var guard: [-0.305,-0.16, -0.318,-0.22, -0.320,-0.29, -0.310,-0.355, -0.283,-0.415, -0.240,-0.463, -0.180,-0.499, -0.105,-0.520, -0.025,-0.526, 0.055,-0.518, 0.125,-0.500, 0.180,-0.480, 0.215,-0.473, 0.240,-0.485]
     readonly property var opening: [-0.235,-0.198, -0.267,-0.213, -0.282,-0.245, -0.283,-0.295, -0.272,-0.347, -0.248,-0.395, -0.210,-0.434, -0.160,-0.463, -0.095,-0.482, -0.025,-0.487, 0.045,-0.479, 0.105,-0.462, 0.155,-0.436, 0.180,-0.408, 0.180,-0.375, 0.155,-0.325, 0.115,-0.280, 0.065,-0.243, 0.005,-0.217, -0.07,-0.201]
@@ -14,7 +14,7 @@ ModelScene {
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and bolt stop
         // pressed from two halves with the trigger guard, welded along the middle
         Extrusion {
-            width: 0.022; middle: 0.085; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.17,0"
+            width: 0.022; middle: 0.085; bothSides: true; bevel: 0.008; round: 0.02
             outline: [-0.288,-0.108, -0.300,-0.125].concat(ruger.guard, [0.305,-0.62, 0.415,-0.85, 0.510,-1.05, 0.543,-1.115, 1.055,-1.115, 1.058,-1.095, 1.010,-0.97, 0.922,-0.78, 0.818,-0.56, 0.780,-0.45, 0.769,-0.40, 0.766,-0.350, 0.768,-0.315, 0.776,-0.283, 0.791,-0.254, 0.812,-0.230, 0.838,-0.211, 0.864,-0.198, 0.888,-0.186, 0.905,-0.170, 0.911,-0.148, 0.905,-0.125, 0.888,-0.110, 0.868,-0.105, -0.275,-0.105])
             hole: ruger.opening
         }
@@ -22,45 +22,44 @@ ModelScene {
         Strip { width: 0.17; thickness: 0.024; round: 0.03; path: [0.190,-0.37, 0.245,-0.47, 0.318,-0.62, 0.428,-0.85, 0.523,-1.05, 0.552,-1.115] } // front strap
         Strip { width: 0.17; thickness: 0.024; round: 0.06; path: [0.882,-0.172, 0.830,-0.200, 0.803,-0.221, 0.780,-0.247, 0.764,-0.279, 0.756,-0.31] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.05, 0.43,-0.05, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { x: -0.03; z: -0.155; profile: [-0.099,0, -0.099,0.014, 0.099,0.014, 0.099,0] }
+        Pin { x: -0.03; z: -0.155; radius: 0.014; length: 0.198 }
         Node {
             id: grips
             Extrusion {
-                material: "polymer"; checkered: true; width: 0.04; middle: 0.112; bevel: 0.02; round: 0.04; count: 2; step: "0,-0.224,0"
+                material: "polymer"; checkered: true; width: 0.04; middle: 0.112; bothSides: true; bevel: 0.02; round: 0.04
                 outline: [0.225,-0.365, 0.70,-0.365, 0.775,-0.56, 0.880,-0.78, 0.968,-0.97, 1.017,-1.09, 0.568,-1.09, 0.455,-0.85, 0.345,-0.62, 0.275,-0.47]
             }
-            Pin { x: 0.455; z: -0.47; profile: [0.10,0, 0.10,0.055, 0.138,0.055, 0.138,0] } // the works' medallion
-            Pin { material: "polymer"; x: 0.455; z: -0.47; profile: [0.10,0, 0.10,0.047, 0.1392,0.047, 0.1392,0] }
+            Pin { x: 0.455; z: -0.47; radius: 0.055; from: 0.10; to: 0.138 } // the works' medallion
+            Pin { material: "polymer"; x: 0.455; z: -0.47; radius: 0.047; from: 0.10; to: 0.1392 }
             Extrusion { // a bird of prey
                 material: "spring"; width: 0.006; middle: 0.139; bevel: 0.001
                 outline: [0.419,-0.452, 0.437,-0.454, 0.447,-0.438, 0.459,-0.434, 0.463,-0.441, 0.458,-0.452, 0.493,-0.444, 0.489,-0.456, 0.482,-0.461, 0.485,-0.466, 0.472,-0.472, 0.474,-0.490, 0.462,-0.506, 0.451,-0.490, 0.444,-0.475, 0.428,-0.468, 0.432,-0.463]
             }
-            Pin { x: 0.365; z: -0.42; profile: [-0.136,0, -0.136,0.018, 0.136,0.018, 0.136,0] }
-            Pin { x: 0.83; z: -1.0; profile: [-0.136,0, -0.136,0.022, 0.136,0.022, 0.136,0] }
+            Pin { x: 0.365; z: -0.42; radius: 0.018; length: 0.272 }
+            Pin { x: 0.83; z: -1.0; radius: 0.022; length: 0.272 }
         }
         Node { id: port; position: "0.06,-0.03,0.09"; angles: "20,0,0" } // cases fly along its z axis
         Node { id: pinSeat; position: "0.69,0,0.045" }
 
         MagazineCatch { // at the heel of the butt
             id: magazineCatch
-            magazine: magazine
-            position: "0.96,0,-1.02"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            position: "0.96,0,-1.02"; swings: [40,28]
             Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.92,-1.04, 0.940,-1.135, 0.918,-1.145, 0.924,-1.165, 0.98,-1.158, 0.985,-1.04] }
         }
         Trigger {
             id: trigger
-            position: "-0.03,0,-0.155"; fromAngle: "0,70,0"; toAngle: "0,54,0"; blockedAngle: "0,67,0"
+            position: "-0.03,0,-0.155"; swings: [70,54]; blockedAngle: "0,67,0"
             blocked: safety.Safe; disconnected: !bolt.Closed && !bolt.Off && !receiver.Off
             Loft { widths: [0.07]; oval: [0.5]; top: [0.03,-0.14, 0.0,-0.23, -0.005,-0.30, -0.025,-0.36, -0.07,-0.41, -0.11,-0.43]; bottom: [-0.07,-0.14, -0.095,-0.23, -0.085,-0.29, -0.095,-0.34, -0.12,-0.385, -0.14,-0.41] }
         }
         Driven { // an open bolt presses it down, off the sear, until the trigger has been let go
             id: disconnector
             by: !trigger.connected
-            position: "-0.03,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,42,0"
+            position: "-0.03,0,-0.13"; swings: [40,42]
             Driven { // along the left of the magazine, to the sear
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "-0.045,0,-0.2" }
+                position: "0,0,-0.2"; slidesTo: "-0.045,0,-0.2"
                 Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.012; outline: [-0.05,-0.145, -0.05,-0.115, 0.30,-0.125, 0.50,-0.165, 0.60,-0.165, 0.60,-0.195, 0.48,-0.195, 0.28,-0.155] }
                 Node { id: barHeel; position: "0.50,0.07,-0.195" }
             }
@@ -68,17 +67,17 @@ ModelScene {
         Spring { position: "0.50,0.07,-0.195"; angles: "0,90,0"; from: 0; to: 0.09; radius: 0.014; wire: 0.005; turns: 7; pressedBy: barHeel } // and up again
         Detail {
             id: sear
-            layer: 0; position: "0.63,0,-0.28"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.63,0,-0.28"; swings: [32,40]; angles: "0,40,0"
             Driven { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose
                 by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.7,1, 0.75,0]
-                position: "0.63,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                position: "0.63,0,-0.28"; swings: [40,36]
                 Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [0.60,-0.30, 0.605,-0.20, 0.625,-0.18, 0.64,-0.20, 0.655,-0.30] }
             }
         }
         Detail {
             id: strut
-            layer: 0; position: "0.80,0,-0.62"; fromAngle: "0,40,0"; toAngle: "0,36,0"; angles: "0,40,0"
+            layer: 0; position: "0.80,0,-0.62"; swings: [40,36]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.008; outline: [0.79,-0.62, 0.575,-0.20, 0.60,-0.185, 0.825,-0.61] }
         }
         Toggle { // the sear lets it up only while it holds the hammer
@@ -94,7 +93,7 @@ ModelScene {
         Driven { // a plunger that clicks into the lever at either end
             id: safetyPlunger
             by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "0.335,0.068,-0.22"; moveBoundsObj: Segment { from: "0.335,0.068,-0.22"; to: "0.321,0.068,-0.22" }
+            position: "0.335,0.068,-0.22"; slidesTo: "0.321,0.068,-0.22"
             Lathe { material: "steel"; axis: -0.22; middle: 0.068; bevel: 0.001; profile: [0.345,0, 0.345,0.006, 0.325,0.011, 0.31,0.011, 0.31,0] }
         }
         Spring { from: 0.31; to: 0.24; axis: -0.22; middle: 0.068; radius: 0.010; wire: 0.004; turns: 7; pressedBy: safetyPlunger }
@@ -103,12 +102,10 @@ ModelScene {
         BoltCatch { // whoever holds the bolt back moves the finger up to set it
             id: slideStop
             bySweep: true
-            position: "0.08,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: bolt; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; outline: [0.235,-0.205, 0.235,-0.142, 0.325,-0.142, 0.325,-0.205] } // only its thumbpiece looks out of the frame
-            Extrusion { width: 0.036; middle: 0.114; bevel: 0.007; round: 0.012; outline: [0.225,-0.207, 0.225,-0.155, 0.335,-0.155, 0.335,-0.207] }
-            Extrusion { width: 0.04; middle: 0.116; bevel: 0.002; outline: [0.24,-0.20, 0.24,-0.162, 0.247,-0.162, 0.247,-0.20]; count: 5; step: "0.017,0,0" }
+            position: "0.08,0,-0.19"; swings: [40,32]; underCarrier: 0.2
+            Block { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; corners: [0.235,-0.205, 0.325,-0.142] } // only its thumbpiece looks out of the frame
+            Block { width: 0.036; middle: 0.114; bevel: 0.007; round: 0.012; corners: [0.225,-0.207, 0.335,-0.155] }
+            Block { width: 0.04; middle: 0.116; bevel: 0.002; corners: [0.24,-0.20, 0.247,-0.162]; count: 5; step: "0.017,0,0" }
             TouchBox { position: "0.28,0.10,-0.18"; size: "0.16,0.08,0.10" }
         }
         Toggle { // holds mainspring and bolt pin. It swings out at its lower end, unless the hammer's strut presses on it
@@ -125,8 +122,8 @@ ModelScene {
 
             Driven { // the strut presses on the mainspring inside
                 id: springCap
-                by: hammer.pushed; led: [0,0, 1,1]
-                position: "0,0,-1.034"; moveBoundsObj: Segment { from: "0,0,-1.034"; to: "0.032,0,-1.096" } // level with the coil's end
+                by: hammer.pushed
+                position: "0,0,-1.034"; slidesTo: "0.032,0,-1.096" // level with the coil's end
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.775,-0.61, 0.82,-0.635, 0.825,-0.62, 0.78,-0.595] }
             }
             Node { position: "0.80,0,-0.62"; angles: "0,62.6,0"; Spring { from: 0; to: 0.42; radius: 0.024; wire: 0.009; turns: 18; pressedBy: springCap } }
@@ -134,8 +131,8 @@ ModelScene {
             Driven { // keeps the latch at either end
                 id: latchPlunger
                 by: housingLock.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-                position: "0.985,0.04,-0.935"; moveBoundsObj: Segment { from: "0.985,0.04,-0.935"; to: "0.991,0.04,-0.946" }
-                Pin { material: "steel"; x: 0.99; z: -0.945; bevel: 0.002; profile: [0.03,0, 0.03,0.012, 0.05,0.012, 0.05,0] }
+                position: "0.985,0.04,-0.935"; slidesTo: "0.991,0.04,-0.946"
+                Pin { material: "steel"; x: 0.99; z: -0.945; bevel: 0.002; radius: 0.012; from: 0.03; to: 0.05 }
             }
             Spring { position: "0.995,0.04,-0.955"; angles: "0,62.6,0"; from: 0; to: 0.09; radius: 0.012; wire: 0.005; turns: 7; pressedBy: latchPlunger }
             Toggle { // its free end hooks into the frame
@@ -154,8 +151,8 @@ ModelScene {
         Hammer { // struck back by the bolt, and let down by the open housing
             id: hammer
             layer: 0; waitsCocked: true
-            position: "0.56,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,104,0"; springObj: strut
-            carrier: bolt; fires: feed; strikes: receiver.On; meets: !receiver.Off
+            position: "0.56,0,-0.235"; swings: [40,104]; springObj: strut
+            strikes: receiver.On; meets: !receiver.Off
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && housing.Closed; part: sear }
             soundMisFire: "soundDryFire"
@@ -170,8 +167,8 @@ ModelScene {
         home: "0,0,0"; givesWay: 0.5
         Stretch { name: "Slid"; to: "-0.07,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Stays }
-        leavesWhen: boltPin.Off; fitsWhen: boltPin.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        freeWhen: boltPin.Off
+        sounds: "latchHeavy"
         Node {
             id: barrel
             Lathe { bevel: 0.004; profile: [-1.25,0.028, -1.25,0.058, -1.24,0.071, -0.265,0.104, -0.265,0.05] } // one even taper up to the receiver's shoulder
@@ -186,57 +183,56 @@ ModelScene {
         Sheet { from: 0.34; to: 0.87; thickness: 0.018; round: 0.06; path: [-0.045,-0.108, -0.085,-0.085, -0.117,0, -0.085,0.085, 0,0.117] }
         Extrusion { width: 0.06; bevel: 0.005; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
         Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.72,0.105, 0.73,0.132, 0.82,0.132, 0.83,0.105] } // rear sight
-        Extrusion { width: 0.055; middle: 0.048; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128]; count: 2; step: "0,-0.096,0" }
+        Extrusion { width: 0.055; middle: 0.048; bothSides: true; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128] }
         Marking { material: "spring"; text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1275; height: 0.032 }
         Marking { material: "spring"; text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1275; height: 0.032 }
         TouchBox { position: "-0.7,0,0"; size: "1.0,0.24,0.22" }
     }
 
     Carrier { // its ears stand out behind the receiver
-        id: bolt
-        parentObj: receiver
+        id: bolt; material: "steel"
+        fittedTo: receiver
         locked: bolt.thrownBack || boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
         position: "1.0,0,1.30"; mass: 0.2
-        stroke: Segment { from: "0,0,0"; to: "0.42,0,0" }
+        stroke: Way { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprung: boltPin.On
         FrontStop { at: 0.385; when: slideStop.Up && boltPin.On }
-        leaves: Segment { from: "0.42,0,0"; to: "1.15,0,0" }
+        leaves: Way { from: "0.42,0,0"; to: "1.15,0,0" }
         open: boltPin.Off; fits: boltPin.Off && !receiver.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         Node { // seen from above: hammer and pin have a slot
             angles: "90,0,0"
-            Extrusion { material: "steel"; width: 0.15; bevel: 0.02; outline: [0,-0.095, 0,0.095, 0.91,0.095, 0.91,-0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.84,0.04, 0.84,-0.04] }
+            Block { width: 0.15; bevel: 0.02; corners: [0,-0.095, 0.91,0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.84,0.04, 0.84,-0.04] }
         }
-        Lathe { material: "steel"; profile: [0,0, 0,0.098, 0.40,0.098, 0.40,0] }
-        Lathe { material: "steel"; profile: [0.88,0, 0.88,0.075, 0.925,0.075, 0.935,0.065, 0.935,0] }
-        Extrusion { material: "steel"; width: 0.275; bevel: 0.014; round: 0.02; outline: [0.876,-0.078, 0.876,0.078, 0.95,0.078, 0.968,0.06, 0.968,-0.06, 0.95,-0.078] } // ears
-        Extrusion { material: "steel"; width: 0.284; bevel: 0.003; outline: [0.886,-0.066, 0.886,0.066, 0.893,0.066, 0.893,-0.066]; count: 5; step: "0.015,0,0" }
+        Rod { from: 0; to: 0.40; radius: 0.098 }
+        Lathe { profile: [0.88,0, 0.88,0.075, 0.925,0.075, 0.935,0.065, 0.935,0] }
+        Extrusion { width: 0.275; bevel: 0.014; round: 0.02; outline: [0.876,-0.078, 0.876,0.078, 0.95,0.078, 0.968,0.06, 0.968,-0.06, 0.95,-0.078] } // ears
+        Block { width: 0.284; bevel: 0.003; corners: [0.886,-0.066, 0.893,0.066]; count: 5; step: "0.015,0,0" }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the spring lies in the bolt, and leans on the pin
             id: springEnd
             follows: pinSeat; by: boltPin.On
-            position: "0.86,0,0.045"; moveBoundsObj: Segment { from: "0.86,0,0.045"; to: "0.25,0,0.045" }
+            position: "0.86,0,0.045"; slidesTo: "0.25,0,0.045"
         }
         Node { id: recoilSpring; Spring { from: 0.86; to: 0.12; axis: 0.045; radius: 0.022; wire: 0.007; turns: 26; pressedBy: springEnd } }
         SideExtractor { id: extractor; pivot: "0.16,-0.094,0"; metal: "steel" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.3,0,0"; moveBoundsObj: Segment { from: "0.3,0,0"; to: "0.285,0,0" }
-            hammerFace: hammerFace
+            position: "0.3,0,0"; slidesTo: "0.285,0,0"
             Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.012,0.012, 0.012,0.03, 0.08,0.035, 0.52,0.035, 0.52,-0.03, 0.46,-0.03, 0.44,0.005, 0.08,0.012] }
         }
     }
 
     SlidingPart { // through frame, receiver and bolt: it holds them together, and the bolt's spring leans on it
-        id: boltPin
+        id: boltPin; material: "steel"
         position: "1.75,0,0.75"; mass: 0.03; seat: 0.2
         home: "0.72,0,-0.10"; toAngle: "0,-25,0"
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.055; bevel: 0.012; round: 0.01; outline: [0.695,-0.345, 0.695,0.13, 0.745,0.13, 0.745,-0.345] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.01; round: 0.01; outline: [0.685,-0.375, 0.685,-0.325, 0.765,-0.325, 0.765,-0.375] }
+        sounds: "pin"
+        Block { width: 0.055; bevel: 0.012; round: 0.01; corners: [0.695,-0.345, 0.745,0.13] }
+        Block { width: 0.10; bevel: 0.01; round: 0.01; corners: [0.685,-0.375, 0.765,-0.325] }
         TouchBox { position: "0.72,0,-0.33"; size: "0.16,0.24,0.15" }
         TouchBox { position: "0.72,0,0.12"; size: "0.10,0.12,0.05" }
     }
@@ -248,28 +244,18 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.548,-1.118, 0.91,-1.118, 0.92,-1.148, 0.555,-1.148] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.4 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.15,0,0"; to: "-1.25,0,0" }
-        flame: flame
-        Bullet { kind: "22 LR"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.4; from: "-0.15,0,0"; muzzle: "-1.25,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace; extractor: extractor.claw
+        extractor: extractor.claw
         takesRounds: receiver.On; fallsOut: receiver.Off
-        feedPath: Segment { from: "0.36,0,-0.09"; to: "0.20,0,-0.05"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.30,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 320
+        ramp: "0.20,0,-0.05"; ejectsAt: 0.30; rampAngle: "0,10,0"; muzzleSpeed: 320
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "22 LR"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "22 LR"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }
@@ -278,7 +264,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "receiver on"; brings: receiver.On && bolt.In }
-            Step { name: "bolt pin in"; brings: boltPin.On && housing.Closed && housingLock.Closed; handles: [boltPin, housing, housingLock] }
+            Step { name: "bolt pin in"; brings: boltPin.On && housing.Closed && housingLock.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, receiver] }

@@ -4,7 +4,7 @@ import Armourer
 // 142 mm from the muzzle (x -1.02) to the rounded back, at 100 mm to a unit. The breech stands still at x 0, z 0: a shot drags
 // the barrel forward off its case.
 ModelScene {
-    reach: 2.6
+    cartridge: "32 ACP"; mmPerUnit: 100; reach: 2.6
     RootDetail {
         id: frame
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
@@ -35,21 +35,19 @@ ModelScene {
             Marking { material: "engraved"; line: [0.196,-0.076, 0.186,-0.130]; thickness: 0.006; y: 0.0982 }
         }
         Node {
-            id: panels // hard rubber
-            Extrusion { material: "rubber"; width: 0.228; bevel: 0.03; round: 0.05; outline: [-0.03,-0.36, 0.285,-0.36, 0.292,-0.48, 0.325,-0.645, 0.367,-0.82, 0.402,-0.97, 0.385,-1.0, 0.06,-1.0, 0.03,-0.94, -0.02,-0.79, -0.08,-0.60, -0.105,-0.50] }
-            Extrusion { material: "rubber"; checkered: true; width: 0.232; bevel: 0.024; round: 0.04; outline: [-0.015,-0.385, 0.262,-0.385, 0.27,-0.48, 0.302,-0.65, 0.343,-0.82, 0.373,-0.955, 0.365,-0.975, 0.08,-0.975, 0.055,-0.93, 0.005,-0.785, -0.055,-0.60, -0.075,-0.51] }
+            id: panels; material: "rubber" // hard rubber
+            Extrusion { width: 0.228; bevel: 0.03; round: 0.05; outline: [-0.03,-0.36, 0.285,-0.36, 0.292,-0.48, 0.325,-0.645, 0.367,-0.82, 0.402,-0.97, 0.385,-1.0, 0.06,-1.0, 0.03,-0.94, -0.02,-0.79, -0.08,-0.60, -0.105,-0.50] }
+            Extrusion { checkered: true; width: 0.232; bevel: 0.024; round: 0.04; outline: [-0.015,-0.385, 0.262,-0.385, 0.27,-0.48, 0.302,-0.65, 0.343,-0.82, 0.373,-0.955, 0.365,-0.975, 0.08,-0.975, 0.055,-0.93, 0.005,-0.785, -0.055,-0.60, -0.075,-0.51] }
         }
         ScrewHead { x: 0.15; z: -0.66; wall: 0.116; r: 0.022; shank: 0.05 }
         Extrusion { width: 0.020; bevel: 0.003; round: 0.005; outline: [0.12,0.10, 0.13,0.138, 0.155,0.138, 0.175,0.09] } // rear sight
-        Extrusion { material: "steel"; width: 0.16; bevel: 0.004; round: 0.03; outline: [-0.004,-0.09, -0.004,0.085, 0.02,0.085, 0.02,-0.09] } // breech face
-        FlameEmmiter { id: flame; position: "-1.02,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.02,0,0"; angles: "0,180,0"; size: 0.7 } }
+        Block { material: "steel"; width: 0.16; bevel: 0.004; round: 0.03; corners: [-0.004,-0.09, 0.02,0.085] } // breech face
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
         Node { id: pressedAhead; position: "-0.425,0,0" }                 // whoever turns the spring's rod draws the barrel a little out
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.40,0,-1.02"; fromAngle: "0,30,0"; toAngle: "0,18,0"; angles: "0,30,0"
+            position: "0.40,0,-1.02"; swings: [30,18]; angles: "0,30,0"
             Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.375,-1.070, 0.372,-1.025, 0.425,-1.00, 0.448,-1.015, 0.455,-1.045, 0.435,-1.068] }
             TouchBox { position: "0.43,0,-1.045"; size: "0.12,0.14,0.08" }
             Node { id: catchHeel; position: "0.385,0,-1.02" }
@@ -58,15 +56,15 @@ ModelScene {
         Trigger {
             id: trigger
             disconnected: !barrel.Closed
-            position: "-0.38,0,-0.26"; fromAngle: "0,100,0"; toAngle: "0,84,0"
+            position: "-0.38,0,-0.26"; swings: [100,84]
             Extrusion { width: 0.055; bevel: 0.010; round: 0.025; outline: [-0.42,-0.265, -0.36,-0.248, -0.325,-0.265, -0.325,-0.315, -0.345,-0.38, -0.365,-0.44, -0.395,-0.495, -0.43,-0.485, -0.41,-0.43, -0.405,-0.37] }
-            Pin { material: "steel"; x: -0.375; z: -0.272; profile: [-0.085,0, -0.085,0.012, 0.085,0.012, 0.085,0] }
-            Pin { material: "steel"; x: -0.345; z: -0.305; profile: [0.02,0, 0.02,0.009, 0.080,0.009, 0.080,0] } // takes the bar along
+            Pin { material: "steel"; x: -0.375; z: -0.272; radius: 0.012; length: 0.17 }
+            Pin { material: "steel"; x: -0.345; z: -0.305; radius: 0.009; from: 0.02; to: 0.080 } // takes the bar along
         }
         Lever { // a hand round the grip squeezes it in, and so does whoever fires
             id: safety
             pushed: trigger.held || safetyLock.On
-            position: "0.04,0,-0.97"; fromAngle: "0,30,0"; toAngle: "0,33,0"; angles: "0,30,0"
+            position: "0.04,0,-0.97"; swings: [30,33]; angles: "0,30,0"
             Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.10,-0.455, -0.165,-0.452, -0.188,-0.468, -0.192,-0.495, -0.178,-0.545, -0.150,-0.625, -0.083,-0.81, -0.022,-0.970, 0.03,-0.970, -0.05,-0.70] }
             Node { id: leverBack; position: "-0.13,0.07,-0.50" }
         }
@@ -74,49 +72,48 @@ ModelScene {
         Slider { // holds the lever in
             id: safetyLock
             byTap: true; onlyForFiring: true
-            position: "-0.135,0.112,-0.415"; moveBoundsObj: Segment { from: "-0.135,0.112,-0.415"; to: "-0.135,0.095,-0.415" }
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Pin { x: -0.135; z: -0.415; flutes: 14; profile: [0.06,0, 0.06,0.026, 0.122,0.026, 0.122,0] }
+            position: "-0.135,0.112,-0.415"; slidesTo: "-0.135,0.095,-0.415"; sounds: "soundOnPosition"
+            Pin { x: -0.135; z: -0.415; flutes: 14; radius: 0.026; from: 0.06; to: 0.122 }
         }
         Spring { position: "-0.135,0.06,-0.415"; angles: "0,0,270"; from: 0; to: 0.07; radius: 0.016; wire: 0.006; turns: 5; pressedBy: safetyLock }
         Hammer { // inside the round back; the barrel cocks it on its way out
             id: hammer
             layer: 0
-            position: "0.20,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
-            carrier: barrel; cam: [0.05,20, 0.6,64]; fires: feed
+            position: "0.20,0,-0.17"; swings: [20,66]; angles: "0,20,0"
+            cam: [0.05,20, 0.6,64]
             Sear { state: Hammer.Cocked; at: 58; when: !trigger.pulls; part: sear }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.02; outline: [0.165,-0.205, 0.24,-0.205, 0.235,-0.10, 0.175,0.02, 0.115,0.03, 0.095,-0.02, 0.155,-0.05] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.06,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,13,0"; angles: "0,13,0"
+            layer: 0; position: "0.06,0,-0.22"; swings: [20,13]; angles: "0,13,0"
             Driven { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose
                 by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.78,1, 0.82,0]
-                position: "0.06,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,44,0"
+                position: "0.06,0,-0.22"; swings: [40,44]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.03,-0.245, 0.03,-0.200, 0.24,-0.205, 0.24,-0.245] }
             }
             Node { id: searTail; position: "0.15,0,-0.245" }
         }
         Spring { position: "0.15,0,-0.245"; angles: "0,90,0"; from: 0; to: 0.08; radius: 0.016; wire: 0.006; turns: 6; pressedBy: searTail }
         Driven { // the hammer presses it on the mainspring, which lies behind the magazine
-            id: strut
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.362"; moveBoundsObj: Segment { from: "0,0,-0.362"; to: "0.010,0,-0.421" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.006; outline: [0.205,-0.19, 0.228,-0.32, 0.252,-0.32, 0.228,-0.19] }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.208,-0.310, 0.211,-0.328, 0.272,-0.338, 0.269,-0.320] }
+            id: strut; material: "steel"
+            by: hammer.pushed
+            position: "0,0,-0.362"; slidesTo: "0.010,0,-0.421" // level with the coil's end
+            Extrusion { width: 0.03; bevel: 0.003; round: 0.006; outline: [0.205,-0.19, 0.228,-0.32, 0.252,-0.32, 0.228,-0.19] }
+            Extrusion { width: 0.06; bevel: 0.004; outline: [0.208,-0.310, 0.211,-0.328, 0.272,-0.338, 0.269,-0.320] }
         }
         Node { position: "0.24,0,-0.325"; angles: "0,80.1,0"; Spring { from: 0; to: 0.42; radius: 0.026; wire: 0.010; turns: 15; pressedBy: strut } }
         Driven { // the barrel presses it down as it leaves: then the trigger no longer reaches the sear
             id: disconnector
             by: !trigger.connected
-            position: "0,0.07,-0.17"; moveBoundsObj: Segment { from: "0,0.07,-0.17"; to: "0,0.07,-0.195" }
+            position: "0,0.07,-0.17"; slidesTo: "0,0.07,-0.195"
             Extrusion { material: "steel"; width: 0.014; middle: 0.086; bevel: 0.003; round: 0.008; outline: [-0.03,-0.24, -0.03,-0.106, 0.0,-0.106, 0.02,-0.20, 0.02,-0.24] }
         }
         Driven { // from the trigger back to the sear
             id: triggerBar
             by: trigger.pulled
-            position: "-0.2,0,-0.25"; moveBoundsObj: Segment { from: "-0.2,0,-0.25"; to: "-0.175,0,-0.25" }
+            position: "-0.2,0,-0.25"; slidesTo: "-0.175,0,-0.25"
             Extrusion { material: "steel"; width: 0.014; middle: 0.070; bevel: 0.003; round: 0.008; outline: [-0.362,-0.322, -0.362,-0.29, -0.32,-0.240, 0.03,-0.235, 0.03,-0.260, -0.30,-0.268, -0.33,-0.322] }
         }
         Spring { from: 0.03; to: 0.13; axis: -0.247; middle: 0.070; radius: 0.013; wire: 0.005; turns: 8; pressedBy: triggerBar } // takes bar and trigger home
@@ -125,15 +122,14 @@ ModelScene {
     Carrier { // it runs forward; what is behind others here is ahead
         id: barrel
         locked: barrel.thrownBack
-        position: "-0.75,0,0.75"; angles: "0,90,0"; mass: 0.25
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.40,0,0"; to: "-0.76,0,0" }
+        position: "-0.75,0,0.75"; allAngles: "0,90,0"; mass: 0.25
+        stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprung: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: recoilLock.held && barrel.In }
         thrownOut: true // with nothing to bring it home, a shot throws it off the frame
-        leaves: Segment { from: "-0.76,0,0"; to: "-1.30,0,0"; seat: 0.2 }
+        leaves: Way { from: "-0.76,0,0"; to: "-1.30,0,0"; seat: 0.2 }
         open: recoil.Off || recoilLock.Locked
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         Lathe { profile: [-0.005,0.042, -0.005,0.085, -0.60,0.080, -0.64,0.068, -1.00,0.060, -1.02,0.052, -1.02,0.040] }
         Loft { // a flat base on the rails, a round back
             widths: [0.196, 0.196, 0.192, 0.18]; oval: [0.3, 0.35, 0.5]; widest: 0.01; round: 0.2; bevel: 0.006
@@ -141,14 +137,14 @@ ModelScene {
         }
         Loft { material: "engraved"; widths: [0.199]; oval: [0.3]; widest: 0.01; bevel: 0.001; top: [-0.055,0.100, -0.319,0.100]; bottom: [-0.055,-0.095, -0.319,-0.095] } // grooves,
         Loft { widths: [0.213]; oval: [0.3]; widest: 0.01; bevel: 0.003; top: [-0.050,0.103, -0.064,0.103]; bottom: [-0.050,-0.098, -0.064,-0.098]; count: 11; step: "-0.026,0,0" } // and ribs to draw it by
-        Extrusion { width: 0.080; bevel: 0.008; outline: [-0.270,-0.20, -0.270,-0.08, -0.325,-0.08, -0.325,-0.20] } // this lug presses the spring forward
+        Block { width: 0.080; bevel: 0.008; corners: [-0.325,-0.20, -0.270,-0.08] } // this lug presses the spring forward
         Extrusion { width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.00,0.05, -0.97,0.110, -0.95,0.110, -0.90,0.05] } // front sight
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springLug; position: "-0.325,0,-0.20" }
         Detail {
             id: extractor
-            layer: 0; position: "-0.2,0,0.10"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,110,0"
-            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.20,0.095, -0.20,0.112, 0.0,0.112, 0.0,0.095] }
+            layer: 0; position: "-0.2,0,0.10"; swings: [20,27]; angles: "0,110,0"
+            Block { width: 0.03; bevel: 0.002; corners: [-0.20,0.095, 0.0,0.112] }
         }
     }
 
@@ -158,14 +154,9 @@ ModelScene {
         home: "-0.50,0,-0.20"; seat: 0.15
         Stretch { to: "-1.15,0,-0.20" }
         leavesWhen: barrel.Off && recoilLock.Free; fitsWhen: barrel.Off
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.20; profile: [-0.89,0, -0.89,0.022, -0.335,0.022, -0.335,0] }
-        Driven {
-            id: springEnd
-            follows: springLug; by: barrel.In
-            position: "-0.33,0,-0.20"; moveBoundsObj: Segment { from: "-0.33,0,-0.20"; to: "-0.70,0,-0.20" }
-        }
-        Spring { from: -0.33; to: -0.885; axis: -0.20; radius: 0.040; wire: 0.012; turns: 14; pressedBy: springEnd }
+        soundIn: "springIn"; soundOut: "springOut"
+        Rod { material: "steel"; axis: -0.20; from: -0.89; to: -0.335; radius: 0.022 }
+        Coil { follows: springLug; by: barrel.In; from: -0.33; to: -0.885; pressedTo: -0.70; axis: -0.20; radius: 0.040; wire: 0.012; turns: 14 }
         TouchBox { position: "-0.60,0,-0.20"; size: "0.50,0.26,0.10" } // also through the rails
         Toggle {
             id: recoilLock
@@ -175,7 +166,7 @@ ModelScene {
             Notch { name: "Locked"; at: 1 }
             soundToggle: "latchLight"
             Lathe { axis: -0.20; flutes: 16; profile: [-0.895,0, -0.895,0.050, -0.928,0.050, -0.934,0.044, -0.934,0] }
-            Extrusion { material: "steel"; width: 0.020; bevel: 0.004; round: 0.01; outline: [-0.930,-0.262, -0.930,-0.138, -0.948,-0.138, -0.948,-0.262] }
+            Block { material: "steel"; width: 0.020; bevel: 0.004; round: 0.01; corners: [-0.948,-0.262, -0.930,-0.138] }
             TouchBox { position: "-0.96,0,-0.21"; size: "0.14,0.18,0.18" }
         }
     }
@@ -187,25 +178,18 @@ ModelScene {
         Extrusion { width: 0.165; bevel: 0.012; round: 0.012; outline: [0.032,-1.070, 0.022,-1.034, 0.368,-1.034, 0.368,-1.070] } // floor plate
     }
 
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.20,0,0"; to: "-1.02,0,0" }
-        flame: flame
-        Bullet { kind: "32 ACP"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.7; from: "-0.20,0,0"; muzzle: "-1.02,0,0" }
     Schwarzlose1908Feed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: magazine.rounds; carrier: barrel; bolt: barrel; boltFace: boltFace
-        feedPath: Segment { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06" } // up out of the lips
-        chamberPath: Segment { from: "0,0,0"; to: "-0.02,0,0" }
-        rampAngle: "0,14,0"; pool: cases; bullet: bullet; muzzleSpeed: 300
+        bolt: barrel
+        feedPath: Way { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06" } // up out of the lips
+        chamberPath: Way { from: "0,0,0"; to: "-0.02,0,0" }
+        rampAngle: "0,14,0"; ejectAngle: "0,0,0"; muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,0.9"; kind: "32 ACP"; unit: 100 }
+    AmmoBox { position: "1.5,-0.07,0.9" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "32 ACP"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: barrel }
@@ -213,8 +197,8 @@ ModelScene {
             Step { name: "spring out"; brings: recoil.Off; handles: [recoilLock, recoil]; through: body }
         }
         PutTogether {
-            Step { name: "spring in, locked"; brings: recoil.On; now: recoilLock.Locked; handles: [recoil, recoilLock]; through: body }
-            Step { name: "barrel on"; brings: barrel.In && recoilLock.Free; handles: [barrel, recoilLock] }
+            Step { name: "spring in, locked"; brings: recoil.On; now: recoilLock.Locked; through: body }
+            Step { name: "barrel on"; brings: barrel.In && recoilLock.Free }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, panels]; edges: magazine }

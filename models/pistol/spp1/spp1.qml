@@ -12,21 +12,21 @@ ModelScene {
             id: body
             Extrusion { width: 0.24; bevel: 0.025; round: 0.05; outline: [-1.07,-0.180, 0.03,-0.180, 0.03,-0.34, -0.30,-0.335, -0.60,-0.325, -0.72,-0.285, -1.00,-0.285, -1.07,-0.25] } // carries hinge and guard
             Extrusion { // walls beside the hammer; their rounded back runs down into the grip
-                width: 0.030; middle: 0.112; bevel: 0.010; round: 0.04; count: 2; step: "0,-0.224,0"
+                width: 0.030; middle: 0.112; bothSides: true; bevel: 0.010; round: 0.04
                 outline: [-0.04,-0.33, -0.04,-0.18, 0.015,-0.165, 0.015,0.080, 0.060,0.080, 0.075,-0.04, 0.295,-0.04, 0.310,0.060, 0.40,0.060, 0.41,-0.125, 0.462,-0.145, 0.468,-0.20, 0.45,-0.27, 0.405,-0.35]
             }
             Extrusion { width: 0.22; bevel: 0.012; round: 0.04; outline: [0.015,-0.33, 0.015,-0.165, 0.40,-0.165, 0.455,-0.155, 0.46,-0.20, 0.442,-0.27, 0.40,-0.34] }
-            Extrusion { width: 0.276; bevel: 0.014; round: 0.05; outline: [0.010,-0.175, 0.010,0.158, 0.040,0.158, 0.040,-0.175] } // stands behind the barrels
+            Block { width: 0.276; bevel: 0.014; round: 0.05; corners: [0.010,-0.175, 0.040,0.158] } // stands behind the barrels
             Marking { material: "spring"; text: "СПП-1М"; x: -0.42; z: -0.250; y: 0.1205; height: 0.050 }
             Marking { material: "spring"; text: "3 0418"; x: -0.13; z: -0.250; y: 0.1205; height: 0.032 }
             Marking { text: "●"; x: 0.37; z: -0.185; y: 0.1275; height: 0.030; material: "red" }
         }
         Node { id: pinSeat; position: "0.345,0,0" }
-        Extrusion { material: "steel"; width: 0.20; bevel: 0.006; round: 0.02; outline: [0.004,-0.15, 0.004,0.135, 0.030,0.135, 0.030,-0.15] } // breech face
+        Block { material: "steel"; width: 0.20; bevel: 0.006; round: 0.02; corners: [0.004,-0.15, 0.030,0.135] } // breech face
         Strip { width: 0.060; thickness: 0.040; round: 0.06; path: [0.02,-0.33, 0.06,-0.52, 0.16,-0.86, 0.25,-1.10, 0.50,-1.10, 0.40,-0.76, 0.345,-0.50, 0.36,-0.33] } // the grip's frame
         Pin { x: 0.215; z: -0.66; profile: [-0.03,0, -0.03,0.045, 0.03,0.045, 0.03,0.016, -0.03,0.016] } // for the grips' screw
-        Extrusion { width: 0.030; bevel: 0.004; outline: [0.09,-0.68, 0.09,-0.64, 0.38,-0.64, 0.38,-0.68] }
-        Pin { material: "steel"; x: -0.95; z: -0.225; profile: [-0.128,0, -0.128,0.030, 0.128,0.030, 0.128,0] } // the hinge
+        Block { width: 0.030; bevel: 0.004; corners: [0.09,-0.68, 0.38,-0.64] }
+        Pin { material: "steel"; x: -0.95; z: -0.225; radius: 0.030; length: 0.256 } // the hinge
         UnderwaterFlame {
             id: flame; position: "-2.03,0,0"; soundDefault: "shotPistol"; soundSilent: "shotSilenced"
             psDefault: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5 }
@@ -41,53 +41,47 @@ ModelScene {
             Notch { name: "Safe"; at: 55 }
             Notch { name: "Load"; at: 95; whileHeld: true }
             soundToggle: "soundOnPosition"
-            Pin { x: 0.16; z: -0.10; profile: [0.10,0, 0.10,0.045, 0.150,0.045, 0.150,0] }
+            Pin { x: 0.16; z: -0.10; radius: 0.045; from: 0.10; to: 0.150 }
             Extrusion { width: 0.026; middle: 0.145; bevel: 0.006; round: 0.02; outline: [0.15,-0.135, 0.15,-0.065, 0.30,-0.055, 0.38,-0.075, 0.38,-0.110, 0.30,-0.130] }
-            Extrusion { width: 0.034; middle: 0.145; bevel: 0.002; outline: [0.31,-0.120, 0.31,-0.070, 0.318,-0.070, 0.318,-0.120]; count: 4; step: "0.018,0,0" }
+            Block { width: 0.034; middle: 0.145; bevel: 0.002; corners: [0.31,-0.120, 0.318,-0.070]; count: 4; step: "0.018,0,0" }
             TouchBox { position: "0.28,0,-0.09"; size: "0.26,0.34,0.14" } // also through the walls: it may lie on this side
         }
         Driven { // a leaf on its hub
             id: safetySpring
             by: safety.at; led: [0,0, 1,0.5, 2,1]
-            position: "-0.02,0.09,-0.20"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,20,0"
+            position: "-0.02,0.09,-0.20"; swings: [20,27]; angles: "0,20,0"
             Strip { material: "spring"; width: 0.02; middle: 0.085; thickness: 0.008; round: 0.03; path: [-0.02,-0.21, 0.07,-0.185, 0.16,-0.150, 0.20,-0.140] }
         }
         Trigger {
             id: trigger
             onlyForFiring: true; blocked: !safety.Fire; blockedAngle: "0,100,0"
-            position: "-0.20,0,-0.29"; fromAngle: "0,104,0"; toAngle: "0,78,0"
+            position: "-0.20,0,-0.29"; swings: [104,78]
             Extrusion { material: "steel"; width: 0.070; bevel: 0.010; round: 0.02; outline: [-0.24,-0.33, -0.15,-0.33, -0.17,-0.43, -0.235,-0.57, -0.275,-0.56, -0.235,-0.43] }
         }
         Driven { // carries the pull back to the hammer
             id: triggerBar
             by: trigger.pulled
-            position: "-0.15,0,-0.27"; moveBoundsObj: Segment { from: "-0.15,0,-0.27"; to: "-0.06,0,-0.26" }
+            position: "-0.15,0,-0.27"; slidesTo: "-0.06,0,-0.26"
             Extrusion { material: "steel"; width: 0.014; middle: 0.088; bevel: 0.003; outline: [-0.20,-0.285, -0.20,-0.255, 0.05,-0.240, 0.09,-0.100, 0.12,-0.100, 0.09,-0.265] }
         }
         Driven { // a leaf that takes the trigger home
             id: triggerSpring
             by: trigger.pulled
-            position: "0.0,0,-0.24"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,20,0"
+            position: "0.0,0,-0.24"; swings: [20,34]; angles: "0,20,0"
             Strip { material: "steel"; width: 0.04; thickness: 0.008; round: 0.03; path: [0.02,-0.235, -0.08,-0.245, -0.145,-0.315] }
         }
-        Driven { // after a blow the hammer is pushed off the firing pin
-            id: reboundEnd
-            by: drive.pushed; led: [0,0, 0.1,1]
-            position: "0.083,0,-0.10"; moveBoundsObj: Segment { from: "0.083,0,-0.10"; to: "0.097,0,-0.10" }
-        }
-        Spring { from: 0.083; to: 0.032; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5; pressedBy: reboundEnd }
+        Coil { by: drive.pushed; led: [0,0, 0.1,1]; from: 0.083; to: 0.032; pressedTo: 0.097; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5 } // after a blow the hammer is pushed off the firing pin
         Driven { // hooks over the barrels' lump
             id: barrelLock
             by: safety.Load || !barrel.Fitted
-            position: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,20,0"
+            position: "0.02,0,-0.21"; swings: [20,34]; angles: "0,20,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.01,-0.24, 0.03,-0.24, 0.03,-0.17, -0.05,-0.155, -0.05,-0.175, -0.01,-0.185] }
             Node { id: lockBack; position: "0.03,0,-0.178" }
         }
         Spring { from: 0.03; to: 0.11; axis: -0.178; radius: 0.014; wire: 0.006; turns: 6; pressedBy: lockBack }
         Hammer { // the straight one's mechanism; after a blow it stands off the firing pin
             id: drive
-            layer: 0; position: "0.05,0,0"
-            moveBoundsObj: Segment { from: "0.05,0,0"; to: "0.19,0,0" }
+            layer: 0; position: "0.05,0,0"; slidesTo: "0.19,0,0"
             doubleAction: trigger; fires: striker; strikes: barrel.Fitted && hammer.Fitted && pin.Fitted; lowered: hammer.Off; blocked: !safety.Fire
             Sear { state: Hammer.HalfCocked; at: 0.012; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "soundConnect" }
             Sear { state: Hammer.Cocked; at: 0.130; when: false } // so far the trigger draws it; a finger's hold it does not take over
@@ -98,34 +92,32 @@ ModelScene {
 
     SlidingPart {
         id: barrel
-        position: "-1.0,-0.05,0.95"; mass: 0.5
-        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        position: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
         home: "-0.95,0,-0.225"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Open; time: 0.3 }
         Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Stays }
         locked: barrel.Fitted && !barrel.held; pushedOut: safety.Load
         fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.Fitted)
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { axis: 0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; count: 2; step: "0,-0.15,0" }
-        Lathe { axis: -0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; count: 2; step: "0,-0.15,0" }
-        Extrusion { width: 0.05; bevel: 0.002; outline: [-0.012,-0.025, -0.012,0.025, -2.02,0.025, -2.02,-0.025] }
-        Extrusion { width: 0.02; bevel: 0.002; outline: [-0.03,-0.14, -0.03,0.14, -2.00,0.14, -2.00,-0.14] }
+        sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
+        Lathe { axis: 0.075; middle: 0.075; bothSides: true; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
+        Lathe { axis: -0.075; middle: 0.075; bothSides: true; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
+        Block { width: 0.05; bevel: 0.002; corners: [-2.02,-0.025, -0.012,0.025] }
+        Block { width: 0.02; bevel: 0.002; corners: [-2.00,-0.14, -0.03,0.14] }
         Sheet { from: -0.006; to: -0.78; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
         Sheet { from: -0.78; to: -0.795; thickness: 0.016; round: 0.075; path: [0,-0.159, 0.159,-0.159, 0.159,0.159, -0.159,0.159, -0.159,-0.159, 0,-0.159] } // its shoulder
         Sheet { from: -0.795; to: -0.808; thickness: 0.012; round: 0.075; path: [0,-0.155, 0.155,-0.155, 0.155,0.155, -0.155,0.155, -0.155,-0.155, 0,-0.155] }
-        Marking { material: "engraved"; line: [-0.74,0.0, -0.03,0.0]; thickness: 0.010; y: 0.1724 } // the upper barrels are joined to the lower ones
-        Marking { material: "engraved"; line: [-0.74,0.0, -0.03,0.0]; thickness: 0.010; y: -0.1724 }
+        Marking { material: "engraved"; line: [-0.74,0.0, -0.03,0.0]; thickness: 0.010; y: 0.1724; bothSides: true } // the upper barrels are joined to the lower ones
         Sheet { from: -0.715; to: -0.745; thickness: 0.026; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
         Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.075; path: [0,-0.160, 0.160,-0.160, 0.160,0.160, -0.160,0.160, -0.160,-0.160, 0,-0.160] }
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
         Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked
         Extrusion { width: 0.024; bevel: 0.004; round: 0.008; outline: [-1.94,0.165, -1.92,0.245, -1.89,0.245, -1.83,0.165] } // front sight
         Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [-0.02,0.168, -0.02,0.215, -0.09,0.215, -0.14,0.168] } // rear sight
-        Extrusion { material: "engraved"; width: 0.024; bevel: 0; outline: [-0.019,0.190, -0.019,0.2165, -0.092,0.2165, -0.092,0.190] }
+        Block { material: "engraved"; width: 0.024; bevel: 0; corners: [-0.092,0.190, -0.019,0.2165] }
         Driven { // a frame between the barrels that pushes the clip back
             id: ejector
             by: barrel.out; led: [0.4,0, 1,1]
-            position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "0.10,0,0" }
+            position: "0,0,0"; slidesTo: "0.10,0,0"
             Lathe { material: "steel"; profile: [-0.40,0, -0.40,0.020, -0.004,0.020, -0.004,0.028, 0.0,0.028, 0.0,0] }
         }
         Chambers {
@@ -133,23 +125,22 @@ ModelScene {
             position: "0,0,0"; angles: "-45,0,0"
             count: 4; radius: 0.106; travel: 1.1; full: false
             passes: clip.Off && (barrel.Off || (!barrel.Fitted && barrel.out > 0.5)); inLine: barrel.Fitted
-            breech: barrel.out; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seat: 0.13
-            bullet: bullet; muzzleSpeed: 250
+            breech: barrel.out; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seat: 0.13; muzzleSpeed: 250
         }
     }
 
     Spp1Clip { // holds four rounds by their rims
-        id: clip
-        parentObj: barrel; barrels: barrel; darts: darts; reloadObject: ammoBox
+        id: clip; material: "brass"
+        fittedTo: barrel; barrels: barrel
         position: "-0.3,-0.05,1.1"; mass: 0.1
         home: "0.0,0,0"; seat: 0.2; givesWay: 0.09
         Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off || (!barrel.Fitted && barrel.out > 0.5); fitsWhen: barrel.Open && barrel.out > 0.5 && rounds.Empty
         pushedOut: barrel.Open && barrel.out > 0.8
-        soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; outline: [-0.009,-0.118, -0.009,0.118, 0.001,0.118, 0.001,-0.118] }
-        Lathe { material: "brass"; axis: 0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; count: 2; step: "0,-0.15,0" }
-        Lathe { material: "brass"; axis: -0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; count: 2; step: "0,-0.15,0" }
+        soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
+        Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
+        Lathe { axis: 0.075; middle: 0.075; bothSides: true; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
+        Lathe { axis: -0.075; middle: 0.075; bothSides: true; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
         component Dart: Node { // of its own, as it hides once it is fired
             id: dart
             property real axis
@@ -168,27 +159,20 @@ ModelScene {
     // --- what strikes ---
 
     StraightHammer {
-        id: hammer
-        hammer: drive
+        id: hammer; material: "steel"
         position: "1.1,-0.03,0.55"; mass: 0.08
         home: "0.05,0,0"
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
         leavesWhen: cover.Off; fitsWhen: cover.Off && pin.Off; handsTo: drive; handsWhen: !pin.Off // the pin leaves it its stroke
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.18; bevel: 0.010; round: 0.02; outline: [0.085,-0.13, 0.085,0.06, 0.20,0.06, 0.20,-0.13] }
-        Lathe { material: "steel"; profile: [0.19,0, 0.19,0.036, 0.30,0.036, 0.30,0] } // guides its spring
-        Driven {
-            id: springEnd
-            follows: pinSeat; by: hammer.On && !pin.Off
-            position: "0.345,0,0"; moveBoundsObj: Segment { from: "0.345,0,0"; to: "0.215,0,0" }
-        }
-        Spring { from: 0.345; to: 0.20; radius: 0.048; wire: 0.011; turns: 8; pressedBy: springEnd }
+        sounds: "metal"
+        Block { width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
+        Rod { from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
+        Coil { follows: pinSeat; by: hammer.On && !pin.Off; from: 0.345; to: 0.20; pressedTo: 0.215; radius: 0.048; wire: 0.011; turns: 8 }
         Spp1Striker {
             id: striker
-            hammer: drive; clip: clip; chambers: rounds
             position: "0.05,0,0"
-            Lathe { material: "steel"; profile: [0.055,0, 0.055,0.125, 0.085,0.125, 0.085,0] }
+            Rod { material: "steel"; from: 0.055; to: 0.085; radius: 0.125 }
             Lathe { material: "copper"; axis: 0.075; middle: 0.075; profile: [0.028,0, 0.028,0.010, 0.045,0.018, 0.055,0.018, 0.055,0] } // the firing pin
         }
     }
@@ -198,7 +182,7 @@ ModelScene {
         home: "0.36,0,0.0"; seat: 0.12
         Stretch { to: "0.36,0.30,0.0"; byItself: true }
         leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         Pin { material: "steel"; x: 0.36; z: 0.0; profile: [-0.125,0, -0.125,0.022, 0.128,0.022, 0.128,0.034, 0.146,0.034, 0.146,0] }
         TouchBox { position: "0.36,0.10,0.0"; size: "0.09,0.16,0.09" }
     }
@@ -208,13 +192,13 @@ ModelScene {
         home: "0.20,0,0.08"; seat: 0.2
         Stretch { to: "0.62,0,0.08"; letGo: Stretch.Stays }
         fitsWhen: hammer.Fitted && pin.Fitted; latches: [coverLock]
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: 0.035; to: 0.425; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
         Extrusion { width: 0.274; bevel: 0.022; round: 0.05; outline: [0.405,-0.125, 0.405,0.166, 0.435,0.155, 0.468,0.09, 0.482,0.0, 0.478,-0.08, 0.465,-0.135] } // closes the back, too
-        Extrusion { width: 0.150; bevel: 0.002; outline: [0.30,0.160, 0.30,0.168, 0.308,0.168, 0.308,0.160]; count: 5; step: "0.022,0,0" }
+        Block { width: 0.150; bevel: 0.002; corners: [0.30,0.160, 0.308,0.168]; count: 5; step: "0.022,0,0" }
         Detail {
             id: coverLock
-            layer: 0; position: "0.40,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,8,0"; angles: "0,20,0"
+            layer: 0; position: "0.40,0,-0.10"; swings: [20,8]; angles: "0,20,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.33,-0.155, 0.33,-0.140, 0.41,-0.120, 0.41,-0.145] }
         }
     }
@@ -227,7 +211,7 @@ ModelScene {
         home: "0.215,0,-0.66"; seat: 0.12
         Stretch { name: "Unscrewing"; to: "0.215,0.32,-0.66"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
         fitsWhen: gripL.Fitted && gripR.Fitted
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         ScrewHead { x: 0.215; z: -0.66; wall: 0.126; r: 0.036; shank: 0.19 }
         TouchBox { position: "0.215,0.10,-0.66"; size: "0.12,0.08,0.12" }
     }
@@ -267,7 +251,7 @@ ModelScene {
         home: "-0.60,0,-0.35"; seat: 0.2
         Stretch { to: "-0.60,0,-0.75"; letGo: Stretch.Nearer }
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && (barrel.Fitted || barrel.Open); latches: [guardLock]
-        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
+        soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         Extrusion {
             width: 0.11; bevel: 0.009; round: 0.3
             outline: [-0.66,-0.295, -0.665,-0.30, -0.675,-0.50, -0.58,-0.69, -0.34,-0.735, -0.08,-0.710, 0.11,-0.665, 0.112,-0.66, 0.105,-0.632, 0.10,-0.63, -0.08,-0.674, -0.33,-0.698, -0.545,-0.66, -0.637,-0.49, -0.625,-0.335, -0.62,-0.33, -0.57,-0.315, -0.565,-0.295]
@@ -275,26 +259,24 @@ ModelScene {
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
         Detail {
             id: guardLock
-            layer: 0; position: "-0.56,0,-0.33"; moveBoundsObj: Segment { from: "-0.56,0,-0.33"; to: "-0.53,0,-0.33" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.008; outline: [-0.60,-0.350, -0.60,-0.332, -0.49,-0.332, -0.49,-0.350] }
+            layer: 0; position: "-0.56,0,-0.33"; slidesTo: "-0.53,0,-0.33"
+            Block { material: "steel"; width: 0.05; bevel: 0.003; round: 0.008; corners: [-0.60,-0.350, -0.49,-0.332] }
         }
         Spring { from: -0.60; to: -0.635; axis: -0.341; radius: 0.008; wire: 0.004; turns: 4; pressedBy: guardLock }
     }
 
     Prop { // a tin of rounds
-        id: ammoBox
         position: "1.8,-0.07,1.2"
-        Extrusion { material: "olive"; width: 0.03; middle: -0.055; outline: [-0.80,-0.30, 0.80,-0.30, 0.80,0.30, -0.80,0.30] }
-        Extrusion { material: "olive"; width: 0.13; bevel: 0.01; outline: [-0.81,-0.32, 0.81,-0.32, 0.81,-0.295, -0.81,-0.295]; count: 2; step: "0,0,0.615" }
-        Extrusion { material: "olive"; width: 0.13; bevel: 0.01; outline: [-0.81,-0.30, -0.785,-0.30, -0.785,0.30, -0.81,0.30]; count: 2; step: "1.595,0,0" }
+        Block { material: "olive"; width: 0.03; middle: -0.055; corners: [-0.80,-0.30, 0.80,0.30] }
+        Block { material: "olive"; width: 0.13; bevel: 0.01; corners: [-0.81,-0.32, 0.81,-0.295]; count: 2; step: "0,0,0.615" }
+        Block { material: "olive"; width: 0.13; bevel: 0.01; corners: [-0.81,-0.30, -0.785,0.30]; count: 2; step: "1.595,0,0" }
         Lathe { material: "brass"; axis: -0.25; profile: [0.73,0, 0.73,0.045, 0.43,0.040, 0.33,0.027]; count: 6; step: "0,0,0.1" }
         Lathe { material: "steel"; axis: -0.25; profile: [0.33,0.0225, -0.57,0.0225, -0.72,0.006, -0.72,0]; count: 6; step: "0,0,0.1" }
     }
 
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-1.10,0,0"; to: "-2.03,0,0" }
-        flame: flame
+        barrel: Way { from: "-1.10,0,0"; to: "-2.03,0,0" }
         Lathe { material: "steel"; profile: [0.9,0, 0.9,0.0225, -0.02,0.0225, -0.15,0.008, -0.17,0] }
     }
 

@@ -3,7 +3,7 @@ import Armourer
 
 // 317 mm from muzzle to cap, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.27.
 ModelScene {
-    reach: 3.7
+    cartridge: "9x19"; mmPerUnit: 100; reach: 3.7
     RootDetail { // the tube, with barrel and jacket
         id: receiver
         position: "-0.2,0,0.85"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
@@ -17,7 +17,7 @@ ModelScene {
         Node {
             id: jacket
             Loft { // through its holes one sees the barrel that they cool
-                material: "blued"; oval: [1]; widths: [0.29]; bevel: 0.012
+                oval: [1]; widths: [0.29]; bevel: 0.012
                 top: [-1.06,0.145, -0.22,0.145]; bottom: [-1.06,-0.145, -0.22,-0.145]
                 holes: Array.from({length: 12}, (_, i) => Array.from({length: 24}, (_, k) =>
                     k % 2 ? (i % 2 ? 0.058 : -0.058) + 0.034 * Math.sin((k - 1) * Math.PI / 12) : -0.97 + 0.13 * Math.floor(i / 2) + 0.034 * Math.cos(k * Math.PI / 12)))
@@ -30,35 +30,35 @@ ModelScene {
         }
         Extrusion { width: 0.05; bevel: 0.005; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] } // front sight
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [1.62,0.14, 1.65,0.185, 1.72,0.185, 1.74,0.14] }
-        Extrusion { width: 0.045; middle: 0.042; bevel: 0.004; outline: [1.655,0.18, 1.66,0.212, 1.715,0.212, 1.715,0.18]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.045; middle: 0.042; bothSides: true; bevel: 0.004; outline: [1.655,0.18, 1.66,0.212, 1.715,0.212, 1.715,0.18] }
         Extrusion { material: "steel"; width: 0.016; middle: 0.06; bevel: 0.003; outline: [0.40,-0.15, 0.40,-0.05, 0.44,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
         Node { id: chargerHole; position: "0.46,0,0" } // where the slot is wide enough for the charging handle
         Node { id: port; position: "0.08,-0.04,0.10"; angles: "20,0,0" } // cases fly along its z axis
     }
 
     SlidingPart { // hooked into the tube at its rear. Without its pin it swings open in front, and so does a shot throw it
-        id: lower
+        id: lower; material: "polymer"
         position: "0.75,0,-0.68"; mass: 0.4; seat: 0.25
         home: "1.74,0,-0.12"; toAngle: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
         Stretch { to: "1.90,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: pin.Off; fitsWhen: cap.On
         pushedOut: pin.Off && bolt.thrownBack
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        sounds: "cover"
         // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
         Extrusion {
-            material: "polymer"; width: 0.03; middle: 0.162; bevel: 0.012; round: 0.03; count: 2; step: "0,-0.324,0"
+            width: 0.03; middle: 0.162; bothSides: true; bevel: 0.012; round: 0.03
             outline: [-0.06,-0.02, 1.76,-0.02, 1.79,-0.05, 1.79,-0.165, 1.74,-0.205, 0.0,-0.205, -0.06,-0.15]
         }
-        Strip { material: "polymer"; width: 0.324; thickness: 0.03; round: 0.03; path: [-0.045,-0.06, -0.045,-0.14, 0.005,-0.187, 0.06,-0.19] }
-        Strip { material: "polymer"; width: 0.324; thickness: 0.03; round: 0.03; path: [0.45,-0.19, 1.73,-0.19, 1.775,-0.155] }
-        Sheet { material: "polymer"; from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [0.165,-0.175, 0.122,-0.245, 0.122,-0.60] }
-        Sheet { material: "polymer"; from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [-0.122,-0.60, -0.122,-0.245, -0.165,-0.175] }
-        Strip { material: "polymer"; width: 0.25; thickness: 0.024; round: 0.01; path: [0.064,-0.18, 0.064,-0.60] }
-        Strip { material: "polymer"; width: 0.25; thickness: 0.024; round: 0.01; path: [0.438,-0.18, 0.438,-0.60] }
-        Extrusion { material: "polymer"; width: 0.272; bevel: 0.008; outline: [0.044,-0.575, 0.044,-0.61, 0.458,-0.61, 0.458,-0.575]; hole: [0.078,-0.57, 0.078,-0.62, 0.425,-0.62, 0.425,-0.57] } // the well's rim
+        Strip { width: 0.324; thickness: 0.03; round: 0.03; path: [-0.045,-0.06, -0.045,-0.14, 0.005,-0.187, 0.06,-0.19] }
+        Strip { width: 0.324; thickness: 0.03; round: 0.03; path: [0.45,-0.19, 1.73,-0.19, 1.775,-0.155] }
+        Sheet { from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [0.165,-0.175, 0.122,-0.245, 0.122,-0.60] }
+        Sheet { from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [-0.122,-0.60, -0.122,-0.245, -0.165,-0.175] }
+        Strip { width: 0.25; thickness: 0.024; round: 0.01; path: [0.064,-0.18, 0.064,-0.60] }
+        Strip { width: 0.25; thickness: 0.024; round: 0.01; path: [0.438,-0.18, 0.438,-0.60] }
+        Block { width: 0.272; bevel: 0.008; corners: [0.044,-0.61, 0.458,-0.575]; hole: [0.078,-0.57, 0.078,-0.62, 0.425,-0.62, 0.425,-0.57] } // the well's rim
         Extrusion {
-            material: "polymer"; width: 0.15; bevel: 0.015; round: 0.03
+            width: 0.15; bevel: 0.015; round: 0.03
             outline: [0.46,-0.195, 0.46,-0.36, 0.61,-0.36, 0.615,-0.60, 1.06,-0.60, 1.13,-0.565, 1.20,-0.50, 1.22,-0.195]
             hole: [0.665,-0.24, 0.665,-0.55, 1.02,-0.55, 1.085,-0.50, 1.075,-0.36, 1.04,-0.24]
         }
@@ -67,56 +67,55 @@ ModelScene {
         Node {
             id: grip
             Loft {
-                material: "polymer"; widths: [0.325, 0.275, 0.262, 0.268, 0.27]; oval: [0.35, 0.55, 0.5]; round: 0.2
+                widths: [0.325, 0.275, 0.262, 0.268, 0.27]; oval: [0.35, 0.55, 0.5]; round: 0.2
                 top: [1.69,-0.185, 1.60,-0.235, 1.535,-0.31, 1.515,-0.40, 1.53,-0.55, 1.575,-0.78, 1.63,-1.02, 1.665,-1.22]
                 bottom: [1.03,-0.185, 1.075,-0.27, 1.11,-0.37, 1.135,-0.50, 1.17,-0.70, 1.225,-0.95, 1.29,-1.22]
             }
             Loft {
-                material: "polymer"; checkered: true; widths: [0.272, 0.274, 0.276]; oval: [0.54]; round: 0.2; bevel: 0.006
+                checkered: true; widths: [0.272, 0.274, 0.276]; oval: [0.54]; round: 0.2; bevel: 0.006
                 top: [1.514,-0.47, 1.533,-0.57, 1.573,-0.78, 1.628,-1.02, 1.646,-1.12]
                 bottom: [1.135,-0.47, 1.14,-0.52, 1.172,-0.70, 1.227,-0.95, 1.262,-1.10]
             }
         }
         MagazineCatch { // behind the magazine
             id: magazineCatch
-            magazine: magazine
             handsTo: lower; handsWhen: !lower.On
-            position: "0.51,0,-0.39"; fromAngle: "0,40,0"; toAngle: "0,44,0"
+            position: "0.51,0,-0.39"; swings: [40,44]
             Extrusion { width: 0.11; bevel: 0.006; round: 0.012; outline: [0.485,-0.365, 0.535,-0.365, 0.545,-0.50, 0.595,-0.575, 0.585,-0.60, 0.52,-0.57, 0.49,-0.50] }
             TouchBox { position: "0.55,0,-0.50"; size: "0.14,0.20,0.24" }
         }
         Trigger {
             id: trigger
             handsTo: lower; handsWhen: !lower.On
-            position: "0.89,0,-0.14"; fromAngle: "0,70,0"; toAngle: "0,52,0"
+            position: "0.89,0,-0.14"; swings: [70,52]
             Strip { material: "spring"; width: 0.01; middle: -0.055; thickness: 0.010; round: 0.02; path: [0.865,-0.135, 0.845,-0.19, 0.85,-0.25] } // its spring's leg
             Loft { widths: [0.09]; oval: [0.5]; top: [0.93,-0.11, 0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]; bottom: [0.85,-0.11, 0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }
         }
-        Pin { material: "steel"; x: 0.89; z: -0.14; profile: [-0.15,0, -0.15,0.02, 0.15,0.02, 0.15,0] }
+        Pin { material: "steel"; x: 0.89; z: -0.14; radius: 0.02; length: 0.3 }
         Pin { material: "spring"; x: 0.89; z: -0.14; bevel: 0.001; profile: [-0.10,0, -0.10,0.026, -0.094,0.034, -0.087,0.026, -0.08,0.034, -0.073,0.026, -0.066,0.034, -0.059,0.026, -0.052,0.034, -0.052,0] } // the coils of its spring
-        Pin { material: "steel"; x: 1.28; z: -0.18; profile: [-0.15,0, -0.15,0.02, 0.15,0.02, 0.15,0] }
+        Pin { material: "steel"; x: 1.28; z: -0.18; radius: 0.02; length: 0.3 }
         Pin { material: "spring"; x: 1.28; z: -0.18; bevel: 0.001; count: 2; step: "0,-0.124,0"; profile: [0.035,0, 0.035,0.026, 0.042,0.034, 0.049,0.026, 0.056,0.034, 0.063,0.026, 0.070,0.034, 0.077,0.026, 0.084,0.034, 0.084,0] }
         Strip { material: "spring"; width: 0.01; middle: 0.045; thickness: 0.01; round: 0.01; path: [1.28,-0.152, 1.38,-0.160, 1.46,-0.172] }
         Driven { // after each shot the standard striker presses it off the sear
             id: disconnector
             by: trigger.pulled > 0.05 && striker.On && (needle.Disconnected || (!bolt.Closed && !bolt.Off))
-            position: "0.95,0.05,-0.17"; fromAngle: "0,40,0"; toAngle: "0,46,0"
+            position: "0.95,0.05,-0.17"; swings: [40,46]
             Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.003; round: 0.01; outline: [0.90,-0.20, 0.92,-0.16, 1.16,-0.135, 1.20,-0.15, 1.16,-0.175] }
         }
         Detail {
             id: sear
-            layer: 0; position: "1.28,0,-0.18"; fromAngle: "0,48,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "1.28,0,-0.18"; swings: [48,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.003; round: 0.006; outline: [1.03,-0.175, 1.03,-0.085, 1.06,-0.09, 1.08,-0.14, 1.30,-0.16, 1.30,-0.20, 1.08,-0.195] }
         }
     }
 
     PistolMagazine {
         id: magazine
-        parentObj: lower
+        fittedTo: lower
         position: "2.55,0,0.35"
         lips: "0.40,0,-0.16"; holds: 32; slope: 0; bottom: -2.08
-        Extrusion { width: 0.215; bevel: 0.008; outline: [0.055,-2.075, 0.445,-2.075, 0.445,-2.11, 0.055,-2.11] } // floor plate
-        Extrusion { width: 0.202; bevel: 0.004; outline: [0.19,-0.80, 0.19,-2.0, 0.205,-2.0, 0.205,-0.80]; count: 2; step: "0.09,0,0" }
+        Block { width: 0.215; bevel: 0.008; corners: [0.055,-2.11, 0.445,-2.075] } // floor plate
+        Block { width: 0.202; bevel: 0.004; corners: [0.19,-2.0, 0.205,-0.80]; count: 2; step: "0.09,0,0" }
     }
 
     SlidingPart { // in front: it joins lower and tube
@@ -125,24 +124,24 @@ ModelScene {
         home: "-0.005,0,-0.10"
         Stretch { to: "-0.005,0.5,-0.10"; byItself: true }
         fitsWhen: lower.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         Pin { material: "steel"; x: -0.005; z: -0.10; profile: [-0.195,0, -0.195,0.028, 0.18,0.028, 0.18,0.045, 0.205,0.045, 0.205,0] }
         TouchBox { position: "-0.005,0,-0.10"; size: "0.13,0.44,0.13" }
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && charger.Off && !lower.Off)
         position: "-2.2,0,-0.35"; mass: 0.45
-        stroke: Segment { from: "0,0,0"; to: "0.47,0,0" }
+        stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprung: !recoil.Off
         FrontStop { on: chargerHole; when: charger.Off } // whoever brings the handle finds the bolt where it fits
         RearStop { at: 0.0; when: safety.OnClosed }
-        leaves: Segment { from: "0.47,0,0"; to: "2.1,0,0" }
+        leaves: Way { from: "0.47,0,0"; to: "2.1,0,0" }
         open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: firingpin.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
+        sounds: "heavyBolt"
+        Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
+        Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.80,0,0.06" }
         SideExtractor { id: extractor; pivot: "0.25,-0.13,0.03"; height: 0.04 }
@@ -150,19 +149,19 @@ ModelScene {
 
     SlidingPart { // out of the bolt once nothing else is behind that
         id: charger
-        parentObj: bolt
+        fittedTo: bolt
         position: "-1.7,0,0.5"; mass: 0.05
         home: "0.56,0,0.035"; angles: "90,0,0"; seat: 0.4
         Stretch { to: "0.56,0.45,0.035"; byItself: true }
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && !(recoil.Off && bolt.Back)
         leavesWhen: !recoil.Off || bolt.Back; fitsWhen: bolt.In && recoil.Off && bolt.Back
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.56; z: 0.035; profile: [0.04,0, 0.04,0.026, 0.16,0.026, 0.16,0] }
+        sounds: "pin"
+        Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
         HandleSafety { // pressed in with the bolt closed, it locks that
-            id: safety; bolt: bolt; onlyClosed: true; onlyForFiring: true
+            id: safety; onlyClosed: true; onlyForFiring: true
             handsTo: charger; handsWhen: recoil.Off && bolt.Back
-            position: "0.56,0.20,0.035"; moveBoundsObj: Segment { from: "0.56,0.20,0.035"; to: "0.56,0.15,0.035" }
+            position: "0.56,0.20,0.035"; slidesTo: "0.56,0.15,0.035"
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
             Pin { x: 0.56; z: 0.035; bevel: 0.01; profile: [0.15,0, 0.15,0.034, 0.20,0.034, 0.22,0.05, 0.36,0.05, 0.37,0.04, 0.37,0] }
             TouchBox { position: "0.56,0.27,0.035"; size: "0.15,0.22,0.15" }
@@ -171,76 +170,65 @@ ModelScene {
 
     SlidingPart { // tells the disconnector that the pin has struck
         id: striker
-        parentObj: bolt
+        fittedTo: bolt
         position: "-0.9,0,0.15"; mass: 0.01; seat: 0.2
         home: "0.70,0,-0.09"
         Stretch { to: "0.70,0,-0.42"; byItself: true }
         leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && strikerAuto.Off
-        soundHome: "soundConnect"; soundFallDown: "fallSteelLight"
+        soundHome: "soundConnect"
         Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.17, 0.72,-0.17, 0.71,-0.135] }
         TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
     }
     SlidingPart { // without its heel the disconnector stays where it is: the pin falls for as long as the trigger is held
         id: strikerAuto
-        parentObj: bolt; extra: true
+        fittedTo: bolt; extra: true
         position: "-0.55,0,0.15"; mass: 0.01; seat: 0.2
         home: "0.70,0,-0.09"
         Stretch { to: "0.70,0,-0.42"; byItself: true }
         leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && striker.Off
-        soundHome: "soundConnect"; soundFallDown: "fallSteelLight"
+        soundHome: "soundConnect"
         Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.135] }
         TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
     }
 
     SlidingPart { // runs in the bolt
         id: firingpin
-        parentObj: bolt
+        fittedTo: bolt
         position: "-1.85,0,-0.75"; mass: 0.02
         home: "0.55,0,0"
         Stretch { to: "1.15,0,0"; letGo: Stretch.Off }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && (striker.On || strikerAuto.On)
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
         TouchBox { position: "0.90,0,0"; size: "0.14,0.20,0.16" }
         Hammer { // held by the sear while the bolt runs home
-            id: needle
+            id: needle; material: "steel"
             layer: 0; waitsCocked: true
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.60,0,0"; to: "0.73,0,0" }
-            carrier: bolt; cam: [0.2,0, 0.35,0.105]; fires: feed; strikes: lower.On && cap.On && recoil.On && !safety.OnClosed
+            position: "0.60,0,0"; slidesTo: "0.73,0,0"
+            cam: [0.2,0, 0.35,0.105]; strikes: lower.On && cap.On && recoil.On && !safety.OnClosed
             lowered: bolt.held // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.10; when: bolt.In && lower.On && cap.On && (trigger.pulled < 0.8 || safety.OnClosed); stands: true; part: sear; sound: "soundCock" }
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.In && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.waits || feed.AtLips } // in a burst it strikes as the bolt closes
             soundMisFire: "soundDryFire"
-            Lathe { material: "steel"; profile: [0.008,0, 0.008,0.008, 0.06,0.010, 0.08,0.018, 0.60,0.018, 0.60,0.045, 0.94,0.045, 0.95,0.035, 0.95,0] }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.86,-0.15, 0.86,-0.03, 0.93,-0.03, 0.90,-0.15] }
+            Lathe { profile: [0.008,0, 0.008,0.008, 0.06,0.010, 0.08,0.018, 0.60,0.018, 0.60,0.045, 0.94,0.045, 0.95,0.035, 0.95,0] }
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.86,-0.15, 0.86,-0.03, 0.93,-0.03, 0.90,-0.15] }
             Node { id: needleHeel; position: "0.96,0,-0.03" }
         }
     }
 
     SlidingPart { // two springs on one guide: for the bolt, and for the firing pin
-        id: recoil
+        id: recoil; material: "steel"
         position: "0.9,0,1.75"; mass: 0.05
         home: "1.78,0,0.06"
         Stretch { to: "2.3,0,0.06"; letGo: Stretch.Stays }
         pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // whoever brings the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off && bolt.In && charger.On
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.20; bevel: 0.01; round: 0.03; outline: [1.76,-0.09, 1.76,0.10, 1.79,0.10, 1.79,-0.09] }
-        Lathe { material: "steel"; axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
-        Lathe { material: "steel"; axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
-        Driven {
-            id: springEnd
-            follows: springSeat; by: !recoil.Off
-            position: "0.60,0,0.06"; moveBoundsObj: Segment { from: "0.60,0,0.06"; to: "1.45,0,0.06" }
-        }
-        Spring { from: 0.60; to: 1.76; axis: 0.06; radius: 0.034; wire: 0.011; turns: 30; pressedBy: springEnd }
-        Driven {
-            id: pinSpringEnd
-            follows: needleHeel; by: !recoil.Off && firingpin.On
-            position: "0.96,0,-0.03"; moveBoundsObj: Segment { from: "0.96,0,-0.03"; to: "1.43,0,-0.03" }
-        }
-        Spring { from: 0.96; to: 1.76; axis: -0.03; radius: 0.028; wire: 0.008; turns: 26; pressedBy: pinSpringEnd }
+        soundHome: "springIn"; soundOut: "springOut"
+        Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
+        Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
+        Lathe { axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
+        Coil { follows: springSeat; by: !recoil.Off; from: 0.60; to: 1.76; pressedTo: 1.45; axis: 0.06; radius: 0.034; wire: 0.011; turns: 30 }
+        Coil { follows: needleHeel; by: !recoil.Off && firingpin.On; from: 0.96; to: 1.76; pressedTo: 1.43; axis: -0.03; radius: 0.028; wire: 0.008; turns: 26 }
         TouchBox { position: "1.74,0,0"; size: "0.16,0.30,0.28" }
     }
 
@@ -250,34 +238,24 @@ ModelScene {
         home: "1.85,0,0"; toAngle: "0,0,0"
         Stretch { to: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
         leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.Sliding && !bolt.Leaving
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
         Lathe { profile: [1.74,0.12, 1.74,0.138, 1.80,0.138, 1.80,0.12] }
         TouchBox { position: "1.86,0,0"; size: "0.16,0.36,0.36" }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.27,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.2,0,0"; muzzle: "-1.27,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace; extractor: extractor.claw
+        extractor: extractor.claw
         takesRounds: lower.On
-        feedPath: Segment { from: "0.40,0,-0.16"; to: "0.26,0,-0.08"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
-        rampAngle: "0,12,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 360
+        ramp: "0.26,0,-0.08"; ejectsAt: 0.36; rampAngle: "0,12,0"; muzzleSpeed: 360
     }
 
-    AmmoBox { id: ammoBox; position: "2.9,-0.07,1.35"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.9,-0.07,1.35" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [bolt, charger] }

@@ -4,13 +4,13 @@ import Armourer
 // 195 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the
 // muzzle at x -1.16. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "7.62x25"; mmPerUnit: 100
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
         // two side walls from dust cover to tang, what closes them below, and the grip, whose straps are round
         Extrusion {
-            width: 0.03; middle: 0.087; bevel: 0.009; round: 0.07; count: 2; step: "0,-0.174,0"
+            width: 0.03; middle: 0.087; bothSides: true; bevel: 0.009; round: 0.07
             outline: [-0.96,-0.208, -0.96,-0.198, -0.96,-0.123, -0.96,-0.115, -0.95,-0.115, 0.62,-0.115, 0.680,-0.125, 0.704,-0.149, 0.694,-0.180, 0.652,-0.218, 0.612,-0.265, 0.585,-0.31, 0.54,-0.34, 0.22,-0.55, 0.135,-0.46, 0.120,-0.38, 0.105,-0.31, 0.080,-0.255, 0.03,-0.220, -0.95,-0.208]
         }
         Sheet { from: -0.96; to: -0.07; thickness: 0.018; round: 0.06; path: [-0.09,-0.16, -0.08,-0.207, 0.08,-0.207, 0.09,-0.16] } // dust cover, round the recoil spring
@@ -28,18 +28,18 @@ ModelScene {
         Marking { text: "1943 г."; x: 0.36; z: -0.185; y: 0.1025; height: 0.034 }
         // the leaf spring inside the grip holds magazine catch and trigger
         Driven {
-            by: trigger.pulled; led: [0,0, 1,1]
-            position: "0.625,0,-0.95"; toAngle: "0,4,0"
+            by: trigger.pulled
+            position: "0.625,0,-0.95"; swings: [0,4]
             Strip { material: "spring"; width: 0.05; thickness: 0.01; round: 0.04; path: [0.550,-0.45, 0.575,-0.62, 0.625,-0.95] }
         }
         Node {
-            id: grips
+            id: grips; material: "polymer"
             Extrusion {
-                material: "polymer"; width: 0.046; middle: 0.118; bevel: 0.016; round: 0.035; count: 2; step: "0,-0.236,0"
+                width: 0.046; middle: 0.118; bothSides: true; bevel: 0.016; round: 0.035
                 outline: [0.160,-0.268, 0.595,-0.262, 0.574,-0.335, 0.562,-0.430, 0.570,-0.550, 0.595,-0.740, 0.627,-0.930, 0.658,-1.100, 0.243,-1.100, 0.152,-0.660, 0.116,-0.490, 0.160,-0.450]
             }
             Extrusion { // grooves round the star
-                material: "polymer"; width: 0.02; middle: 0.137; bevel: 0.004; round: 0.03; count: 2; step: "0,-0.274,0"
+                width: 0.02; middle: 0.137; bothSides: true; bevel: 0.004; round: 0.03
                 outline: [0.180,-0.288, 0.570,-0.282, 0.552,-0.340, 0.542,-0.430, 0.550,-0.550, 0.575,-0.740, 0.607,-0.930, 0.635,-1.080, 0.260,-1.080, 0.172,-0.660, 0.140,-0.505, 0.180,-0.462]
                 slots: {
                     const all = []
@@ -58,7 +58,7 @@ ModelScene {
                 }
             }
             Extrusion {
-                material: "polymer"; width: 0.026; middle: 0.143; bevel: 0.006; count: 2; step: "0,-0.286,0"
+                width: 0.026; middle: 0.143; bothSides: true; bevel: 0.006
                 outline: [0.380,-0.60, 0.400,-0.664, 0.467,-0.664, 0.412,-0.703, 0.433,-0.767, 0.380,-0.728, 0.327,-0.767, 0.348,-0.703, 0.293,-0.664, 0.360,-0.664]
             }
             Marking { text: "С"; x: 0.31; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }
@@ -72,27 +72,26 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.13,0.1,-0.41"; moveBoundsObj: Segment { from: "0.13,0.1,-0.41"; to: "0.13,0.075,-0.41" }
+            position: "0.13,0.1,-0.41"; slidesTo: "0.13,0.075,-0.41"
             Pin { flutes: 18; depth: 0.003; x: 0.13; z: -0.41; profile: [-0.112,0, -0.112,0.026, 0.06,0.026, 0.06,0.034, 0.135,0.034, 0.135,0] }
         }
         Trigger {
             id: trigger
-            position: "0,0,-0.33"; moveBoundsObj: Segment { from: "0,0,-0.33"; to: "0.06,0,-0.33" }
+            position: "0,0,-0.33"; slidesTo: "0.06,0,-0.33"
             blocked: housing.On && hammer.HalfCocked; disconnected: slide.Open || slide.Back || !housing.On
             Extrusion { width: 0.075; bevel: 0.008; round: 0.02; outline: [-0.025,-0.20, 0.004,-0.26, 0.004,-0.31, -0.014,-0.35, -0.046,-0.385, -0.03,-0.402, 0.02,-0.392, 0.065,-0.365, 0.09,-0.32, 0.09,-0.20] }
-            Extrusion { width: 0.012; middle: 0.062; bevel: 0.002; outline: [0.095,-0.34, 0.095,-0.265, 0.49,-0.265, 0.49,-0.34]; count: 2; step: "0,-0.124,0" } // its bow passes the magazine on either side
-            Extrusion { width: 0.136; bevel: 0.002; outline: [0.48,-0.34, 0.48,-0.265, 0.49,-0.265, 0.49,-0.34] }
+            Block { width: 0.012; middle: 0.062; bothSides: true; bevel: 0.002; corners: [0.095,-0.34, 0.49,-0.265] } // its bow passes the magazine on either side
+            Block { width: 0.136; bevel: 0.002; corners: [0.48,-0.34, 0.49,-0.265] }
         }
         Toggle { // slotted, on the slide stop's end on the right; a finger reaches it from the left as well
-            id: clip
+            id: clip; material: "spring"
             apart: 1
-            position: "0,0,-0.19"; moveBoundsObj: Segment { from: "0,0,-0.19"; to: "0.09,0,-0.19" }
+            position: "0,0,-0.19"; slidesTo: "0.09,0,-0.19"
             soundToggle: "latchLight"
             Notch { name: "Closed"; at: 0 }
             Notch { name: "Open"; at: 1 }
-            Extrusion { material: "spring"; width: 0.014; middle: -0.11; bevel: 0.003; round: 0.012; outline: [-0.24,-0.215, -0.24,-0.165, 0.09,-0.165, 0.11,-0.175, 0.11,-0.205, 0.09,-0.215]; slots: [-0.20,-0.19, -0.05,-0.19, 0.018] }
-            Pin { material: "spring"; x: 0.085; z: -0.19; profile: [-0.135,0, -0.135,0.018, -0.11,0.018, -0.11,0] }
+            Extrusion { width: 0.014; middle: -0.11; bevel: 0.003; round: 0.012; outline: [-0.24,-0.215, -0.24,-0.165, 0.09,-0.165, 0.11,-0.175, 0.11,-0.205, 0.09,-0.215]; slots: [-0.20,-0.19, -0.05,-0.19, 0.018] }
+            Pin { x: 0.085; z: -0.19; radius: 0.018; from: -0.135; to: -0.11 }
             TouchBox { position: "-0.20,0,-0.19"; size: "0.10,0.33,0.10" }
         }
     }
@@ -102,35 +101,34 @@ ModelScene {
         position: "1.85,0,1.2"; mass: 0.06
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,0.15"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundHome: "soundConnect"; soundFallDown: "fallSteelLight"
+        freeWhen: slide.Off
+        soundHome: "soundConnect"
         Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }
-        Extrusion { width: 0.026; middle: 0.057; bevel: 0.005; round: 0.015; count: 2; step: "0,-0.114,0"; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
+        Extrusion { width: 0.026; middle: 0.057; bothSides: true; bevel: 0.005; round: 0.015; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
         Extrusion { width: 0.016; middle: 0.057; bevel: 0.003; outline: [0.30,-0.10, 0.32,-0.035, 0.36,-0.035, 0.44,-0.09] } // ejector
-        Pin { material: "blued"; x: 0.62; z: -0.135; profile: [-0.072,0, -0.072,0.016, 0.072,0.016, 0.072,0] }
+        Pin { x: 0.62; z: -0.135; radius: 0.016; length: 0.144 }
         Detail {
             id: sear
-            layer: 0; position: "0.545,0,-0.24"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.545,0,-0.24"; swings: [32,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.52,-0.30, 0.53,-0.22, 0.585,-0.185, 0.60,-0.20, 0.57,-0.24, 0.565,-0.31] }
         }
         Driven { // the slide presses it down; it comes up again only once the trigger is let go
             id: disconnector
             by: !trigger.connected && housing.On
-            position: "0.46,0,-0.2"; moveBoundsObj: Segment { from: "0.46,0,-0.2"; to: "0.46,0,-0.225" }
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.006; outline: [0.465,-0.32, 0.465,-0.09, 0.495,-0.09, 0.495,-0.32] }
+            position: "0.46,0,-0.2"; slidesTo: "0.46,0,-0.225"
+            Block { material: "steel"; width: 0.03; bevel: 0.006; corners: [0.465,-0.32, 0.495,-0.09] }
         }
         Hammer {
             id: hammer
             locked: !housing.On
-            position: "0.62,0,-0.135"; fromAngle: "0,40,0"; toAngle: "0,106,0"
-            carrier: slide; fires: feed
+            position: "0.62,0,-0.135"; swings: [40,106]
             cam: [0,40, 0.35,106]
             Sear { state: Hammer.HalfCocked; at: 54; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.075; bevel: 0.008; round: 0.03; outline: [0.585,-0.17, 0.587,0.05, 0.605,0.070, 0.66,0.070, 0.685,0.03, 0.675,-0.03, 0.665,-0.07, 0.665,-0.17] }
-            Lathe { material: "spring"; axis: -0.145; profile: [0.60,0, 0.60,0.02, 0.64,0.02, 0.64,0] } // its spring lies inside it
-            Pin { x: 0.660; z: 0.030; flutes: 30; depth: 0.003; profile: [-0.0375,0, -0.0375,0.046, 0.0375,0.046, 0.0375,0] } // its round head
+            Rod { material: "spring"; axis: -0.145; from: 0.60; to: 0.64; radius: 0.02 } // its spring lies inside it
+            Pin { x: 0.660; z: 0.030; flutes: 30; depth: 0.003; radius: 0.046; length: 0.075 } // its round head
             TouchBox { position: "0.68,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.585,0,0" }
         }
@@ -142,18 +140,16 @@ ModelScene {
         home: "-0.20,0,-0.19"
         Stretch { to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true }
         leavesWhen: clip.Open; fitsWhen: slide.In && barrel.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.13,0.028, 0.13,0] }
+        sounds: "pin"
+        Pin { x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.13,0.028, 0.13,0] }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On || clip.Open
-            position: "-0.20,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "-0.20,0,-0.19"; swings: [40,30]; underCarrier: 0.2
             Extrusion { width: 0.02; middle: 0.113; bevel: 0.005; round: 0.02; outline: [-0.228,-0.215, -0.228,-0.168, -0.19,-0.158, -0.04,-0.145, 0.09,-0.135, 0.125,-0.145, 0.12,-0.182, -0.04,-0.19, -0.17,-0.216] }
             Extrusion { width: 0.03; middle: 0.126; bevel: 0.007; round: 0.02; outline: [0.045,-0.183, 0.045,-0.14, 0.12,-0.138, 0.122,-0.18] }
-            Extrusion { width: 0.034; middle: 0.126; bevel: 0.002; outline: [0.056,-0.176, 0.056,-0.147, 0.062,-0.147, 0.062,-0.176]; count: 4; step: "0.016,0,0" }
-            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.04,-0.17, 0.04,-0.13, 0.08,-0.13, 0.08,-0.17] } // the lug that the follower lifts
+            Block { width: 0.034; middle: 0.126; bevel: 0.002; corners: [0.056,-0.176, 0.062,-0.147]; count: 4; step: "0.016,0,0" }
+            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.04,-0.17, 0.08,-0.13] } // the lug that the follower lifts
         }
     }
 
@@ -162,15 +158,15 @@ ModelScene {
         locked: slide.thrownBack
         handsTo: hammer; handsWhen: hammer.HalfCocked && slide.Closed // at half cock it holds the slide: the finger draws it first
         position: "-0.9,0,1.3"; mass: 0.35
-        stroke: Segment { from: "-0.3,0,0"; to: "0.25,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.25,0,0" }
         sprung: guide.On && bushing.On
         FrontStop { at: 0.18; when: slideStop.On && stopLever.Up }
         RearStop { at: -0.3; when: hammer.HalfCocked }
         RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it
         RearStop { on: closedSlide; when: slideStop.Sliding }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
+        leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
         open: slideStop.Off; fits: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         // side walls, the left one with the stop's notch below; the round top; on the right the ejection port is cut into both
         Extrusion {
             width: 0.024; middle: 0.1; bevel: 0.006
@@ -186,21 +182,20 @@ ModelScene {
         Sheet { from: -1.14; to: -0.36; thickness: 0.024; round: 0.05; path: [-0.1,0.03, -0.095,0.07, -0.055,0.106, 0,0.108] }
         Sheet { from: -0.01; to: 0.615; thickness: 0.024; round: 0.05; path: [-0.1,0.03, -0.095,0.07, -0.055,0.106, 0,0.108] }
         Sheet { from: -1.14; to: -0.963; thickness: 0.024; round: 0.05; path: [-0.1,-0.10, -0.096,-0.17, -0.06,-0.2, 0.06,-0.2, 0.096,-0.17, 0.1,-0.10] } // its front reaches down before the dust cover
-        Extrusion { material: "steel"; width: 0.17; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.56,0.09, 0.56,-0.06] } // breech
+        Block { material: "steel"; width: 0.17; bevel: 0.004; corners: [0,-0.06, 0.56,0.09] } // breech
         // where fingers draw it back: wide grooves and narrow ones in turn
-        Extrusion { width: 0.196; bevel: 0; outline: [0.305,-0.11, 0.305,0.034, 0.595,0.034, 0.595,-0.11] }
-        Extrusion { width: 0.224; bevel: 0.003; outline: [0.328,-0.11, 0.328,0.034, 0.338,0.034, 0.338,-0.11]; count: 7; step: "0.037,0,0" }
-        Extrusion { width: 0.224; bevel: 0.003; outline: [0.344,-0.11, 0.344,0.034, 0.352,0.034, 0.352,-0.11]; count: 7; step: "0.037,0,0" }
+        Block { width: 0.196; bevel: 0; corners: [0.305,-0.11, 0.595,0.034] }
+        Block { width: 0.224; bevel: 0.003; corners: [0.328,-0.11, 0.338,0.034]; count: 7; step: "0.037,0,0" }
+        Block { width: 0.224; bevel: 0.003; corners: [0.344,-0.11, 0.352,0.034]; count: 7; step: "0.037,0,0" }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.006; outline: [0.47,0.105, 0.485,0.13, 0.57,0.13, 0.58,0.105] }
-        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.485,0.112, 0.505,0.146, 0.568,0.146, 0.568,0.112]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.05; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.485,0.112, 0.505,0.146, 0.568,0.146, 0.568,0.112] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.6,0,0"; moveBoundsObj: Segment { from: "0.6,0,0"; to: "0.585,0,0" }
-            hammerFace: hammerFace
+            position: "0.6,0,0"; slidesTo: "0.585,0,0"
             Lathe { material: "steel"; profile: [0.59,0, 0.59,0.018, 0.47,0.018, 0.47,0.026, 0.44,0.026, 0.44,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -208,17 +203,16 @@ ModelScene {
     }
 
     StayingPart {
-        id: barrel
-        parentObj: slide
+        id: barrel; material: "steel"
         lockedFor: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
         position: "0.34,0,1.3"; mass: 0.12
         home: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && bushing.Off && guide.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
+        sounds: "latchLight"
         // ribs all the way round, as they come off a lathe
-        Lathe { material: "steel"; profile: [-1.16,0.04, -1.16,0.058, -1.15,0.062, -0.42,0.062, -0.40,0.084, -0.35,0.084, -0.35,0.074, -0.31,0.074, -0.31,0.084, -0.265,0.084, -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.31,-0.07, -0.30,-0.14, -0.26,-0.155, -0.15,-0.15, -0.13,-0.10, -0.05,-0.07] } // lug
+        Lathe { profile: [-1.16,0.04, -1.16,0.058, -1.15,0.062, -0.42,0.062, -0.40,0.084, -0.35,0.084, -0.35,0.074, -0.31,0.074, -0.31,0.084, -0.265,0.084, -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
+        Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.31,-0.07, -0.30,-0.14, -0.26,-0.155, -0.15,-0.15, -0.13,-0.10, -0.05,-0.07] } // lug
         Driven {
             id: link
             follows: linkPin; by: slide.In && !slideStop.Off
@@ -229,32 +223,25 @@ ModelScene {
 
     SlidingPart { // holds the barrel's muzzle; half a turn frees it
         id: bushing
-        parentObj: slide
+        fittedTo: slide
         position: "-2.0,0,0.95"; angles: "0,90,0"; mass: 0.03
         home: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: !slide.Open && !slide.Back; fitsWhen: barrel.On && guide.Off
-        soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundUnlock"
         Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }
-        Extrusion { width: 0.13; bevel: 0.008; round: 0.03; outline: [-1.165,-0.19, -1.165,-0.06, -1.14,-0.06, -1.14,-0.19] } // under it the recoil spring rests
+        Block { width: 0.13; bevel: 0.008; round: 0.03; corners: [-1.165,-0.19, -1.14,-0.06] } // under it the recoil spring rests
     }
 
     StayingPart { // with its spring
         id: guide
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.04
         home: "-0.34,0,-0.145"
         Stretch { to: "0.05,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.32,0, -0.32,0.046, -0.345,0.046, -0.345,0.022, -0.72,0.022, -0.735,0.014, -0.735,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !guide.Off && bushing.On // without it the spring jumps out
-            position: "-1.75,0,-0.145"; moveBoundsObj: Segment { from: "-1.75,0,-0.145"; to: "-0.60,0,-0.145" }
-        }
-        Spring { from: -1.75; to: -0.348; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !guide.Off && bushing.On; from: -1.75; to: -0.348; pressedTo: -0.60; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30 } // without it the spring jumps out
     }
 
     PistolMagazine {
@@ -265,33 +252,22 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.008; round: 0.01; outline: [0.225,-1.13, 0.645,-1.13, 0.648,-1.160, 0.232,-1.160] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 1.0 } } // a strong round: a broad flash
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.25,0,0"; to: "-1.16,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x25"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; from: "-0.25,0,0"; muzzle: "-1.16,0,0" } // a strong round: a broad flash
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.40,0,-0.10"; to: "0.29,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 450
+        ramp: "0.29,0,-0.065"; ejectsAt: 0.36; rampAngle: "0,9,0"; extractor: extractor.claw; muzzleSpeed: 450
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "7.62x25"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x25"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [hammer, slide] }
-            Step { name: "slide stop out"; brings: slideStop.Off; still: bushing.On || !bushing.On; handles: [clip, slideStop] }
-            Step { name: "slide off"; brings: slide.Off; still: bushing.On || !bushing.On }
-            Step { name: "recoil spring out"; brings: guide.Off; still: bushing.On || !bushing.On }
+            Step { name: "slide stop out"; brings: slideStop.Off; whatever: bushing; handles: [clip, slideStop] }
+            Step { name: "slide off"; brings: slide.Off; whatever: bushing }
+            Step { name: "recoil spring out"; brings: guide.Off; whatever: bushing }
             Step { name: "bushing off"; brings: bushing.Off }
             Step { name: "barrel out"; brings: barrel.Off }
             Step { name: "hammer housing out"; brings: housing.Off }
@@ -302,7 +278,7 @@ ModelScene {
             Step { name: "bushing on"; brings: bushing.On }
             Step { name: "recoil spring in"; brings: guide.On }
             Step { name: "slide on"; brings: !slide.Off }
-            Step { name: "slide stop in"; brings: slideStop.On && clip.Closed; handles: [slideStop, clip] }
+            Step { name: "slide stop in"; brings: slideStop.On && clip.Closed }
             Step { name: "magazine in"; brings: magazine.On && slide.In }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }

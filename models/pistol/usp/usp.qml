@@ -4,146 +4,138 @@ import Armourer
 // 194 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.15. The grip leans back by 0.21 for each unit down.
 ModelScene {
-    reach: 3
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are control lever and slide stop
         // two side walls, with grooves for lamps, what closes them below and behind, and the trigger guard
         Extrusion {
-            material: "polymer"; width: 0.03; middle: 0.11; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.22,0"
+            width: 0.03; middle: 0.11; bothSides: true; bevel: 0.008; round: 0.03
             outline: [-1.06,-0.215, -1.06,-0.112, -1.05,-0.105, 0.63,-0.105, 0.57,-0.14, 0.38,-0.243, -0.36,-0.243, -1.0,-0.235]
             holes: [[-1.035,-0.197, -1.035,-0.172, -0.50,-0.172, -0.50,-0.197]]
         }
-        Sheet { material: "polymer"; from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.235, 0.10,-0.235, 0.105,-0.15] } // dust cover
+        Sheet { from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.235, 0.10,-0.235, 0.105,-0.15] } // dust cover
         Extrusion {
-            material: "polymer"; width: 0.15; bevel: 0.014; round: 0.03
+            width: 0.15; bevel: 0.014; round: 0.03
             outline: [-0.53,-0.23, -0.48,-0.252, -0.445,-0.280, -0.428,-0.32, -0.425,-0.38, -0.430,-0.46, -0.434,-0.520, -0.420,-0.548, -0.385,-0.558, -0.24,-0.559, -0.12,-0.555, -0.03,-0.542, 0.04,-0.518, 0.10,-0.48, 0.22,-0.42, 0.22,-0.23]
             hole: [-0.373,-0.264, -0.375,-0.36, -0.379,-0.45, -0.381,-0.515, -0.31,-0.515, -0.22,-0.515, -0.11,-0.511, -0.03,-0.497, 0.035,-0.470, 0.09,-0.43, 0.10,-0.35, 0.09,-0.264]
         }
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.434,-0.36, -0.424,-0.36, -0.424,-0.367, -0.434,-0.367]; count: 7; step: "-0.001,0,-0.02" }
+        Block { width: 0.12; bevel: 0.003; corners: [-0.434,-0.367, -0.424,-0.36]; count: 7; step: "-0.001,0,-0.02" }
         Node {
             id: grips
             Loft { // from the tail over the web of the hand in one curve to the heel; thumbs reach the magazine at its foot
-                material: "polymer"; widths: [0.2512, 0.272, 0.29, 0.295, 0.29]; oval: [0.12, 0.42, 0.42]; round: 0.2; bevel: 0.001
+                widths: [0.2512, 0.272, 0.29, 0.295, 0.29]; oval: [0.12, 0.42, 0.42]; round: 0.2; bevel: 0.001
                 top: [0.62,-0.108, 0.72,-0.113, 0.768,-0.128, 0.788,-0.158, 0.770,-0.195, 0.715,-0.240, 0.665,-0.300, 0.638,-0.380, 0.638,-0.470, 0.658,-0.600, 0.680,-0.740, 0.694,-0.870, 0.706,-1.000, 0.722,-1.125]
                 bottom: [0.07,-0.245, 0.08,-0.34, 0.088,-0.43, 0.108,-0.52, 0.165,-0.77, 0.24,-1.125]
                 hole: [0.35,-1.14, 0.365,-1.095, 0.40,-1.065, 0.45,-1.053, 0.48,-1.053, 0.53,-1.065, 0.565,-1.095, 0.58,-1.14]
             }
             Loft { // both straps are rough
-                material: "polymer"; checkered: true; widths: [0.20]; oval: [0.45]; round: 0.2; bevel: 0.004
+                checkered: true; widths: [0.20]; oval: [0.45]; round: 0.2; bevel: 0.004
                 top: [0.643,-0.480, 0.663,-0.600, 0.685,-0.740, 0.699,-0.870, 0.711,-1.000, 0.714,-1.030]; bottom: [0.096,-0.480, 0.103,-0.520, 0.160,-0.770, 0.215,-1.030]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.303; bevel: 0.006; round: 0.05; outline: [0.20,-0.47, 0.555,-0.47, 0.575,-0.60, 0.635,-0.99, 0.54,-1.01, 0.39,-1.01, 0.31,-1.00, 0.225,-0.66] }
+            Extrusion { checkered: true; width: 0.303; bevel: 0.006; round: 0.05; outline: [0.20,-0.47, 0.555,-0.47, 0.575,-0.60, 0.635,-0.99, 0.54,-1.01, 0.39,-1.01, 0.31,-1.00, 0.225,-0.66] }
         }
         Marking { text: "HK"; x: 0.635; z: -1.06; y: 0.1465; height: 0.035; material: "engraved" }
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [-0.66,-0.238, -0.66,-0.19, -0.50,-0.19, -0.50,-0.238] } // the plate with its number
+        Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [-0.66,-0.238, -0.50,-0.19] } // the plate with its number
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { x: 0.035; z: -0.175; profile: [-0.12,0, -0.12,0.014, 0.12,0.014, 0.12,0] }
-        Pin { x: 0.655; z: -0.15; profile: [-0.12,0, -0.12,0.014, 0.12,0.014, 0.12,0] }
+        Pin { material: "blued"; x: 0.035; z: -0.175; radius: 0.014; length: 0.24 }
+        Pin { material: "blued"; x: 0.655; z: -0.15; radius: 0.014; length: 0.24 }
         Node { id: takedown; position: "-0.155,0,0" } // there the slide lets the slide stop out
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch { // a lever behind the guard, for either thumb
-            id: magazineCatch
-            magazine: magazine
-            position: "0.10,0,-0.38"; fromAngle: "0,40,0"; toAngle: "0,32,0"
-            Extrusion { material: "polymer"; width: 0.285; bevel: 0.01; round: 0.02; outline: [0.07,-0.395, 0.09,-0.37, 0.185,-0.395, 0.205,-0.42, 0.185,-0.44, 0.08,-0.425] }
-            Extrusion { material: "polymer"; width: 0.299; bevel: 0.003; outline: [0.145,-0.425, 0.15,-0.395, 0.155,-0.397, 0.15,-0.427]; count: 4; step: "0.012,0,-0.003" }
+            id: magazineCatch; material: "polymer"
+            position: "0.10,0,-0.38"; swings: [40,32]
+            Extrusion { width: 0.285; bevel: 0.01; round: 0.02; outline: [0.07,-0.395, 0.09,-0.37, 0.185,-0.395, 0.205,-0.42, 0.185,-0.44, 0.08,-0.425] }
+            Extrusion { width: 0.299; bevel: 0.003; outline: [0.145,-0.425, 0.15,-0.395, 0.155,-0.397, 0.15,-0.427]; count: 4; step: "0.012,0,-0.003" }
         }
         Trigger {
             id: trigger
-            position: "0.035,0,-0.08"; fromAngle: "0,70,0"; toAngle: "0,53,0"; blockedAngle: "0,68,0"; kick: 8
+            position: "0.035,0,-0.08"; swings: [70,53]; blockedAngle: "0,68,0"; kick: 8
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off; resets: 0.7
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.06,-0.129, 0.065,-0.179, 0.064,-0.228, 0.057,-0.276, 0.046,-0.321, 0.029,-0.364, 0.007,-0.404, -0.019,-0.442, -0.049,-0.477, -0.057,-0.483, -0.067,-0.485, -0.077,-0.483, -0.084,-0.479]; bottom: [-0.045,-0.16, -0.036,-0.198, -0.031,-0.235, -0.031,-0.272, -0.035,-0.307, -0.043,-0.342, -0.056,-0.376, -0.073,-0.409, -0.095,-0.442, -0.099,-0.451, -0.097,-0.462, -0.093,-0.471, -0.087,-0.477] }
         }
         Driven { // the running slide presses it off the sear, until the trigger is let go
             by: !trigger.connected
-            position: "0.03,0,-0.19"; toAngle: "0,2.5,0"
+            position: "0.03,0,-0.19"; swings: [0,2.5]
             Driven { // draws the sear
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
+                position: "0,0,-0.15"; slidesTo: "0.06,0,-0.15"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.30,-0.165, 0.50,-0.165, 0.50,-0.20, 0.32,-0.205] }
             }
         }
         Driven { // lifts it again
             by: !trigger.connected
-            position: "0.13,0,-0.235"; toAngle: "0,2.5,0"
+            position: "0.13,0,-0.235"; swings: [0,2.5]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
         }
         Toggle { // up is safe; pressed all the way down it lets the hammer down, and springs back
-            id: safety
+            id: safety; material: "anodised"
             position: "0.545,0,-0.16"
             starts: 1; apart: 1
             Notch { name: "Decock"; at: 26; whileHeld: true }
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 58 }
-            Pin { material: "anodised"; x: 0.545; z: -0.16; profile: [0.10,0, 0.10,0.036, 0.155,0.036, 0.155,0] }
-            Extrusion { material: "anodised"; width: 0.03; middle: 0.14; bevel: 0.008; round: 0.03; outline: [0.59,-0.20, 0.59,-0.125, 0.53,-0.118, 0.37,-0.125, 0.35,-0.148, 0.37,-0.172, 0.50,-0.182, 0.54,-0.20] }
-            Extrusion { material: "anodised"; width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.478,-0.180, 0.478,-0.119, 0.385,-0.122, 0.347,-0.145, 0.352,-0.165, 0.385,-0.177] } // ribbed, and standing off for the thumb
-            Extrusion { material: "anodised"; width: 0.058; middle: 0.156; bevel: 0.003; outline: [0.382,-0.168, 0.382,-0.131, 0.389,-0.131, 0.389,-0.168]; count: 5; step: "0.018,0,0" }
+            Pin { x: 0.545; z: -0.16; radius: 0.036; from: 0.10; to: 0.155 }
+            Extrusion { width: 0.03; middle: 0.14; bevel: 0.008; round: 0.03; outline: [0.59,-0.20, 0.59,-0.125, 0.53,-0.118, 0.37,-0.125, 0.35,-0.148, 0.37,-0.172, 0.50,-0.182, 0.54,-0.20] }
+            Extrusion { width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.478,-0.180, 0.478,-0.119, 0.385,-0.122, 0.347,-0.145, 0.352,-0.165, 0.385,-0.177] } // ribbed, and standing off for the thumb
+            Block { width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.382,-0.168, 0.389,-0.131]; count: 5; step: "0.018,0,0" }
         }
         Driven { // its spring gives way between the notches
-            id: safetySpring
+            id: safetySpring; material: "spring"
             by: safety.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.545,0,-0.24"; moveBoundsObj: Segment { from: "0.545,0,-0.24"; to: "0.545,0,-0.265" }
-            Pin { material: "spring"; x: 0.55; z: -0.215; profile: [0.08,0, 0.08,0.014, 0.105,0.014, 0.105,0] }
-            Extrusion { material: "spring"; width: 0.012; middle: 0.095; bevel: 0.002; outline: [0.545,-0.30, 0.545,-0.22, 0.555,-0.22, 0.555,-0.30] }
+            position: "0.545,0,-0.24"; slidesTo: "0.545,0,-0.265"
+            Pin { x: 0.55; z: -0.215; radius: 0.014; from: 0.08; to: 0.105 }
+            Block { width: 0.012; middle: 0.095; bevel: 0.002; corners: [0.545,-0.30, 0.555,-0.22] }
         }
         Marking { text: "S"; x: 0.31; z: -0.20; y: 0.126; height: 0.028 }
         Marking { text: "F"; x: 0.36; z: -0.215; y: 0.126; height: 0.028; material: "red" }
         Driven { // the running slide presses it down, and with it the bar
             id: disconnector
             by: !slide.Closed && !slide.Off
-            position: "0.30,0,-0.13"; moveBoundsObj: Segment { from: "0.30,0,-0.13"; to: "0.30,0,-0.155" }
+            position: "0.30,0,-0.13"; slidesTo: "0.30,0,-0.155"
             Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.008; outline: [0.29,-0.19, 0.29,-0.10, 0.315,-0.095, 0.34,-0.12, 0.335,-0.19] }
         }
         Driven { // lifts the block out of the firing pin's way
             id: pinLever
             by: trigger.onSear; led: [0.6,0, 0.95,1]
-            position: "0.53,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,51,0"
+            position: "0.53,0,-0.17"; swings: [40,51]
             Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.40,-0.10, 0.43,-0.08, 0.545,-0.15, 0.55,-0.185, 0.51,-0.185, 0.42,-0.115] }
         }
         Node { id: searPlate; Extrusion { material: "steel"; width: 0.01; middle: -0.045; bevel: 0.002; round: 0.015; outline: [0.50,-0.31, 0.50,-0.165, 0.62,-0.155, 0.625,-0.30] } }
         Detail {
             id: sear
-            layer: 0; position: "0.565,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.565,0,-0.25"; swings: [27,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.535,-0.310, 0.545,-0.230, 0.605,-0.145, 0.627,-0.153, 0.590,-0.250, 0.585,-0.320] }
         }
         Driven { // keeps the slide stop down
             by: stopLever.Up
-            position: "0.03,0,-0.165"; toAngle: "0,8,0"
+            position: "0.03,0,-0.165"; swings: [0,8]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
         }
         Hammer {
             id: hammer
             blocked: safety.Safe
-            position: "0.655,0,-0.15"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.655,0,-0.15"; swings: [40,100]; doubleAction: trigger
             lowered: safety.Decock; soundLowered: "soundDryFire"
-            carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !safety.Decock; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.62,-0.175, 0.622,0.0, 0.632,0.03, 0.655,0.046, 0.69,0.046, 0.715,0.036, 0.722,0.022, 0.712,0.004, 0.694,-0.02, 0.686,-0.06, 0.69,-0.175] }
-            Extrusion { width: 0.085; bevel: 0.002; outline: [0.668,0.04, 0.668,0.051, 0.676,0.051, 0.676,0.04]; count: 4; step: "0.011,0,-0.003" }
+            Block { width: 0.085; bevel: 0.002; corners: [0.668,0.04, 0.676,0.051]; count: 4; step: "0.011,0,-0.003" }
             TouchBox { position: "0.71,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.625,0,0" }
-            Pin { material: "steel"; x: 0.6845; z: -0.1448; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Pin { material: "steel"; x: 0.6845; z: -0.1448; radius: 0.009; length: 0.088 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
-                follows: strutFoot
+                follows: strutSpring.foot
                 position: "0.6845,0,-0.1448"; angles: "0,199.5,0"
                 Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.6845,-0.1448, 0.616,-0.292, 0.58,-0.44] }
             }
         }
-        Driven { // pressed down on its spring as the hammer goes back
-            id: strutCollar
-            by: hammer.pushed; led: [0,0, 0.25,0.24, 0.5,0.51, 0.75,0.76, 1,1]
-            position: "0,0,-0.491"; moveBoundsObj: Segment { from: "0,0,-0.491"; to: "0.0028,0,-0.5235" } // level with the coil's end
-            Node { id: strutFoot; position: "0.58,0,-0.44"; angles: "0,85,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
-        }
-        Node { position: "0.58,0,-0.44"; angles: "0,85,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        StrutSpring { id: strutSpring; at: "0.58,0,-0.44"; leans: 85; pressed: 0.0326; led: [0,0, 0.25,0.24, 0.5,0.51, 0.75,0.76, 1,1] }
     }
 
     SlidingPart { // its pin goes through the lug under the barrel, and pulls that down and up
@@ -151,77 +143,72 @@ ModelScene {
         position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
         home: "-0.16,0,-0.17"
         Stretch { to: "-0.16,0.30,-0.17"; byItself: true }
-        leavesWhen: slide.In; fitsWhen: slide.In
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.15,0.024, 0.15,0] }
+        freeWhen: slide.In
+        sounds: "pin"
+        Pin { x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.15,0.024, 0.15,0] }
         TouchBox { position: "-0.17,0.10,-0.17"; size: "0.11,0.13,0.09" }
         BoltCatch {
-            id: stopLever
+            id: stopLever; material: "anodised"
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.16,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { material: "anodised"; width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
-            Extrusion { material: "anodised"; width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
-            Extrusion { material: "anodised"; width: 0.058; middle: 0.156; bevel: 0.003; outline: [0.110,-0.160, 0.110,-0.127, 0.117,-0.127, 0.117,-0.160]; count: 7; step: "0.018,0,0.0005" }
-            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.16, 0.0,-0.11, 0.04,-0.11, 0.04,-0.16] } // the lug that the follower lifts
+            position: "-0.16,0,-0.17"; swings: [40,30]; underCarrier: 0.2
+            Extrusion { width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
+            Extrusion { width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
+            Block { width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.110,-0.160, 0.117,-0.127]; count: 7; step: "0.018,0,0.0005" }
+            Block { material: "blued"; width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.16, 0.04,-0.11] } // the lug that the follower lifts
         }
     }
 
     Carrier {
-        id: slide
+        id: slide; material: "anodised"
         readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.365 + 0.024 * i,-0.075, 0.382 + 0.024 * i,0.068, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.42
-        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off; fits: barrel.On && recoil.On
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        sounds: "lightSlide"
         // side walls, the left one with the stop's two notches below; from them the top slopes in to a narrow flat
         Extrusion {
-            material: "anodised"
             width: 0.026; middle: 0.107; bevel: 0.006; round: 0.006
             outline: [-1.13,-0.10, -1.13,0.095, 0.61,0.095, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10]
             slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.026; middle: -0.107; bevel: 0.006; outline: [-1.13,-0.10, -1.13,0.09, -0.34,0.09, -0.34,-0.02, -0.01,-0.02, -0.01,0.09, 0.61,0.09, 0.61,-0.10] }
-        Sheet { material: "anodised"; from: -1.13; to: 0.61; thickness: 0.026; round: 0.004; path: [0,0.147, 0.058,0.147, 0.107,0.09, 0.107,0.07] }
-        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.61; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
-        Extrusion { material: "anodised"; width: 0.239; bevel: 0.006; outline: [-1.068,-0.09, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163, -1.1295,-0.14, -1.1295,-0.09] } // holds the recoil spring's front end
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.12, 0.60,0.12, 0.60,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.33,-0.09, 0.33,0.09, 0.60,0.09, 0.60,-0.09] } // the grooves' bottom
+        Extrusion { width: 0.026; middle: -0.107; bevel: 0.006; outline: [-1.13,-0.10, -1.13,0.09, -0.34,0.09, -0.34,-0.02, -0.01,-0.02, -0.01,0.09, 0.61,0.09, 0.61,-0.10] }
+        Sheet { from: -1.13; to: 0.61; thickness: 0.026; round: 0.004; path: [0,0.147, 0.058,0.147, 0.107,0.09, 0.107,0.07] }
+        Sheet { from: -1.13; to: -0.34; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
+        Sheet { from: -0.01; to: 0.61; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
+        Extrusion { width: 0.239; bevel: 0.006; outline: [-1.068,-0.09, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163, -1.1295,-0.14, -1.1295,-0.09] } // holds the recoil spring's front end
+        Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.12] } // breech
+        Block { width: 0.205; bevel: 0; corners: [0.33,-0.09, 0.60,0.09] } // the grooves' bottom
         Marking { text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.055 }
         Marking { text: "9 mm × 19"; x: -0.60; z: -0.02; y: 0.1205; height: 0.034 }
         // sights, with their white dots
-        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.09,0.153, -1.08,0.202, -1.01,0.202, -0.985,0.153] }
-        Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.42,0.153, 0.45,0.180, 0.55,0.180, 0.56,0.153] }
-        Extrusion { material: "anodised"; width: 0.058; middle: 0.055; bevel: 0.004; outline: [0.43,0.158, 0.47,0.204, 0.55,0.204, 0.55,0.158]; count: 2; step: "0,-0.11,0" }
+        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.09,0.153, -1.08,0.202, -1.01,0.202, -0.985,0.153] }
+        Extrusion { width: 0.18; bevel: 0.006; round: 0.004; outline: [0.42,0.153, 0.45,0.180, 0.55,0.180, 0.56,0.153] }
+        Extrusion { width: 0.058; middle: 0.055; bothSides: true; bevel: 0.004; outline: [0.43,0.158, 0.47,0.204, 0.55,0.204, 0.55,0.158] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.06,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.63,0,0"; moveBoundsObj: Segment { from: "0.63,0,0"; to: "0.615,0,0" }
-            hammerFace: hammerFace
+            position: "0.63,0,0"; slidesTo: "0.615,0,0"
             Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
+            position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
+            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.395,-0.075, 0.445,-0.015] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.117,0.005"; height: 0.034 }
     }
 
     StayingPart { // it turns out of the slide before it can be drawn out
-        id: barrel
-        parentObj: slide
+        id: barrel; material: "steel"
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: slide.In
         position: "0.32,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
@@ -229,68 +216,50 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
+        sounds: "latchLight"
+        Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.135, 0.0,0.135, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.205, -0.05,-0.205, -0.03,-0.14, -0.04,-0.06]; slots: [-0.18,-0.17, -0.09,-0.15, 0.055] }
+        Extrusion { width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.135, 0.0,0.135, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.205, -0.05,-0.205, -0.03,-0.14, -0.04,-0.06]; slots: [-0.18,-0.17, -0.09,-0.15, 0.055] }
     }
 
     StayingPart { // with two springs: the small one at its rear takes up the last of the blow
         id: recoil
-        parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.04
         home: "-0.30,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,6,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.275,0, -0.275,0.042, -0.305,0.042, -0.305,0.021, -1.12,0.021, -1.135,0.014, -1.135,0] }
         Driven { // the slide reaches it at the end of its way
             id: buffer
             by: slide.back; led: [0.85,0, 1,1]; when: slide.In
-            position: "-0.39,0,-0.145"; moveBoundsObj: Segment { from: "-0.39,0,-0.145"; to: "-0.35,0,-0.145" }
+            position: "-0.39,0,-0.145"; slidesTo: "-0.35,0,-0.145"
             Lathe { material: "steel"; axis: -0.145; profile: [-0.39,0.02, -0.39,0.044, -0.405,0.044, -0.405,0.02] }
         }
         Spring { from: -0.388; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.014; turns: 4; pressedBy: buffer }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.1,0,-0.145"; moveBoundsObj: Segment { from: "-1.1,0,-0.145"; to: "-0.50,0,-0.145" }
-        }
-        Spring { from: -1.1; to: -0.408; axis: -0.145; radius: 0.03; wire: 0.01; turns: 22; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: !recoil.Off; from: -1.1; to: -0.408; pressedTo: -0.50; axis: -0.145; radius: 0.03; wire: 0.01; turns: 22 }
     }
 
     PistolMagazine {
         id: magazine
         position: "1.85,0,-0.4"
-        lips: "0.36,0,-0.10"; holds: 15; slope: 0.21; bottom: -1.12
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
+        lips: "0.36,0,-0.10"; holds: 15; slope: 0.21; bottom: -1.12; sounds: "polymerMagazine"
         Loft { material: "polymer"; widths: [0.29, 0.28]; oval: [0.42]; bevel: 0.014; top: [0.722,-1.127, 0.730,-1.177]; bottom: [0.239,-1.127, 0.237,-1.177] } // floor plate
-        Extrusion { material: "polymer"; width: 0.25; bevel: 0.004; outline: [0.33,-1.08, 0.60,-1.08, 0.60,-1.13, 0.33,-1.13] }
+        Block { material: "polymer"; width: 0.25; bevel: 0.004; corners: [0.33,-1.13, 0.60,-1.08] }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.15,0,0" }
-        flame: flame
-        Bullet { kind: "9x19"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.15,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
-        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
+        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart {
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot

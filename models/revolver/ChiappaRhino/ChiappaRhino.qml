@@ -5,128 +5,128 @@ import Armourer
 // cylinder's axis at z 0.15. It lies on its right side.
 ModelScene {
     id: rhino
-    reach: 2.8
+    cartridge: "357 Magnum"; mmPerUnit: 100; reach: 2.8
     readonly property var housing: [0.46,0.445].concat(rhino.back, [0.46,-0.19])
     readonly property var back: [0.545,0.440, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.185, 0.60,-0.222] // from the strap down to the guard
 
     RootDetail {
-        id: frame
+        id: frame; material: "anodised"
         position: "0,0.08,0.22"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Extrusion { // milled in one round its window: the right half,
-            material: "anodised"; width: 0.068; middle: -0.050; bevel: 0.022; round: 0.05
+            width: 0.068; middle: -0.050; bevel: 0.022; round: 0.05
             outline: [-0.200,0.447, 0.05,0.447, 0.48,0.447, 0.545,0.445].concat(rhino.back, [0.10,-0.218, 0.02,-0.214, -0.06,-0.198, -0.13,-0.176, -0.182,-0.163, -0.198,-0.156, -0.204,-0.145, -0.204,-0.05])
             hole: [-0.002,-0.056, -0.002,0.357, 0.02,0.357, 0.42,0.357, 0.446,0.357, 0.446,-0.056]
         }
         Extrusion { // the left one, which leaves room for the crane and rises beside the cocking lever
-            material: "anodised"; width: 0.058; middle: 0.059; bevel: 0.022; round: 0.05
+            width: 0.058; middle: 0.059; bevel: 0.022; round: 0.05
             outline: [-0.200,0.447, 0.05,0.447, 0.48,0.447, 0.545,0.445, 0.580,0.418, 0.640,0.400, 0.710,0.380, 0.772,0.325, 0.818,0.220, 0.845,0.120, 0.838,0.045, 0.802,-0.020, 0.775,-0.100, 0.750,-0.185, 0.600,-0.222,
                       0.10,-0.218, 0.02,-0.214, -0.06,-0.198, -0.13,-0.176, -0.182,-0.163, -0.198,-0.156, -0.204,-0.145, -0.204,-0.110, -0.18,-0.070, 0.02,-0.056, 0.42,-0.056, 0.446,-0.056, 0.446,-0.05, 0.446,0.35, 0.446,0.357, 0.42,0.357, 0.02,0.357, -0.002,0.357, -0.002,0.35, -0.002,0.21, -0.002,0.192, -0.02,0.192, -0.18,0.192, -0.200,0.192]
         }
         Extrusion {
-            material: "anodised"; width: 0.115; middle: -0.0225; bevel: 0.012; round: 0.05; outline: rhino.housing
+            width: 0.115; middle: -0.0225; bevel: 0.012; round: 0.05; outline: rhino.housing
             hole: [0.485,-0.160, 0.485,-0.075, 0.555,-0.020, 0.590,0.070, 0.595,0.150, 0.568,0.240, 0.575,0.305, 0.615,0.305, 0.700,0.240, 0.785,0.135, 0.798,0.075, 0.756,-0.035, 0.726,-0.145, 0.62,-0.160]
         }
-        Pin { material: "anodised"; x: 0.50; z: -0.13; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] } // into which the plate's screws go
-        Pin { material: "anodised"; x: 0.585; z: 0.285; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
-        Pin { material: "anodised"; x: 0.71; z: -0.10; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
-        Pin { material: "anodised"; x: 0.765; z: 0.10; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
-        Extrusion { material: "anodised"; width: 0.034; middle: -0.061; bevel: 0.010; round: 0.03; outline: [0.55,0.41, 0.64,0.388, 0.71,0.380, 0.775,0.325, 0.82,0.22, 0.81,0.14, 0.58,0.24] } // ear beside the cocking lever
-        Loft { material: "anodised"; widths: [0.16, 0.28, 0.35, 0.37, 0.35, 0.28, 0.16]; oval: [0.6]; widest: 0; bevel: 0.006; top: [0.470,0.350, 0.500,0.300, 0.520,0.225, 0.526,0.150, 0.520,0.075, 0.500,0.000, 0.470,-0.050]; bottom: [0.432,0.350, 0.432,-0.050] } // the shield behind the cylinder
+        Pin { x: 0.50; z: -0.13; radius: 0.028; from: -0.068; to: 0.03 } // into which the plate's screws go
+        Pin { x: 0.585; z: 0.285; radius: 0.028; from: -0.068; to: 0.03 }
+        Pin { x: 0.71; z: -0.10; radius: 0.028; from: -0.068; to: 0.03 }
+        Pin { x: 0.765; z: 0.10; radius: 0.028; from: -0.068; to: 0.03 }
+        Extrusion { width: 0.034; middle: -0.061; bevel: 0.010; round: 0.03; outline: [0.55,0.41, 0.64,0.388, 0.71,0.380, 0.775,0.325, 0.82,0.22, 0.81,0.14, 0.58,0.24] } // ear beside the cocking lever
+        Loft { widths: [0.16, 0.28, 0.35, 0.37, 0.35, 0.28, 0.16]; oval: [0.6]; widest: 0; bevel: 0.006; top: [0.470,0.350, 0.500,0.300, 0.520,0.225, 0.526,0.150, 0.520,0.075, 0.500,0.000, 0.470,-0.050]; bottom: [0.432,0.350, 0.432,-0.050] } // the shield behind the cylinder
         Extrusion { // trigger guard, milled in one with it
-            material: "anodised"; width: 0.152; bevel: 0.024; round: 0.06
+            width: 0.152; bevel: 0.024; round: 0.06
             outline: [-0.13,-0.16, -0.110,-0.184, -0.060,-0.206, -0.020,-0.245, 0.003,-0.315, 0.013,-0.362, 0.031,-0.403, 0.057,-0.439, 0.091,-0.468, 0.133,-0.489, 0.182,-0.502, 0.240,-0.507, 0.330,-0.507, 0.392,-0.502, 0.446,-0.490, 0.494,-0.470, 0.535,-0.441, 0.570,-0.404, 0.605,-0.355, 0.70,-0.16]
             hole: [0.045,-0.240, 0.060,-0.222, 0.300,-0.226, 0.545,-0.234, 0.562,-0.250, 0.557,-0.305, 0.544,-0.350, 0.520,-0.388, 0.486,-0.419, 0.442,-0.441, 0.390,-0.455, 0.330,-0.460, 0.250,-0.460, 0.197,-0.456, 0.153,-0.445, 0.118,-0.427, 0.090,-0.400, 0.071,-0.366, 0.060,-0.322]
         }
-        Extrusion { material: "anodised"; width: 0.07; bevel: 0.015; round: 0.03; outline: [0.66,-0.12, 0.79,-0.02, 0.82,-0.22, 0.925,-0.57, 0.81,-0.59, 0.73,-0.38] } // on which the grip slides
-        Pin { x: 0.385; z: -0.155; bevel: 0.003; profile: [-0.084,0, -0.084,0.020, 0.084,0.020, 0.084,0] }
+        Extrusion { width: 0.07; bevel: 0.015; round: 0.03; outline: [0.66,-0.12, 0.79,-0.02, 0.82,-0.22, 0.925,-0.57, 0.81,-0.59, 0.73,-0.38] } // on which the grip slides
+        Pin { material: "blued"; x: 0.385; z: -0.155; bevel: 0.003; radius: 0.020; length: 0.168 }
         Marking { text: "RHINO"; x: 0.735; z: 0.045; y: 0.0885; height: 0.034; material: "white" }
         Marking { text: "60DS"; x: 0.735; z: 0.000; y: 0.0885; height: 0.022; material: "white" }
         Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0955; height: 0.032; material: "white" }
         Marking { text: "CAL. 357 MAG"; x: -0.80; z: 0.05; y: 0.0955; height: 0.024; material: "white" }
         // rear sight
-        Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.30,0.44, 0.30,0.455, 0.42,0.495, 0.50,0.495, 0.50,0.44] }
-        Extrusion { material: "engraved"; width: 0.030; bevel: 0.001; outline: [0.40,0.475, 0.40,0.4965, 0.502,0.4965, 0.502,0.475] }
-        Lathe { material: "white"; axis: 0.478; middle: 0.038; bevel: 0.001; profile: [0.503,0, 0.503,0.008, 0.44,0.008, 0.44,0]; count: 2; step: "0,-0.076,0" }
+        Extrusion { material: "blued"; width: 0.12; bevel: 0.01; round: 0.01; outline: [0.30,0.44, 0.30,0.455, 0.42,0.495, 0.50,0.495, 0.50,0.44] }
+        Block { material: "engraved"; width: 0.030; bevel: 0.001; corners: [0.40,0.475, 0.502,0.4965] }
+        Rod { material: "white"; axis: 0.478; middle: 0.038; bothSides: true; bevel: 0.001; from: 0.503; to: 0.44; radius: 0.008 }
         PinHole { id: hole1; position: "0.50,-0.09,-0.13"; ready: plate.On }
         PinHole { id: hole2; position: "0.585,-0.09,0.285"; ready: plate.On }
         PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         PinHole { id: hole4; position: "0.765,-0.09,0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         Driven { // one spring for hammer and trigger
             by: hammer.pushed
-            position: "0.865,0,-0.585"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            position: "0.865,0,-0.585"; swings: [10,16]
             Strip { material: "spring"; width: 0.045; thickness: 0.016; round: 0.08; path: [0.865,-0.585, 0.85,-0.55, 0.80,-0.36, 0.745,-0.17, 0.725,-0.14] }
         }
         Driven { // the sear that holds the cocked hammer
             id: searSA
             by: trigger.pulled; led: [0.74,0, 1,1] // the cocked hammer has drawn the trigger so far
-            position: "0.50,0,-0.10"; fromAngle: "0,12,0"; toAngle: "0,0,0"
+            position: "0.50,0,-0.10"; swings: [12,0]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.47,-0.12, 0.47,-0.09, 0.60,-0.08, 0.62,-0.10, 0.60,-0.12] }
         }
         Driven { // the sear of the double action, which lifts the hammer
             by: trigger.pulled
-            position: "0.455,0,-0.135"; fromAngle: "0,14,0"; toAngle: "0,0,0"
+            position: "0.455,0,-0.135"; swings: [14,0]
             Extrusion { material: "steel"; width: 0.03; middle: -0.035; bevel: 0.003; round: 0.008; outline: [0.44,-0.15, 0.44,-0.115, 0.52,-0.095, 0.615,-0.125, 0.615,-0.145] }
         }
         Driven { // the bar that passes the hammer's blow on, raised by the trigger
             by: trigger.pulled
-            position: "0.575,0,-0.08"; moveBoundsObj: Segment { from: "0.575,0,-0.08"; to: "0.575,0,0" }
-            Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.002; outline: [0.567,-0.16, 0.567,-0.04, 0.582,-0.04, 0.582,-0.16] }
+            position: "0.575,0,-0.08"; slidesTo: "0.575,0,0"
+            Block { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.002; corners: [0.567,-0.16, 0.582,-0.04] }
         }
         Driven { // the lever by which the spring drives the trigger forward
             by: trigger.pulled
-            position: "0.70,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,-6,0"
+            position: "0.70,0,-0.15"; swings: [10,-6]
             Extrusion { material: "steel"; width: 0.025; middle: 0.03; bevel: 0.002; round: 0.008; outline: [0.715,-0.165, 0.715,-0.135, 0.60,-0.165, 0.48,-0.175, 0.48,-0.185, 0.61,-0.185] }
         }
         Driven { // the bolt that holds the crane, drawn back by its lever
             by: craneLockLever.drawn
-            position: "0.46,0,0.15"; moveBoundsObj: Segment { from: "0.46,0,0.15"; to: "0.50,0,0.15" }
-            Lathe { material: "steel"; axis: 0.15; bevel: 0.002; profile: [0.62,0, 0.62,0.016, 0.425,0.016, 0.425,0] }
+            position: "0.46,0,0.15"; slidesTo: "0.50,0,0.15"
+            Rod { material: "steel"; axis: 0.15; bevel: 0.002; from: 0.62; to: 0.425; radius: 0.016 }
             Node { id: boltEnd; position: "0.62,0,0.15" }
         }
         Spring { axis: 0.15; from: 0.62; to: 0.71; radius: 0.014; wire: 0.004; turns: 7; pressedBy: boltEnd }
         Driven { // the upper pin, which springs into the crane's arm
             by: crane.Fitted
-            position: "-0.10,0.04,0.20"; moveBoundsObj: Segment { from: "-0.10,0.04,0.20"; to: "-0.10,0.04,0.18" }
-            Lathe { material: "steel"; position: "-0.10,0.04,0.20"; angles: "0,90,0"; bevel: 0.002; profile: [-0.03,0, -0.03,0.012, 0.02,0.012, 0.02,0] }
+            position: "-0.10,0.04,0.20"; slidesTo: "-0.10,0.04,0.18"
+            Rod { material: "steel"; position: "-0.10,0.04,0.20"; angles: "0,90,0"; bevel: 0.002; from: -0.03; to: 0.02; radius: 0.012 }
         }
         Driven { // cylinder stop
             by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
-            position: "0.30,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+            position: "0.30,0,-0.14"; swings: [20,10]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.14,-0.145, 0.14,-0.081, 0.17,-0.081, 0.18,-0.115, 0.36,-0.125, 0.36,-0.155] }
         }
         Driven { // from the cocking lever down to the hammer
             by: cocker.drawn
-            position: "0.66,0.04,0.10"; moveBoundsObj: Segment { from: "0.66,0.04,0.10"; to: "0.69,0.04,0.04" }
+            position: "0.66,0.04,0.10"; slidesTo: "0.69,0.04,0.04"
             Extrusion { material: "steel"; width: 0.02; middle: 0.045; bevel: 0.003; round: 0.01; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] }
         }
         Driven { // red, beside the rear sight, while the hammer is cocked
             id: indicator
             by: hammer.Cocked
-            position: "0.535,0.05,0.43"; moveBoundsObj: Segment { from: "0.535,0.05,0.43"; to: "0.535,0.05,0.465" }
-            Extrusion { material: "red"; width: 0.014; middle: 0.05; bevel: 0.002; outline: [0.525,0.40, 0.525,0.44, 0.54,0.44, 0.54,0.40] }
+            position: "0.535,0.05,0.43"; slidesTo: "0.535,0.05,0.465"
+            Block { material: "red"; width: 0.014; middle: 0.05; bevel: 0.002; corners: [0.525,0.40, 0.54,0.44] }
         }
         Driven { // the firing pin
             by: hammer.pushed; led: [0,1, 0.1,0]
-            position: "0.52,0,0"; moveBoundsObj: Segment { from: "0.52,0,0"; to: "0.50,0,0" }
+            position: "0.52,0,0"; slidesTo: "0.50,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [0.585,0, 0.585,0.02, 0.50,0.018, 0.49,0.008, 0.462,0.006, 0.462,0] }
         }
         Node {
             id: barrel
-            Lathe { profile: [0,0.052, 0,0.068, -0.20,0.072, -1.51,0.072, -1.53,0.066, -1.53,0.052] }
-            Sheet { material: "anodised"; from: -0.20; to: -1.49; thickness: 0.036; round: 0.004; path: [0,0.185, 0.040,0.185, 0.078,0.125, 0.078,-0.045, 0.045,-0.100, -0.045,-0.100, -0.078,-0.045, -0.078,0.125, -0.040,0.185, 0,0.185] } // its faceted shroud
-            Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; outline: [-0.20,-0.09, -0.20,0.18, -1.47,0.18, -1.47,-0.09] }
-            Extrusion { material: "engraved"; width: 0.006; middle: 0.0945; bevel: 0.001; round: 0.002; outline: [-0.22,-0.030, -0.22,-0.022, -1.42,-0.022, -1.42,-0.030]; count: 2; step: "0,-0.189,0" }
-            Extrusion { material: "anodised"; width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
+            Lathe { material: "blued"; profile: [0,0.052, 0,0.068, -0.20,0.072, -1.51,0.072, -1.53,0.066, -1.53,0.052] }
+            Sheet { from: -0.20; to: -1.49; thickness: 0.036; round: 0.004; path: [0,0.185, 0.040,0.185, 0.078,0.125, 0.078,-0.045, 0.045,-0.100, -0.045,-0.100, -0.078,-0.045, -0.078,0.125, -0.040,0.185, 0,0.185] } // its faceted shroud
+            Block { width: 0.12; bevel: 0.01; corners: [-1.47,-0.09, -0.20,0.18] }
+            Block { material: "engraved"; width: 0.006; middle: 0.0945; bothSides: true; bevel: 0.001; round: 0.002; corners: [-1.42,-0.030, -0.22,-0.022] }
+            Extrusion { width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
             Extrusion { // its rib, in one with it
-                material: "anodised"; width: 0.104; bevel: 0.016; round: 0.025
+                width: 0.104; bevel: 0.016; round: 0.025
                 outline: [-0.19,0.10, -0.19,0.446, -1.440,0.446, -1.462,0.430, -1.492,0.10]
                 holes: [0, 1, 2].map(i => { const x = -1.335 + i * 0.36; return [x,0.212, x + 0.060,0.360, x + 0.320,0.360, x + 0.265,0.212]; })
             }
-            Extrusion { visible: false; width: 0.16; outline: [-1.45,0.18, -1.45,0.39, -0.19,0.39, -0.19,0.18] } // no screw falls through its windows
-            Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; outline: [-1.42,-0.13, -1.42,-0.085, -1.375,-0.085, -1.375,-0.13]; count: 8; step: "0.075,0,0" } // for a lamp
-            Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [-1.445,0.44, -1.438,0.483, -1.430,0.492, -1.412,0.495, -1.36,0.487, -1.19,0.45, -1.19,0.44] } // front sight
-            Lathe { material: "red"; axis: 0.481; bevel: 0.001; profile: [-1.325,0, -1.325,0.010, -1.43,0.010, -1.43,0] }
+            Block { material: "blued"; visible: false; width: 0.16; corners: [-1.45,0.18, -0.19,0.39] } // no screw falls through its windows
+            Block { width: 0.12; bevel: 0.01; corners: [-1.42,-0.13, -1.375,-0.085]; count: 8; step: "0.075,0,0" } // for a lamp
+            Extrusion { material: "blued"; width: 0.035; bevel: 0.004; round: 0.01; outline: [-1.445,0.44, -1.438,0.483, -1.430,0.492, -1.412,0.495, -1.36,0.487, -1.19,0.45, -1.19,0.44] } // front sight
+            Rod { material: "red"; axis: 0.481; bevel: 0.001; from: -1.325; to: -1.43; radius: 0.010 }
         }
     }
 
@@ -139,30 +139,30 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "0.880,0,-0.700"; byItself: true; time: 0.5 }
         Stretch { name: "InChannel"; to: "0.950,0,-0.970"; letGo: Stretch.Stays }
         fitsWhen: grip.On
-        soundOut: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"
         TouchBox { position: "0.870,0,-0.670"; size: "0.14,0.16,0.14" }
-        Lathe { material: "blued"; position: "0.865,0,-0.640"; angles: "0,75,0"; bevel: 0.004; profile: [-0.28,0, -0.28,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
+        Lathe { position: "0.865,0,-0.640"; angles: "0,75,0"; bevel: 0.004; profile: [-0.28,0, -0.28,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
         Driven {
             by: gripScrew.out; when: gripScrew.Unscrewing // half a turn after the other: its slot looks the same then
             led: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1]
             position: "0.865,0,-0.640"; fromAngle: "0,75,0"; toAngle: "178,75,0"
-            Extrusion { material: "engraved"; position: "0.865,0,-0.640"; angles: "0,75,0"; width: 0.05; bevel: 0.001; outline: [0.030,-0.005, 0.030,0.005, 0.0365,0.005, 0.0365,-0.005] }
+            Block { material: "engraved"; position: "0.865,0,-0.640"; angles: "0,75,0"; width: 0.05; bevel: 0.001; corners: [0.030,-0.005, 0.0365,0.005] }
         }
     }
     SlidingPart {
-        id: grip
+        id: grip; material: "wood"
         position: "-1.0,0,-0.62"; mass: 0.12; seat: 0.25
         home: "0.80,0,-0.45"
         Stretch { to: "0.98,0,-1.10"; letGo: Stretch.Stays }
-        leavesWhen: gripScrew.Off; fitsWhen: gripScrew.Off
-        soundUnlock: "stockWoodOff"; soundHome: "stockWood"; soundFallDown: "fallWood"
+        freeWhen: gripScrew.Off
+        soundUnlock: "stockWoodOff"; soundHome: "stockWood"
         Loft {
-            material: "wood"; widths: [0.150, 0.200, 0.225, 0.255, 0.280, 0.290, 0.285, 0.285, 0.275]; oval: [0.6, 0.8, 0.85, 0.85, 0.8, 0.8, 0.75]; round: 0.12; bevel: 0.03
+            widths: [0.150, 0.200, 0.225, 0.255, 0.280, 0.290, 0.285, 0.285, 0.275]; oval: [0.6, 0.8, 0.85, 0.85, 0.8, 0.8, 0.75]; round: 0.12; bevel: 0.03
             top: [0.792,0.250, 0.838,0.222, 0.870,0.172, 0.884,0.105, 0.892,0.025, 0.910,-0.068, 0.943,-0.170, 0.985,-0.280, 1.030,-0.392, 1.072,-0.495, 1.100,-0.575, 1.103,-0.615, 1.080,-0.645]
             bottom: [0.788,0.225, 0.780,0.165, 0.745,0.100, 0.685,0.045, 0.632,-0.025, 0.598,-0.110, 0.588,-0.205, 0.590,-0.290, 0.592,-0.365, 0.580,-0.430, 0.576,-0.500, 0.598,-0.570, 0.606,-0.635, 0.624,-0.680, 0.668,-0.705]
         }
         Loft { // its chequering
-            material: "wood"; checkered: true; bevel: 0.012; round: 0.1
+            checkered: true; bevel: 0.012; round: 0.1
             widths: [0.272, 0.296, 0.300, 0.298, 0.296]; oval: [0.34]
             top: [0.825,-0.085, 0.868,-0.150, 0.910,-0.260, 0.955,-0.370, 1.000,-0.480, 1.025,-0.555]; bottom: [0.690,-0.130, 0.635,-0.215, 0.625,-0.300, 0.640,-0.400, 0.662,-0.500, 0.685,-0.595]
         }
@@ -175,7 +175,7 @@ ModelScene {
         angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
         home: Qt.vector3d(x, -0.09, z); holes: [hole1, hole2, hole3, hole4]
         Stretch { name: "Unscrewing"; to: Qt.vector3d(x, -0.30, z); turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: Qt.vector3d(x, 0, z); size: "0.08,0.22,0.08" }
         ScrewHead { x: plateScrew.x; z: plateScrew.z; wall: -0.088; r: 0.024 }
     }
@@ -189,7 +189,7 @@ ModelScene {
         home: "0.65,-0.085,0.05"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && grip.Off; fitsWhen: grip.Off
-        soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
+        soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { material: "anodised"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035; outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07, 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
         TouchBox { position: "0.67,0,0.02"; size: "0.10,0.19,0.12" } // its edge shows on the other side, too
     }
@@ -202,7 +202,7 @@ ModelScene {
         home: "-0.10,-0.085,-0.06"
         Stretch { name: "Unscrewing"; to: "-0.10,-0.33,-0.06"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
         fitsWhen: craneAxis.On
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: "-0.10,0,-0.06"; size: "0.10,0.25,0.10" }
         ScrewHead { x: -0.10; z: -0.06; wall: -0.084; r: 0.028; tall: 0.012 }
     }
@@ -212,7 +212,7 @@ ModelScene {
         home: "-0.15,0.06,-0.125"
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
         leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.Fitted || crane.Open // or the crane would slide on through it
-        soundUnlock: "pinOut"; soundHome: "pinIn"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         TouchBox { position: "-0.22,0.06,-0.135"; size: "0.16,0.10,0.10" }
         Lathe { axis: -0.125; middle: 0.06; bevel: 0.003; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.204,0.025, -0.204,0] }
     }
@@ -233,12 +233,12 @@ ModelScene {
         ]
     }
     Lever { // drawn down, it lets the crane go
-        id: craneLockLever
-        position: "0.62,0.09,0.24"; fromAngle: "0,0,0"; toAngle: "0,28,0"
+        id: craneLockLever; material: "anodised"
+        position: "0.62,0.09,0.24"; swings: [0,28]
         locked: !crane.Fitted || trigger.held || cocker.held
         soundDrawn: "latchLight"
-        Extrusion { material: "anodised"; width: 0.035; middle: 0.10; bevel: 0.010; round: 0.03; outline: [0.605,0.265, 0.66,0.275, 0.775,0.195, 0.79,0.15, 0.755,0.135, 0.65,0.20, 0.605,0.205] }
-        Extrusion { material: "anodised"; width: 0.045; middle: 0.105; bevel: 0.002; outline: [0.70,0.175, 0.715,0.225, 0.722,0.22, 0.707,0.17]; count: 5; step: "0.013,0,-0.008" }
+        Extrusion { width: 0.035; middle: 0.10; bevel: 0.010; round: 0.03; outline: [0.605,0.265, 0.66,0.275, 0.775,0.195, 0.79,0.15, 0.755,0.135, 0.65,0.20, 0.605,0.205] }
+        Extrusion { width: 0.045; middle: 0.105; bevel: 0.002; outline: [0.70,0.175, 0.715,0.225, 0.722,0.22, 0.707,0.17]; count: 5; step: "0.013,0,-0.008" }
         TouchBox { position: "0.715,0.03,0.20"; size: "0.13,0.30,0.12" } // it can be reached from the other side, too
     }
 
@@ -248,44 +248,42 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.385,0,-0.155"; fromAngle: "0,100,0"; toAngle: "0,70,0"
+        position: "0.385,0,-0.155"; swings: [100,70]
         pushed: hammer.cocked; kick: 22
         locked: cylinder.held || crane.held
-        Extrusion { material: "blued"; width: 0.07; bevel: 0.018; round: 0.02; outline: [0.340,-0.140, 0.385,-0.107, 0.435,-0.125, 0.453,-0.199, 0.451,-0.268, 0.435,-0.331, 0.403,-0.386, 0.367,-0.420, 0.345,-0.412, 0.353,-0.390, 0.379,-0.359, 0.391,-0.312, 0.387,-0.258, 0.369,-0.209] }
+        Extrusion { width: 0.07; bevel: 0.018; round: 0.02; outline: [0.340,-0.140, 0.385,-0.107, 0.435,-0.125, 0.453,-0.199, 0.451,-0.268, 0.435,-0.331, 0.403,-0.386, 0.367,-0.420, 0.345,-0.412, 0.353,-0.390, 0.379,-0.359, 0.391,-0.312, 0.387,-0.258, 0.369,-0.209] }
         Driven { // the hand that turns the cylinder
             by: trigger.pulled
-            position: "0.43,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,36,0"
+            position: "0.43,0,-0.15"; swings: [10,36]
             Extrusion { material: "steel"; width: 0.03; middle: -0.03; bevel: 0.003; outline: [0.42,-0.17, 0.445,0.08, 0.465,0.10, 0.465,-0.15] }
         }
     }
     Lever { // looks like a hammer, but only cocks the one inside
         id: cocker
-        position: "0.60,0,0.27"; fromAngle: "0,0,0"; toAngle: "0,42,0"
+        position: "0.60,0,0.27"; swings: [0,42]
         locked: cylinder.held || crane.held || craneLockLever.held
         soundDrawn: "latchLight"
-        Extrusion { material: "blued"; width: 0.075; bevel: 0.014; round: 0.02; outline: [0.565,0.25, 0.64,0.25, 0.655,0.35, 0.70,0.395, 0.765,0.385, 0.775,0.405, 0.72,0.445, 0.62,0.455, 0.58,0.42, 0.56,0.33] }
-        Extrusion { material: "blued"; width: 0.085; bevel: 0.003; outline: [0.69,0.44, 0.695,0.455, 0.705,0.454, 0.705,0.44]; count: 4; step: "0.015,0,-0.007" }
+        Extrusion { width: 0.075; bevel: 0.014; round: 0.02; outline: [0.565,0.25, 0.64,0.25, 0.655,0.35, 0.70,0.395, 0.765,0.385, 0.775,0.405, 0.72,0.445, 0.62,0.455, 0.58,0.42, 0.56,0.33] }
+        Extrusion { width: 0.085; bevel: 0.003; outline: [0.69,0.44, 0.695,0.455, 0.705,0.454, 0.705,0.44]; count: 4; step: "0.015,0,-0.007" }
     }
     Hammer {
         id: hammer
         layer: 0
-        position: "0.66,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,68,0"
-        doubleAction: trigger; lever: cocker.drawn; lowered: cocker.held; fires: swing.rounds
+        position: "0.66,0,-0.10"; swings: [20,68]
+        doubleAction: trigger; lever: cocker.drawn; lowered: cocker.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.02; outline: [0.61,-0.14, 0.70,-0.14, 0.72,-0.06, 0.69,0.055, 0.60,0.06, 0.585,0.0, 0.60,-0.07] }
     }
-    FlameEmmiter { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.9 } }
+    Flash { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.9 } }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.05,0,0"; to: "-1.53,0,0" }
-        flame: flame
-        Bullet { kind: "357 Magnum"; unit: 100 }
+        barrel: Way { from: "-0.05,0,0"; to: "-1.53,0,0" }
+        Bullet {}
     }
-    KnobLoader { id: speedloader; axis: 0.15; parentObj: swing.cylinder; chambers: swing.rounds }
+    KnobLoader { id: speedloader; axis: 0.15; fittedTo: swing.cylinder }
 
     GameController {
-        round: Component { Cartridge { kind: "357 Magnum"; unit: 100 } }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; still: !gripScrew.Unscrewing && !plateScrew1.Unscrewing && !plateScrew2.Unscrewing && !craneScrew.Unscrewing && !craneAxis.Drawn; handles: [craneLockLever, ejector] }
             Step { name: "grip off"; brings: gripScrew.Off && grip.Off; still: !plateScrew1.Unscrewing && !plateScrew2.Unscrewing && !craneScrew.Unscrewing && !craneAxis.Drawn }

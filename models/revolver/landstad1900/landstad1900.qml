@@ -4,7 +4,7 @@ import Armourer
 // 240 mm from muzzle (x -1.10) to grip; 1 unit is 100 mm. The bore lies at z 0; the flat cylinder with its two chambers
 // turns about z -0.075, so that the lower one lies before the magazine. It lies on its right side.
 ModelScene {
-    reach: 2.8
+    cartridge: "7.5x23R"; mmPerUnit: 100; reach: 2.8
 
     RootDetail {
         id: frame
@@ -24,7 +24,7 @@ ModelScene {
         Wall { middle: 0.066; windowed: true }
         Extrusion { width: 0.155; bevel: 0.020; round: 0.025; outline: [-0.262,0.070, -0.16,0.088, -0.012,0.104, -0.012,-0.275, -0.12,-0.275, -0.20,-0.24, -0.262,-0.16] } // seat of the barrel
         Extrusion { width: 0.150; bevel: 0.012; round: 0.01; outline: [-0.13,0.080, -0.10,0.100, -0.02,0.113, 0.20,0.1170, 0.41,0.1150, 0.45,0.104, 0.465,0.080] } // top strap
-        Extrusion { material: "engraved"; width: 0.020; bevel: 0.001; outline: [0.02,0.112, 0.02,0.1175, 0.39,0.1175, 0.39,0.112] } // along which one sights
+        Block { material: "engraved"; width: 0.020; bevel: 0.001; corners: [0.02,0.112, 0.39,0.1175] } // along which one sights
         Extrusion { width: 0.12; bevel: 0.01; outline: [0.41,-0.34, 0.41,-0.385, 0.47,-0.42, 0.64,-0.43, 0.64,-0.34] }
         Extrusion { // trigger guard, forged in one with it
             width: 0.104; bevel: 0.028; round: 0.12
@@ -34,9 +34,9 @@ ModelScene {
         Extrusion { width: 0.05; middle: -0.045; bevel: 0.010; round: 0.04; outline: [0.52,-0.38, 0.90,-0.30, 0.945,-0.42, 1.025,-0.72, 1.115,-1.00, 1.10,-1.05, 0.74,-1.10, 0.70,-1.02, 0.62,-0.74, 0.55,-0.52] } // the grip's right half
         Strip { width: 0.130; thickness: 0.028; round: 0.08; path: [0.968,-0.20, 0.960,-0.33, 0.964,-0.41, 0.988,-0.52, 1.038,-0.70, 1.122,-0.99, 1.128,-1.040, 1.085,-1.053, 0.765,-1.097] } // closes them at the back and foot
         Strip { width: 0.130; thickness: 0.024; round: 0.08; path: [0.600,-0.39, 0.562,-0.445, 0.566,-0.53, 0.632,-0.76, 0.708,-1.03, 0.724,-1.085, 0.765,-1.097] } // and in front
-        Pin { x: 0.335; z: -0.275; bevel: 0.003; profile: [-0.083,0, -0.083,0.020, 0.083,0.020, 0.083,0] }
-        Pin { x: 0.90; z: -0.24; bevel: 0.003; profile: [-0.083,0, -0.083,0.020, 0.083,0.020, 0.083,0] }
-        Pin { x: 0.48; z: -0.385; bevel: 0.003; profile: [-0.083,0, -0.083,0.014, 0.083,0.014, 0.083,0] }
+        Pin { x: 0.335; z: -0.275; bevel: 0.003; radius: 0.020; length: 0.166 }
+        Pin { x: 0.90; z: -0.24; bevel: 0.003; radius: 0.020; length: 0.166 }
+        Pin { x: 0.48; z: -0.385; bevel: 0.003; radius: 0.014; length: 0.166 }
         Marking { text: "LANDSTAD"; x: 0.850; z: -0.160; y: 0.0805; height: 0.026 }
         Marking { text: "PATENT 1900"; x: 0.850; z: -0.205; y: 0.0805; height: 0.018 }
         Marking { text: "HALVARD LANDSTAD"; x: 0.70; z: -0.160; y: -0.0805; height: 0.028 }
@@ -57,28 +57,28 @@ ModelScene {
         }
         Driven { // the hand, which turns the cylinder by half a turn
             by: trigger.pulled
-            position: "0.43,0,-0.25"; moveBoundsObj: Segment { from: "0.43,0,-0.25"; to: "0.43,0,-0.12" }
+            position: "0.43,0,-0.25"; slidesTo: "0.43,0,-0.12"
             Extrusion { material: "steel"; width: 0.022; middle: -0.04; bevel: 0.002; outline: [0.415,-0.33, 0.405,-0.20, 0.42,-0.18, 0.44,-0.32] }
         }
         Driven { // its spring, which also takes the trigger home
             by: trigger.pulled
-            position: "0.60,0,-0.375"; fromAngle: "0,8,0"; toAngle: "0,0,0"
+            position: "0.60,0,-0.375"; swings: [8,0]
             Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.02; path: [0.62,-0.385, 0.50,-0.375, 0.385,-0.335, 0.365,-0.30] }
         }
         Driven { // the disconnector: the slide, as it runs back, presses it off the sear
             by: slide.back; led: [0,0, 0.12,1]
-            position: "0.575,0,-0.22"; fromAngle: "0,0,0"; toAngle: "0,-14,0"
+            position: "0.575,0,-0.22"; swings: [0,-14]
             Extrusion { material: "steel"; width: 0.02; middle: 0.035; bevel: 0.003; round: 0.01; outline: [0.565,-0.15, 0.59,-0.15, 0.60,-0.22, 0.575,-0.29, 0.475,-0.30, 0.475,-0.285, 0.56,-0.265] }
         }
         Driven { // the sear's spring
             by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed
-            position: "0.70,0,-0.37"; fromAngle: "0,6,0"; toAngle: "0,0,0"
+            position: "0.70,0,-0.37"; swings: [6,0]
             Strip { material: "spring"; width: 0.025; thickness: 0.007; round: 0.02; path: [0.80,-0.375, 0.68,-0.372, 0.58,-0.335, 0.50,-0.318] }
         }
         Driven { // the sear
             id: sear
             by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed // else the disconnector has it
-            position: "0.66,0,-0.30"; fromAngle: "0,12,0"; toAngle: "0,0,0"
+            position: "0.66,0,-0.30"; swings: [12,0]
             Extrusion { material: "steel"; width: 0.035; bevel: 0.003; outline: [0.47,-0.315, 0.47,-0.285, 0.66,-0.275, 0.72,-0.20, 0.74,-0.21, 0.69,-0.31] }
         }
     }
@@ -93,7 +93,7 @@ ModelScene {
         Notch { name: "Closed"; at: 90; when: !magazine.Swinging }
         Notch { name: "Open"; at: 35 }
         Extrusion { width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015; outline: [0.78,-1.115, 0.79,-1.075, 0.98,-1.04, 1.02,-1.05, 1.02,-1.09, 0.98,-1.10] }
-        Pin { x: 1.00; z: -1.07; bevel: 0.004; profile: [0.02,0, 0.02,0.025, 0.11,0.025, 0.11,0] }
+        Pin { x: 1.00; z: -1.07; bevel: 0.004; radius: 0.025; from: 0.02; to: 0.11 }
     }
     Magazine { // the left half of the grip
         id: magazine
@@ -101,10 +101,9 @@ ModelScene {
         home: "0.80,0.02,-0.36"; seat: 0.22
         Stretch { name: "Swinging"; to: "0.80,0.16,-0.38"; turnsTo: "35,0,0"; byItself: true; time: 0.35 }
         leavesWhen: gripLock.Open; fitsWhen: gripLock.Open && !plateLock1.Sliding
-        reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallWood"
+        sounds: "steelMagazine"; soundFallDown: "fallWood"
         Extrusion { width: 0.095; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.505,-0.385, 0.885,-0.345, 0.93,-0.42, 1.01,-0.70, 1.09,-0.99, 0.74,-1.07, 0.665,-0.82, 0.585,-0.58] }
-        Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36]; count: 2; step: "0,-0.104,0" } // lips
+        Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36] } // lips
         Loft {
             material: "wood"; checkered: true; position: "0,0.085,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
             top: [0.942,-0.388, 0.970,-0.50, 1.038,-0.75, 1.110,-1.00, 1.112,-1.03]; bottom: [0.580,-0.452, 0.590,-0.56, 0.656,-0.80, 0.731,-1.03, 0.745,-1.062]
@@ -113,7 +112,7 @@ ModelScene {
             id: stack
             position: "0.86,0,-0.30"
             capacity: 6; pitch: 0.105; lean: 16; room: 1
-            follower: Detail { position: "0.86,0,-0.30"; Extrusion { material: "steel"; width: 0.08; bevel: 0.005; outline: [0.55,-0.25, 0.55,-0.237, 0.86,-0.237, 0.86,-0.25] } }
+            follower: Detail { position: "0.86,0,-0.30"; Block { material: "steel"; width: 0.08; bevel: 0.005; corners: [0.55,-0.25, 0.86,-0.237] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.28; wide: 0.05 } }
         }
     }
@@ -121,8 +120,7 @@ ModelScene {
     // --- the side plate and the three keys that hold it: flush with each other, they look like one ---
 
     component Key: SlidingPart {
-        mass: 0.01; seat: 0.12; angles: "0,0,0"
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        mass: 0.01; seat: 0.12; angles: "0,0,0"; sounds: "latchLight"
     }
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
@@ -132,8 +130,8 @@ ModelScene {
         Extrusion { width: 0.024; middle: 0.081; bevel: 0.004; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
         Driven {
             by: !plateLock1.Fitted || plateLock1.held
-            position: "0.56,0.11,-0.335"; fromAngle: "0,90,0"; toAngle: "0,150,0"
-            Extrusion { width: 0.022; middle: 0.102; bevel: 0.005; round: 0.012; outline: [0.545,-0.35, 0.545,-0.28, 0.575,-0.28, 0.575,-0.35] }
+            position: "0.56,0.11,-0.335"; swings: [90,150]
+            Block { width: 0.022; middle: 0.102; bevel: 0.005; round: 0.012; corners: [0.545,-0.35, 0.575,-0.28] }
         }
         TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
     }
@@ -161,8 +159,8 @@ ModelScene {
         home: "0.565,0.085,-0.20"; seat: 0.2
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
         leavesWhen: plateLock2.Off && plateLock3.Off && (slide.Closed || slide.Off); fitsWhen: slide.Closed || slide.Off
-        soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.016; middle: 0.085; bevel: 0.004; outline: [0.4525,-0.3115, 0.4525,-0.085, 0.6775,-0.085, 0.6775,-0.3115] }
+        soundOut: "coverOff"; soundIn: "coverOn"
+        Block { width: 0.016; middle: 0.085; bevel: 0.004; corners: [0.4525,-0.3115, 0.6775,-0.085] }
         TouchBox { position: "0.565,0,-0.20"; size: "0.16,0.20,0.16" }
         Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.004; outline: [0.50,-0.26, 0.50,-0.22, 0.64,-0.20, 0.64,-0.24] }
     }
@@ -176,40 +174,40 @@ ModelScene {
         Stretch { to: "1.15,0,-0.165"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
         pushedHome: slide.held || !slide.Off
-        soundOut: "springOut"; soundIn: "springIn"; soundFallDown: "fallSteelLight"
+        soundOut: "springOut"; soundIn: "springIn"
         TouchBox { position: "0.90,0,-0.165"; size: "0.14,0.25,0.10" }
         Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
         Spring { position: "0,0,-0.165"; from: 0.62; to: 0.94; radius: 0.024; wire: 0.006; turns: 14; pressedBy: backSpringEnd }
-        Driven { id: backSpringEnd; by: slide.back; when: slide.In; position: "0.62,0,-0.165"; moveBoundsObj: Segment { from: "0.62,0,-0.165"; to: "0.84,0,-0.165" } }
+        Driven { id: backSpringEnd; by: slide.back; when: slide.In; position: "0.62,0,-0.165"; slidesTo: "0.84,0,-0.165" }
     }
     Carrier {
         id: slide
         position: "1.32,0,-0.95"; mass: 0.25; rate: 400
-        stroke: Segment { from: "0.40,0,0"; to: "0.88,0,0" }
-        leaves: Segment { from: "0.88,0,0"; to: "1.45,0,0" }
+        stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
+        leaves: Way { from: "0.88,0,0"; to: "1.45,0,0" }
         open: plate.Off && tube.Off; fits: plate.Off
         sprung: (recoilFront.On && tube.On) || recoilBack.On
         RearStop { at: 0.44; when: !plateLock2.Fitted && !plateLock2.Off } // half drawn, that stands in its way
         locked: slide.thrownBack || trigger.held || plate.Lifting
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; bevel: 0.006; profile: [0.395,0, 0.395,0.050, 0.86,0.050, 0.86,0] } // the bolt
+        sounds: "lightSlide"
+        Rod { material: "steel"; bevel: 0.006; from: 0.395; to: 0.86; radius: 0.050 } // the bolt
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.01; outline: [0.41,-0.13, 0.41,-0.03, 0.86,-0.03, 0.86,-0.11, 0.48,-0.11, 0.46,-0.175, 0.41,-0.175] } // its foot pushes the next round in
         Extrusion { width: 0.162; bevel: 0.020; round: 0.03; outline: [0.857,-0.1165, 0.857,0.075, 0.93,0.085, 1.03,0.060, 1.05,-0.02, 1.046,-0.095, 1.030,-0.1165] }
-        Extrusion { width: 0.174; bevel: 0.005; outline: [0.885,-0.075, 0.885,0.055, 0.895,0.055, 0.895,-0.075]; count: 6; step: "0.02,0,0" } // for the fingers
+        Block { width: 0.174; bevel: 0.005; corners: [0.885,-0.075, 0.895,0.055]; count: 6; step: "0.02,0,0" } // for the fingers
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.88,0.07, 0.89,0.125, 0.92,0.125, 0.92,0.07] } // rear sight
-        Extrusion { material: "engraved"; width: 0.020; bevel: 0.001; outline: [0.880,0.100, 0.880,0.1265, 0.923,0.1265, 0.923,0.100] }
+        Block { material: "engraved"; width: 0.020; bevel: 0.001; corners: [0.880,0.100, 0.923,0.1265] }
         Node { id: boltFace; position: "0.385,0,0" }
         Detail {
             id: extractor
-            position: "0.52,0,0.055"; fromAngle: "0,10,0"; toAngle: "0,2,0"
+            position: "0.52,0,0.055"; swings: [10,2]
             Extrusion { width: 0.03; bevel: 0.004; outline: [0.355,0.045, 0.355,0.080, 0.40,0.085, 0.62,0.068, 0.62,0.050, 0.39,0.062, 0.375,0.045] }
         }
         Spring { from: 0.90; to: 1.02; radius: 0.024; wire: 0.006; turns: 7; pressedBy: strikerTail }
         Hammer { // the striker: drawn by the slide, held by the sear
             id: striker
             layer: 0
-            position: "0.80,0,0"; moveBoundsObj: Segment { from: "0.80,0,0"; to: "0.90,0,0" }
-            carrier: slide; fires: feed
+            position: "0.80,0,0"; slidesTo: "0.90,0,0"
+            fires: feed
             cam: [0,0, 0.3,0.09]
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && plate.On && !slide.Off }
             soundMisFire: "soundDryFire"
@@ -222,12 +220,12 @@ ModelScene {
         position: "-1.75,0,1.1"; mass: 0.02
         home: "-0.30,0,-0.135"; seat: 0.18
         Stretch { to: "-0.95,0,-0.135"; letGo: Stretch.Stays }
-        leavesWhen: tube.Off; fitsWhen: tube.Off
+        freeWhen: tube.Off
         pushedHome: tube.held
-        soundOut: "springOut"; soundIn: "springIn"; soundFallDown: "fallSteelLight"
+        soundOut: "springOut"; soundIn: "springIn"
         Lathe { material: "steel"; axis: -0.135; profile: [-0.25,0, -0.25,0.014, -0.76,0.014, -0.76,0.028, -0.78,0.028, -0.78,0] }
         Spring { position: "0,0,-0.135"; from: -0.35; to: -0.76; radius: 0.024; wire: 0.006; turns: 20; pressedBy: frontSpringEnd }
-        Driven { id: frontSpringEnd; by: slide.back; when: slide.In && tube.On; position: "-0.35,0,-0.135"; moveBoundsObj: Segment { from: "-0.35,0,-0.135"; to: "-0.60,0,-0.135" } }
+        Driven { id: frontSpringEnd; by: slide.back; when: slide.In && tube.On; position: "-0.35,0,-0.135"; slidesTo: "-0.60,0,-0.135" }
     }
     SlidingPart { // turned off its seat, it comes out to the front
         id: tube
@@ -235,7 +233,7 @@ ModelScene {
         home: "-0.34,0,-0.135"; seat: 0.2
         Stretch { name: "Twisting"; to: "-0.80,0,-0.135"; turnsTo: "180,0,0"; byItself: true; time: 0.6 }
         leavesWhen: slide.Closed; fitsWhen: slide.Closed && (recoilFront.On || recoilFront.Off)
-        soundUnlock: "latchLight"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundHome: "latchHeavy"
         Lathe { axis: -0.135; bevel: 0.004; profile: [-0.30,0.032, -0.30,0.054, -0.80,0.054, -0.82,0.046, -0.82,0] }
         Lathe { axis: -0.135; flutes: 20; depth: 0.004; bevel: 0.003; profile: [-0.70,0.05, -0.70,0.060, -0.80,0.060, -0.80,0.05] }
     }
@@ -244,66 +242,56 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.335,0,-0.275"; fromAngle: "0,100,0"; toAngle: "0,68,0"
+        position: "0.335,0,-0.275"; swings: [100,68]
         blocked: !feed.Empty; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
         disconnected: !slide.Closed || plate.Off
         locked: cylinder.held || slide.held
         Extrusion { width: 0.05; bevel: 0.014; round: 0.02; outline: [0.290,-0.260, 0.335,-0.227, 0.385,-0.245, 0.403,-0.316, 0.401,-0.379, 0.385,-0.437, 0.353,-0.487, 0.317,-0.518, 0.295,-0.511, 0.303,-0.491, 0.329,-0.462, 0.341,-0.419, 0.337,-0.370, 0.319,-0.325] }
     }
     Cylinder {
-        id: cylinder
-        chambers: rounds; grip: 0.13
+        id: cylinder; material: "steel"
+        grip: 0.13
         position: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
         home: "0,0,-0.075"
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
         hand: trigger.pulled; led: [0.1,0, 0.75,1]
         turns: feed.Empty && slide.Closed
-        leavesWhen: slide.Off && feed.Empty; fitsWhen: slide.Off && feed.Empty
+        freeWhen: slide.Off && feed.Empty
         locked: trigger.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
-        Lathe { material: "steel"; bevel: 0.006; profile: [0.004,0, 0.004,0.0625, 0.372,0.0625, 0.372,0]; count: 2; step: "0,0,-0.150" } // two chambers over each other
+        Rod { bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other
         Extrusion { // in one flat block, hollowed between them
-            material: "steel"; width: 0.125; bevel: 0.006; outline: [0.004,0.0, 0.372,0.0, 0.372,-0.150, 0.004,-0.150, 0.004,-0.098, 0.290,-0.098, 0.302,-0.094, 0.310,-0.086, 0.313,-0.075, 0.310,-0.064, 0.302,-0.056, 0.290,-0.052, 0.004,-0.052]
+            width: 0.125; bevel: 0.006; outline: [0.004,0.0, 0.372,0.0, 0.372,-0.150, 0.004,-0.150, 0.004,-0.098, 0.290,-0.098, 0.302,-0.094, 0.310,-0.086, 0.313,-0.075, 0.310,-0.064, 0.302,-0.056, 0.290,-0.052, 0.004,-0.052]
         }
-        Extrusion { material: "steel"; width: 0.100; bevel: 0.001; outline: [0.004,-0.045, 0.330,-0.045, 0.330,-0.105, 0.004,-0.105] }
-        Lathe { material: "steel"; axis: -0.075; bevel: 0.003; profile: [-0.012,0, -0.012,0.022, 0.39,0.022, 0.39,0] }
+        Block { width: 0.100; bevel: 0.001; corners: [0.004,-0.105, 0.330,-0.045] }
+        Rod { axis: -0.075; bevel: 0.003; from: -0.012; to: 0.39; radius: 0.022 }
         Chambers {
             id: rounds
             position: "0.385,0,-0.075"
             count: 2; radius: 0.075; travel: 0.35; waits: [1]; full: false; carried: 2
-            inLine: cylinder.On
-            bullet: bullet; muzzleSpeed: 272
+            inLine: cylinder.On; muzzleSpeed: 272
         }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.7 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.05,0,0"; to: "-1.10,0,0" }
-        flame: flame
-        Bullet { kind: "7.5x23R"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotRevolver"; flash: 0.7; from: "-0.05,0,0"; muzzle: "-1.10,0,0" }
     Landstad1900Feed {
         id: feed
-        chambers: rounds
-        magazine: magazine; stack: stack; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor
+        bolt: slide
         takesRounds: feed.hasRoom && cylinder.On
-        feedPath: Segment { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
-        chamberPath: Segment { from: "0.385,0,0"; to: "0.84,0,0" }
-        startAngle: "0,0,0"; rampAngle: "0,12,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 272
+        feedPath: Way { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
+        chamberPath: Way { from: "0.385,0,0"; to: "0.84,0,0" }
+        startAngle: "0,0,0"; rampAngle: "0,12,0"; muzzleSpeed: 272
     }
-    AmmoBox { id: ammoBox; kind: "7.5x23R"; unit: 100; position: "-1.9,-0.07,1.05" }
+    AmmoBox { position: "-1.9,-0.07,1.05" }
 
     MagazineGun {
         id: gun
         waitsLoaded: false // its round waits in the lower chamber
-        round: Component { Cartridge { kind: "7.5x23R"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off && gripLock.Open }
             Step { name: "chambers checked"; brings: rounds.Empty; now: feed.Empty; handles: [trigger, slide] }
-            Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off; still: (tube.On || tube.Off) && (recoilFront.On || recoilFront.Off) }
+            Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off; whatever: [tube, recoilFront] }
             Step { name: "slide off"; brings: tube.Off && recoilFront.Off && slide.Off && recoilBack.Off && cylinder.Off }
         }
         PutTogether {

@@ -3,17 +3,17 @@ import Armourer
 
 // 273 mm from muzzle (x -1.40) to butt; 1 unit is 100 mm.
 ColtRevolver {
-    id: m1909
+    id: m1909; cartridge: "45 Colt"; mmPerUnit: 100
     latchTail: cylLockBtn.tail
     readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1] // of a screw, half by half: its slot looks the same then
     finish: "royalblue" // still polished as Colt's best: the wartime ones that followed were brushed
     onFrame: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },
-        Lathe { material: m1909.finish; axis: -1.13; profile: [0.99,0, 0.99,0.03, 1.05,0.03, 1.05,0] }, // lanyard swivel
+        Rod { material: m1909.finish; axis: -1.13; from: 0.99; to: 1.05; radius: 0.03 }, // lanyard swivel
         Strip { material: m1909.finish; width: 0.02; thickness: 0.02; round: 0.07; path: [1.02,-1.16, 0.95,-1.21, 0.96,-1.32, 1.09,-1.32, 1.10,-1.21, 1.02,-1.16] },
-        Pin { material: m1909.finish; x: 0.545; z: -0.43; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] }, // into which the cover's screws go
-        Pin { material: m1909.finish; x: 0.745; z: -0.125; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] },
+        Pin { material: m1909.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
+        Pin { material: m1909.finish; x: 0.745; z: -0.125; radius: 0.030; from: -0.03; to: 0.068 },
         Marking { text: "COLT"; x: 0.70; z: -0.24; y: -0.0805; height: 0.03; material: "engraved" },
         Marking { angles: "0,0,0"; text: "UNITED STATES PROPERTY"; x: -0.75; z: -0.02; y: 0.0805; height: 0.02; material: "engraved" },
         Extrusion { material: "engraved"; width: 0.03; bevel: 0.001; outline: [0.20,0.116, 0.20,0.119, 0.52,0.131, 0.52,0.128] }, // the groove that serves as rear sight
@@ -50,7 +50,7 @@ ColtRevolver {
         home: "0.955,0.15,-0.80"
         Stretch { name: "Unscrewing"; to: "0.955,0.36,-0.80"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
         fitsWhen: leftGrip.On && rightGrip.On
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: "0.955,0,-0.80"; size: "0.12,0.34,0.12" }
         ScrewHead { material: m1909.finish; x: 0.955; z: -0.80; wall: 0.157; shank: 0.215 }
     }
@@ -75,7 +75,7 @@ ColtRevolver {
         home: "0.65,0.085,-0.28"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
         leavesWhen: coverScrew1.Off && coverScrew2.Off && (crane.Off || crane.Fitted); fitsWhen: crane.Off || crane.Fitted
-        soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
+        soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { material: m1909.finish; width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.82,-0.28, 0.76,-0.40, 0.65,-0.475] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge shows on the other side, too
         Marking { text: "♞"; x: 0.715; z: -0.24; y: 0.0905; height: 0.07; material: "engraved" }
@@ -88,28 +88,27 @@ ColtRevolver {
         home: "-0.03,-0.085,-0.415"
         Stretch { name: "Unscrewing"; to: "-0.03,-0.33,-0.415"; byItself: true; time: 0.4 }
         fitsWhen: crane.On || crane.Open
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: "-0.03,0,-0.41"; size: "0.11,0.19,0.09" }
         Pin { material: m1909.finish; x: -0.03; z: -0.415; profile: [-0.084,0, -0.084,0.029, -0.081,0.029, -0.081,0.016, 0.01,0.016, 0.01,0] }
         Driven {
             by: craneLock.out; led: m1909.turns
-            position: "-0.03,-0.085,-0.415"; fromAngle: "0,0,0"; toAngle: "0,178,0"
+            position: "-0.03,-0.085,-0.415"; swings: [0,178]
             ScrewHead { material: m1909.finish; x: -0.03; z: -0.415; wall: -0.082; r: 0.03; shank: 0.10; tall: 0.012 }
         }
         Driven {
             id: craneLockScrew
             by: craneLock.Off && !craneLock.held // lies there by itself
-            position: "-0.035,-0.085,-0.345"; moveBoundsObj: Segment { from: "-0.035,-0.085,-0.345"; to: "-0.035,-0.085,-0.28" }
+            position: "-0.035,-0.085,-0.345"; slidesTo: "-0.035,-0.085,-0.28"
             Driven {
                 by: craneLock.out; led: m1909.turns
-                position: "-0.035,-0.085,-0.345"; fromAngle: "0,0,0"; toAngle: "0,178,0"
+                position: "-0.035,-0.085,-0.345"; swings: [0,178]
                 ScrewHead { material: m1909.finish; x: -0.035; z: -0.345; wall: -0.082; r: 0.018; shank: 0.05; tall: 0.010 }
             }
         }
     }
 
     GameController {
-        round: Component { Cartridge { kind: "45 Colt"; unit: 100 } }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; handles: [cylLockBtn, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }

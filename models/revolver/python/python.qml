@@ -3,7 +3,7 @@ import Armourer
 
 // 292 mm from muzzle (x -1.69) to butt; 1 unit is 90 mm, so that the frame's parts are those of its bigger sister.
 ColtRevolver {
-    id: python
+    id: python; cartridge: "38 Special"; mmPerUnit: 90
     latchTail: cylLockBtn.tail
     finish: "royalblue"
     strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
@@ -15,16 +15,16 @@ ColtRevolver {
         Extrusion { material: python.finish; width: 0.075; bevel: 0.012; round: 0.01; outline: [0.12,0.10, 0.12,0.150, 0.17,0.162, 0.47,0.170, 0.50,0.170, 0.50,0.11] }, // rear sight, sprung and adjustable
         Extrusion { material: python.finish; width: 0.13; bevel: 0.006; outline: [0.440,0.13, 0.450,0.182, 0.512,0.186, 0.516,0.13] },
         Extrusion { material: "engraved"; width: 0.032; bevel: 0.001; outline: [0.436,0.166, 0.436,0.1870, 0.520,0.1875, 0.520,0.166] }, // its notch
-        Pin { material: python.finish; x: 0.480; z: 0.158; bevel: 0.002; profile: [-0.078,0, -0.078,0.018, -0.06,0.018, -0.06,0] },
-        Pin { material: python.finish; x: 0.545; z: -0.43; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] }, // into which the cover's screws go
-        Pin { material: python.finish; x: 0.79; z: -0.31; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] },
+        Pin { material: python.finish; x: 0.480; z: 0.158; bevel: 0.002; radius: 0.018; from: -0.078; to: -0.06 },
+        Pin { material: python.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
+        Pin { material: python.finish; x: 0.79; z: -0.31; radius: 0.030; from: -0.03; to: 0.068 },
         Marking { text: "COLT'S PT. F.A. MFG. CO. HARTFORD, CONN. U.S.A."; x: -0.85; z: 0.0; y: -0.1035; height: 0.020; material: "engraved" },
         Marking { text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.036; material: "engraved" },
         Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.022; material: "engraved" },
         Driven { // pushed in by the crane's screw, it holds its hinge
             follows: screwTip; by: !craneLock.Off
-            position: "-0.03,-0.02,-0.415"; moveBoundsObj: Segment { from: "-0.03,-0.045,-0.415"; to: "-0.03,0.01,-0.415" }
-            Pin { material: "steel"; x: -0.03; z: -0.415; bevel: 0.003; profile: [-0.02,0, -0.02,0.012, 0.03,0.012, 0.03,0] }
+            position: "-0.03,-0.02,-0.415"; slidesFrom: "-0.03,-0.045,-0.415"; slidesTo: "-0.03,0.01,-0.415"
+            Pin { material: "steel"; x: -0.03; z: -0.415; bevel: 0.003; radius: 0.012; from: -0.02; to: 0.03 }
         },
         Node {
             id: barrel
@@ -36,11 +36,11 @@ ColtRevolver {
             }
             Loft { material: python.finish; position: "0,-0.064,0"; widths: [0.0704]; oval: [0.28]; widest: 0.55; bevel: 0.002; top: [-0.1785,-0.080, -0.682,-0.080]; bottom: [-0.1785,-0.2165, -0.682,-0.2165] } // its right wall
             // the ventilated rib
-            Extrusion { material: python.finish; width: 0.072; bevel: 0.006; outline: [-1.68,0.128, -1.68,0.150, 0.11,0.150, 0.11,0.128] }
-            Extrusion { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; outline: [-1.68,0.08, -1.68,0.135, -1.42,0.135, -1.42,0.08] }
-            Extrusion { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; outline: [-1.16,0.08, -1.16,0.135, -0.99,0.135, -0.99,0.08] }
-            Extrusion { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.73,0.08, -0.73,0.135, -0.56,0.135, -0.56,0.08] }
-            Extrusion { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.30,0.08, -0.30,0.135, 0.05,0.135, 0.05,0.08] }
+            Block { material: python.finish; width: 0.072; bevel: 0.006; corners: [-1.68,0.128, 0.11,0.150] }
+            Block { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; corners: [-1.68,0.08, -1.42,0.135] }
+            Block { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; corners: [-1.16,0.08, -0.99,0.135] }
+            Block { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; corners: [-0.73,0.08, -0.56,0.135] }
+            Block { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; corners: [-0.30,0.08, 0.05,0.135] }
             Extrusion { material: python.finish; width: 0.04; bevel: 0.006; round: 0.02; outline: [-1.64,0.145, -1.635,0.22, -1.605,0.23, -1.36,0.155, -1.36,0.145] } // front sight
             Extrusion { width: 0.042; bevel: 0.001; material: "engraved"; outline: [-1.56,0.210, -1.56,0.2155, -1.553,0.2145, -1.553,0.208]; count: 7; step: "0.022,0,-0.0068" }
         }
@@ -77,7 +77,7 @@ ColtRevolver {
         home: "0.955,0.16,-0.82"
         Stretch { name: "Unscrewing"; to: "0.955,0.38,-0.82"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
         fitsWhen: leftGrip.On && rightGrip.On
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: "0.955,0,-0.82"; size: "0.12,0.36,0.12" }
         ScrewHead { material: python.finish; x: 0.955; z: -0.82; wall: 0.160; shank: 0.22 }
     }
@@ -102,7 +102,7 @@ ColtRevolver {
         home: "0.65,0.085,-0.28"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
         leavesWhen: coverScrew1.Off && coverScrew2.Off && leftGrip.Off && (crane.Off || crane.Fitted); fitsWhen: leftGrip.Off && (crane.Off || crane.Fitted)
-        soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
+        soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { material: python.finish; width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.84,-0.30, 0.80,-0.38, 0.65,-0.475] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" }
         Marking { text: "♞"; x: 0.70; z: -0.21; y: 0.0905; height: 0.07; material: "engraved" }
@@ -115,16 +115,15 @@ ColtRevolver {
         home: "-0.03,-0.085,-0.415"
         Stretch { name: "Unscrewing"; to: "-0.03,-0.33,-0.415"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
         fitsWhen: crane.On || crane.Open
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: "-0.03,0,-0.41"; size: "0.11,0.19,0.09" }
         ScrewHead { material: python.finish; x: -0.03; z: -0.415; wall: -0.082; r: 0.03; shank: 0.06; tall: 0.012 }
         Node { id: screwTip; position: "-0.03,-0.02,-0.415" }
     }
 
-    KnobLoader { id: speedloader; parentObj: python.cylinder; chambers: python.rounds }
+    KnobLoader { id: speedloader; fittedTo: python.cylinder }
 
     GameController {
-        round: Component { Cartridge { kind: "38 Special"; unit: 90 } }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; handles: [cylLockBtn, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }

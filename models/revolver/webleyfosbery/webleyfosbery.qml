@@ -4,7 +4,7 @@ import Armourer
 // 280 mm from muzzle (x -1.29) to butt; 1 unit is 118 mm, so that what breaks open is as in the Webley Mk IV. The bore
 // lies at z 0. The whole upper half slides on the grip frame. It lies on its right side.
 ModelScene {
-    reach: 2.8
+    cartridge: "455 Webley"; mmPerUnit: 118; reach: 2.8
 
     RootDetail {
         id: frame
@@ -12,7 +12,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // the long rail on which the upper half runs, the lock between its plates, the grip
         Extrusion { width: 0.146; bevel: 0.024; round: 0.05; outline: [-0.235,-0.470, -0.222,-0.424, -0.18,-0.424, 0.43,-0.424, 0.46,-0.424, 0.46,-0.556, 0.05,-0.548, -0.12,-0.536, -0.195,-0.516] }
-        Extrusion { material: "engraved"; width: 0.003; middle: 0.0722; bevel: 0.0005; outline: [-0.19,-0.457, -0.19,-0.447, 0.42,-0.447, 0.42,-0.457]; count: 2; step: "0,-0.1444,0" }
+        Block { material: "engraved"; width: 0.003; middle: 0.0722; bothSides: true; bevel: 0.0005; corners: [-0.19,-0.457, 0.42,-0.447] }
         Extrusion {
             width: 0.094; bevel: 0.010; round: 0.03
             outline: [0.44,-0.428, 0.605,-0.428, 0.675,-0.345, 0.712,-0.240, 0.718,-0.140, 0.775,-0.112, 0.832,-0.155, 0.850,-0.29, 0.836,-0.41, 0.765,-0.505, 0.64,-0.555, 0.44,-0.545]
@@ -28,48 +28,47 @@ ModelScene {
             outline: [0.800,-0.235, 0.820,-0.238, 0.841,-0.241, 0.860,-0.248, 0.879,-0.262, 0.897,-0.280, 0.912,-0.300, 0.923,-0.323, 0.931,-0.349, 0.936,-0.375, 0.938,-0.404, 0.938,-0.434, 0.938,-0.465, 0.940,-0.499, 0.943,-0.534, 0.948,-0.570, 0.957,-0.614, 0.968,-0.660, 0.982,-0.705, 1.000,-0.752, 1.020,-0.800, 1.042,-0.845, 1.065,-0.885, 1.089,-0.924, 1.112,-0.960, 1.131,-0.987, 1.149,-1.011, 1.164,-1.035, 1.173,-1.052, 1.180,-1.069, 1.182,-1.085, 1.177,-1.098, 1.169,-1.110, 1.160,-1.122, 1.131,-1.130, 1.100,-1.138, 1.043,-1.145, 0.980,-1.150, 0.909,-1.154, 0.840,-1.156, 0.789,-1.153, 0.740,-1.148, 0.725,-1.140, 0.711,-1.132, 0.700,-1.122, 0.695,-1.110, 0.694,-1.095, 0.694,-1.080, 0.697,-1.060, 0.703,-1.038, 0.708,-1.015, 0.712,-0.989, 0.715,-0.962, 0.716,-0.935, 0.715,-0.905, 0.711,-0.875, 0.706,-0.845, 0.698,-0.813, 0.688,-0.782, 0.676,-0.750, 0.662,-0.718, 0.647,-0.686, 0.632,-0.655, 0.617,-0.624, 0.602,-0.594, 0.588,-0.565, 0.578,-0.543, 0.569,-0.521, 0.560,-0.500]
             hole: [0.725,-0.560, 0.845,-0.480, 0.905,-0.600, 0.970,-0.750, 1.040,-0.895, 1.090,-1.005, 1.095,-1.050, 0.865,-1.100, 0.840,-0.980, 0.785,-0.860, 0.728,-0.750, 0.695,-0.660]
         }
-        Lathe { axis: -1.14; profile: [0.95,0, 0.95,0.028, 1.01,0.028, 1.01,0] } // lanyard ring
+        Rod { axis: -1.14; from: 0.95; to: 1.01; radius: 0.028 } // lanyard ring
         Strip { width: 0.018; thickness: 0.018; round: 0.07; path: [0.98,-1.16, 0.91,-1.21, 0.92,-1.32, 1.05,-1.32, 1.06,-1.21, 0.98,-1.16] }
-        Pin { x: 0.33; z: -0.475; bevel: 0.003; profile: [-0.062,0, -0.062,0.020, 0.062,0.020, 0.062,0] }
+        Pin { x: 0.33; z: -0.475; bevel: 0.003; radius: 0.020; length: 0.124 }
         PinHole { id: frontHole; position: "0.50,0.10,-0.47"; ready: plateL.On && plateR.On }
         PinHole { id: rearHole; position: "0.785,0.10,-0.165"; ready: plateL.On && plateR.On }
         Driven { // the mainspring
             by: hammer.pushed
-            position: "0.92,0,-1.0"; fromAngle: "0,10,0"; toAngle: "0,15,0"
+            position: "0.92,0,-1.0"; swings: [10,15]
             Strip { material: "spring"; width: 0.05; thickness: 0.016; round: 0.12; path: [0.95,-1.01, 0.90,-0.92, 0.80,-0.66, 0.71,-0.43, 0.665,-0.40] }
         }
         Driven { // the recoil spring's lever: its top pushes the upper half forward
             id: slideLever
             by: slide.back
-            position: "0.715,0,-0.79"; fromAngle: "0,10,0"; toAngle: "0,24,0"
+            position: "0.715,0,-0.79"; swings: [10,24]
             Extrusion { material: "steel"; width: 0.022; bevel: 0.003; round: 0.01; outline: [0.70,-0.81, 0.595,-0.47, 0.62,-0.46, 0.735,-0.79] }
         }
         Driven { // and the spring behind it
             by: slide.back
-            position: "0.88,0.038,-0.93"; fromAngle: "0,10,0"; toAngle: "0,21,0"
+            position: "0.88,0.038,-0.93"; swings: [10,21]
             Strip { material: "spring"; width: 0.018; middle: 0.038; thickness: 0.014; round: 0.1; path: [0.90,-0.955, 0.85,-0.82, 0.755,-0.62, 0.685,-0.575] }
         }
         Driven { // parts trigger and sear while the upper half is back
             by: slide.back; led: [0,0, 0.15,1]
-            position: "0.40,0.026,-0.48"; fromAngle: "0,10,0"; toAngle: "0,24,0"
+            position: "0.40,0.026,-0.48"; swings: [10,24]
             Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; outline: [0.39,-0.495, 0.39,-0.470, 0.46,-0.452, 0.50,-0.458, 0.50,-0.470, 0.44,-0.485] }
         }
         Driven { // the sear's spring
             by: trigger.pulled; when: slide.Closed
-            position: "0.42,-0.020,-0.520"; fromAngle: "0,16,0"; toAngle: "0,10,0"
+            position: "0.42,-0.020,-0.520"; swings: [16,10]
             Strip { material: "spring"; width: 0.014; middle: -0.020; thickness: 0.006; round: 0.03; path: [0.41,-0.522, 0.49,-0.512, 0.545,-0.478] }
         }
         Driven { // the sear
             id: sear
             by: trigger.pulled; when: slide.Closed
-            position: "0.50,0,-0.46"; fromAngle: "0,10,0"; toAngle: "0,0,0"
+            position: "0.50,0,-0.46"; swings: [10,0]
             Extrusion { material: "steel"; width: 0.035; bevel: 0.003; outline: [0.42,-0.485, 0.42,-0.455, 0.55,-0.43, 0.585,-0.45, 0.55,-0.475] }
         }
         WebleyfosberyStud { // in the rail, below the cylinder
             id: stud
-            slide: slide
             layer: 0
-            Extrusion { material: "steel"; width: 0.020; bevel: 0.002; outline: [0.280,-0.44, 0.280,-0.318, 0.300,-0.318, 0.300,-0.44] }
+            Block { material: "steel"; width: 0.020; bevel: 0.002; corners: [0.280,-0.44, 0.300,-0.318] }
         }
     }
 
@@ -78,7 +77,7 @@ ModelScene {
     component SidePlate: SlidingPart {
         id: plate
         property real side: 1
-        mass: 0.05; seat: 0.25; soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
+        mass: 0.05; seat: 0.25; soundOut: "coverOff"; soundIn: "coverOn"
         home: Qt.vector3d(0.62, 0.08 * side, -0.38)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.62, 0.32 * side, -0.38); byItself: true; time: 0.25 }
         leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: slide.In || slide.Off
@@ -91,7 +90,7 @@ ModelScene {
     SidePlate { id: plateR; side: -1; position: "1.9,-0.08,-1.0"; angles: "180,0,0"; toAngle: "0,0,0" }
     component PlateScrew: PushPin {
         holes: [frontHole, rearHole]; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
     }
     PlateScrew {
         id: screw1; hole: frontHole; position: "-0.25,0,1.1"
@@ -127,7 +126,7 @@ ModelScene {
         home: "0.85,0.14,-0.76"
         Stretch { name: "Unscrewing"; to: "0.85,0.34,-0.76"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
         fitsWhen: leftGrip.On && rightGrip.On
-        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundOut: "screwOut"; soundIn: "screwIn"
         TouchBox { position: "0.85,0,-0.76"; size: "0.12,0.33,0.12" }
         ScrewHead { x: 0.85; z: -0.76; wall: 0.157; shank: 0.22 }
     }
@@ -143,23 +142,23 @@ ModelScene {
         Notch { name: "Fire"; at: 90 }
         Notch { name: "Safe"; at: 118; when: slide.Closed && plateL.On }
         Extrusion { width: 0.022; middle: 0.094; bevel: 0.006; round: 0.014; outline: [0.630,-0.295, 0.650,-0.265, 0.690,-0.262, 0.755,-0.212, 0.800,-0.200, 0.822,-0.218, 0.800,-0.240, 0.755,-0.250, 0.700,-0.292, 0.665,-0.322] }
-        Pin { x: 0.665; z: -0.295; bevel: 0.004; profile: [0.07,0, 0.07,0.026, 0.11,0.026, 0.11,0] }
+        Pin { x: 0.665; z: -0.295; bevel: 0.004; radius: 0.026; from: 0.07; to: 0.11 }
     }
     Carrier {
         id: slide
         position: "-1.15,0.05,-0.25"; mass: 0.7; rate: 300
-        stroke: Segment { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
-        leaves: Segment { from: "0,0,-0.40"; to: "-0.75,0,-0.40" }
+        stroke: Way { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
+        leaves: Way { from: "0,0,-0.40"; to: "-0.75,0,-0.40" }
         open: plateL.Off && plateR.Off; fits: plateL.Off && plateR.Off
         sprung: plateL.On || plateR.On || slide.back > 0.02 // it never throws it out in front
         locked: slide.thrownBack || trigger.held
         jumpsOff: true // a shot without the plates, whose lever does not give way
         RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off && !slide.held) }
         RearStop { at: 0.05; when: barrel.Open && barrel.out > 0.3 } // that hangs before the rail's nose
-        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteelHeavy"
+        sounds: "lightSlide"
         Extrusion { width: 0.144; bevel: 0.006; round: 0.02; outline: [-0.205,-0.395, -0.190,-0.345, -0.150,-0.334, 0.455,-0.334, 0.453,-0.4225, -0.205,-0.4225] } // its floor lies flush on the rail
-        Extrusion { width: 0.018; middle: 0.063; bevel: 0.004; outline: [-0.02,-0.350, -0.02,-0.317, 0.43,-0.317, 0.43,-0.350]; count: 2; step: "0,-0.126,0" } // and closes up to the cylinder on both sides
-        Pin { x: -0.10; z: -0.36; profile: [-0.075,0, -0.075,0.045, 0.075,0.045, 0.075,0] } // the hinge's knuckle
+        Block { width: 0.018; middle: 0.063; bothSides: true; bevel: 0.004; corners: [-0.02,-0.350, 0.43,-0.317] } // and closes up to the cylinder on both sides
+        Pin { x: -0.10; z: -0.36; radius: 0.045; length: 0.15 } // the hinge's knuckle
         Extrusion { width: 0.148; bevel: 0.030; round: 0.04; outline: [0.376,0.060, 0.465,0.060, 0.492,0.015, 0.515,-0.070, 0.535,-0.098, 0.376,-0.105] } // the breech
         Extrusion { width: 0.144; bevel: 0.006; outline: [0.376,-0.080, 0.478,-0.110, 0.463,-0.300, 0.4555,-0.345, 0.376,-0.345] }
         Extrusion { width: 0.092; bevel: 0.012; round: 0.03; outline: [0.400,-0.080, 0.545,-0.080, 0.560,-0.240, 0.565,-0.330, 0.540,-0.418, 0.400,-0.420] } // its tail runs between the side plates
@@ -198,7 +197,7 @@ ModelScene {
                 id: cylinderLock
                 frees: top.cylinder
                 locked: !cylinder.Fitted || barrel.Fitted || barrel.out < 0.8
-                position: "-0.06,0.075,-0.20"; fromAngle: "0,90,0"; toAngle: "0,112,0"
+                position: "-0.06,0.075,-0.20"; swings: [90,112]
                 soundPressed: "latchLight"
                 Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.016; outline: [-0.08,-0.225, -0.075,-0.18, -0.03,-0.175, -0.02,-0.20, -0.05,-0.225, -0.07,-0.31, -0.105,-0.315, -0.10,-0.26] }
                 TouchBox { position: "-0.07,0,-0.24"; size: "0.12,0.24,0.17" }
@@ -210,7 +209,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.33,0,-0.475"; fromAngle: "0,100,0"; toAngle: "0,78,0"
+        position: "0.33,0,-0.475"; swings: [100,78]
         blocked: safety.Safe || hammer.HalfCocked || (hammer.Fallen && trigger.pulled < 0.3); blockedAngle: "0,96,0"
         disconnected: !slide.Closed
         locked: cylinder.held || barrel.held || slide.held
@@ -218,8 +217,8 @@ ModelScene {
     }
     Hammer { // drawn by a thumb for the first shot, then by each recoil
         id: hammer
-        position: "0.64,0,-0.34"; fromAngle: "0,20,0"; toAngle: "0,72,0"
-        carrier: slide; fires: top.rounds; cam: [0,20, 1,70]; apart: Hammer.HalfCocked
+        position: "0.64,0,-0.34"; swings: [20,72]
+        cam: [0,20, 1,70]; apart: Hammer.HalfCocked
         locked: slide.thrownBack || slide.held || barrel.held || barrelLock.held || slide.Off
         Sear { state: Hammer.HalfCocked; at: 27; when: !trigger.pulls; sound: "latchLight" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
@@ -231,16 +230,14 @@ ModelScene {
         Lathe { material: "steel"; position: "0.56,0,0"; bevel: 0.002; profile: [0,0.018, -0.05,0.012, -0.055,0] }
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.9 } }
+    Flash { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.9 } }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.05,0,0"; to: "-1.29,0,0" }
-        flame: flame
-        Bullet { kind: "455 Webley"; unit: 118 }
+        barrel: Way { from: "-0.05,0,0"; to: "-1.29,0,0" }
+        Bullet {}
     }
 
     GameController {
-        round: Component { Cartridge { kind: "455 Webley"; unit: 118 } }
         TakeApart {
             Step { name: "cylinder off"; brings: rounds.Empty && cylinder.Off; handles: [barrelLock, barrel, cylinderLock, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; still: !screw1.Unscrewing && !screw2.Unscrewing }

@@ -3,41 +3,38 @@ import Armourer
 
 // 1280 mm from muzzle (x -3.74) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.9
+    cartridge: "6.5x50"; reach: 4.9
 
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.14,0.05, 0.14,0.086, 0.17,0.094, 0.37,0.094, 0.385,0.086, 0.385,0.05] } // ring in which the bolt locks
-        Extrusion { width: 0.022; middle: 0.074; bevel: 0.005; round: 0.01; outline: [0.37,-0.10, 0.37,0.02, 0.96,0.02, 0.96,-0.10] } // left wall
+        Block { width: 0.022; middle: 0.074; bevel: 0.005; round: 0.01; corners: [0.37,-0.10, 0.96,0.02] } // left wall
         Extrusion { width: 0.022; middle: -0.074; bevel: 0.005; round: 0.01; outline: [0.37,-0.10, 0.37,-0.058, 0.74,-0.058, 0.76,0.0, 0.96,0.0, 0.96,-0.10] }
         Lathe { bevel: 0.005; profile: [0.76,0.05, 0.76,0.082, 0.95,0.082, 0.95,0.05] } // bridge
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.255, 0.755,-0.255, 0.755,-0.10] } // magazine
-        Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.255, 0.755,-0.255, 0.755,-0.10] }
-        Extrusion { width: 0.116; bevel: 0.003; outline: [0.75,-0.10, 0.75,-0.255, 0.765,-0.255, 0.765,-0.10] }
+        Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.255, 0.755,-0.10] } // magazine
+        Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.255, 0.765,-0.10] }
         Strip { width: 0.075; round: 0.10; thickness: 0.024; path: [0.79,-0.262, 0.86,-0.275, 0.90,-0.385, 1.14,-0.39, 1.26,-0.272, 1.52,-0.315] } // trigger guard
-        Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; profile: [0.080,0, 0.080,0.011, 0.0945,0.011, 0.0945,0]; count: 2; step: "0.045,0,0" } // vents
+        Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; radius: 0.011; from: 0.080; to: 0.0945; count: 2; step: "0.045,0,0" } // vents
 
         Node {
             id: crest // the chrysanthemum on the ring
             position: "0.31,0,0.0948"; angles: "90,0,0"
-            Pin { x: 0; z: 0; flutes: 16; depth: 0.006; bevel: 0.0005; material: "steel"; profile: [-0.0008,0, -0.0008,0.026, 0.0008,0.026, 0.0008,0] }
+            Pin { x: 0; z: 0; flutes: 16; depth: 0.006; bevel: 0.0005; material: "steel"; radius: 0.026; length: 0.0016 }
         }
         Node {
             id: barrel
             Lathe { profile: [-3.725,0.017, -3.74,0.02, -3.74,0.035, -1.6,0.041, -0.7,0.046, -0.45,0.060, 0.14,0.072, 0.15,0.03] }
             Extrusion { width: 0.075; bevel: 0.012; round: 0.01; outline: [-3.69,0.02, -3.67,0.056, -3.54,0.056, -3.52,0.02] } // front sight between its ears
             Extrusion { width: 0.012; bevel: 0.001; outline: [-3.635,0.05, -3.62,0.108, -3.605,0.108, -3.59,0.05] }
-            Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; round: 0.02; outline: [-3.66,0.045, -3.65,0.12, -3.58,0.12, -3.56,0.045] }
-            Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; round: 0.02; outline: [-3.66,0.045, -3.65,0.12, -3.58,0.12, -3.56,0.045] }
+            Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.02; outline: [-3.66,0.045, -3.65,0.12, -3.58,0.12, -3.56,0.045] }
             // rear sight: its leaf lies folded forward
             Extrusion { width: 0.095; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.50,0.088, -0.06,0.094, -0.03,0.03] }
-            Extrusion { width: 0.014; middle: 0.030; bevel: 0.003; outline: [-0.56,0.092, -0.56,0.108, -0.06,0.114, -0.06,0.098] }
-            Extrusion { width: 0.014; middle: -0.030; bevel: 0.003; outline: [-0.56,0.092, -0.56,0.108, -0.06,0.114, -0.06,0.098] }
-            Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.36,0.088, -0.36,0.128, -0.30,0.128, -0.30,0.09]; }
-            Extrusion { width: 0.074; bevel: 0.003; outline: [-0.57,0.09, -0.57,0.118, -0.54,0.118, -0.54,0.09] }
-            Pin { x: -0.075; z: 0.10; profile: [-0.05,0, -0.05,0.016, 0.05,0.016, 0.05,0] }
+            Extrusion { width: 0.014; middle: 0.030; bothSides: true; bevel: 0.003; outline: [-0.56,0.092, -0.56,0.108, -0.06,0.114, -0.06,0.098] }
+            Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.36,0.088, -0.36,0.128, -0.30,0.128, -0.30,0.09] }
+            Block { width: 0.074; bevel: 0.003; corners: [-0.57,0.09, -0.54,0.118] }
+            Pin { x: -0.075; z: 0.10; radius: 0.016; length: 0.1 }
         }
         Node {
             id: wood
@@ -52,25 +49,24 @@ ModelScene {
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.148, 0.162]; top: [-1.62,0.062, -0.54,0.085]; bottom: [-1.62,-0.02, -0.54,-0.02] } // handguard
             Extrusion { width: 0.188; bevel: 0.014; round: 0.02; outline: [2.64,-0.143, 2.675,-0.152, 2.68,-0.745, 2.64,-0.732] } // butt plate
             Loft { oval: [0.7]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.012; top: [-3.37,0.052, -3.19,0.055]; bottom: [-3.37,-0.119, -3.19,-0.121] } // nose cap
-            Extrusion { width: 0.012; middle: -0.077; bevel: 0.004; round: 0.012; outline: [-3.19,-0.06, -3.19,-0.03, -2.72,-0.03, -2.72,-0.06] } // its long straps
-            Extrusion { width: 0.012; middle: 0.077; bevel: 0.004; round: 0.012; outline: [-3.19,-0.06, -3.19,-0.03, -2.72,-0.03, -2.72,-0.06] }
-            Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.52,-0.098, -3.52,-0.062, -3.35,-0.062, -3.35,-0.098] } // bayonet lug
+            Block { width: 0.012; middle: 0.077; bothSides: true; bevel: 0.004; round: 0.012; corners: [-3.19,-0.06, -2.72,-0.03] } // its long straps
+            Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-3.52,-0.098, -3.35,-0.062] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.34; widths: [0.190]; bevel: 0.010; top: [-1.70,0.070, -1.62,0.071]; bottom: [-1.70,-0.145, -1.62,-0.147] } // lower band
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [-1.67,-0.14, -1.70,-0.19, -1.61,-0.19, -1.64,-0.14] } // sling swivels
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [2.08,-0.47, 2.04,-0.52, 2.14,-0.565, 2.16,-0.51] }
-            Pin { x: 0.20; z: -0.125; profile: [-0.109,0, -0.109,0.024, 0.109,0.024, 0.109,0] } // recoil bolt
+            Pin { x: 0.20; z: -0.125; radius: 0.024; length: 0.218 } // recoil bolt
         }
         Node { id: port; position: "0.58,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "0.55,-0.05,-0.45"; angles: "180,0,0" } // out of the open magazine
 
         Detail { // a spring catch in the nose cap holds the rod
             id: rodCatch
-            position: "-3.28,0,-0.12"; moveBoundsObj: Segment { from: "-3.28,0,-0.12"; to: "-3.28,0,-0.135" }
+            position: "-3.28,0,-0.12"; slidesTo: "-3.28,0,-0.135"
             Extrusion { width: 0.04; bevel: 0.006; round: 0.008; outline: [-3.32,-0.105, -3.32,-0.13, -3.24,-0.135, -3.22,-0.105] }
         }
         Detail { // its catch is in the front of the trigger guard
             id: floorLatch
-            position: "0.89,0,-0.31"; fromAngle: "0,0,0"; toAngle: "0,18,0"
+            position: "0.89,0,-0.31"; swings: [0,18]
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] }
         }
         TopLoadedStack {
@@ -98,7 +94,7 @@ ModelScene {
         home: "-3.5,0,-0.08"
         Stretch { to: "-3.95,0,-0.08"; letGo: Stretch.Stays }
         latches: [bayonetCatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Loft { material: "wood"; oval: [0.7]; widths: [0.085, 0.08, 0.085]; top: [-3.45,-0.042, -3.88,-0.045]; bottom: [-3.45,-0.135, -3.66,-0.128, -3.88,-0.135] }
         Extrusion { width: 0.06; bevel: 0.015; round: 0.03; outline: [-3.385,-0.042, -3.38,-0.14, -3.46,-0.155, -3.47,-0.042] } // bird's head pommel
         Extrusion { width: 0.045; bevel: 0.01; round: 0.02; outline: [-3.865,0.05, -3.865,-0.16, -3.90,-0.23, -3.96,-0.245, -3.97,-0.215, -3.925,-0.19, -3.91,0.05] } // guard with its hook
@@ -107,8 +103,8 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.0275; bevel: 0.001; round: 0.008; outline: [-4.0,-0.075, -4.0,-0.094, -5.5,-0.09, -5.5,-0.075] } // fuller
         Detail {
             id: bayonetCatch
-            position: "-3.43,0,-0.11"; moveBoundsObj: Segment { from: "-3.43,0,-0.11"; to: "-3.43,0.014,-0.11" }
-            Pin { x: -3.42; z: -0.105; profile: [-0.036,0, -0.036,0.014, 0.028,0.014, 0.028,0] }
+            position: "-3.43,0,-0.11"; slidesTo: "-3.43,0.014,-0.11"
+            Pin { x: -3.42; z: -0.105; radius: 0.014; from: -0.036; to: 0.028 }
         }
     }
 
@@ -116,11 +112,11 @@ ModelScene {
         id: cleaningRod
         position: "0.2,-0.125,0.95"; mass: 0.1
         home: "0,0,-0.078"
-        leavesWhen: bayonet.Off; fitsWhen: bayonet.Off
+        freeWhen: bayonet.Off
         Stretch { to: "-0.9,0,-0.078"; letGo: Stretch.Stays }
         latches: [rodCatch]
-        soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; axis: -0.078; profile: [-3.64,0, -3.64,0.017, -3.55,0.018, -3.54,0.011, -3.50,0.011, -3.49,0.014, -0.75,0.014, -0.75,0] }
+        soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
+        Lathe { axis: -0.078; profile: [-3.64,0, -3.64,0.017, -3.55,0.018, -3.54,0.011, -3.50,0.011, -3.49,0.014, -0.75,0.014, -0.75,0] }
         TouchBox { position: "-3.58,0,-0.078"; size: "0.2,0.07,0.06" }
     }
 
@@ -131,9 +127,9 @@ ModelScene {
         Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.Stays }
         Stretch { to: "0.25,0,-0.55"; letGo: Stretch.Stays }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
-        soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { width: 0.108; bevel: 0.008; outline: [0.27,-0.242, 0.27,-0.262, 0.84,-0.274, 0.84,-0.252] }
-        Pin { x: 0.285; z: -0.258; profile: [-0.05,0, -0.05,0.016, 0.05,0.016, 0.05,0] }
+        Pin { x: 0.285; z: -0.258; radius: 0.016; length: 0.1 }
     }
 
     Release { // on the left of the bridge: whoever takes hold there draws it aside, and the bolt past it
@@ -146,50 +142,49 @@ ModelScene {
         Driven { // the ejector in it springs into the bolt's way as that comes right back
             by: bolt.back; led: [0.90,0, 1,1]
             position: "0.90,0.076,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.070; bevel: 0.002; outline: [0.755,-0.010, 0.755,0.010, 0.90,0.010, 0.90,-0.010] }
+            Block { material: "steel"; width: 0.010; middle: 0.070; bevel: 0.002; corners: [0.755,-0.010, 0.90,0.010] }
         }
     }
 
     Trigger {
         id: trigger
-        position: "1.05,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"
-        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.075,-0.20, 1.085,-0.26, 1.06,-0.355, 1.035,-0.35, 1.05,-0.26, 1.035,-0.20] }
+        position: "1.05,0,-0.13"; swings: [187,160]
+        Extrusion { width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.075,-0.20, 1.085,-0.26, 1.06,-0.355, 1.035,-0.35, 1.05,-0.26, 1.035,-0.20] }
         TouchBox { position: "1.06,0,-0.29"; size: "0.07,0.06,0.16" }
     }
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.84,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        position: "0.84,0,-0.12"; swings: [0,5]
         Driven { // fallen, the striker lies on it
             by: bolt.Closed && firingPin.Fallen
-            position: "0.84,0,-0.12"; fromAngle: "0,-5,0"; toAngle: "0,0,0"
+            position: "0.84,0,-0.12"; swings: [-5,0]
             Extrusion { width: 0.028; bevel: 0.004; outline: [0.84,-0.13, 0.84,-0.108, 1.046,-0.104, 1.046,-0.066, 1.080,-0.066, 1.080,-0.13] }
         }
     }
 
     TurnBolt {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-1.6,0,1.1"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.76,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
         pushedBack: firingPin.Cocked
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
-        leaves: Segment { from: "0.76,0,0"; to: "1.30,0,0" }
+        leaves: Way { from: "0.76,0,0"; to: "1.30,0,0" }
         open: bolt.Loose || bolt.handed; fits: safety.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         rattles: dustCover.On; soundRattle: "coverOn"
-        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }
-        Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.072, 0.262,0.072, 0.315,0.072, 0.315,-0.072] } // its two lugs
+        Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }
+        Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Node { // the handle: straight, with an egg of a knob
             angles: "24,0,0"
-            Pin { material: "steel"; x: 1.0; z: 0; bevel: 0.01; profile: [-0.04,0.027, -0.10,0.021, -0.195,0.018, -0.21,0.026, -0.235,0.037, -0.27,0.043, -0.305,0.040, -0.34,0.029, -0.357,0.014, -0.359,0] }
+            Pin { x: 1.0; z: 0; bevel: 0.01; profile: [-0.04,0.027, -0.10,0.021, -0.195,0.018, -0.21,0.026, -0.235,0.037, -0.27,0.043, -0.305,0.040, -0.34,0.029, -0.357,0.014, -0.359,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
             Detail {
@@ -202,11 +197,11 @@ ModelScene {
 
     SlidingPart { // the lid that runs along with the bolt: its slot lets the handle turn
         id: dustCover
-        parentObj: upright
+        fittedTo: upright
         position: "-2.5,0,-1.5"; mass: 0.08
         home: "0.6,0,0"
         Stretch { to: "-0.2,0,0" }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off
+        freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.03; path: [-0.098,-0.03, -0.096,0.035, -0.062,0.080, 0,0.098, 0.062,0.080, 0.096,0.035, 0.098,-0.03] }
         Sheet { from: 0.95; to: 1.08; thickness: 0.007; round: 0.03; path: [0,0.098, 0.062,0.080, 0.096,0.035, 0.098,-0.02] }
@@ -217,40 +212,38 @@ ModelScene {
 
     SlidingPart {
         id: striker
-        parentObj: upright
+        fittedTo: upright
         position: "-1.6,-0.08,0.6"; mass: 0.06
         home: "-0.3,0,0"
         Stretch { to: "0.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
-        soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.34,0, 0.34,0.005, 0.40,0.005, 0.40,0] }
+        Rod { material: "steel"; from: 0.34; to: 0.40; radius: 0.005 }
         Hammer { // hollow, with the spring inside
-            id: firingPin
+            id: firingPin; material: "steel"
             handsTo: striker
             locked: bolt.In || !safety.Off
-            position: "1.0,0,0"; moveBoundsObj: Segment { from: "1.0,0,0"; to: "1.055,0,0" }
-            carrier: bolt; fires: feed
+            position: "1.0,0,0"; slidesTo: "1.055,0,0"
             lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
             Sear { state: Hammer.Cocked; at: 0.05; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
             Sear { state: Hammer.Safe; at: 0.052; when: bolt.Closed && knob.Safe; lifts: true }
-            Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.016, 0.42,0.030, 1.09,0.030, 1.09,0.024, 0.43,0.024] }
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.005; outline: [1.035,-0.062, 1.035,-0.025, 1.085,-0.025, 1.085,-0.062] } // the sear's notch
+            Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.016, 0.42,0.030, 1.09,0.030, 1.09,0.024, 0.43,0.024] }
+            Block { width: 0.03; bevel: 0.005; corners: [1.035,-0.062, 1.085,-0.025] } // the sear's notch
         }
     }
 
     SlidingPart {
         id: mainspring
-        parentObj: firingPin
+        fittedTo: firingPin
         position: "-1.8,-0.08,0.95"; mass: 0.03
         home: "-0.25,0,0"
         Stretch { to: "0.45,0,0"; letGo: Stretch.Stays }
-        leavesWhen: safety.Off; fitsWhen: safety.Off
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        freeWhen: safety.Off
+        soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd
             follows: capFront; by: !safety.Off
-            position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.00,0,0" }
+            position: "1.30,0,0"; slidesTo: "1.00,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] } // its last coil is ground flat
         }
         TouchBox { position: "1.21,0,0"; size: "0.22,0.07,0.07" }
@@ -258,15 +251,15 @@ ModelScene {
 
     SlidingPart { // the knurled cap: pressed in and turned
         id: safety
-        parentObj: upright
+        fittedTo: upright
         position: "-2.1,-0.12,-1.2"; mass: 0.08
         home: "0.13,0,0"
         Stretch { name: "Turning"; to: "0.11,0,0"; turnsTo: "70,0,0"; byItself: true }
         Stretch { to: "0.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: striker.On && mainspring.On
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        sounds: "latchHeavy"
         Node { id: capFront; position: "1.08,0,0" }
-        Lathe { material: "steel"; profile: [0.98,0, 0.98,0.012, 1.10,0.012, 1.10,0] }
+        Rod { material: "steel"; from: 0.98; to: 1.10; radius: 0.012 }
         Toggle {
             id: knob
             handsTo: safety; handsWhen: bolt.Off
@@ -276,7 +269,7 @@ ModelScene {
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Driven {
                 by: knob.held
-                position: "1.13,0,0"; moveBoundsObj: Segment { from: "1.13,0,0"; to: "1.115,0,0" }
+                position: "1.13,0,0"; slidesTo: "1.115,0,0"
                 Lathe { material: "steel"; profile: [1.085,0.03, 1.085,0.046, 1.13,0.050, 1.14,0.066, 1.14,0.03] }
                 Lathe { flutes: 36; depth: 0.003; bevel: 0.008; profile: [1.135,0, 1.135,0.070, 1.20,0.070, 1.225,0.055, 1.235,0] }
                 Extrusion { material: "steel"; width: 0.022; bevel: 0.004; outline: [1.06,0.03, 1.06,0.058, 1.15,0.066, 1.15,0.03] } // its lug
@@ -285,44 +278,28 @@ ModelScene {
     }
 
     StripperClip {
-        id: clip
+        id: clip; material: "brass"
         position: "-2.4,0,1.8"; mass: 0.1
         home: "0.715,0,0.12"; seat: 0.2
         Stretch { to: "0.715,0,0.50"; letGo: Stretch.Stays }
         thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
-        stack: rounds; pitch: 0.061
-        soundFallDown: "fallSteelLight"
+        pitch: 0.061
         column: Node { position: "0.715,0,-0.002" }
-        Extrusion { material: "brass"; width: 0.07; bevel: 0.002; outline: [0.718,-0.04, 0.718,0.28, 0.732,0.28, 0.732,-0.04] }
-        Extrusion { material: "brass"; width: 0.006; middle: 0.034; bevel: 0.001; outline: [0.698,-0.04, 0.698,0.28, 0.732,0.28, 0.732,-0.04] }
-        Extrusion { material: "brass"; width: 0.006; middle: -0.034; bevel: 0.001; outline: [0.698,-0.04, 0.698,0.28, 0.732,0.28, 0.732,-0.04] }
+        Block { width: 0.07; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.28] }
+        Block { width: 0.006; middle: 0.034; bothSides: true; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }
     }
 
-    BulletPool { id: cases; port: port }
-    FlameEmmiter {
-        id: flame
-        soundDefault: "shotHeavyRifle"
-        psDefault: Particles { size: 0.8 } // so long a barrel leaves little of it
-    }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-3.74,0,0" }
-        flame: flame
-        Bullet { kind: "6.5x50" }
-    }
+    Cases {}
+    Shot { sound: "shotHeavyRifle"; flash: 0.8; from: "-0.1,0,0"; muzzle: "-3.74,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazineFloor; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.715,0,-0.064"; to: "0.60,0,-0.058"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.69,0,0" }
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 762
+        magazine: magazineFloor
+        ramp: "0.60,0,-0.058"; ejectsAt: 0.69; rampAngle: "0,6,0"; muzzleSpeed: 762
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "6.5x50" } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]; handles: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }

@@ -4,12 +4,13 @@ import Armourer
 // 1230 mm from muzzle brake (x -3.97) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. Behind the
 // magazine a steel block stands in the receiver like a gate: up, it bars the bolt's way.
 ModelScene {
+    cartridge: "7.62x54R"
     RootDetail {
         id: receiver
         position: "-0.5,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector, ramrod and ejection port
         Node {
             id: body
-            Extrusion { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, 0.86,0.06, 0.86,-0.09] }
+            Block { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; corners: [-0.66,-0.09, 0.86,0.06] }
             Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.60,0.035, 0.62,0.06, 0.86,0.06, 0.86,-0.09] }
             Lathe { profile: [-0.50,0.050, -0.50,0.094, -0.72,0.094, -0.76,0.080, -0.76,0.050] } // ring round the chamber
             Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.83,-0.09, 0.83,0.072, 0.89,0.07, 0.98,0.02, 0.98,-0.09] }
@@ -34,8 +35,8 @@ ModelScene {
             Lathe { bevel: 0.006; profile: [-3.42,0.040, -3.42,0.060, -3.27,0.060, -3.27,0.040] }
             Loft { oval: [0.4]; widths: [0.105, 0.085, 0.060, 0.056]; bevel: 0.006; top: [-3.41,0.02, -3.402,0.058, -3.382,0.088, -3.376,0.150]; bottom: [-3.28,0.02, -3.288,0.058, -3.308,0.088, -3.314,0.150] }
             Lathe { axis: 0.180; profile: [-3.392,0.030, -3.392,0.041, -3.298,0.041, -3.298,0.030] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.351,0.14, -3.351,0.192, -3.339,0.192, -3.339,0.14] }
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.42,-0.085, -3.42,-0.03, -3.20,-0.03, -3.20,-0.085] }
+            Block { width: 0.012; bevel: 0.002; corners: [-3.351,0.14, -3.339,0.192] }
+            Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-3.42,-0.085, -3.20,-0.03] }
             // rear sight: base, leaf, slider
             Loft { oval: [0.7]; widest: 0.3; widths: [0.178, 0.172, 0.168]; round: 0.03; bevel: 0.006; top: [-1.165,0.166, -0.70,0.164, -0.61,0.157, -0.545,0.142, -0.515,0.120]; bottom: [-1.165,-0.01, -0.515,-0.01] }
             TangentSight { hinge: -1.135; notch: -0.70; z: 0.164; width: 0.075; slider: 0.62 }
@@ -56,10 +57,8 @@ ModelScene {
 
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed
-            position: "0.02,0.03,-0.08"; moveBoundsObj: Segment { from: "0.02,0.03,-0.08"; to: "0.02,0.03,-0.045" }
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
+            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
+            Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
     }
 
@@ -70,8 +69,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Open }
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { // bent like the column of its rimmed rounds
             oval: [0.15]; widths: [0.14]
             top: [-0.062,-0.10, -0.064,-0.19, -0.070,-0.27, -0.082,-0.35, -0.101,-0.43, -0.127,-0.51, -0.155,-0.58]
@@ -79,14 +77,14 @@ ModelScene {
         }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.590,-0.462, -0.141,-0.562, -0.152,-0.596, -0.602,-0.496] }
         Strip { width: 0.150; thickness: 0.034; path: [-0.202,-0.23, -0.209,-0.30, -0.222,-0.37, -0.241,-0.44, -0.262,-0.50]; count: 2; step: "-0.145,0,0.025" } // pressed ribs
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; count: 2; step: "0,-0.12,0" }
+        Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
             position: "-0.08,0,-0.085"
             capacity: 15; loaded: 15; left: 1; pitch: 0.028; side: 0.028; bend: 1; room: 2
             open: carrier.back > 0.85 && magazine.On
             restocks: carrier.Closed
-            follower: Detail { position: "-0.08,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.46,-0.125, -0.46,-0.085, -0.08,-0.085, -0.08,-0.125] } }
+            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -100,46 +98,46 @@ ModelScene {
         home: "0.40,0,0.1"
         Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
         latches: [scopeScrew1, scopeScrew2]
-        soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]; hole: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
         Lathe { axis: 0.29; profile: [0.28,0.055, 0.28,0.080, 0.34,0.080, 0.34,0.055]; count: 2; step: "0.24,0,0" } // its rings
-        Extrusion { width: 0.10; middle: 0.065; bevel: 0.008; outline: [0.28,0.19, 0.28,0.225, 0.58,0.225, 0.58,0.19] }
+        Block { width: 0.10; middle: 0.065; bevel: 0.008; corners: [0.28,0.19, 0.58,0.225] }
         Lathe { axis: 0.29; profile: [0.0,0.072, 0.0,0.086, 0.14,0.086, 0.20,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
         Lathe { material: "lens"; axis: 0.29; profile: [0.02,0.074, 0.015,0.0] }
         Lathe { material: "lens"; axis: 0.29; profile: [0.94,0.0, 0.945,0.068] }
         Pin { x: 0.43; z: 0.29; flutes: 20; depth: 0.004; profile: [-0.11,0, -0.11,0.042, -0.05,0.042] }
-        Extrusion { width: 0.084; bevel: 0.01; round: 0.03; outline: [0.388,0.33, 0.388,0.40, 0.472,0.40, 0.472,0.33] }
+        Block { width: 0.084; bevel: 0.01; round: 0.03; corners: [0.388,0.33, 0.472,0.40] }
         Detail {
             id: scopeScrew1
-            position: "0.24,0.12,-0.01"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { x: 0.24; z: -0.01; flutes: 14; depth: 0.003; profile: [0.12,0, 0.12,0.026, 0.15,0.026, 0.15,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; outline: [0.216,-0.014, 0.216,-0.006, 0.264,-0.006, 0.264,-0.014] }
+            position: "0.24,0.12,-0.01"; swings: [0,170]
+            Pin { x: 0.24; z: -0.01; flutes: 14; depth: 0.003; radius: 0.026; from: 0.12; to: 0.15 }
+            Block { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; corners: [0.216,-0.014, 0.264,-0.006] }
         }
         Detail {
             id: scopeScrew2
-            position: "0.62,0.12,-0.01"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { x: 0.62; z: -0.01; flutes: 14; depth: 0.003; profile: [0.12,0, 0.12,0.026, 0.15,0.026, 0.15,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; outline: [0.596,-0.014, 0.596,-0.006, 0.644,-0.006, 0.644,-0.014] }
+            position: "0.62,0.12,-0.01"; swings: [0,170]
+            Pin { x: 0.62; z: -0.01; flutes: 14; depth: 0.003; radius: 0.026; from: 0.12; to: 0.15 }
+            Block { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; corners: [0.596,-0.014, 0.644,-0.006] }
         }
     }
     SlidingPart { // swings up onto its lug
-        id: bayonet
+        id: bayonet; material: "steel"
         extra: true; mounted: true
         position: "1.5,0,1.0"; mass: 0.35
         home: "-3.45,0,0"; fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Nearer; drag: "0,0,-0.15" }
         Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"
         Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.68,-0.095, -3.44,-0.10, -3.18,-0.095]; bottom: [-3.68,-0.18, -3.44,-0.195, -3.18,-0.20] }
-        Loft { material: "steel"; oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.19,-0.085, -3.10,-0.09]; bottom: [-3.19,-0.20, -3.10,-0.20] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-3.72,-0.23, -3.72,-0.08, -3.68,-0.08, -3.68,-0.23] } // guard
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.012; outline: [-3.72,-0.185, -3.72,-0.105, -5.0,-0.105, -5.35,-0.135, -5.0,-0.185] } // blade
-        Extrusion { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; outline: [-3.82,-0.152, -3.82,-0.138, -4.9,-0.138, -4.9,-0.152] }
+        Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.19,-0.085, -3.10,-0.09]; bottom: [-3.19,-0.20, -3.10,-0.20] }
+        Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.72,-0.23, -3.68,-0.08] } // guard
+        Extrusion { width: 0.028; bevel: 0.012; outline: [-3.72,-0.185, -3.72,-0.105, -5.0,-0.105, -5.35,-0.135, -5.0,-0.185] } // blade
+        Block { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; corners: [-4.9,-0.152, -3.82,-0.138] }
         Detail {
             id: bayonetLatch
-            position: "-3.14,0.035,-0.14"; moveBoundsObj: Segment { from: "-3.14,0.035,-0.14"; to: "-3.14,0.02,-0.14" }
-            Pin { x: -3.14; z: -0.14; profile: [0.02,0, 0.02,0.022, 0.05,0.022, 0.05,0] }
+            position: "-3.14,0.035,-0.14"; slidesTo: "-3.14,0.02,-0.14"
+            Pin { x: -3.14; z: -0.14; radius: 0.022; from: 0.02; to: 0.05 }
         }
     }
 
@@ -152,7 +150,7 @@ ModelScene {
         Stretch { to: "-3.7,-0.067,-0.062"; letGo: Stretch.Stays }
         fitsWhen: stock.On; closesWhen: gasCover.On || gasCover.Off
         latches: [ramrodCatch, ramrodEye]
-        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.062; middle: -0.088; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
         TouchBox { position: "-2.8,0,-0.055"; size: "0.6,0.20,0.09" } // from the left it is taken below the barrel
     }
@@ -162,9 +160,9 @@ ModelScene {
         home: "0.84,0,-0.20"; toAngle: "0,0,1080"
         Stretch { name: "Unscrewing"; to: "0.84,0,-0.42"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         fitsWhen: triggerGuard.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.006; outline: [0.822,-0.20, 0.822,-0.06, 0.858,-0.06, 0.858,-0.20] }
-        Extrusion { material: "blued"; width: 0.07; bevel: 0.012; outline: [0.805,-0.232, 0.805,-0.20, 0.875,-0.20, 0.875,-0.232] }
+        sounds: "metal"
+        Block { material: "steel"; width: 0.036; bevel: 0.006; corners: [0.822,-0.20, 0.858,-0.06] }
+        Block { width: 0.07; bevel: 0.012; corners: [0.805,-0.232, 0.875,-0.20] }
         TouchBox { position: "0.84,0,-0.23"; size: "0.12,0.12,0.08" }
     }
     SlidingPart { // the lockwork stands on it
@@ -174,18 +172,17 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Open }
         Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && (stock.On || stock.Off) && guardScrew.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.88,-0.195, 0.89,-0.222] }
         Extrusion { // its guard, milled in one with it
             width: 0.070; bevel: 0.012; round: 0.05
             outline: [-0.002,-0.195, 0.68,-0.205, 0.68,-0.238, 0.58,-0.275, 0.50,-0.355, 0.40,-0.39, 0.22,-0.39, 0.13,-0.345, 0.08,-0.255, -0.002,-0.228]
             hole: [0.12,-0.222, 0.56,-0.226, 0.48,-0.32, 0.39,-0.355, 0.23,-0.355, 0.16,-0.32]
         }
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19]; count: 2; step: "0,-0.09,0" }
+        Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19] }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.02,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.02,0,-0.17"; swings: [40,52]
             Extrusion { width: 0.05; bevel: 0.006; round: 0.010; outline: [-0.078,-0.290, -0.062,-0.17, -0.008,-0.17, -0.012,-0.215, -0.034,-0.275, -0.036,-0.318, -0.060,-0.320] }
             TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
         }
@@ -203,30 +200,30 @@ ModelScene {
             id: trigger
             locked: !triggerGuard.On || safety.held || fireLever.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "0.36,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.36,0,0.08"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.007; outline: [0.320,-0.16, 0.402,-0.16, 0.408,-0.200, 0.410,-0.235, 0.404,-0.268, 0.390,-0.298, 0.368,-0.325, 0.340,-0.345, 0.326,-0.332, 0.347,-0.312, 0.363,-0.288, 0.371,-0.262, 0.372,-0.235, 0.366,-0.205] }
         }
         Driven { // the sear: the striker's tail rests on it
             id: sear
             by: trigger.pulled > 0.84 && !hammer.Disconnected
-            position: "0.32,0,-0.09"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "0.32,0,-0.09"; swings: [20,8]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.004; round: 0.008; outline: [0.10,-0.075, 0.10,-0.014, 0.125,-0.014, 0.15,-0.06, 0.32,-0.075, 0.36,-0.11, 0.33,-0.125, 0.29,-0.095] }
         }
         Driven { // the trigger's bar turns it, unless the disconnector has drawn it aside
             id: triggerBar
             by: trigger.pulled
-            position: "0.36,0.026,-0.14"; moveBoundsObj: Segment { from: "0.36,0.026,-0.14"; to: "0.33,0.026,-0.14" }
+            position: "0.36,0.026,-0.14"; slidesTo: "0.33,0.026,-0.14"
             Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; round: 0.006; outline: [0.34,-0.125, 0.34,-0.105, 0.40,-0.125, 0.41,-0.17, 0.385,-0.17, 0.38,-0.14] }
         }
         Driven {
             id: disconnector
             by: hammer.Disconnected
-            position: "0.42,-0.026,-0.13"; fromAngle: "0,20,0"; toAngle: "0,36,0"
+            position: "0.42,-0.026,-0.13"; swings: [20,36]
             Extrusion { material: "steel"; width: 0.012; middle: -0.026; bevel: 0.002; round: 0.006; outline: [0.33,-0.125, 0.33,-0.105, 0.41,-0.10, 0.44,-0.12, 0.44,-0.145, 0.40,-0.14] }
         }
         Driven { // a leaf spring keeps both up
             by: trigger.pulled
-            position: "0.56,0,-0.16"; fromAngle: "0,20,0"; toAngle: "0,24,0"
+            position: "0.56,0,-0.16"; swings: [20,24]
             Strip { material: "spring"; width: 0.03; thickness: 0.006; round: 0.03; path: [0.57,-0.165, 0.50,-0.15, 0.43,-0.15, 0.37,-0.13] }
         }
     }
@@ -236,8 +233,8 @@ ModelScene {
         home: "-2.4,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.35,0,-0.65"; letGo: Stretch.Stays }
-        leavesWhen: triggerGuard.Off && ramrod.Off; fitsWhen: triggerGuard.Off && ramrod.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        freeWhen: triggerGuard.Off && ramrod.Off
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.4, 0.35, 0.35, 0.9, 0.8]; widths: [0.176, 0.184, 0.206, 0.215, 0.215, 0.20, 0.18, 0.195]
             top: [-2.70,0.005, -0.80,0.008, -0.72,-0.006, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056, 1.47,-0.052, 2.165,-0.120]
@@ -252,7 +249,7 @@ ModelScene {
         Detail {
             id: ramrodCatch
             position: "-2.71,-0.09,-0.005"; fromAngle: "0,0,0"; toAngle: "50,0,0"
-            Extrusion { width: 0.012; middle: -0.105; bevel: 0.003; round: 0.008; outline: [-2.73,-0.080, -2.73,-0.010, -2.69,-0.010, -2.69,-0.080] }
+            Block { width: 0.012; middle: -0.105; bevel: 0.003; round: 0.008; corners: [-2.73,-0.080, -2.69,-0.010] }
         }
     }
 
@@ -265,9 +262,9 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "-3.01,0,0.36"; byItself: true; time: 0.3 }
         fitsWhen: regulator.On && gasCover.On; leavesWhen: true
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.024; bevel: 0.004; outline: [-3.022,0.05, -3.022,0.17, -2.998,0.17, -2.998,0.05] }
-        Extrusion { width: 0.036; bevel: 0.005; round: 0.012; outline: [-3.05,0.168, -3.05,0.188, -2.90,0.188, -2.90,0.168] }
+        sounds: "latchLight"
+        Block { material: "steel"; width: 0.024; bevel: 0.004; corners: [-3.022,0.05, -2.998,0.17] }
+        Block { width: 0.036; bevel: 0.005; round: 0.012; corners: [-3.05,0.168, -2.90,0.188] }
         TouchBox { position: "-2.99,0,0.185"; size: "0.16,0.10,0.05" }
     }
     SlidingPart {
@@ -275,65 +272,60 @@ ModelScene {
         position: "3.0,0,0.75"; mass: 0.03
         home: "-3.15,0,0.12"; toAngle: "1080,0,0"
         Stretch { name: "Unscrewing"; to: "-3.28,0,0.12"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
-        leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        freeWhen: gasLock.Off
+        sounds: "metal"
         Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.19,0.036, -3.20,0.028, -3.20,0] }
-        Lathe { material: "steel"; axis: 0.12; profile: [-2.98,0, -2.98,0.016, -3.10,0.016, -3.10,0] }
+        Rod { material: "steel"; axis: 0.12; from: -2.98; to: -3.10; radius: 0.016 }
         TouchBox { position: "-3.15,0,0.12"; size: "0.14,0.10,0.10" }
     }
     SlidingPart { // the upper handguard, wood behind and steel in front
-        id: gasCover
+        id: gasCover; material: "engraved"
         position: "-1.5,0,1.04"; angles: "0,270,0"; mass: 0.2
         home: "-2.0,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.Fitted)
-        givesWay: 0.3; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallWood"
-        Loft { oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]; bottom: [-2.92,0.004, -2.84,0.004] } // its cap
+        givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
+        Loft { material: "blued"; oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]; bottom: [-2.92,0.004, -2.84,0.004] } // its cap
         Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.164, 0.185, 0.195]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004] }
-        Extrusion { material: "engraved"; width: 0.176; bevel: 0.001; round: 0.016; outline: [-2.74,0.055, -2.74,0.085, -2.50,0.085, -2.50,0.055]; count: 2; step: "0.32,0,0" } // air slots
-        Extrusion { material: "engraved"; width: 0.189; bevel: 0.001; round: 0.016; outline: [-2.10,0.055, -2.10,0.085, -1.86,0.085, -1.86,0.055]; count: 2; step: "0.32,0,0" }
-        Extrusion { material: "engraved"; width: 0.196; bevel: 0.001; round: 0.016; outline: [-1.46,0.055, -1.46,0.085, -1.24,0.085, -1.24,0.055] }
+        Block { width: 0.176; bevel: 0.001; round: 0.016; corners: [-2.74,0.055, -2.50,0.085]; count: 2; step: "0.32,0,0" } // air slots
+        Block { width: 0.189; bevel: 0.001; round: 0.016; corners: [-2.10,0.055, -1.86,0.085]; count: 2; step: "0.32,0,0" }
+        Block { width: 0.196; bevel: 0.001; round: 0.016; corners: [-1.46,0.055, -1.24,0.085] }
     }
     GasPiston { // a cup on the nozzle
         id: piston
-        carrier: carrier; sprung: true; pushes: 0.14
+        sprung: true; pushes: 0.14
         position: "2.36,0,0.5"; mass: 0.03
-        home: "-2.86,0,0.12"; stroke: Segment { from: "-2.86,0,0.12"; to: "-2.78,0,0.12" }
+        home: "-2.86,0,0.12"; stroke: Way { from: "-2.86,0,0.12"; to: "-2.78,0,0.12" }
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
-        leavesWhen: pistonRod.Off && gasCover.Off; fitsWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off; givesWay: 0.55
+        freeWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off; givesWay: 0.55
         thrownOffWhen: bullet.flies && pistonRod.Off && gasCover.Off // nothing behind it holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0] }
         TouchBox { position: "-2.79,0,0.12"; size: "0.28,0.08,0.09" }
     }
     GasPiston { // pressed back against the pusher's spring, it turns up and out
         id: pistonRod
-        carrier: carrier; sprung: true; pushes: 0.14
+        sprung: true; pushes: 0.14
         position: "-1.7,-0.12,0.55"; mass: 0.05
-        home: "-1.90,0,0.12"; stroke: Segment { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
+        home: "-1.90,0,0.12"; stroke: Way { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: gasCover.Off; fitsWhen: gasCover.Off && piston.On; givesWay: 0.55
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.12; profile: [-2.66,0, -2.66,0.016, -1.25,0.016, -1.25,0] }
+        sounds: "metal"
+        Rod { material: "steel"; axis: 0.12; from: -2.66; to: -1.25; radius: 0.016 }
         TouchBox { position: "-1.96,0,0.12"; size: "1.4,0.05,0.07" }
     }
     GasPiston { // it stays in the receiver. With the rod before it, a finger on it has the rod
         id: pusher
         apart: "Fitted"; handsTo: pistonRod; handsWhen: pistonRod.On
         locked: gasCover.On
-        carrier: carrier; sprung: true; pushes: 0.14; pressedBy: pistonRod
-        home: "-0.90,0,0.12"; stroke: Segment { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
+        sprung: true; pushes: 0.14; pressedBy: pistonRod
+        home: "-0.90,0,0.12"; stroke: Way { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-0.82,0,0.12" }
         Lathe { material: "steel"; axis: 0.12; profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
-        Spring { from: -0.72; to: -1.13; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18; pressedBy: coilRear }
-        Driven { // pressed against a shoulder of the receiver
-            id: coilRear
-            follows: coilSeat
-            position: "-0.72,0,0.12"; moveBoundsObj: Segment { from: "-0.72,0,0.12"; to: "-0.90,0,0.12" }
-        }
+        Coil { follows: coilSeat; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 } // pressed against a shoulder of the receiver
     }
 
     // --- the action ---
@@ -345,13 +337,13 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
         leavesWhen: fireLever.Single && (dustCover.Off || dustCover.back > 0.6); fitsWhen: cover.On
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.036; middle: -0.05; bevel: 0.006; outline: [0.722,-0.06, 0.722,0.16, 0.758,0.16, 0.758,-0.06] }
+        sounds: "latchLight"
+        Block { width: 0.036; middle: -0.05; bevel: 0.006; corners: [0.722,-0.06, 0.758,0.16] }
         TouchBox { position: "0.74,-0.05,0.16"; size: "0.14,0.14,0.10" }
         Driven { // reaches down to the disconnector
             by: fireLever.Auto
-            position: "0.74,-0.05,-0.05"; moveBoundsObj: Segment { from: "0.74,-0.05,-0.05"; to: "0.74,-0.05,-0.07" }
-            Extrusion { material: "steel"; width: 0.02; middle: -0.05; bevel: 0.003; outline: [0.73,-0.09, 0.73,-0.04, 0.75,-0.04, 0.75,-0.09] }
+            position: "0.74,-0.05,-0.05"; slidesTo: "0.74,-0.05,-0.07"
+            Block { material: "steel"; width: 0.02; middle: -0.05; bevel: 0.003; corners: [0.73,-0.09, 0.75,-0.04] }
         }
         Toggle {
             id: fireLever
@@ -360,7 +352,7 @@ ModelScene {
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
             soundToggle: "soundToggle"
-            Extrusion { width: 0.035; middle: -0.05; bevel: 0.006; round: 0.012; outline: [0.58,0.155, 0.58,0.185, 0.77,0.185, 0.77,0.155] }
+            Block { width: 0.035; middle: -0.05; bevel: 0.006; round: 0.012; corners: [0.58,0.155, 0.77,0.185] }
         }
     }
     SlidingPart { // the recoil spring in it drives it off
@@ -370,35 +362,34 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Open }
         Stretch { name: "Rising"; to: "0.56,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off && scope.Off; fitsWhen: selector.Off && scope.Off && carrier.In
-        givesWay: 0.3; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.06; path: [-0.094,0.085, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.062] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.80,0.16, 0.89,0.145]; bottom: [0.80,0.065, 0.89,0.072] }
-        Extrusion { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; outline: [0.06,0.03, 0.06,0.10, 0.74,0.10, 0.74,0.03] } // the depth of the slot in which handle and dust cover run
-        Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.71,0.034, 0.71,0.10, 0.82,0.10, 0.82,0.034] }
-        Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; count: 2; step: "0,-0.124,0" } // the clip's guide
-        Node { Lathe { material: "steel"; axis: 0.095; profile: [0.10,0, 0.10,0.012, 0.80,0.012, 0.80,0] } }
+        Block { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] } // the depth of the slot in which handle and dust cover run
+        Block { width: 0.014; middle: -0.088; bevel: 0.004; corners: [0.71,0.034, 0.82,0.10] }
+        Extrusion { width: 0.035; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] } // the clip's guide
+        Node { Rod { material: "steel"; axis: 0.095; from: 0.10; to: 0.80; radius: 0.012 } }
         Driven {
             id: coilEnd
             follows: springSeat; by: (cover.On || cover.Sliding) && carrier.In
-            position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.50,0,0.095" }
+            position: "-0.10,0,0.095"; slidesTo: "0.50,0,0.095"
         }
         Node { Spring { from: -0.10; to: 0.79; axis: 0.095; radius: 0.022; wire: 0.006; turns: 33; pressedBy: coilEnd } }
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && (!clip1.Off || !clip2.Off))
-        position: "-1.0,0,1.35"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
+        position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
+        stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 800; driven: piston.On && pistonRod.Fitted && regulator.Fitted; sprung: cover.On || cover.Sliding
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
-        leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
+        leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] }
-        Pin { material: "steel"; x: 0.02; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] }
+        Pin { x: 0.02; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
         Node { id: dustPusher; position: "0.05,0,0" }
     }
@@ -407,10 +398,10 @@ ModelScene {
         locked: carrier.thrownBack
         position: "1.6,-0.13,0.9"; angles: "0,270,270"; mass: 0.03
         fromAngle: "0,270,0"; toAngle: "0,270,270"
-        stroke: Segment { from: "0.05,0,0"; to: "0.63,0,0" }
+        stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
         driven: false; sprung: false
         FrontStop { on: dustPusher; when: carrier.In }
-        leaves: Segment { from: "0.63,0,0"; to: "0.85,0,0.05"; then: "1.0,0,0.35" }
+        leaves: Way { from: "0.63,0,0"; to: "0.85,0,0.05"; then: "1.0,0,0.35" }
         open: cover.Off && selector.Off; pushedHome: !cover.Off
         soundFallDown: "fallSheet"
         Sheet { from: 0.06; to: 0.20; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }
@@ -418,45 +409,44 @@ ModelScene {
     Driven { // the gate: down, it lets the bolt pass
         id: slideLock
         by: carrier.back; led: [0.02,0, 0.09,1]
-        position: "0.12,0,0"; moveBoundsObj: Segment { from: "0.12,0,0"; to: "0.12,0,-0.065" }
-        Extrusion { material: "steel"; width: 0.045; middle: 0.045; bevel: 0.006; round: 0.008; outline: [0.07,-0.07, 0.07,0.045, 0.15,0.045, 0.15,-0.07]; count: 2; step: "0,-0.09,0" }
+        position: "0.12,0,0"; slidesTo: "0.12,0,-0.065"
+        Block { material: "steel"; width: 0.045; middle: 0.045; bothSides: true; bevel: 0.006; round: 0.008; corners: [0.07,-0.07, 0.15,0.045] }
     }
     CarrierBolt { // hangs under the carrier
-        id: bolt
-        carrier: carrier; led: [0,0, 0.09,1]
-        parentObj: carrier
-        position: "0.0,0,1.35"; angles: "0,270,0"; mass: 0.15
-        home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: bolt; material: "steel"
+        led: [0,0, 0.09,1]
+        fittedTo: carrier
+        position: "0.0,0,1.35"; allAngles: "0,270,0"; mass: 0.15
+        home: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off && strikerLock.On
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.06,0.048, 0.06,-0.045, -0.10,-0.050] }
-        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
+        Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.06,0.048, 0.06,-0.045, -0.10,-0.050] }
+        Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.36,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
+            position: "-0.36,0,0.04"; swings: [0,4]
+            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
         }
         Driven { // its twin on the left turns as the carrier unlocks the bolt
             by: carrier.back; led: [0,0, 0.09,1]; when: carrier.In
             position: "-0.10,0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,10"
-            Extrusion { width: 0.012; middle: 0.053; bevel: 0.003; round: 0.008; outline: [-0.24,-0.014, -0.24,0.014, -0.09,0.014, -0.09,-0.014] }
+            Block { width: 0.012; middle: 0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand; a touch frees it
             id: sideLock
             byTap: true; openApart: true; folds: !bolt.Off || bolt.held
             locked: !bolt.Off || striker.Off
-            position: "-0.10,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-14"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; outline: [-0.24,-0.014, -0.24,0.014, -0.09,0.014, -0.09,-0.014] }
+            position: "-0.10,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-14"; sounds: "latchLight"
+            Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
             TouchBox { position: "-0.165,0,0"; size: "0.17,0.12,0.06" }
         }
         Hammer { // the striker's way
             id: hammer
-            layer: 0; position: "-0.20,0,0"; moveBoundsObj: Segment { from: "-0.20,0,0"; to: "-0.10,0,0" }
-            carrier: carrier; fires: feed; meets: !bolt.Off && !carrier.Off
+            layer: 0; position: "-0.20,0,0"; slidesTo: "-0.10,0,0"
+            meets: !bolt.Off && !carrier.Off
             strikes: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]
             Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.Fitted && !carrier.Closed && (!bolt.Off || sideLock.Folded); sound: "soundOnAutoCock" }
@@ -466,56 +456,50 @@ ModelScene {
     }
     StraightHammer {
         id: striker
-        hammer: hammer; parentObj: bolt
+        fittedTo: bolt
         position: "-0.6,-0.1,0.75"; mass: 0.03
         home: "-0.20,0,0"
         Stretch { name: "Drawn"; to: "-0.10,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.36,0,0"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off && strikerPin.Off; fitsWhen: bolt.Off && strikerPin.Off
-        soundHome: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+        freeWhen: bolt.Off && strikerPin.Off
+        soundHome: "soundIn2"; soundOut: "soundOut1"
         Lathe { material: "steel"; profile: [-0.50,0, -0.48,0.006, -0.42,0.006, -0.40,0.014, -0.14,0.014, -0.14,0.026, -0.08,0.026, -0.08,0.010, 0.12,0.010, 0.12,0] }
         Node { id: strikerCollar; position: "-0.08,0,0" }
         TouchBox { position: "0.09,0,0"; size: "0.10,0.08,0.08" }
     }
     SlidingPart { // the striker's spring sits on it, and pushes it out
         id: strikerPin
-        parentObj: bolt
+        fittedTo: bolt
         position: "-0.2,-0.1,0.75"; mass: 0.02
         home: "0.02,0,0"
         Stretch { to: "0.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
         pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
-        Spring { from: -0.13; to: 0.03; radius: 0.018; wire: 0.005; turns: 10; pressedBy: strikerCoil }
-        Driven { // the striker presses it as it is drawn back
-            id: strikerCoil
-            follows: strikerCollar; by: !striker.Off
-            position: "-0.13,0,0"; moveBoundsObj: Segment { from: "-0.13,0,0"; to: "-0.01,0,0" }
-        }
+        Coil { follows: strikerCollar; by: !striker.Off; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 } // the striker presses it as it is drawn back
     }
     SlidingPart { // across the bolt's rear, from below
         id: strikerLock
-        parentObj: bolt
+        fittedTo: bolt
         position: "0.1,-0.1,0.75"; mass: 0.01
         home: "0.04,0,0"
         Stretch { to: "0.04,0,-0.16"; byItself: true; time: 0.15 }
         leavesWhen: bolt.Off && sideLock.Open; fitsWhen: bolt.Off && striker.Fitted && strikerPin.Fitted; closesWhen: strikerPin.Fitted
         handsTo: sideLock; handsWhen: strikerLock.On && sideLock.Folded
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.06; bevel: 0.004; round: 0.006; outline: [0.02,-0.062, 0.02,0.03, 0.05,0.03, 0.05,-0.062] }
+        sounds: "latchLight"
+        Block { width: 0.06; bevel: 0.004; round: 0.006; corners: [0.02,-0.062, 0.05,0.03] }
         TouchBox { position: "0.035,0,-0.03"; size: "0.09,0.12,0.09" }
     }
 
     // --- rounds ---
 
     component Clip: StripperClip {
-        home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1
+        home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1; material: "steel"
         Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.068
-        soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.002; outline: [-0.082,-0.05, -0.082,0.31, -0.068,0.31, -0.068,-0.05] }
-        Extrusion { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; outline: [-0.10,-0.05, -0.10,0.31, -0.068,0.31, -0.068,-0.05]; count: 2; step: "0,-0.076,0" }
+        Block { width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
+        Block { width: 0.006; middle: 0.038; bothSides: true; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31] }
     }
     Clip {
         id: clip1
@@ -528,39 +512,27 @@ ModelScene {
         column: Node { position: "-0.08,0,-0.002" }
     }
 
-    FlameEmmiter { id: flame; position: "-3.99,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.99,0,0"; angles: "0,180,0"; size: 1.1 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.77,0,0"; to: "-3.99,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x54R" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; flash: 1.1; from: "-0.77,0,0"; muzzle: "-3.99,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.08,0,-0.085"; to: "-0.22,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.05,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "7.62x54R" }
+    AmmoBox { position: "2.2,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "ramrod out"; brings: ramrod.Off }
-            Step { name: "bolt out"; brings: selector.Off && cover.Off && carrier.Off && bolt.Off && dustCover.Off && strikerLock.Off && strikerPin.Off && striker.Off; handles: [selector, cover, carrier, bolt, dustCover, strikerLock, strikerPin, striker] }
+            Step { name: "bolt out"; brings: selector.Off && cover.Off && carrier.Off && bolt.Off && dustCover.Off && strikerLock.Off && strikerPin.Off && striker.Off }
             Step { name: "stock off"; brings: guardScrew.Off && triggerGuard.Off && stock.Off }
             Step { name: "gas piston out"; brings: gasLock.Off && regulator.Off && gasCover.Off && pistonRod.Off && piston.Off }
         }
         PutTogether {
             Step { name: "gas piston in"; brings: piston.On && pistonRod.On && gasCover.On && regulator.On && gasLock.On }
             Step { name: "stock on"; brings: stock.On && triggerGuard.On && guardScrew.On }
-            Step { name: "bolt in"; brings: striker.On && strikerPin.On && strikerLock.On && dustCover.In && bolt.On && carrier.In && cover.On && selector.On; handles: [striker, strikerPin, strikerLock, dustCover, bolt, carrier, cover, selector] }
+            Step { name: "bolt in"; brings: striker.On && strikerPin.On && strikerLock.On && dustCover.In && bolt.On && carrier.In && cover.On && selector.On }
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }
         }

@@ -3,23 +3,21 @@ import Armourer
 
 // 1020 mm from muzzle (x -2.40) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.2
+    cartridge: "6.5x52"; reach: 4.2
 
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.13,0.05, 0.13,0.078, 0.16,0.086, 0.36,0.086, 0.36,0.05] } // ring in which the bolt locks
-        Extrusion { width: 0.022; middle: 0.074; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,0.030, 1.0,0.030, 1.0,-0.10] } // left wall
+        Block { width: 0.022; middle: 0.074; bevel: 0.005; round: 0.012; corners: [0.35,-0.10, 1.0,0.030] } // left wall
         Extrusion { width: 0.022; middle: -0.074; bevel: 0.005; round: 0.010; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.025, 1.0,0.025, 1.0,-0.10] } // right one, with the handle's seat
         Sheet { from: 0.86; to: 0.99; thickness: 0.016; round: 0.04; path: [0.074,0.0, 0.073,0.028, 0.058,0.052, 0.034,0.063] } // bridge, split for the handle
         Sheet { from: 0.86; to: 0.99; thickness: 0.016; round: 0.04; path: [-0.074,0.0, -0.073,0.028, -0.058,0.052, -0.034,0.063] }
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
-        Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.03; outline: [0.295,-0.10, 0.295,-0.290, 0.302,-0.325, 0.320,-0.355, 0.350,-0.370, 0.74,-0.368, 0.785,-0.355, 0.765,-0.30, 0.765,-0.10] }
-        Extrusion { width: 0.014; middle: -0.058; bevel: 0.005; round: 0.03; outline: [0.295,-0.10, 0.295,-0.290, 0.302,-0.325, 0.320,-0.355, 0.350,-0.370, 0.74,-0.368, 0.785,-0.355, 0.765,-0.30, 0.765,-0.10] }
+        Extrusion { width: 0.014; middle: 0.058; bothSides: true; bevel: 0.005; round: 0.03; outline: [0.295,-0.10, 0.295,-0.290, 0.302,-0.325, 0.320,-0.355, 0.350,-0.370, 0.74,-0.368, 0.785,-0.355, 0.765,-0.30, 0.765,-0.10] }
         Strip { width: 0.146; thickness: 0.020; round: 0.04; path: [0.304,-0.12, 0.304,-0.285, 0.311,-0.318, 0.328,-0.346, 0.356,-0.360, 0.42,-0.362, 0.74,-0.362] } // its raised edges
-        Extrusion { width: 0.018; middle: 0.064; bevel: 0.006; round: 0.008; outline: [0.40,-0.372, 0.40,-0.350, 0.74,-0.350, 0.74,-0.372] }
-        Extrusion { width: 0.018; middle: -0.064; bevel: 0.006; round: 0.008; outline: [0.40,-0.372, 0.40,-0.350, 0.74,-0.350, 0.74,-0.372] }
+        Block { width: 0.018; middle: 0.064; bothSides: true; bevel: 0.006; round: 0.008; corners: [0.40,-0.372, 0.74,-0.350] }
         Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.265,-0.222, 0.265,-0.190, 0.80,-0.196, 0.80,-0.226] } // the rim that meets the wood
         Strip { width: 0.095; round: 0.03; thickness: 0.032; path: [0.66,-0.362, 0.80,-0.364, 0.92,-0.372, 1.00,-0.370, 1.055,-0.350, 1.095,-0.312, 1.125,-0.270, 1.165,-0.238, 1.225,-0.226, 1.30,-0.236, 1.42,-0.258] } // guard, its tail let into the wood
         Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0868 }
@@ -42,11 +40,11 @@ ModelScene {
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.146, 0.158]; top: [-2.02,0.060, -0.48,0.080]; bottom: [-2.02,-0.02, -0.48,-0.02] } // handguard
             Extrusion { width: 0.184; bevel: 0.014; round: 0.02; outline: [2.655,-0.156, 2.69,-0.166, 2.695,-0.73, 2.655,-0.717] } // butt plate
             Loft { oval: [0.7]; widest: 0.38; widths: [0.156, 0.162]; bevel: 0.012; top: [-2.10,0.062, -1.98,0.065]; bottom: [-2.10,-0.114, -1.98,-0.118] } // nose cap
-            Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-2.22,-0.095, -2.22,-0.058, -2.08,-0.058, -2.08,-0.095] } // bayonet lug
+            Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.22,-0.095, -2.08,-0.058] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.38; widths: [0.184]; bevel: 0.010; top: [-1.12,0.076, -1.05,0.077]; bottom: [-1.12,-0.153, -1.05,-0.156] } // lower band
-            Extrusion { width: 0.012; middle: -0.087; bevel: 0.004; round: 0.008; outline: [-1.05,-0.065, -1.05,-0.045, -0.78,-0.045, -0.78,-0.065] }
+            Block { width: 0.012; middle: -0.087; bevel: 0.004; round: 0.008; corners: [-1.05,-0.065, -0.78,-0.045] }
             Extrusion { width: 0.020; middle: 0.090; bevel: 0.004; round: 0.02; outline: [2.05,-0.30, 2.05,-0.24, 2.24,-0.27, 2.24,-0.33] } // sling loop on the left
-            Pin { x: 0.20; z: -0.12; profile: [-0.105,0, -0.105,0.022, 0.105,0.022, 0.105,0] }
+            Pin { x: 0.20; z: -0.12; radius: 0.022; length: 0.21 }
         }
         Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "0.55,0,-0.62"; angles: "180,0,0" } // the magazine's open bottom
@@ -55,7 +53,7 @@ ModelScene {
             id: clipLock
             magazine: clip
             locked: bolt.back < 0.9
-            position: "0.81,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "0.81,0,-0.25"; swings: [40,52]
             Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [0.79,-0.21, 0.79,-0.325, 0.83,-0.335, 0.845,-0.31, 0.82,-0.21] }
             TouchBox { position: "0.82,0,-0.30"; size: "0.07,0.13,0.09" }
         }
@@ -67,11 +65,10 @@ ModelScene {
         home: "0.68,0,-0.15"; seat: 0.2
         Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
         fitsWhen: bolt.back > 0.9 || bolt.Off; leavesWhen: clipLock.held
-        latches: clipLock; reloadObject: ammoBox; outlet: outlet
-        soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
-        Strip { material: "blued"; width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
-        Extrusion { material: "blued"; width: 0.006; middle: 0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
-        Extrusion { material: "blued"; width: 0.006; middle: -0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
+        latches: clipLock; outlet: outlet
+        soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"
+        Strip { width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
+        Extrusion { width: 0.006; middle: 0.042; bothSides: true; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
         stack: CartridgeStack {
             id: rounds
             position: "0.705,0,-0.058" // base of the top round
@@ -81,7 +78,7 @@ ModelScene {
     }
     Driven { // the arm that lifts the rounds out of their clip
         follows: underRounds; by: clip.On
-        position: "0.33,0,-0.35"; fromAngle: "0,51,0"; toAngle: "0,86,0"; angles: "0,51,0"
+        position: "0.33,0,-0.35"; swings: [51,86]; angles: "0,51,0"
         Strip { material: "steel"; width: 0.035; thickness: 0.014; round: 0.03; path: [0.33,-0.35, 0.562,-0.160, 0.588,-0.130] } // drawn as it stands without them
         Strip { material: "spring"; width: 0.022; thickness: 0.006; round: 0.04; path: [0.34,-0.362, 0.42,-0.300, 0.50,-0.218] }
     }
@@ -93,135 +90,131 @@ ModelScene {
         home: "0.5,0.10,0.10"
         Stretch { to: "0.5,0.10,0.45"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 } // held, it tips up off its side mount
         latches: [clamp1, clamp2]
-        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchLight"
         Lathe { axis: 0.24; middle: 0.098; profile: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
         Lathe { material: "lens"; axis: 0.24; middle: 0.098; profile: [0.0,0, 0.0,0.055] }
         Lathe { material: "lens"; axis: 0.24; middle: 0.098; profile: [1.165,0, 1.165,0.060] }
         Lathe { axis: 0.24; middle: 0.098; bevel: 0.004; profile: [0.26,0.046, 0.26,0.062, 0.34,0.062, 0.34,0.046]; count: 2; step: "0.50,0,0" }
         Extrusion { width: 0.024; middle: 0.105; bevel: 0.006; round: 0.02; outline: [0.24,-0.02, 0.24,0.20, 0.86,0.20, 0.86,-0.02, 0.76,-0.02, 0.74,0.11, 0.36,0.11, 0.34,-0.02] }
-        Pin { angles: "90,0,0"; x: 0.55; z: -0.098; flutes: 20; profile: [0.285,0, 0.285,0.034, 0.315,0.034, 0.315,0] }
+        Pin { angles: "90,0,0"; x: 0.55; z: -0.098; flutes: 20; radius: 0.034; from: 0.285; to: 0.315 }
         Detail {
             id: clamp1
-            position: "0.29,0.10,0.01"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
-            Pin { flutes: 13; x: 0.29; z: 0.01; profile: [0.108,0, 0.108,0.026, 0.135,0.026, 0.135,0] }
+            position: "0.29,0.10,0.01"; swings: [20,160]; angles: "0,20,0"
+            Pin { flutes: 13; x: 0.29; z: 0.01; radius: 0.026; from: 0.108; to: 0.135 }
         }
         Detail {
             id: clamp2
-            position: "0.81,0.10,0.01"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
-            Pin { flutes: 13; x: 0.81; z: 0.01; profile: [0.108,0, 0.108,0.026, 0.135,0.026, 0.135,0] }
+            position: "0.81,0.10,0.01"; swings: [20,160]; angles: "0,20,0"
+            Pin { flutes: 13; x: 0.81; z: 0.01; radius: 0.026; from: 0.108; to: 0.135 }
         }
     }
 
     Trigger { // its sear is the bolt's stop as well
         id: trigger
-        position: "0.98,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,158,0"; kick: 9; restsOnHammer: true
+        position: "0.98,0,-0.13"; swings: [187,158]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.back > 0.99 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         drawn: bolt.Leaving // which that then holds down
-        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [0.96,-0.115, 1.0,-0.115, 1.012,-0.20, 1.018,-0.250, 1.012,-0.285, 0.996,-0.315, 0.974,-0.338, 0.955,-0.348, 0.948,-0.338, 0.964,-0.315, 0.974,-0.285, 0.976,-0.250, 0.965,-0.20] }
+        Extrusion { width: 0.04; round: 0.02; outline: [0.96,-0.115, 1.0,-0.115, 1.012,-0.20, 1.018,-0.250, 1.012,-0.285, 0.996,-0.315, 0.974,-0.338, 0.955,-0.348, 0.948,-0.338, 0.964,-0.315, 0.974,-0.285, 0.976,-0.250, 0.965,-0.20] }
         TouchBox { position: "0.99,0,-0.30"; size: "0.07,0.06,0.14" }
     }
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.80,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+        position: "0.80,0,-0.12"; swings: [0,6]
         Extrusion { width: 0.035; bevel: 0.004; outline: [0.80,-0.13, 0.80,-0.108, 0.985,-0.102, 0.985,-0.058, 1.018,-0.058, 1.018,-0.13] }
     }
     Driven { // and the bolt's stop goes down with it
         by: trigger.pulled
-        position: "0.93,0,-0.05"; moveBoundsObj: Segment { from: "0.93,0,-0.05"; to: "0.93,0,-0.085" }
-        Extrusion { material: "steel"; width: 0.024; bevel: 0.003; outline: [0.915,-0.105, 0.915,-0.046, 0.945,-0.046, 0.945,-0.105] }
+        position: "0.93,0,-0.05"; slidesTo: "0.93,0,-0.085"
+        Block { material: "steel"; width: 0.024; bevel: 0.003; corners: [0.915,-0.105, 0.945,-0.046] }
     }
     Driven { // the ejector springs up through the bolt's groove as that comes right back
         by: bolt.back; led: [0.90,0, 1,1]
-        position: "0.86,0.018,-0.058"; fromAngle: "0,0,0"; toAngle: "0,10,0"
+        position: "0.86,0.018,-0.058"; swings: [0,10]
         Extrusion { material: "steel"; width: 0.012; middle: 0.018; bevel: 0.002; outline: [0.745,-0.066, 0.745,-0.050, 0.86,-0.052, 0.86,-0.066] }
     }
 
     TurnBolt {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-1.5,0,0.95"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.76,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !wing.Safe
         FrontStop { at: 0.733; when: clip.Sliding }
-        leaves: Segment { from: "0.76,0,0"; to: "1.28,0,0" }
+        leaves: Way { from: "0.76,0,0"; to: "1.28,0,0" }
         open: bolt.Loose || trigger.pulled > 0.6; fits: cap.On && !cocker.turned
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
-        Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.070, 0.262,0.070, 0.315,0.070, 0.315,-0.070] } // its two lugs
-        Extrusion { material: "steel"; width: 0.030; middle: -0.050; bevel: 0.006; outline: [0.66,-0.020, 0.66,0.020, 0.845,0.020, 0.845,-0.020] } // the handle's root guides it
+        Lathe { profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
+        Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.070, 0.315,0.070] } // its two lugs
+        Block { width: 0.030; middle: -0.050; bevel: 0.006; corners: [0.66,-0.020, 0.845,0.020] } // the handle's root guides it
         Node { // the handle: out, and bent down
             angles: "16,0,0"
-            Pin { material: "steel"; x: 0.805; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.10,0.022, -0.135,0.019, -0.150,0.011] }
+            Pin { x: 0.805; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.10,0.022, -0.135,0.019, -0.150,0.011] }
         }
         Node {
             position: "0.805,-0.127,-0.037"; angles: "62,0,0"
-            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.011, 0,0.019, -0.075,0.016, -0.088,0.028, -0.105,0.040, -0.130,0.045, -0.155,0.040, -0.171,0.026, -0.176,0] }
+            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.012,0.011, 0,0.019, -0.075,0.016, -0.088,0.028, -0.105,0.040, -0.130,0.045, -0.155,0.040, -0.171,0.026, -0.176,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             DrawnHammer {
                 id: cocker
                 locked: !cap.On || (!bolt.Off && !bolt.Closed) || wing.Safe
-                position: "1.10,0,0"; moveBoundsObj: Segment { from: "1.10,0,0"; to: "1.165,0,0" }
-                carrier: bolt; fires: feed
+                position: "1.10,0,0"; slidesTo: "1.165,0,0"
                 cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 && !cocker.turned; takesOver: true }
                 Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe; lifts: true } // drawn back a little further
-                Lathe { material: "steel"; profile: [0.90,0, 0.90,0.006, 1.0,0.006, 1.0,0] }
+                Rod { material: "steel"; from: 0.90; to: 1.0; radius: 0.006 }
                 TouchBox { position: "1.125,0,0"; size: "0.11,0.09,0.09" } // the cocking piece
             }
         }
         Detail {
             id: extractor
-            position: "0.42,0,0.042"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+            position: "0.42,0,0.042"; swings: [0,5]
             Extrusion { width: 0.024; bevel: 0.003; outline: [0.242,0.034, 0.242,0.049, 0.46,0.048, 0.46,0.038] }
         }
     }
 
     SlidingPart { // the nut at the firing pin's end: pressed, its pin lets it turn
         id: cap
-        parentObj: cocker
+        fittedTo: cocker
         position: "-1.7,-0.1,-1.15"; mass: 0.02
         home: "0.30,0,0"
         Stretch { name: "Unscrewing"; to: "0.34,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
-        latches: [capPin]
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        latches: [capPin]; sounds: "screw"
         Lathe { material: "steel"; flutes: 16; depth: 0.003; profile: [1.19,0.012, 1.19,0.034, 1.23,0.036, 1.245,0.028, 1.25,0] }
         Detail {
             id: capPin
-            position: "1.215,0,0.030"; moveBoundsObj: Segment { from: "1.215,0,0.030"; to: "1.215,0,0.015" }
-            Pin { angles: "90,0,0"; x: 1.215; z: 0; profile: [0.015,0, 0.015,0.007, 0.042,0.007, 0.042,0] }
+            position: "1.215,0,0.030"; slidesTo: "1.215,0,0.015"
+            Pin { angles: "90,0,0"; x: 1.215; z: 0; radius: 0.007; from: 0.015; to: 0.042 }
         }
     }
     SlidingPart {
-        id: cockingPiece
-        parentObj: cocker
+        id: cockingPiece; material: "steel"
+        fittedTo: cocker
         position: "-2.1,-0.1,-1.15"; mass: 0.05
         home: "0.25,0,0"
         Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: cap.Off; fitsWhen: safety.On && cap.Off
-        soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
-        Extrusion { material: "steel"; width: 0.040; bevel: 0.006; outline: [0.97,-0.066, 0.97,-0.048, 1.06,-0.02, 1.17,-0.02, 1.17,-0.048, 1.08,-0.062] }
+        Lathe { profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
+        Extrusion { width: 0.040; bevel: 0.006; outline: [0.97,-0.066, 0.97,-0.048, 1.06,-0.02, 1.17,-0.02, 1.17,-0.048, 1.08,-0.062] }
     }
     SlidingPart { // a sleeve with a wing
         id: safety
-        parentObj: upright
+        fittedTo: upright
         position: "-2.6,-0.1,-1.15"; mass: 0.05
         home: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.65,0,0"; letGo: Stretch.Stays }
         leavesWhen: cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Node { id: safetyFront; position: "0.90,0,0" }
         Lathe { material: "steel"; profile: [0.90,0.018, 0.90,0.029, 0.98,0.029, 0.985,0.018] }
         Toggle { // flat on the right, or pressed in and turned up
@@ -232,63 +225,48 @@ ModelScene {
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !cocker.Fallen }
             Lathe { material: "steel"; profile: [0.985,0.030, 0.985,0.048, 1.03,0.048, 1.03,0.030, 0.985,0.030] }
-            Extrusion { width: 0.05; middle: -0.065; bevel: 0.007; round: 0.010; outline: [0.99,-0.008, 0.99,0.010, 1.06,0.010, 1.06,-0.008] }
-            Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.010; outline: [0.985,-0.018, 0.985,0.020, 1.07,0.020, 1.07,-0.018] }
+            Block { width: 0.05; middle: -0.065; bevel: 0.007; round: 0.010; corners: [0.99,-0.008, 1.06,0.010] }
+            Block { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.010; corners: [0.985,-0.018, 1.07,0.020] }
         }
     }
     SlidingPart {
         id: striker
-        parentObj: cocker
+        fittedTo: cocker
         position: "-2.6,-0.1,0.85"; mass: 0.05
         home: "-0.20,0,0"
         Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
         TouchBox { position: "1.10,0,0"; size: "0.24,0.07,0.07" }
     }
     SlidingPart {
         id: mainspring
-        parentObj: cocker
+        fittedTo: cocker
         position: "-2.2,-0.08,1.2"; mass: 0.03
         home: "-0.20,0,0"
         Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: safety.Off // over the striker as well
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd
             follows: safetyFront; by: !safety.Off
-            position: "1.12,0,0"; moveBoundsObj: Segment { from: "1.12,0,0"; to: "0.82,0,0" }
+            position: "1.12,0,0"; slidesTo: "0.82,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] } // its last coil is ground flat
         }
         TouchBox { position: "1.06,0,0"; size: "0.15,0.07,0.07" }
     }
 
-    AmmoBox { id: ammoBox; position: "1.0,-0.07,-1.2"; kind: "6.5x52" }
-    BulletPool { id: cases; port: port }
-    FlameEmmiter {
-        id: flame
-        soundDefault: "shotHeavyRifle"
-        psDefault: Particles { size: 1.3 }
-    }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-2.40,0,0" }
-        flame: flame
-        Bullet { kind: "6.5x52" }
-    }
+    AmmoBox { position: "1.0,-0.07,-1.2" }
+    Cases {}
+    Shot { sound: "shotHeavyRifle"; flash: 1.3; from: "-0.1,0,0"; muzzle: "-2.40,0,0" }
     MagazineFeed {
         id: feed
-        magazine: clip; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.705,0,-0.058"; to: "0.60,0,-0.045"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.68,0,0" }
-        rampAngle: "0,5,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 700
+        magazine: clip
+        ramp: "0.60,0,-0.045"; ejectsAt: 0.68; rampAngle: "0,5,0"; muzzleSpeed: 700
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "6.5x52" } }
         TakeApart {
             Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip, clipLock]; through: receiver }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }

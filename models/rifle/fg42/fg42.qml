@@ -5,6 +5,7 @@ import Armourer
 // at x 0, the slide with its gas piston runs at z -0.13. The magazine sticks out to the left, so that side lies up. Of its two
 // sears, the rear one holds the slide open for bursts, the front one holds it back a little behind the locked bolt.
 ModelScene {
+    cartridge: "7.92x57"
     RootDetail {
         id: receiver
         position: "0,0.12,0"; fromAngle: "355,0,0"; toAngle: "45,0,180"
@@ -14,15 +15,15 @@ ModelScene {
         Lathe { axis: -0.13; profile: [-1.10,0.042, -1.10,0.054, -1.46,0.054, -1.46,0.042] }
         Lathe { axis: -0.13; flutes: 10; depth: 0.004; profile: [-1.57,0.044, -1.63,0.044, -1.65,0.036, -1.65,0] } // gas valve
         // collar that carries bipod, bayonet and front sight
-        Extrusion { width: 0.100; bevel: 0.016; round: 0.025; outline: [-2.24,-0.085, -2.24,0.050, -2.44,0.050, -2.44,-0.085] }
+        Block { width: 0.100; bevel: 0.016; round: 0.025; corners: [-2.44,-0.085, -2.24,0.050] }
         Node {
-            id: handguard
+            id: handguard; material: "engraved"
             Loft {
                 material: "wood"; widths: [0.195, 0.215, 0.210, 0.185]; oval: [0.45, 0.55]; bevel: 0.02
                 top: [-0.35,0.034, -1.32,0.022]; bottom: [-0.35,-0.215, -0.45,-0.236, -0.60,-0.248, -0.95,-0.246, -1.20,-0.232, -1.32,-0.212]
             }
-            Extrusion { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; outline: [-0.46,-0.164, -0.46,-0.142, -1.20,-0.142, -1.20,-0.164] }
-            Extrusion { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; outline: [-0.46,-0.100, -0.46,-0.078, -1.20,-0.078, -1.20,-0.100] }
+            Block { width: 0.218; bevel: 0.001; round: 0.012; corners: [-1.20,-0.164, -0.46,-0.142] }
+            Block { width: 0.218; bevel: 0.001; round: 0.012; corners: [-1.20,-0.100, -0.46,-0.078] }
         }
         Node { // stamped from sheet, open on the right for port and handle
             id: walls
@@ -30,37 +31,36 @@ ModelScene {
             Extrusion { width: 0.170; bevel: 0.018; round: 0.03; outline: [-0.36,-0.195, -0.36,-0.030, -0.10,-0.010, -0.03,-0.010, -0.03,-0.205, -0.28,-0.205] }
             Extrusion { width: 0.200; bevel: 0.008; round: 0.01; outline: [-0.10,-0.205, -0.10,0.020, -0.03,0.040, -0.03,-0.205] }
             Sheet { from: -0.05; to: 0.48; thickness: 0.014; round: 0.07; path: [0.093,0.050, 0.074,0.084, 0.0,0.106, -0.074,0.084, -0.093,0.050] }
-            Extrusion { width: 0.014; middle: 0.093; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.062, 0.48,-0.062, 0.48,-0.205] }
-            Extrusion { width: 0.014; middle: -0.093; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.048, 0.48,-0.048, 0.48,-0.205] }
+            Block { width: 0.014; middle: 0.093; bevel: 0.004; corners: [-0.05,-0.205, 0.48,-0.062] }
+            Block { width: 0.014; middle: -0.093; bevel: 0.004; corners: [-0.05,-0.205, 0.48,-0.048] }
             Sheet { from: 0.47; to: 1.32; thickness: 0.014; round: 0.07; path: [0.093,-0.205, 0.093,0.050, 0.074,0.084, 0.0,0.106, -0.074,0.084, -0.093,0.050, -0.093,-0.004] } // open on the right for the handle
-            Extrusion { width: 0.014; middle: -0.093; bevel: 0.004; outline: [0.47,-0.205, 0.47,-0.056, 1.32,-0.056, 1.32,-0.205] }
-            Extrusion { width: 0.186; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.192, 1.32,-0.192, 1.32,-0.205] }
-            Extrusion { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; outline: [0.60,0.006, 0.60,0.034, 1.24,0.034, 1.24,0.006] } // pressed ribs
-            Extrusion { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; outline: [0.60,-0.090, 0.60,-0.030, 1.24,-0.030, 1.24,-0.090] }
-            Extrusion { width: 0.212; bevel: 0.008; round: 0.012; outline: [0.50,-0.205, 0.50,-0.150, 1.16,-0.150, 1.16,-0.205] } // lower edge, folded double
+            Block { width: 0.014; middle: -0.093; bevel: 0.004; corners: [0.47,-0.205, 1.32,-0.056] }
+            Block { width: 0.186; bevel: 0.004; corners: [-0.05,-0.205, 1.32,-0.192] }
+            Block { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; corners: [0.60,0.006, 1.24,0.034] } // pressed ribs
+            Block { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; corners: [0.60,-0.090, 1.24,-0.030] }
+            Block { width: 0.212; bevel: 0.008; round: 0.012; corners: [0.50,-0.205, 1.16,-0.150] } // lower edge, folded double
         }
         Marking { text: "FG 42   fzs   04375"; x: 0.92; z: -0.012; y: 0.1008; height: 0.022 }
         Node { id: port; position: "0.26,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
         Node { // of the magazine
             id: well
-            Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,-0.088, -0.035,0.088, -0.018,0.088, -0.018,-0.088] }
-            Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [0.455,-0.088, 0.455,0.088, 0.472,0.088, 0.472,-0.088] }
-            Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,0.072, -0.035,0.088, 0.472,0.088, 0.472,0.072]; count: 2; step: "0,0,-0.160" }
-            Extrusion { width: 0.024; middle: 0.186; bevel: 0.008; round: 0.01; outline: [-0.050,0.068, -0.050,0.100, 0.487,0.100, 0.487,0.068]; count: 2; step: "0,0,-0.168" } // its rim
-            Extrusion { width: 0.012; middle: 0.112; bevel: 0.005; round: 0.03; outline: [-0.01,-0.186, -0.01,-0.100, 0.44,-0.100, 0.44,-0.186] } // dust cover, hanging open
-            Pin { x: 0.215; z: -0.104; profile: [0.100,0, 0.100,0.010, 0.124,0.010, 0.124,0] }
+            Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [-0.035,-0.088, -0.018,0.088] }
+            Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [0.455,-0.088, 0.472,0.088] }
+            Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [-0.035,0.072, 0.472,0.088]; count: 2; step: "0,0,-0.160" }
+            Block { width: 0.024; middle: 0.186; bevel: 0.008; round: 0.01; corners: [-0.050,0.068, 0.487,0.100]; count: 2; step: "0,0,-0.168" } // its rim
+            Block { width: 0.012; middle: 0.112; bevel: 0.005; round: 0.03; corners: [-0.01,-0.186, 0.44,-0.100] } // dust cover, hanging open
+            Pin { x: 0.215; z: -0.104; radius: 0.010; from: 0.100; to: 0.124 }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.50,0.15,0"; moveBoundsObj: Segment { from: "0.50,0.15,0"; to: "0.48,0.15,0" }
-            Extrusion { width: 0.07; middle: 0.15; bevel: 0.008; round: 0.015; outline: [0.472,-0.045, 0.472,0.045, 0.515,0.045, 0.515,-0.045] }
+            position: "0.50,0.15,0"; slidesTo: "0.48,0.15,0"
+            Block { width: 0.07; middle: 0.15; bevel: 0.008; round: 0.015; corners: [0.472,-0.045, 0.515,0.045] }
             TouchBox { position: "0.50,0.15,0"; size: "0.09,0.12,0.12" }
         }
         Node { // stamped trigger housing
             id: housing
             Extrusion { width: 0.185; bevel: 0.016; round: 0.04; outline: [0.520,-0.195, 0.550,-0.285, 1.140,-0.300, 1.230,-0.195] }
-            Extrusion { width: 0.195; bevel: 0.006; round: 0.02; outline: [0.640,-0.262, 0.640,-0.225, 0.930,-0.225, 0.930,-0.262] }
+            Block { width: 0.195; bevel: 0.006; round: 0.02; corners: [0.640,-0.262, 0.930,-0.225] }
         }
         Loft { // its grip
             material: "wood"; checkered: true; widths: [0.160, 0.168, 0.180, 0.185, 0.175]; oval: [0.75]; round: 0.08; bevel: 0.03
@@ -71,28 +71,25 @@ ModelScene {
         FoldingPart { // a post in its ring
             id: frontSight
             startsOpen: true; onlyForFiring: true
-            position: "-2.34,0,0.058"; fromAngle: "0,290,0"; toAngle: "0,200,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-2.34,0,0.058"; swings: [290,200]; sounds: "latchLight"
             Extrusion { width: 0.050; bevel: 0.006; round: 0.01; outline: [-2.37,0.045, -2.365,0.130, -2.315,0.130, -2.31,0.045] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-2.348,0.12, -2.346,0.240, -2.334,0.240, -2.332,0.12] }
-            Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.015; outline: [-2.365,0.12, -2.360,0.225, -2.320,0.225, -2.315,0.12]; count: 2; step: "0,-0.052,0" }
+            Extrusion { width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.015; outline: [-2.365,0.12, -2.360,0.225, -2.320,0.225, -2.315,0.12] }
         }
         FoldingPart { // the telescope presses it down
             id: rearSight
             startsOpen: true; onlyForFiring: true
             folds: !scope.Off
-            position: "1.16,0,0.105"; fromAngle: "0,290,0"; toAngle: "0,200,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "1.16,0,0.105"; swings: [290,200]; sounds: "latchLight"
             Extrusion { width: 0.075; bevel: 0.006; round: 0.01; outline: [1.09,0.090, 1.095,0.150, 1.145,0.150, 1.15,0.090] }
-            Extrusion { width: 0.060; bevel: 0.004; round: 0.015; outline: [1.108,0.14, 1.108,0.245, 1.130,0.245, 1.130,0.14]; }
-            Pin { x: 1.12; z: 0.125; flutes: 12; depth: 0.003; profile: [-0.068,0, -0.068,0.024, -0.034,0.024, -0.034,0] }
+            Block { width: 0.060; bevel: 0.004; round: 0.015; corners: [1.108,0.14, 1.130,0.245] }
+            Pin { x: 1.12; z: 0.125; flutes: 12; depth: 0.003; radius: 0.024; from: -0.068; to: -0.034 }
         }
         FoldingPart { // the bipod's legs lie back along the barrel
             id: leftLeg
             onlyForFiring: true
-            position: "-2.28,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.055; middle: 0.055; bevel: 0.012; round: 0.02; outline: [-2.33,-0.125, -2.33,-0.055, -2.18,-0.055, -2.18,-0.125] }
+            position: "-2.28,0,-0.09"; swings: [100,190]; sounds: "latchHeavy"
+            Block { width: 0.055; middle: 0.055; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: leftLeg.Open && !receiver.flipped
                 position: "-2.22,0.07,-0.09"; fromAngle: "0,0,10"; toAngle: "0,0,340"; angles: "0,0,10"
@@ -103,9 +100,8 @@ ModelScene {
         FoldingPart {
             id: rightLeg
             onlyForFiring: true
-            position: "-2.28,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.055; middle: -0.055; bevel: 0.012; round: 0.02; outline: [-2.33,-0.125, -2.33,-0.055, -2.18,-0.055, -2.18,-0.125] }
+            position: "-2.28,0,-0.09"; swings: [100,190]; sounds: "latchHeavy"
+            Block { width: 0.055; middle: -0.055; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
             Driven {
                 by: rightLeg.Open && receiver.flipped
                 position: "-2.22,-0.07,-0.09"; fromAngle: "0,0,10"; toAngle: "0,0,336"; angles: "0,0,10"
@@ -121,8 +117,8 @@ ModelScene {
             Notch { name: "Safe"; at: 120 }
             Notch { name: "Single"; at: 180; when: selector.Single || !slide.Back } // an open slide would fall on the other sear
             soundToggle: "soundToggle"
-            Pin { x: 1.00; z: -0.235; bevel: 0.005; profile: [-0.108,0, -0.108,0.024, 0.108,0.024, 0.108,0] }
-            Extrusion { width: 0.014; middle: 0.100; bevel: 0.004; round: 0.012; outline: [0.982,-0.250, 0.982,-0.220, 1.095,-0.225, 1.095,-0.245]; count: 2; step: "0,-0.200,0" }
+            Pin { x: 1.00; z: -0.235; bevel: 0.005; radius: 0.024; length: 0.216 }
+            Extrusion { width: 0.014; middle: 0.100; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.982,-0.250, 0.982,-0.220, 1.095,-0.225, 1.095,-0.245] }
             TouchBox { position: "1.04,0,-0.235"; size: "0.16,0.24,0.09" }
         }
         Trigger {
@@ -130,52 +126,50 @@ ModelScene {
             locked: selector.held
             blocked: selector.Safe; blockedAngle: "0,98,0"
             disconnected: selector.Single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
-            position: "0.70,0,-0.05"; fromAngle: "0,100,0"; toAngle: "0,87,0"
+            position: "0.70,0,-0.05"; swings: [100,87]
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.650,-0.260, 0.762,-0.260, 0.750,-0.315, 0.730,-0.365, 0.700,-0.405, 0.676,-0.422, 0.654,-0.410, 0.680,-0.372, 0.694,-0.335, 0.690,-0.300] }
         }
         Driven { // rod from the trigger to the sear; on single fire the passing slide pushes it off
             by: slide.back > 0.3 && selector.Single
-            position: "0.74,0,-0.265"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+            position: "0.74,0,-0.265"; swings: [30,20]
             Extrusion { material: "steel"; width: 0.020; bevel: 0.003; round: 0.008; outline: [0.73,-0.275, 0.73,-0.250, 0.90,-0.238, 1.00,-0.236, 1.00,-0.252, 0.90,-0.256] }
         }
         Driven { // the selector's detent gives way between its places
             by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "1.035,0,-0.235"; moveBoundsObj: Segment { from: "1.035,0,-0.235"; to: "1.048,0,-0.235" }
+            position: "1.035,0,-0.235"; slidesTo: "1.048,0,-0.235"
             Lathe { material: "steel"; axis: -0.235; profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] }
         }
         BoltSear {
             id: sear
-            bolt: slide; trigger: trigger; meets: 0.09
-            position: "1.02,0,-0.21"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,22,0"
+            meets: 0.09
+            position: "1.02,0,-0.21"; swings: [30,22]; angles: "0,22,0"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230] }
         }
-        FlameEmmiter { id: flame; position: "-2.54,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.54,0,0"; angles: "0,180,0"; size: 1.2 } }
     }
     component Leg: Node {
         id: leg
         property real middle
         Extrusion { width: 0.036; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.26,-0.142, -2.26,-0.046, -2.10,-0.044, -1.80,-0.048, -1.36,-0.056, -1.36,-0.130, -1.80,-0.140, -2.10,-0.146] }
         Extrusion { width: 0.048; middle: leg.middle; bevel: 0.009; round: 0.012; outline: [-2.16,-0.112, -2.16,-0.076, -1.46,-0.079, -1.46,-0.108] } // pressed rib
-        Extrusion { width: 0.075; middle: leg.middle; bevel: 0.010; round: 0.018; outline: [-1.395,-0.165, -1.395,-0.022, -1.335,-0.022, -1.335,-0.165] }
+        Block { width: 0.075; middle: leg.middle; bevel: 0.010; round: 0.018; corners: [-1.395,-0.165, -1.335,-0.022] }
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "anodised"
         position: "-0.55,0,-1.05"; angles: "90,0,0"; mass: 0.35
         home: "0.22,0.30,0"; toAngle: "90,0,0"
         Stretch { to: "0.22,0.75,0"; drag: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; outline: [0.000,-0.066, 0.000,0.066, 0.440,0.066, 0.440,-0.066] }
-        Extrusion { material: "anodised"; width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; outline: [-0.010,-0.076, -0.010,0.076, 0.450,0.076, 0.450,-0.076] } // floor plate,
-        Extrusion { material: "anodised"; width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; outline: [0.030,-0.046, 0.030,0.046, 0.410,0.046, 0.410,-0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
-        Extrusion { material: "anodised"; width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,0.060, 0.10,0.073, 0.125,0.073, 0.125,0.060]; count: 3; step: "0.10,0,0" } // ribs
-        Extrusion { material: "anodised"; width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,-0.073, 0.10,-0.060, 0.125,-0.060, 0.125,-0.073]; count: 3; step: "0.10,0,0" }
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
+        Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
+        Block { width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate,
+        Block { width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
+        Block { width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.10,0.060, 0.125,0.073]; count: 3; step: "0.10,0,0" } // ribs
+        Block { width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.10,-0.073, 0.125,-0.060]; count: 3; step: "0.10,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "0.425,0.078,0"; angles: "90,0,0" // base of the top round
             capacity: 20; pitch: 0.036; side: 0.026; room: 1.5
-            follower: Detail { position: "0.425,0.078,0"; angles: "90,0,0"; Extrusion { material: "steel"; width: 0.02; middle: 0.135; bevel: 0.005; outline: [0.03,-0.050, 0.03,0.050, 0.42,0.050, 0.42,-0.050] } }
+            follower: Detail { position: "0.425,0.078,0"; angles: "90,0,0"; Block { material: "steel"; width: 0.02; middle: 0.135; bevel: 0.005; corners: [0.03,-0.050, 0.42,0.050] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.36; wide: 0.08 } }
         }
     }
@@ -187,7 +181,7 @@ ModelScene {
         position: "-2.6,0,0.75"; mass: 0.15
         home: "-2.50,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        soundIn: "screwIn"; soundOut: "screwOut"
         latches: [muzzleLock]
         Lathe { profile: [-2.45,0.038, -2.45,0.060, -2.50,0.060, -2.52,0.052, -2.72,0.052, -2.72,0.030] }
         Lathe { flutes: 16; depth: 0.004; profile: [-2.46,0.058, -2.46,0.065, -2.49,0.065, -2.49,0.058] }
@@ -195,8 +189,8 @@ ModelScene {
         Lathe { profile: [-2.72,0.030, -2.72,0.074, -2.745,0.074, -2.745,0.030] }
         Detail { // springs into the thread's notch
             id: muzzleLock
-            position: "-2.45,0,0.06"; moveBoundsObj: Segment { from: "-2.45,0,0.06"; to: "-2.43,0,0.06" }
-            Extrusion { width: 0.02; bevel: 0.003; outline: [-2.47,0.055, -2.47,0.075, -2.42,0.075, -2.42,0.055] }
+            position: "-2.45,0,0.06"; slidesTo: "-2.43,0,0.06"
+            Block { width: 0.02; bevel: 0.003; corners: [-2.47,0.055, -2.42,0.075] }
         }
     }
     Fg42Bayonet { // a spike, carried pointing back under the barrel. Taken by its tip and put back, it is fixed
@@ -205,11 +199,11 @@ ModelScene {
         home: "-2.36,0,-0.115"; seat: 0.2
         Stretch { to: "-2.75,0,-0.115"; letGo: Stretch.Stays }
         soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { axis: -0.115; profile: [-2.30,0, -2.30,0.030, -2.43,0.030, -2.43,0] }
+        Rod { axis: -0.115; from: -2.30; to: -2.43; radius: 0.030 }
         TouchBox { position: "-2.37,0,-0.12"; size: "0.14,0.14,0.08" }
         Driven {
             by: bayonet.reversed
-            position: "-2.36,0,-0.115"; fromAngle: "0,100,0"; toAngle: "0,280,0"
+            position: "-2.36,0,-0.115"; swings: [100,280]
             Lathe { material: "steel"; axis: -0.115; flutes: 4; depth: 0.005; profile: [-2.30,0, -2.30,0.018, -1.80,0.016, -1.68,0.003, -1.68,0] }
             TouchBox { position: "-1.95,0,-0.125"; size: "0.50,0.17,0.06" }
         }
@@ -223,17 +217,17 @@ ModelScene {
         home: "1.36,0,-0.05"; seat: 0.25
         Stretch { to: "2.05,0,-0.05"; letGo: Stretch.Stays }
         leavesWhen: !slide.thrownBack; fitsWhen: buffer.On; latches: [stockButton]
-        soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallWood"
+        soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
             material: "wood"; widths: [0.232, 0.242, 0.235, 0.230, 0.235]; oval: [0.35, 0.6, 0.85, 0.85]; round: 0.1; bevel: 0.02
             top: [1.145,0.114, 2.14,0.104]; bottom: [1.145,-0.218, 1.26,-0.224, 1.38,-0.236, 1.50,-0.256, 1.64,-0.290, 1.78,-0.328, 1.92,-0.368, 2.04,-0.403, 2.14,-0.432]
         }
-        Extrusion { material: "engraved"; width: 0.242; bevel: 0.001; outline: [1.165,-0.004, 1.165,0.002, 1.54,0.002, 1.54,-0.004] } // their seam
+        Block { material: "engraved"; width: 0.242; bevel: 0.001; corners: [1.165,-0.004, 1.54,0.002] } // their seam
         Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
         Detail {
             id: stockButton
-            position: "1.42,0.12,-0.05"; moveBoundsObj: Segment { from: "1.42,0.12,-0.05"; to: "1.42,0.105,-0.05" }
-            Pin { x: 1.42; z: -0.05; profile: [0.09,0, 0.09,0.028, 0.136,0.028, 0.136,0] }
+            position: "1.42,0.12,-0.05"; slidesTo: "1.42,0.105,-0.05"
+            Pin { x: 1.42; z: -0.05; radius: 0.028; from: 0.09; to: 0.136 }
         }
     }
     SlidingPart { // pressed in and turned
@@ -247,15 +241,15 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
         Driven { // its head gives way to the slide
             by: slide.back; led: [0.92,0, 1,1]
-            position: "1.28,0,-0.06"; moveBoundsObj: Segment { from: "1.28,0,-0.06"; to: "1.32,0,-0.06" }
-            Lathe { material: "steel"; axis: -0.06; profile: [1.28,0, 1.28,0.070, 1.335,0.070, 1.335,0] }
+            position: "1.28,0,-0.06"; slidesTo: "1.32,0,-0.06"
+            Rod { material: "steel"; axis: -0.06; from: 1.28; to: 1.335; radius: 0.070 }
         }
-        Extrusion { width: 0.150; bevel: 0.006; round: 0.01; outline: [1.38,-0.080, 1.38,-0.040, 1.44,-0.040, 1.44,-0.080] }
+        Block { width: 0.150; bevel: 0.006; round: 0.01; corners: [1.38,-0.080, 1.44,-0.040] }
         latches: [bufferLock]
         Detail { // a hand that takes hold presses it in
             id: bufferLock
-            position: "1.41,0,0.0"; moveBoundsObj: Segment { from: "1.41,0,0.0"; to: "1.41,0,-0.015" }
-            Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [1.390,-0.02, 1.390,0.022, 1.430,0.022, 1.430,-0.02] }
+            position: "1.41,0,0.0"; slidesTo: "1.41,0,-0.015"
+            Block { width: 0.03; bevel: 0.004; round: 0.006; corners: [1.390,-0.02, 1.430,0.022] }
         }
     }
     SlidingPart {
@@ -264,110 +258,100 @@ ModelScene {
         home: "1.20,0,-0.13"; seat: 0.2
         Stretch { to: "1.75,0,-0.13"; letGo: Stretch.Off }
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.In
-        soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
-        Driven {
-            id: freeEnd
-            follows: springSeat; by: recoil.On && slide.In
-            position: "0.16,0,-0.13"; moveBoundsObj: Segment { from: "0.16,0,-0.13"; to: "0.80,0,-0.13" }
-        }
-        Spring { from: 0.16; to: 1.24; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40; pressedBy: freeEnd }
+        Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
         TouchBox { position: "1.10,0,-0.13"; size: "0.40,0.11,0.11" }
     }
 
     // --- what runs ---
 
     Carrier {
-        id: slide
+        id: slide; material: "steel"
         locked: slide.thrownBack || (slide.In && buffer.On && handle.Off)
         position: "-0.1,0,1.00"; mass: 0.5
-        stroke: Segment { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
+        stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
         rate: 750; sprung: recoil.On && buffer.On; fires: feed
         FrontStop { at: 1.09; when: !selector.Single && !trigger.pulls } // the rear sear
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
         FrontStop { at: 0.55; when: !trigger.pulls && (selector.Single || slide.caught) } // the front sear: the bolt is locked
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
-        leaves: Segment { from: "1.14,0,-0.13"; to: "2.10,0,-0.13"; seat: 0.25 }
+        leaves: Way { from: "1.14,0,-0.13"; to: "2.10,0,-0.13"; seat: 0.25 }
         open: buffer.Off && recoil.Off && handle.Off; fits: striker.On && bolt.On && strikerPusher.On && strikerLock.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] } // piston
-        Lathe { material: "steel"; axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
-        Extrusion { material: "steel"; width: 0.130; bevel: 0.008; round: 0.012; outline: [0.16,-0.150, 0.16,-0.085, 0.74,-0.085, 0.74,-0.150] }
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.004; round: 0.006; outline: [0.30,-0.095, 0.30,-0.018, 0.36,-0.018, 0.38,-0.095] } // the post that turns the bolt
-        Extrusion { material: "steel"; width: 0.040; middle: -0.062; bevel: 0.004; outline: [0.54,-0.10, 0.55,-0.005, 0.61,-0.005, 0.62,-0.10] } // holds the handle
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] } // piston
+        Lathe { axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
+        Block { width: 0.130; bevel: 0.008; round: 0.012; corners: [0.16,-0.150, 0.74,-0.085] }
+        Extrusion { width: 0.036; bevel: 0.004; round: 0.006; outline: [0.30,-0.095, 0.30,-0.018, 0.36,-0.018, 0.38,-0.095] } // the post that turns the bolt
+        Extrusion { width: 0.040; middle: -0.062; bevel: 0.004; outline: [0.54,-0.10, 0.55,-0.005, 0.61,-0.005, 0.62,-0.10] } // holds the handle
         Node { id: springSeat; position: "0.16,0,-0.13" }
     }
     SlidingPart { // comes out to the right, at the very end of its slot
         id: handle
-        parentObj: slide
+        fittedTo: slide
         position: "-1.35,-0.12,0.72"; angles: "0,0,90"; mass: 0.05
         home: "0.58,-0.07,-0.03"; seat: 0.2
         Stretch { to: "0.58,-0.42,-0.03"; byItself: true }
         locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && recoil.Off && slide.back > 0.96)
         fitsWhen: slide.In && recoil.Off
-        soundIn: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+        soundIn: "soundIn1"; soundOut: "soundOut1"
         Pin { angles: "-20,0,0"; x: 0.58; z: -0.03; bevel: 0.008; profile: [-0.345,0, -0.345,0.030, -0.335,0.039, -0.310,0.040, -0.250,0.026, -0.100,0.022, -0.050,0.020, -0.050,0] } // its knob stands up a little, and is seen over the receiver
         TouchBox { position: "0.58,-0.20,-0.03"; size: "0.11,0.22,0.11" }
         TouchBox { position: "0.58,-0.12,0.09"; size: "0.13,0.20,0.20" } // from the other side, fingers reach over to it
     }
     CarrierBolt { // the slide's post turns it
-        id: bolt
-        carrier: slide; led: [0.09,0, 0.22,1]
+        id: bolt; material: "steel"
+        led: [0.09,0, 0.22,1]
         lockedAngle: "40,0,0"; turns: [0.09,1, 0.22,0]
-        parentObj: slide
+        fittedTo: slide
         position: "-1.0,0,0.72"; mass: 0.25
-        home: "0.02,0,0"; seat: 0.2; unlocks: Segment { from: "0.10,0,0"; to: "0.02,0,0" }
+        home: "0.02,0,0"; seat: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.02,0,0" }
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.48,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
-        Extrusion { material: "steel"; width: 0.130; bevel: 0.006; round: 0.008; outline: [-0.04,-0.022, -0.04,0.022, 0.06,0.022, 0.06,-0.022] } // two lugs
+        soundIn: "soundIn1"; sounds: "metal"
+        Lathe { profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
+        Block { width: 0.130; bevel: 0.006; round: 0.008; corners: [-0.04,-0.022, 0.06,0.022] } // two lugs
         Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.012; outline: [0.16,-0.018, 0.14,0.014, 0.34,0.014, 0.36,-0.018] } // its cam
         Node { id: boltFace; position: "-0.08,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.06,0,0.036"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.002; outline: [-0.090,0.030, -0.090,0.048, 0.08,0.050, 0.08,0.034] }
+            layer: 0; position: "0.06,0,0.036"; swings: [20,12]; angles: "0,20,0"
+            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.090,0.030, -0.090,0.048, 0.08,0.050, 0.08,0.034] }
         }
     }
     SlidingPart { // turned, it lets the pusher out of the bolt's rear end
         id: strikerLock
-        parentObj: bolt
+        fittedTo: bolt
         position: "-1.6,0,1.35"; mass: 0.02
         home: "0.45,0,0"; seat: 0.15
         Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "0.80,0,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && strikerPusher.On
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; flutes: 8; depth: 0.003; profile: [0.44,0, 0.44,0.026, 0.465,0.026, 0.465,0.044, 0.52,0.044, 0.52,0] }
+        soundIn: "soundIn1"; sounds: "metal"
+        Lathe { flutes: 8; depth: 0.003; profile: [0.44,0, 0.44,0.026, 0.465,0.026, 0.465,0.044, 0.52,0.044, 0.52,0] }
         TouchBox { position: "0.50,0,0"; size: "0.08,0.12,0.11" }
     }
     SlidingPart { // with the striker's spring round it
         id: strikerPusher
-        parentObj: bolt
+        fittedTo: bolt
         position: "-1.15,0,1.35"; mass: 0.03
         home: "0.36,0,0"; seat: 0.15
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
-        soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
-        Spring { from: 0.15; to: 0.42; axis: 0; radius: 0.020; wire: 0.006; turns: 12; pressedBy: pusherCoil }
-        Driven { // the lock holds it pressed
-            id: pusherCoil
-            by: strikerLock.On
-            position: "0.15,0,0"; moveBoundsObj: Segment { from: "0.15,0,0"; to: "0.24,0,0" }
-        }
+        Coil { by: strikerLock.On; from: 0.15; to: 0.42; pressedTo: 0.24; axis: 0; radius: 0.020; wire: 0.006; turns: 12 } // the lock holds it pressed
         TouchBox { position: "0.43,0,0"; size: "0.10,0.12,0.11" }
     }
     SlidingPart { // sits on the slide's post
         id: striker
-        parentObj: slide
+        fittedTo: slide
         position: "-1.6,-0.12,1.05"; mass: 0.03
         home: "0.20,0,0"; seat: 0.15
         Stretch { to: "0.20,0,0.34"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        freeWhen: slide.Off && bolt.Off
+        soundIn: "soundIn1"; sounds: "metal"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
         TouchBox { position: "0.22,0,0"; size: "0.36,0.08,0.07" }
     }
@@ -378,42 +362,33 @@ ModelScene {
         home: "0.40,0,0.12"; seat: 0.25
         Stretch { to: "0.85,0,0.12"; letGo: Stretch.Stays }
         latches: [scopeLever]
-        soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.14,0.096, 0.18,0.220, 0.66,0.220, 0.70,0.096] }
         Lathe { axis: 0.28; profile: [0.20,0.050, 0.20,0.066, 0.27,0.066, 0.27,0.050]; count: 2; step: "0.37,0,0" }
         Lathe { axis: 0.28; profile: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
         Lathe { material: "lens"; axis: 0.28; profile: [-0.045,0.071, -0.05,0.0] }
         Lathe { material: "lens"; axis: 0.28; profile: [0.925,0.0, 0.93,0.063] }
-        Extrusion { width: 0.070; bevel: 0.01; round: 0.03; outline: [0.40,0.31, 0.40,0.375, 0.47,0.375, 0.47,0.31] }
+        Block { width: 0.070; bevel: 0.01; round: 0.03; corners: [0.40,0.31, 0.47,0.375] }
         Detail {
             id: scopeLever
-            position: "0.42,0.05,0.13"; fromAngle: "0,20,0"; toAngle: "0,90,0"; angles: "0,20,0"
+            position: "0.42,0.05,0.13"; swings: [20,90]; angles: "0,20,0"
             Extrusion { width: 0.014; middle: 0.050; bevel: 0.004; round: 0.01; outline: [0.40,0.115, 0.40,0.145, 0.54,0.140, 0.54,0.120] }
         }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.30,0,0"; to: "-2.54,0,0" }
-        flame: flame
-        Bullet { kind: "7.92x57" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-2.54,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.42,0,0" }
-        rampAngle: "0,0,7"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 750
+        feedPath: Way { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Way { from: "0,0,0"; to: "0.42,0,0" }
+        rampAngle: "0,0,7"; muzzleSpeed: 750
     }
-    AmmoBox { id: ammoBox; position: "-1.4,-0.07,-1.35"; kind: "7.92x57" }
+    AmmoBox { position: "-1.4,-0.07,-1.35" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.92x57" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }

@@ -4,6 +4,7 @@ import Armourer
 // 1090 mm from muzzle (x -3.45) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. It breaks open on a
 // hinge behind the magazine, and the action slides out to the rear.
 ModelScene {
+    cartridge: "7.62x51"
     RootDetail {
         id: receiver
         position: "0.7,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,180"
@@ -11,11 +12,11 @@ ModelScene {
             id: body
             Extrusion { width: 0.02; middle: 0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] } // its lower edge rises to the rear
             Extrusion { width: 0.02; middle: -0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, -0.42,0.095, -0.42,0.01, -0.05,0.01, -0.05,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] } // the port
-            Extrusion { width: 0.18; bevel: 0.01; round: 0.02; outline: [-0.70,-0.09, -0.70,0.162, -0.55,0.162, -0.55,-0.09] }
+            Block { width: 0.18; bevel: 0.01; round: 0.02; corners: [-0.70,-0.09, -0.55,0.162] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.56,-0.09, -0.545,-0.195] }
         }
-        Extrusion { width: 0.006; middle: 0.099; bevel: 0.003; round: 0.012; outline: [-0.535,-0.194, -0.575,-0.105, -0.55,-0.075, -0.46,-0.075, -0.43,-0.110, -0.11,-0.110, -0.08,-0.075, 0.035,-0.075, 0.035,-0.194]; count: 2; step: "0,-0.198,0" } // thicker round the magazine
-        Extrusion { material: "engraved"; width: 0.004; middle: 0.0985; bevel: 0; outline: [-0.50,0.052, -0.50,0.068, 0.12,0.068, 0.12,0.052] } // the handle's slot
+        Extrusion { width: 0.006; middle: 0.099; bothSides: true; bevel: 0.003; round: 0.012; outline: [-0.535,-0.194, -0.575,-0.105, -0.55,-0.075, -0.46,-0.075, -0.43,-0.110, -0.11,-0.110, -0.08,-0.075, 0.035,-0.075, 0.035,-0.194] } // thicker round the magazine
+        Block { material: "engraved"; width: 0.004; middle: 0.0985; bevel: 0; corners: [-0.50,0.052, 0.12,0.068] } // the handle's slot
         Marking { text: "FN  HERSTAL"; x: -0.30; z: -0.035; y: 0.099; height: 0.03 }
         Marking { text: "CAL. 7,62"; x: -0.30; z: -0.09; y: 0.099; height: 0.026 }
         Node {
@@ -24,15 +25,15 @@ ModelScene {
             // flash hider, long enough for rifle grenades
             Lathe { profile: [-3.06,0.020, -3.06,0.046, -3.10,0.055, -3.45,0.055, -3.45,0.032] }
             Lathe { profile: [-3.13,0.050, -3.13,0.060, -3.15,0.060, -3.15,0.050] }
-            Extrusion { material: "engraved"; width: 0.1105; bevel: 0.001; round: 0.008; outline: [-3.43,-0.010, -3.43,0.010, -3.30,0.010, -3.30,-0.010] }
-            Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.006; outline: [-3.43,0.034, -3.43,0.044, -3.30,0.044, -3.30,0.034]; count: 2; step: "0,0,-0.078" }
+            Block { material: "engraved"; width: 0.1105; bevel: 0.001; round: 0.008; corners: [-3.43,-0.010, -3.30,0.010] }
+            Block { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.006; corners: [-3.43,0.034, -3.30,0.044]; count: 2; step: "0,0,-0.078" }
             // gas block with the front sight between its ears
             Lathe { profile: [-2.23,0.044, -2.23,0.064, -2.04,0.064, -2.04,0.044] }
             Lathe { axis: 0.12; profile: [-2.03,0.04, -2.03,0.058, -2.25,0.058, -2.25,0.036] }
-            Extrusion { width: 0.082; bevel: 0.006; round: 0.008; outline: [-2.22,0.0, -2.22,0.12, -2.05,0.12, -2.05,0.0] }
+            Block { width: 0.082; bevel: 0.006; round: 0.008; corners: [-2.22,0.0, -2.05,0.12] }
             Extrusion { width: 0.072; bevel: 0.008; round: 0.012; outline: [-2.20,0.14, -2.185,0.176, -2.075,0.176, -2.06,0.14] }
-            Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.02; outline: [-2.172,0.16, -2.160,0.225, -2.150,0.275, -2.138,0.292, -2.122,0.292, -2.110,0.275, -2.100,0.225, -2.088,0.16]; count: 2; step: "0,-0.09,0" }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-2.137,0.16, -2.137,0.265, -2.123,0.265, -2.123,0.16] }
+            Extrusion { width: 0.014; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.172,0.16, -2.160,0.225, -2.150,0.275, -2.138,0.292, -2.122,0.292, -2.110,0.275, -2.100,0.225, -2.088,0.16] }
+            Block { width: 0.014; bevel: 0.002; corners: [-2.137,0.16, -2.123,0.265] }
             Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-2.20,-0.05, -2.20,-0.13, -2.08,-0.13, -2.08,-0.05] } // sling swivel
         }
         Node {
@@ -50,36 +51,32 @@ ModelScene {
         Node { id: coilSeat; position: "-0.68,0,0.12" }
 
         CockingHandle { // the action runs without it
-            id: handle; carrier: carrier
+            id: handle
             locked: carrier.thrownBack
-            position: "-0.47,0.11,0.06"; moveBoundsObj: Segment { from: "-0.47,0.11,0.06"; to: "0.08,0.11,0.06" }
+            position: "-0.47,0.11,0.06"; slidesTo: "0.08,0.11,0.06"
             Node { id: hook; position: "-0.33,0,0.06" }
             Pin { x: -0.47; z: 0.06; bevel: 0.008; profile: [0.095,0, 0.095,0.022, 0.13,0.018, 0.15,0.028, 0.21,0.03, 0.22,0.022, 0.22,0] }
             TouchBox { position: "-0.47,0.16,0.06"; size: "0.12,0.12,0.12" }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.03,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.03,0,-0.19"; swings: [40,52]
             Extrusion { width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.080,-0.15, -0.080,-0.255, -0.068,-0.305, -0.030,-0.325, -0.012,-0.312, -0.030,-0.275, -0.022,-0.15] }
             TouchBox { position: "-0.035,0,-0.24"; size: "0.08,0.15,0.14" }
         }
         BoltCatch { // an empty magazine lifts it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed
-            position: "0.03,0.10,-0.13"; moveBoundsObj: Segment { from: "0.03,0.10,-0.13"; to: "0.03,0.10,-0.095" }
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; outline: [-0.060,-0.182, -0.060,-0.100, -0.022,-0.100, -0.022,-0.182] }
+            position: "0.03,0.10,-0.13"; slidesTo: "0.03,0.10,-0.095"
+            Block { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; corners: [-0.060,-0.182, -0.022,-0.100] }
         }
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
             onlyForFiring: true
-            position: "-0.62,0,0.11"; fromAngle: "20,0,0"; toAngle: "168,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
+            position: "-0.62,0,0.11"; fromAngle: "20,0,0"; toAngle: "168,0,0"; sounds: "latchLight"
             Sheet { from: -0.645; to: -0.595; thickness: 0.028; round: 0.03; path: [0.0,0.135, 0.10,0.135, 0.125,0.09, 0.135,-0.085] }
-            Lathe { middle: 0.135; axis: -0.085; profile: [-0.645,0, -0.645,0.026, -0.54,0.026, -0.54,0] }
+            Rod { middle: 0.135; axis: -0.085; from: -0.645; to: -0.54; radius: 0.026 }
             Lathe { material: "wood"; middle: 0.135; axis: -0.085; profile: [-0.56,0, -0.56,0.034, -0.38,0.043, -0.16,0.036, -0.16,0] }
-            Lathe { middle: 0.135; axis: -0.085; profile: [-0.16,0, -0.16,0.028, -0.13,0.028, -0.13,0] }
+            Rod { middle: 0.135; axis: -0.085; from: -0.16; to: -0.13; radius: 0.028 }
         }
     }
 
@@ -89,17 +86,16 @@ ModelScene {
         home: "-0.30,0,-0.25"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Open }
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.8; top: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.745]; bottom: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.682] }
-        Extrusion { material: "blued"; width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.549,-0.668, -0.134,-0.732, -0.137,-0.754, -0.552,-0.690] }
-        Strip { material: "blued"; width: 0.145; thickness: 0.034; round: 0.2; path: [-0.230,-0.25, -0.240,-0.46, -0.265,-0.685]; count: 2; step: "-0.135,0,0.018" } // pressed ribs
-        Extrusion { material: "blued"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.116,0" }
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
+        Loft { oval: [0.15]; widths: [0.135]; round: 0.8; top: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.745]; bottom: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.682] }
+        Extrusion { width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.549,-0.668, -0.134,-0.732, -0.137,-0.754, -0.552,-0.690] }
+        Strip { width: 0.145; thickness: 0.034; round: 0.2; path: [-0.230,-0.25, -0.240,-0.46, -0.265,-0.685]; count: 2; step: "-0.135,0,0.018" } // pressed ribs
+        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.11,0,-0.09"
             capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2
-            follower: Detail { position: "-0.11,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.13, -0.47,-0.09, -0.11,-0.09, -0.11,-0.13] } }
+            follower: Detail { position: "-0.11,0,-0.09"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.47,-0.13, -0.11,-0.09] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -108,18 +104,18 @@ ModelScene {
         id: lower
         release: takedownLever; locked: carrier.held || carrier.Leaving || cover.Sliding
         blocked: carrier.In && carrier.back > 0.02
-        position: "0.04,0,-0.16"; fromAngle: "0,10,0"; toAngle: "0,42,0"; blockedAngle: "0,11,0"
+        position: "0.04,0,-0.16"; swings: [10,42]; blockedAngle: "0,11,0"
         latch: lowerLatch
         soundOpen: "latchHeavy"; soundClose: "coverOn"
         Extrusion { width: 0.188; bevel: 0.01; round: 0.02; outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.826,0.085, 0.815,0.02, 0.785,-0.075, 0.755,-0.150, 0.725,-0.190, 0.68,-0.208, 0.60,-0.212, 0.16,-0.215] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [0.715,0.14, 0.727,0.272, 0.767,0.272, 0.785,0.14]; hole: [0.740,0.244, 0.740,0.262, 0.753,0.262, 0.753,0.244] } // peep sight, as high as the post
-        Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.02; outline: [0.70,0.135, 0.706,0.190, 0.718,0.232, 0.775,0.232, 0.797,0.190, 0.812,0.135]; count: 2; step: "0,-0.09,0" }
+        Extrusion { width: 0.012; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.70,0.135, 0.706,0.190, 0.718,0.232, 0.775,0.232, 0.797,0.190, 0.812,0.135] }
         Extrusion { // its sides rise in one line from the hinge to the rear sight
-            width: 0.028; middle: 0.090; bevel: 0.006; count: 2; step: "0,-0.18,0"
+            width: 0.028; middle: 0.090; bothSides: true; bevel: 0.006
             outline: [0.04,-0.212, 0.022,-0.209, 0.007,-0.199, -0.003,-0.184, -0.007,-0.165, -0.003,-0.146, 0.007,-0.132, 0.022,-0.123, 0.10,-0.106, 0.55,-0.014, 0.66,0.008, 0.69,0.022, 0.703,0.050, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.828,0.085, 0.817,0.02, 0.787,-0.075, 0.757,-0.152, 0.727,-0.192, 0.68,-0.210, 0.60,-0.214, 0.16,-0.217]
         }
-        Pin { material: "blued"; x: 0.04; z: -0.165; profile: [-0.112,0, -0.112,0.034, 0.112,0.034, 0.112,0] } // hinge
-        Extrusion { material: "engraved"; width: 0.2245; bevel: 0; outline: [0.010,-0.170, 0.010,-0.160, 0.070,-0.160, 0.070,-0.170] } // with a screw's slot
+        Pin { x: 0.04; z: -0.165; radius: 0.034; length: 0.224 } // hinge
+        Block { material: "engraved"; width: 0.2245; bevel: 0; corners: [0.010,-0.170, 0.070,-0.160] } // with a screw's slot
         Loft { material: "polymer"; checkered: true; oval: [0.7, 0.85]; widths: [0.14, 0.165, 0.17, 0.165]; round: 0.1; top: [0.75,-0.19, 0.703,-0.240, 0.684,-0.300, 0.694,-0.370, 0.726,-0.450, 0.763,-0.535, 0.796,-0.620, 0.816,-0.690]; bottom: [0.43,-0.20, 0.466,-0.30, 0.493,-0.40, 0.516,-0.50, 0.536,-0.60, 0.550,-0.725] }
         Extrusion { // the guard, a broad strap between hinge and grip
             width: 0.080; bevel: 0.010
@@ -136,8 +132,8 @@ ModelScene {
         Driven { // the carrier's tail presses on it
             id: springEnd
             follows: tailEnd; by: lower.Closed && carrier.In
-            position: "0.84,0,0.03"; moveBoundsObj: Segment { from: "0.84,0,0.03"; to: "1.40,0,0.03" }
-            Lathe { material: "steel"; axis: 0.03; profile: [0.84,0, 0.84,0.033, 0.86,0.033, 0.86,0] }
+            position: "0.84,0,0.03"; slidesTo: "1.40,0,0.03"
+            Rod { material: "steel"; axis: 0.03; from: 0.84; to: 0.86; radius: 0.033 }
         }
         Node { Spring { from: 0.86; to: 1.51; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20; pressedBy: springEnd } }
         Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.1045; height: 0.024 }
@@ -158,30 +154,30 @@ ModelScene {
             id: trigger
             locked: !lower.Closed
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.30,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.30,0,0.08"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.16, 0.345,-0.16, 0.346,-0.225, 0.337,-0.275, 0.318,-0.315, 0.292,-0.348, 0.276,-0.354, 0.262,-0.344, 0.282,-0.306, 0.293,-0.267, 0.290,-0.22] }
         }
         Driven { // the trigger's plunger
             id: plunger
             by: trigger.pulled
-            position: "0.36,0,-0.165"; moveBoundsObj: Segment { from: "0.36,0,-0.165"; to: "0.385,0,-0.165" }
-            Lathe { material: "steel"; axis: -0.165; profile: [0.335,0, 0.335,0.010, 0.40,0.010, 0.40,0] }
+            position: "0.36,0,-0.165"; slidesTo: "0.385,0,-0.165"
+            Rod { material: "steel"; axis: -0.165; from: 0.335; to: 0.40; radius: 0.010 }
         }
         Node { Spring { from: 0.38; to: 0.47; axis: -0.165; radius: 0.013; wire: 0.004; turns: 8; pressedBy: plunger } }
         Detail { // the trigger lifts it out of the hammer's notch
             id: sear
-            layer: 0; position: "0.30,0,-0.125"; fromAngle: "0,54,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.30,0,-0.125"; swings: [54,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.225,-0.092, 0.22,-0.068, 0.24,-0.064, 0.33,-0.095, 0.345,-0.13, 0.32,-0.145, 0.28,-0.115] }
         }
         Detail { // it holds the hammer until the carrier has closed
             id: autoSear
-            layer: 0; position: "0.05,-0.040,-0.13"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+            layer: 0; position: "0.05,-0.040,-0.13"; swings: [40,28]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.012; middle: -0.040; bevel: 0.002; round: 0.006; outline: [0.035,-0.13, 0.015,-0.06, 0.03,-0.052, 0.06,-0.10, 0.12,-0.125, 0.12,-0.14] }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.11,0,-0.125"; fromAngle: "0,20,0"; toAngle: "0,112,0"
-            carrier: carrier; fires: feed; meets: lower.Closed; strikes: lower.Closed && bolt.On
+            layer: 0; position: "0.11,0,-0.125"; swings: [20,112]
+            meets: lower.Closed; strikes: lower.Closed && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.55,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
@@ -192,23 +188,23 @@ ModelScene {
         Driven { // the hammer's spring sits between rod and tube
             id: hammerRod
             by: hammer.pushed
-            position: "0.15,0,-0.165"; moveBoundsObj: Segment { from: "0.15,0,-0.165"; to: "0.19,0,-0.165" }
+            position: "0.15,0,-0.165"; slidesTo: "0.19,0,-0.165"
             Lathe { material: "steel"; axis: -0.165; profile: [0.125,0, 0.125,0.013, 0.145,0.016, 0.155,0.016, 0.155,0.006, 0.26,0.006, 0.26,0] }
         }
         Node { Spring { from: 0.155; to: 0.262; axis: -0.165; radius: 0.013; wire: 0.004; turns: 9; pressedBy: hammerRod } }
         ReceiverRelease {
-            id: takedownLever; half: lower
+            id: takedownLever
             position: "0.66,0.10,-0.02"
             TouchBox { position: "0.62,0.10,-0.02"; size: "0.2,0.08,0.12" }
             Driven {
                 by: takedownLever.held
-                position: "0.69,0.10,-0.02"; fromAngle: "0,30,0"; toAngle: "0,5,0"
+                position: "0.69,0.10,-0.02"; swings: [30,5]
                 Extrusion { width: 0.02; middle: 0.116; bevel: 0.005; round: 0.015; outline: [0.71,-0.045, 0.71,0.005, 0.57,-0.005, 0.54,-0.02, 0.57,-0.038] }
             }
             Detail {
                 id: lowerLatch
-                position: "0.70,0,0.0"; moveBoundsObj: Segment { from: "0.70,0,0.0"; to: "0.725,0,0.0" }
-                Extrusion { material: "blued"; width: 0.08; bevel: 0.004; outline: [0.68,-0.02, 0.68,0.01, 0.73,0.01, 0.73,-0.02] }
+                position: "0.70,0,0.0"; slidesTo: "0.725,0,0.0"
+                Block { width: 0.08; bevel: 0.004; corners: [0.68,-0.02, 0.73,0.01] }
             }
         }
     }
@@ -219,76 +215,67 @@ ModelScene {
         home: "0.35,0,0.12"
         Stretch { to: "1.85,0,0.12"; letGo: Stretch.Stays }
         leavesWhen: lower.Open; fitsWhen: lower.Open && carrier.In
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.555; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.088,0.098, -0.088,0.13, -0.055,0.158, 0.055,0.158, 0.088,0.13, 0.088,0.098] }
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && lower.Open && !cover.Off)
         handsTo: handle; handsWhen: lower.Closed && carrier.In // through the port, from the right
-        position: "-0.9,0,1.2"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.30,0,0"; to: "0.25,0,0" }
+        position: "-0.9,0,1.2"; allAngles: "0,90,0"; mass: 0.4
+        stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 650; driven: piston.On && gasPlug.On; sprung: lower.Closed
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.Closed }
         FrontStop { at: 0.08; when: lower.Open } // it stays where it is pushed to
-        leaves: Segment { from: "0.25,0,0"; to: "1.40,0,0" }
+        leaves: Way { from: "0.25,0,0"; to: "1.40,0,0" }
         open: lower.Open && cover.Off; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
-        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bevel: 0.005; round: 0.012; outline: [-0.20,0.06, -0.16,-0.01, 0.06,-0.01, 0.13,0.06]; count: 2; step: "0,-0.124,0" } // its sides lift the bolt
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
+        Extrusion { width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012; outline: [-0.20,0.06, -0.16,-0.01, 0.06,-0.01, 0.13,0.06] } // its sides lift the bolt
         Driven { // the tail hangs on a hinge, and presses on the spring in the butt
             by: carrier.back
-            position: "0.11,0,0.075"; fromAngle: "0,20,0"; toAngle: "0,18,0"
+            position: "0.11,0,0.075"; swings: [20,18]
             Strip { material: "steel"; width: 0.028; thickness: 0.026; round: 0.05; path: [0.10,0.085, 0.20,0.075, 0.55,0.045, 0.84,0.03] }
         }
         Node { id: tailEnd; position: "0.84,0,0.03" }
     }
     CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
-        id: bolt
-        carrier: carrier; led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
-        parentObj: carrier
-        position: "1.1,0,1.35"; angles: "0,270,0"; mass: 0.15
-        home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: bolt; material: "steel"
+        led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
+        fittedTo: carrier
+        position: "1.1,0,1.35"; allAngles: "0,270,0"; mass: 0.15
+        home: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.017, -0.04,-0.073, -0.12,-0.079] }
-        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
+        Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.017, -0.04,-0.073, -0.12,-0.079] }
+        Lathe { profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
         FiringPin {
             id: striker
-            layer: 0; position: "0.03,0,0"
-            moveBoundsObj: Segment { from: "0.03,0,0"; to: "0.01,0,0" }
-            hammerFace: hammerFace
+            position: "0.03,0,0"; slidesTo: "0.01,0,0"
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.36,0,0.04"; fromAngle: "0,356,0"; toAngle: "0,0,0"
-            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.052, -0.34,0.055, -0.34,0.04] }
+            position: "-0.36,0,0.04"; swings: [356,0]
+            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.052, -0.34,0.055, -0.34,0.04] }
         }
     }
 
     GasPiston {
         id: piston
-        carrier: carrier; sprung: true; pushes: 0.13
+        sprung: true; pushes: 0.13
         position: "-1.65,0,0.75"; mass: 0.08
-        home: "-1.95,0,0.12"; stroke: Segment { from: "-1.95,0,0.12"; to: "-1.88,0,0.12" }
+        home: "-1.95,0,0.12"; stroke: Way { from: "-1.95,0,0.12"; to: "-1.88,0,0.12" }
         Stretch { to: "-3.45,0,0.12"; letGo: Stretch.Stays }
-        leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
+        freeWhen: gasPlug.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030, -1.05,0.018, -0.50,0.018, -0.50,0] }
-        Spring { from: -0.68; to: -1.05; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16; pressedBy: coilRear }
-        Driven { // pressed against a shoulder of the receiver
-            id: coilRear
-            follows: coilSeat; by: !piston.Off
-            position: "-0.68,0,0.12"; moveBoundsObj: Segment { from: "-0.68,0,0.12"; to: "-0.85,0,0.12" }
-        }
+        Coil { follows: coilSeat; by: !piston.Off; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 } // pressed against a shoulder of the receiver
     }
     SlidingPart { // its catch pressed, it turns a quarter and comes out
         id: gasPlug
@@ -298,37 +285,25 @@ ModelScene {
         Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off } // the piston's spring pushes it out
         fitsWhen: piston.On || piston.Off
         thrownOffWhen: gasPlug.Sliding && bullet.flies // half drawn, the gas blows it out
-        soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
+        soundUnlock: "screwClick"; soundHome: "screwIn"
+        Lathe { axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
         latches: [plugCatch]
         Detail {
             id: plugCatch
-            position: "-2.28,0,0.16"; moveBoundsObj: Segment { from: "-2.28,0,0.16"; to: "-2.28,0,0.145" }
-            Extrusion { width: 0.03; bevel: 0.004; round: 0.008; outline: [-2.30,0.14, -2.30,0.185, -2.265,0.185, -2.265,0.14] }
+            position: "-2.28,0,0.16"; slidesTo: "-2.28,0,0.145"
+            Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-2.30,0.14, -2.265,0.185] }
         }
     }
 
-    FlameEmmiter { id: flame; position: "-3.47,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.756,0,0"; to: "-3.47,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x51" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; from: "-0.756,0,0"; muzzle: "-3.47,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.11,0,-0.09"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.08,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 840
+        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; muzzleSpeed: 840
     }
-    AmmoBox { id: ammoBox; position: "-1.9,-0.07,-1.2"; kind: "7.62x51" }
+    AmmoBox { position: "-1.9,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x51" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }
@@ -341,7 +316,7 @@ ModelScene {
             Step { name: "gas piston in"; brings: piston.On && gasPlug.On }
             Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In; through: body }
             Step { name: "cover on"; brings: cover.On }
-            Step { name: "closed"; brings: lower.Closed; handles: lower }
+            Step { name: "closed"; brings: lower.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cover.Off; glass: body } // one looks and reaches in

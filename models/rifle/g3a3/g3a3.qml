@@ -4,18 +4,19 @@ import Armourer
 // 1025 mm from muzzle (x -2.95) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. Two pins hold the
 // stock; two others, alike, the handguard and the trigger housing, which turns on its own.
 ModelScene {
+    cartridge: "7.62x51"
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // pressed steel, with the long bead along its side and broad panels above the magazine
             id: body
-            Sheet { material: "blued"; from: -0.72; to: 0.97; thickness: 0.015; round: 0.05; path: [-0.086,-0.115, -0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.065,0.145, 0,0.16, 0.065,0.145, 0.098,0.065, 0.098,0.005, 0.090,-0.03, 0.086,-0.115] }
-            Extrusion { width: 0.224; bevel: 0.016; round: 0.024; outline: [-0.69,-0.005, -0.69,0.045, 0.95,0.045, 0.95,-0.005]; hole: [-0.40,0.002, -0.40,0.038, -0.06,0.038, -0.06,0.002] }
+            Sheet { from: -0.72; to: 0.97; thickness: 0.015; round: 0.05; path: [-0.086,-0.115, -0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.065,0.145, 0,0.16, 0.065,0.145, 0.098,0.065, 0.098,0.005, 0.090,-0.03, 0.086,-0.115] }
+            Block { width: 0.224; bevel: 0.016; round: 0.024; corners: [-0.69,-0.005, 0.95,0.045]; hole: [-0.40,0.002, -0.40,0.038, -0.06,0.038, -0.06,0.002] }
             Lathe { profile: [-0.70,0.05, -0.70,0.082, -0.78,0.082, -0.78,0.05] }
             Lathe { axis: 0.10; profile: [-0.64,0.04, -0.64,0.056, -2.20,0.056, -2.24,0.044, -2.24,0.0] } // the cocking tube
-            Extrusion { width: 0.018; middle: 0.087; bevel: 0.006; round: 0.012; outline: [-0.521,-0.02, -0.516,-0.235, -0.076,-0.235, -0.071,-0.02]; count: 2; step: "0,-0.174,0" } // well
-            Extrusion { width: 0.198; bevel: 0.006; round: 0.012; outline: [-0.522,-0.238, -0.522,-0.218, -0.070,-0.218, -0.070,-0.238] }
-            Extrusion { width: 0.197; bevel: 0.006; round: 0.012; outline: [-0.50,-0.185, -0.50,-0.165, -0.09,-0.165, -0.09,-0.185] }
+            Extrusion { width: 0.018; middle: 0.087; bothSides: true; bevel: 0.006; round: 0.012; outline: [-0.521,-0.02, -0.516,-0.235, -0.076,-0.235, -0.071,-0.02] } // well
+            Block { width: 0.198; bevel: 0.006; round: 0.012; corners: [-0.522,-0.238, -0.070,-0.218] }
+            Block { width: 0.197; bevel: 0.006; round: 0.012; corners: [-0.50,-0.185, -0.09,-0.165] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.512,-0.10, -0.508,-0.235] }
         }
         Marking { text: "G3A3"; x: -0.40; z: -0.095; y: 0.0963; height: 0.034 }
@@ -26,18 +27,18 @@ ModelScene {
             profile: [-0.03,0, -0.03,0.050, -0.064,0.050, -0.064,0.066, -0.01,0.068, -0.01,0.072, 0.03,0.072, 0.03,0]
         }
         Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.58,0.14, 0.635,0.195, 0.66,0.222, 0.84,0.222, 0.865,0.195, 0.91,0.14] }
-        Extrusion { width: 0.034; bevel: 0.006; outline: [-2.20,-0.03, -2.20,0.19, -2.12,0.19, -2.12,-0.03] }
+        Block { width: 0.034; bevel: 0.006; corners: [-2.20,-0.03, -2.12,0.19] }
         Lathe { axis: 0.23; profile: [-2.195,0.046, -2.195,0.062, -2.125,0.062, -2.125,0.046, -2.195,0.046] }
         Extrusion { width: 0.013; bevel: 0.002; outline: [-2.165,0.18, -2.163,0.235, -2.157,0.235, -2.155,0.18] }
         Node {
             id: barrel
-            Lathe { material: "blued"; profile: [-0.51,0.034, -0.51,0.07, -0.74,0.07, -0.80,0.052, -2.55,0.044, -2.56,0.022] }
-            Lathe { material: "blued"; profile: [-2.50,0.03, -2.50,0.040, -2.74,0.040, -2.74,0.046, -2.76,0.054, -2.95,0.056, -2.95,0.030] } // flash hider
-            component HiderSlot: Extrusion { material: "engraved"; width: 0.1135; bevel: 0; round: 0.009; outline: [-2.92,-0.010, -2.92,0.010, -2.785,0.010, -2.785,-0.010] }
+            Lathe { profile: [-0.51,0.034, -0.51,0.07, -0.74,0.07, -0.80,0.052, -2.55,0.044, -2.56,0.022] }
+            Lathe { profile: [-2.50,0.03, -2.50,0.040, -2.74,0.040, -2.74,0.046, -2.76,0.054, -2.95,0.056, -2.95,0.030] } // flash hider
+            component HiderSlot: Block { material: "engraved"; width: 0.1135; bevel: 0; round: 0.009; corners: [-2.92,-0.010, -2.785,0.010] }
             HiderSlot {}
             HiderSlot { angles: "50,0,0" }
             HiderSlot { angles: "-50,0,0" }
-            Lathe { material: "blued"; profile: [-2.37,0.04, -2.37,0.056, -2.39,0.056, -2.39,0.04]; count: 3; step: "-0.035,0,0" } // for rifle grenades
+            Lathe { profile: [-2.37,0.04, -2.37,0.056, -2.39,0.056, -2.39,0.04]; count: 3; step: "-0.035,0,0" } // for rifle grenades
         }
         Node { id: port; position: "-0.20,-0.10,0.05"; angles: "320,0,0" }
         PinHole { id: upperHole; position: "0.91,0,-0.045"; ready: stock.On }
@@ -46,14 +47,14 @@ ModelScene {
         PinHole { id: guardHole; position: "-1.98,0,-0.035"; ready: handguard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
-            id: cockingHandle; carrier: bolt
-            position: "-1.90,0.0,0.10"; moveBoundsObj: Segment { from: "-1.90,0.0,0.10"; to: "-1.35,0.0,0.10" }
+            id: cockingHandle
+            position: "-1.90,0.0,0.10"; slidesTo: "-1.35,0.0,0.10"
             Node { id: hook; position: "-0.33,0,0.10" }
             HandleNotch {
                 id: notch; carries: cockingHandle
                 meets: bolt.back > 0.9
                 position: "-1.90,0,0.10"; fromAngle: "0,0,0"; toAngle: "45,0,0"
-                Pin { material: "blued"; x: -1.90; z: 0.10; bevel: 0.006; profile: [0.03,0, 0.03,0.02, 0.090,0.024, 0.090,0] }
+                Pin { x: -1.90; z: 0.10; bevel: 0.006; profile: [0.03,0, 0.03,0.02, 0.090,0.024, 0.090,0] }
                 Driven { // the lever lies along the tube; who draws it swings it out
                     by: cockingHandle.held || notch.held || notch.Notched
                     position: "-1.90,0.085,0.10"; fromAngle: "0,0,359"; toAngle: "0,0,280"
@@ -64,15 +65,14 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.04,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { material: "blued"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.06,-0.31, -0.06,-0.12, -0.02,-0.12, -0.015,-0.31] }
+            position: "-0.04,0,-0.19"; swings: [40,52]
+            Extrusion { width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.06,-0.31, -0.06,-0.12, -0.02,-0.12, -0.015,-0.31] }
             TouchBox { position: "-0.03,0,-0.24"; size: "0.08,0.15,0.15" }
         }
     }
 
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
+        sounds: "pin"; mass: 0.02
     }
     LikePin {
         id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
@@ -105,32 +105,31 @@ ModelScene {
         home: "-0.30,0,-0.25"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.095,-0.10, -0.098,-0.76]; bottom: [-0.495,-0.10, -0.498,-0.74] }
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
+        Loft { oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.095,-0.10, -0.098,-0.76]; bottom: [-0.495,-0.10, -0.498,-0.74] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.508,-0.725, -0.086,-0.745, -0.086,-0.772, -0.508,-0.752] }
-        Extrusion { width: 0.148; bevel: 0.006; round: 0.010; outline: [-0.170,-0.27, -0.137,-0.27, -0.137,-0.715, -0.170,-0.715]; count: 3; step: "-0.142,0,0" } // pressed ribs, and those that cross them
-        Extrusion { width: 0.146; bevel: 0.006; round: 0.010; outline: [-0.450,-0.43, -0.140,-0.43, -0.140,-0.46, -0.450,-0.46]; count: 2; step: "0,0,-0.15" }
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.116,0" }
+        Block { width: 0.148; bevel: 0.006; round: 0.010; corners: [-0.170,-0.715, -0.137,-0.27]; count: 3; step: "-0.142,0,0" } // pressed ribs, and those that cross them
+        Block { width: 0.146; bevel: 0.006; round: 0.010; corners: [-0.450,-0.46, -0.140,-0.43]; count: 2; step: "0,0,-0.15" }
+        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.11,0,-0.09"
             capacity: 20; pitch: 0.029; side: 0.027; room: 2
-            follower: Detail { position: "-0.11,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.13, -0.47,-0.09, -0.11,-0.09, -0.11,-0.13] } }
+            follower: Detail { position: "-0.11,0,-0.09"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.47,-0.13, -0.11,-0.09] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
 
     SlidingPart {
-        id: handguard
-        position: "-1.6,0,0.95"; angles: "0,40,0"; mass: 0.18
-        home: "-0.80,0,-0.02"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        id: handguard; material: "olive"
+        position: "-1.6,0,0.95"; allAngles: "0,40,0"; mass: 0.18
+        home: "-0.80,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
-        leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "olive"; oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]; bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
-        Extrusion { material: "olive"; width: 0.214; bevel: 0.004; round: 0.01; outline: [-1.85,-0.10, -1.85,-0.08, -0.95,-0.08, -0.95,-0.10]; count: 3; step: "0,0,0.035" }
+        freeWhen: guardHole.Empty
+        sounds: "metal"
+        Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]; bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
+        Block { width: 0.214; bevel: 0.004; round: 0.01; corners: [-1.85,-0.10, -0.95,-0.08]; count: 3; step: "0,0,0.035" }
     }
 
     SlidingPart { // it closes the receiver, and brings buffer and recoil spring
@@ -143,40 +142,40 @@ ModelScene {
         pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.8
         thrownOffWhen: !stock.On && bullet.flies && !bolt.thrownBack && bolt.back > 0.8 // further back, so that one shot does not do both
         leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: upperHole.Empty && lowerHole.Empty && bolt.In && (grip.On || grip.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "blued"; oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
+        sounds: "metal"; soundFallDown: "fallPolymer"
+        Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
         Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
         Loft { material: "rubber"; oval: [0.75]; widths: [0.212, 0.20]; round: 0.03; top: [2.12,0.072, 2.175,0.06]; bottom: [2.12,-0.458, 2.175,-0.45] }
-        Pin { x: 1.80; z: -0.16; profile: [-0.106,0, -0.106,0.045, 0.106,0.045, 0.106,0] } // where the sling hooks in
-        Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; profile: [-0.1015,0, -0.1015,0.024, 0.1015,0.024, 0.1015,0]; count: 2; step: "0,0,-0.11" } // here the pins wait while one cleans it
+        Pin { x: 1.80; z: -0.16; radius: 0.045; length: 0.212 } // where the sling hooks in
+        Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; radius: 0.024; length: 0.203; count: 2; step: "0,0,-0.11" } // here the pins wait while one cleans it
         PinHole { id: upperRest; position: "1.42,0,-0.02"; ready: stock.Off }
         PinHole { id: lowerRest; position: "1.42,0,-0.13"; ready: stock.Off }
-        Node { Lathe { material: "steel"; axis: 0.10; profile: [-0.18,0, -0.18,0.009, 0.90,0.009, 0.90,0] } }
+        Node { Rod { material: "steel"; axis: 0.10; from: -0.18; to: 0.90; radius: 0.009 } }
         Driven { // the buffer gives way to the carrier's end
             by: bolt.back; led: [0.95,0, 1,1]
-            position: "0.92,0,0.02"; moveBoundsObj: Segment { from: "0.92,0,0.02"; to: "0.94,0,0.02" }
-            Lathe { material: "steel"; axis: 0.02; profile: [0.92,0, 0.92,0.04, 1.06,0.04, 1.06,0] }
+            position: "0.92,0,0.02"; slidesTo: "0.94,0,0.02"
+            Rod { material: "steel"; axis: 0.02; from: 0.92; to: 1.06; radius: 0.04 }
         }
         Driven {
             id: coilEnd
             follows: springSeat; by: stock.On && bolt.In
-            position: "-0.20,0,0.10"; moveBoundsObj: Segment { from: "-0.20,0,0.10"; to: "0.50,0,0.10" }
+            position: "-0.20,0,0.10"; slidesTo: "0.50,0,0.10"
         }
         Node { Spring { from: -0.20; to: 0.88; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44; pressedBy: coilEnd } }
     }
 
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
         id: grip
-        position: "-0.2,0,-1.0"; angles: "0,40,0"; mass: 0.4
-        home: "0.02,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
+        home: "0.02,0,-0.145"
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open }
         Stretch { to: "0.06,0,-0.50"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; fitsWhen: stock.Off && gripHole.Empty; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Extrusion { material: "blued"; width: 0.20; bevel: 0.016; round: 0.012; outline: [-0.045,-0.10, -0.045,-0.248, -0.025,-0.268, 0.60,-0.276, 0.74,-0.268, 0.82,-0.244, 0.87,-0.205, 0.90,-0.155, 0.90,-0.10] }
-        Extrusion { material: "blued"; width: 0.206; bevel: 0.004; round: 0.008; outline: [-0.030,-0.240, -0.030,-0.226, 0.80,-0.226, 0.77,-0.240] } // pressed edge
+        Extrusion { width: 0.20; bevel: 0.016; round: 0.012; outline: [-0.045,-0.10, -0.045,-0.248, -0.025,-0.268, 0.60,-0.276, 0.74,-0.268, 0.82,-0.244, 0.87,-0.205, 0.90,-0.155, 0.90,-0.10] }
+        Extrusion { width: 0.206; bevel: 0.004; round: 0.008; outline: [-0.030,-0.240, -0.030,-0.226, 0.80,-0.226, 0.77,-0.240] } // pressed edge
         Extrusion { // its broad guard, pressed in one with it
-            material: "blued"; width: 0.090; bevel: 0.012; round: 0.05
+            width: 0.090; bevel: 0.012; round: 0.05
             outline: [0.01,-0.24, 0.52,-0.24, 0.53,-0.37, 0.50,-0.400, 0.455,-0.424, 0.40,-0.438, 0.33,-0.443, 0.21,-0.443, 0.16,-0.436, 0.115,-0.416, 0.080,-0.384, 0.058,-0.340, 0.04,-0.29]
             hole: [0.078,-0.278, 0.465,-0.278, 0.485,-0.350, 0.460,-0.376, 0.425,-0.396, 0.385,-0.408, 0.33,-0.414, 0.21,-0.414, 0.17,-0.408, 0.135,-0.392, 0.108,-0.364, 0.092,-0.325]
         }
@@ -194,44 +193,44 @@ ModelScene {
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
-            Pin { material: "blued"; x: 0.56; z: -0.145; bevel: 0.006; profile: [0.09,0.03, 0.122,0.03, 0.122,0] }
-            Extrusion { material: "blued"; width: 0.02; middle: 0.112; bevel: 0.005; round: 0.015; outline: [0.590,-0.172, 0.597,-0.146, 0.590,-0.118, 0.52,-0.113, 0.43,-0.124, 0.412,-0.146, 0.43,-0.166, 0.52,-0.175] }
+            Pin { x: 0.56; z: -0.145; bevel: 0.006; profile: [0.09,0.03, 0.122,0.03, 0.122,0] }
+            Extrusion { width: 0.02; middle: 0.112; bevel: 0.005; round: 0.015; outline: [0.590,-0.172, 0.597,-0.146, 0.590,-0.118, 0.52,-0.113, 0.43,-0.124, 0.412,-0.146, 0.43,-0.166, 0.52,-0.175] }
             TouchBox { position: "0.50,0.115,-0.145"; size: "0.20,0.06,0.1" }
         }
         Trigger {
             id: trigger
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.30,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.14, 0.345,-0.14, 0.348,-0.25, 0.336,-0.31, 0.308,-0.362, 0.280,-0.394, 0.254,-0.384, 0.278,-0.340, 0.292,-0.295, 0.290,-0.24] }
+            position: "0.30,0,0.08"; swings: [100,88]
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.14, 0.345,-0.14, 0.348,-0.25, 0.336,-0.31, 0.308,-0.362, 0.280,-0.394, 0.254,-0.384, 0.278,-0.340, 0.292,-0.295, 0.290,-0.24] }
         }
         Driven { // its heel presses the spring that returns it
             id: triggerHeel
             by: trigger.pulled
-            position: "0.35,0,-0.19"; moveBoundsObj: Segment { from: "0.35,0,-0.19"; to: "0.375,0,-0.19" }
-            Lathe { material: "steel"; axis: -0.19; profile: [0.335,0, 0.335,0.010, 0.385,0.010, 0.385,0] }
+            position: "0.35,0,-0.19"; slidesTo: "0.375,0,-0.19"
+            Rod { material: "steel"; axis: -0.19; from: 0.335; to: 0.385; radius: 0.010 }
         }
         Node { Spring { from: 0.36; to: 0.46; axis: -0.19; radius: 0.013; wire: 0.004; turns: 8; pressedBy: triggerHeel } }
         Detail { // the trigger tips it out of the hammer's notch
             id: sear
-            layer: 0; position: "0.33,0,-0.135"; fromAngle: "0,50,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.33,0,-0.135"; swings: [50,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.045; bevel: 0.003; round: 0.006; outline: [0.24,-0.155, 0.24,-0.135, 0.30,-0.12, 0.395,-0.105, 0.405,-0.12, 0.35,-0.15] }
         }
         Detail { // it lets the hammer go only once the carrier has closed
             id: autoSear
-            layer: 0; position: "0.64,0.035,-0.13"; fromAngle: "0,40,0"; toAngle: "0,52,0"; angles: "0,40,0"
+            layer: 0; position: "0.64,0.035,-0.13"; swings: [40,52]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.035; bevel: 0.003; round: 0.006; outline: [0.58,-0.085, 0.575,-0.06, 0.60,-0.055, 0.66,-0.11, 0.66,-0.15, 0.63,-0.15] }
         }
         Driven { // swings up behind a case as the bolt comes back
             id: ejector
             by: bolt.back; led: [0.15,0, 0.5,1]; when: grip.On
-            position: "0.22,0.06,-0.115"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            position: "0.22,0.06,-0.115"; swings: [20,28]
             Extrusion { material: "steel"; width: 0.014; middle: 0.06; bevel: 0.003; round: 0.006; outline: [0.03,-0.125, 0.02,-0.085, 0.04,-0.08, 0.24,-0.105, 0.26,-0.125] }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.43,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,113,0"
-            carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On && striker.On
+            layer: 0; position: "0.43,0,-0.10"; swings: [20,113]
+            meets: grip.On; strikes: grip.On && boltHead.On && striker.On
             cam: [0,20, 0.05,22, 0.1,40, 0.2,65, 0.3,83, 0.4,97, 0.5,106, 0.6,110, 1,111]
             Sear { state: Hammer.UntilLocked; at: 107; when: !bolt.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
@@ -242,78 +241,72 @@ ModelScene {
         Driven { // the hammer's spring on its guide
             id: hammerRod
             by: hammer.pushed
-            position: "0.47,0,-0.145"; moveBoundsObj: Segment { from: "0.47,0,-0.145"; to: "0.51,0,-0.145" }
+            position: "0.47,0,-0.145"; slidesTo: "0.51,0,-0.145"
             Lathe { material: "steel"; axis: -0.145; profile: [0.45,0, 0.45,0.014, 0.475,0.014, 0.475,0.006, 0.64,0.006, 0.64,0] }
         }
         Node { Spring { from: 0.475; to: 0.66; axis: -0.145; radius: 0.013; wire: 0.004; turns: 14; pressedBy: hammerRod } }
     }
 
     Carrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !stock.Off)
-        position: "-0.6,0,1.45"; angles: "0,90,0"; mass: 0.7
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.30,0,0"; to: "0.25,0,0" }
+        position: "-0.6,0,1.45"; allAngles: "0,90,0"; mass: 0.7
+        stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 550; sprung: !stock.Off; thrownOut: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
         FrontStop { at: 0.08; when: stock.Off } // it stays where it is pushed to
-        leaves: Segment { from: "0.25,0,0"; to: "1.60,0,0" }
+        leaves: Way { from: "0.25,0,0"; to: "1.60,0,0" }
         open: stock.Off; fits: boltHead.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
-        Lathe { material: "steel"; axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
+        sounds: "heavyBolt"
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
+        Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.10" }
     }
     CarrierBolt { // the bolt head; turned, it slides off the loose carrier
         id: boltHead
-        carrier: bolt; led: [0,0, 0.05,1]
-        parentObj: bolt
+        led: [0,0, 0.05,1]
+        fittedTo: bolt
         position: "0.25,0,1.45"; angles: "0,0,0"; mass: 0.1
         home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
         locked: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On && striker.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
-            position: "-0.42,0.05,0"; moveBoundsObj: Segment { from: "-0.42,0.05,0"; to: "-0.42,0.034,0" }
-            Lathe { material: "steel"; position: "-0.42,0.052,0"; angles: "0,90,0"; profile: [-0.026,0, -0.026,0.021, 0.026,0.021, 0.026,0] }
+            position: "-0.42,0.05,0"; slidesTo: "-0.42,0.034,0"
+            Rod { material: "steel"; position: "-0.42,0.052,0"; angles: "0,90,0"; from: -0.026; to: 0.026; radius: 0.021 }
         }
         Driven {
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
-            position: "-0.42,-0.05,0"; moveBoundsObj: Segment { from: "-0.42,-0.05,0"; to: "-0.42,-0.034,0" }
-            Lathe { material: "steel"; position: "-0.42,-0.052,0"; angles: "0,90,0"; profile: [-0.026,0, -0.026,0.021, 0.026,0.021, 0.026,0] }
+            position: "-0.42,-0.05,0"; slidesTo: "-0.42,-0.034,0"
+            Rod { material: "steel"; position: "-0.42,-0.052,0"; angles: "0,90,0"; from: -0.026; to: 0.026; radius: 0.021 }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.40,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.058, -0.39,0.063, -0.39,0.046] }
+            position: "-0.40,0,0.04"; swings: [0,4]
+            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.058, -0.39,0.063, -0.39,0.046] }
         }
     }
     SlidingPart {
         id: lockingPiece
-        parentObj: bolt
+        fittedTo: bolt
         position: "0.60,0,1.45"; mass: 0.04
         home: "-0.34,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
         locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && boltHead.Off && striker.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
     }
     SlidingPart {
         id: striker
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.45,-0.07,-0.75"; mass: 0.015
         home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
         locked: !striker.Off && (!bolt.Off || !lockingPiece.Off); fitsWhen: bolt.Off && lockingPiece.Off && boltHead.Off
-        soundFallDown: "fallSteelLight"
         FiringPin {
-            layer: 0; position: "0.405,0,0"
-            moveBoundsObj: Segment { from: "0.405,0,0"; to: "0.390,0,0" }
-            hammerFace: hammerFace
+            position: "0.405,0,0"; slidesTo: "0.390,0,0"
             Lathe { material: "steel"; profile: [-0.492,0, -0.487,0.007, -0.24,0.007, -0.24,0.012, 0.05,0.012, 0.05,0.022, 0.07,0.022, 0.07,0.012, 0.405,0.012, 0.405,0] }
             Node { id: pinCollar; position: "0.05,0,0" }
         }
@@ -321,32 +314,22 @@ ModelScene {
         TouchBox { position: "-0.05,0,0"; size: "0.86,0.03,0.03" }
     }
 
-    FlameEmmiter { id: flame; position: "-2.96,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.96,0,0"; angles: "0,180,0"; size: 1 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.756,0,0"; to: "-2.96,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x51" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; from: "-0.756,0,0"; muzzle: "-2.96,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: grip.On
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: boltHead; boltFace: boltFace
-        feedPath: Segment { from: "-0.11,0,-0.09"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.08,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 790
+        takesRounds: grip.On
+        bolt: boltHead
+        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; muzzleSpeed: 790
     }
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.2"; kind: "7.62x51" }
+    AmmoBox { position: "2.3,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x51" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: cockingHandle }
-            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; still: guardHole.Filled || guardHole.Empty; handles: [pin1, pin2, stock, pin3, grip] }
-            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; still: guardHole.Filled || guardHole.Empty; through: body }
+            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; whatever: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
+            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; whatever: guardHole; through: body }
             Step { name: "handguard off"; brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
         }
         PutTogether {

@@ -3,7 +3,7 @@ import Armourer
 
 // 1105 mm from muzzle (x -3.01) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.4
+    cartridge: "7.5x55"; reach: 4.4
 
     RootDetail {
         id: receiver
@@ -15,8 +15,8 @@ ModelScene {
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.06, 0.764,0.084, 0.785,0.084, 0.83,0.074, 0.83,0.06] } // a low step takes the clip
         Extrusion { width: 0.10; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
         Strip { width: 0.075; thickness: 0.025; path: [0.780,-0.232, 0.831,-0.236, 0.845,-0.246, 0.854,-0.262, 0.855,-0.302, 0.869,-0.326, 0.889,-0.346, 0.914,-0.361, 0.945,-0.373, 0.982,-0.380, 1.033,-0.382, 1.055,-0.380, 1.093,-0.373, 1.126,-0.361, 1.154,-0.346, 1.178,-0.326, 1.197,-0.302, 1.211,-0.272, 1.229,-0.259, 1.259,-0.252, 1.320,-0.256, 1.400,-0.272, 1.480,-0.305] } // trigger guard
-        Extrusion { width: 0.012; middle: 0.085; bevel: 0.004; round: 0.012; outline: [0.27,-0.20, 0.27,-0.244, 0.84,-0.248, 0.84,-0.20]; count: 2; step: "0,-0.17,0" } // its plate surrounds the magazine
-        Extrusion { width: 0.17; bevel: 0.004; round: 0.012; outline: [0.262,-0.20, 0.262,-0.244, 0.29,-0.244, 0.29,-0.20] }
+        Extrusion { width: 0.012; middle: 0.085; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.27,-0.20, 0.27,-0.244, 0.84,-0.248, 0.84,-0.20] } // its plate surrounds the magazine
+        Block { width: 0.17; bevel: 0.004; round: 0.012; corners: [0.262,-0.244, 0.29,-0.20] }
         Marking { angles: "90,0,0"; text: "K31"; x: 0.25; y: 0.0925 }
 
         Node {
@@ -24,13 +24,12 @@ ModelScene {
             Lathe { profile: [-2.995,0.018, -3.01,0.021, -3.01,0.037, -0.6,0.050, -0.3,0.064, 0.13,0.074, 0.14,0.03] }
             Extrusion { width: 0.075; bevel: 0.012; round: 0.01; outline: [-2.95,0.02, -2.93,0.056, -2.80,0.056, -2.78,0.02] } // front sight between its ears
             Extrusion { width: 0.010; bevel: 0.001; outline: [-2.885,0.05, -2.88,0.108, -2.86,0.108, -2.855,0.05] }
-            Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; round: 0.02; outline: [-2.92,0.045, -2.91,0.128, -2.84,0.128, -2.82,0.045] }
-            Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; round: 0.02; outline: [-2.92,0.045, -2.91,0.128, -2.84,0.128, -2.82,0.045] }
+            Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.02; outline: [-2.92,0.045, -2.91,0.128, -2.84,0.128, -2.82,0.045] }
             // rear sight: the quadrant's two cheeks, leaf, slider
             Node {
                 position: "0.155,0,0" // right before the receiver
                 Extrusion { width: 0.105; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.515,0.076, -0.06,0.080, -0.04,0.03] }
-                Extrusion { width: 0.014; middle: 0.046; bevel: 0.003; outline: [-0.505,0.07, -0.492,0.086, -0.44,0.097, -0.36,0.104, -0.28,0.105, -0.20,0.102, -0.11,0.094, -0.060,0.086, -0.048,0.07]; count: 2; step: "0,-0.092,0" }
+                Extrusion { width: 0.014; middle: 0.046; bothSides: true; bevel: 0.003; outline: [-0.505,0.07, -0.492,0.086, -0.44,0.097, -0.36,0.104, -0.28,0.105, -0.20,0.102, -0.11,0.094, -0.060,0.086, -0.048,0.07] }
                 TangentSight { hinge: -0.495; notch: -0.055; z: 0.104; slider: 0.4 }
             }
         }
@@ -45,7 +44,7 @@ ModelScene {
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.158, 0.172]; top: [-2.54,0.066, -0.39,0.089]; bottom: [-2.54,-0.02, -0.39,-0.02] } // handguard
             Extrusion { width: 0.192; bevel: 0.014; round: 0.02; outline: [2.475,-0.150, 2.505,-0.150, 2.52,-0.170, 2.525,-0.743, 2.51,-0.761, 2.475,-0.747] } // butt plate
             Loft { oval: [0.66]; widest: 0.38; widths: [0.170, 0.176]; bevel: 0.012; top: [-2.63,0.069, -2.43,0.073]; bottom: [-2.63,-0.135, -2.43,-0.143] } // upper band with its lugs
-            Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-2.76,-0.115, -2.76,-0.070, -2.61,-0.070, -2.61,-0.115] }
+            Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.76,-0.115, -2.61,-0.070] }
             Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.177, -1.38,-0.180] } // lower one
             Strip { width: 0.12; round: 0.03; thickness: 0.016; path: [-1.45,-0.17, -1.49,-0.230, -1.35,-0.235, -1.39,-0.173] } // sling swivels
             Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.06,-0.51, 2.02,-0.572, 2.14,-0.628, 2.16,-0.56] }
@@ -54,10 +53,9 @@ ModelScene {
 
         MagazineCatch { // on the magazine's rear edge
             id: magazineCatch
-            magazine: magazine
-            position: "0.79,0,-0.23"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "0.79,0,-0.23"; swings: [40,52]
             Extrusion { width: 0.016; middle: -0.080; bevel: 0.005; round: 0.014; outline: [0.700,-0.215, 0.700,-0.318, 0.775,-0.322, 0.790,-0.300, 0.790,-0.215] } // its plate, on the right side,
-            Extrusion { material: "engraved"; width: 0.002; middle: -0.088; bevel: 0; outline: [0.712,-0.284, 0.712,-0.276, 0.778,-0.276, 0.778,-0.284]; count: 3; step: "0,0,-0.014" } // is ribbed for the thumb
+            Block { material: "engraved"; width: 0.002; middle: -0.088; bevel: 0; corners: [0.712,-0.284, 0.778,-0.276]; count: 3; step: "0,0,-0.014" } // is ribbed for the thumb
             Extrusion { width: 0.120; middle: -0.022; bevel: 0.005; round: 0.008; outline: [0.768,-0.215, 0.768,-0.312, 0.790,-0.305, 0.790,-0.215] }
             TouchBox { position: "0.765,0,-0.285"; size: "0.11,0.19,0.11" }
         }
@@ -66,8 +64,8 @@ ModelScene {
             frees: charger; handsWhen: charger.back > 0.97 && charger.In; staysIn: charger.Leaving
             position: "1.06,-0.09,-0.075"; fromAngle: "0,0,0"; toAngle: "0,0,-12"
             soundPressed: "latchLight"
-            Extrusion { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; outline: [0.98,-0.100, 0.98,-0.055, 1.10,-0.055, 1.10,-0.100] }
-            Extrusion { width: 0.012; middle: -0.116; bevel: 0.002; outline: [0.99,-0.092, 0.99,-0.087, 1.05,-0.087, 1.05,-0.092]; count: 3; step: "0,0,0.011" }
+            Block { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; corners: [0.98,-0.100, 1.10,-0.055] }
+            Block { width: 0.012; middle: -0.116; bevel: 0.002; corners: [0.99,-0.092, 1.05,-0.087]; count: 3; step: "0,0,0.011" }
             TouchBox { position: "1.04,0,-0.075"; size: "0.14,0.25,0.06" }
         }
     }
@@ -77,12 +75,11 @@ ModelScene {
         position: "-0.4,0,-1.2"; mass: 0.15
         home: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
-        latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        latches: magazineCatch; sounds: "steelMagazine"
         Extrusion { width: 0.135; bevel: 0.012; round: 0.02; outline: [0.30,-0.335, 0.30,-0.10, 0.765,-0.10, 0.765,-0.360, 0.34,-0.345] }
         Extrusion { width: 0.150; bevel: 0.007; round: 0.014; outline: [0.345,-0.118, 0.345,-0.320, 0.375,-0.322, 0.375,-0.118]; count: 4; step: "0.095,0,0" } // pressed ribs
         Extrusion { width: 0.144; bevel: 0.006; round: 0.01; outline: [0.296,-0.322, 0.296,-0.350, 0.769,-0.372, 0.769,-0.342] } // the floor's folded edge
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; count: 2; step: "0,-0.116,0" } // lips
+        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: TopLoadedStack {
             id: rounds
             position: "0.715,0,-0.064" // base of the top round
@@ -102,73 +99,72 @@ ModelScene {
         home: "-2.8,0,-0.1"
         Stretch { to: "-3.22,0,-0.1"; letGo: Stretch.Stays }
         latches: [bayonetCatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Loft { material: "wood"; oval: [0.7]; widths: [0.09, 0.085, 0.09]; top: [-2.70,-0.055, -3.10,-0.055]; bottom: [-2.70,-0.160, -2.90,-0.150, -3.10,-0.158] }
         Extrusion { width: 0.06; bevel: 0.012; round: 0.02; outline: [-2.645,-0.055, -2.64,-0.165, -2.72,-0.168, -2.72,-0.055] }
-        Extrusion { width: 0.055; bevel: 0.01; round: 0.015; outline: [-3.09,0.055, -3.09,-0.195, -3.135,-0.195, -3.135,0.055] } // guard, its ring round the muzzle
+        Block { width: 0.055; bevel: 0.01; round: 0.015; corners: [-3.135,-0.195, -3.09,0.055] } // guard, its ring round the muzzle
         Extrusion { material: "steel"; width: 0.024; bevel: 0.008; outline: [-3.13,-0.068, -3.13,-0.155, -4.42,-0.148, -4.63,-0.108, -4.42,-0.070] }
         Detail {
             id: bayonetCatch
-            position: "-2.68,0,-0.13"; moveBoundsObj: Segment { from: "-2.68,0,-0.13"; to: "-2.68,0.014,-0.13" }
-            Pin { x: -2.68; z: -0.13; profile: [-0.036,0, -0.036,0.014, 0.028,0.014, 0.028,0] }
+            position: "-2.68,0,-0.13"; slidesTo: "-2.68,0.014,-0.13"
+            Pin { x: -2.68; z: -0.13; radius: 0.014; from: -0.036; to: 0.028 }
         }
     }
 
     Trigger {
         id: trigger
-        position: "1.09,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
+        position: "1.09,0,-0.13"; swings: [187,160]; kick: 9; restsOnHammer: true
         pushed: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
-        Extrusion { material: "blued"; width: 0.04; bevel: 0.007; outline: [1.07,-0.115, 1.11,-0.115, 1.122,-0.19, 1.128,-0.235, 1.124,-0.272, 1.110,-0.303, 1.087,-0.328, 1.062,-0.344, 1.050,-0.332, 1.069,-0.314, 1.084,-0.292, 1.092,-0.266, 1.092,-0.238, 1.083,-0.19] }
+        Extrusion { width: 0.04; bevel: 0.007; outline: [1.07,-0.115, 1.11,-0.115, 1.122,-0.19, 1.128,-0.235, 1.124,-0.272, 1.110,-0.303, 1.087,-0.328, 1.062,-0.344, 1.050,-0.332, 1.069,-0.314, 1.084,-0.292, 1.092,-0.266, 1.092,-0.238, 1.083,-0.19] }
         TouchBox { position: "1.10,0,-0.28"; size: "0.07,0.06,0.13" }
     }
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.90,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+        position: "0.90,0,-0.12"; swings: [0,6]
         Extrusion { width: 0.035; bevel: 0.004; outline: [0.90,-0.14, 0.90,-0.112, 1.060,-0.106, 1.060,-0.058, 1.096,-0.058, 1.096,-0.13] }
     }
     Driven { // the link between them
         by: trigger.pulled
-        position: "1.14,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,-12,0"
+        position: "1.14,0,-0.12"; swings: [0,-12]
         Extrusion { width: 0.022; bevel: 0.003; round: 0.01; outline: [1.075,-0.150, 1.075,-0.128, 1.155,-0.110, 1.155,-0.130] }
     }
     Driven { // and the spring that lifts it again
         by: trigger.pulled
-        position: "0.92,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        position: "0.92,0,-0.15"; swings: [0,5]
         Strip { material: "spring"; width: 0.018; thickness: 0.006; path: [0.92,-0.150, 0.98,-0.138, 1.05,-0.142] }
     }
     Driven { // the ejector springs through the bolt's slit as that comes right back
         by: charger.back; led: [0.90,0, 1,1]
-        position: "0.80,0.068,0"; moveBoundsObj: Segment { from: "0.80,0.068,0"; to: "0.80,0.052,0" }
-        Extrusion { material: "steel"; width: 0.018; middle: 0.068; bevel: 0.003; round: 0.008; outline: [0.755,-0.010, 0.755,0.010, 0.85,0.010, 0.85,-0.010] }
+        position: "0.80,0.068,0"; slidesTo: "0.80,0.052,0"
+        Block { material: "steel"; width: 0.018; middle: 0.068; bevel: 0.003; round: 0.008; corners: [0.755,-0.010, 0.85,0.010] }
     }
 
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
-        id: charger
+        id: charger; material: "steel"
         position: "-0.9,-0.05,1.05"; angles: "256,0,0"; mass: 0.3
         toAngle: "-90,0,0"
-        stroke: Segment { from: "0.90,0,0"; to: "1.47,0,0" }
+        stroke: Way { from: "0.90,0,0"; to: "1.47,0,0" }
         driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
         FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.turned }
-        leaves: Segment { from: "1.47,0,0"; to: "2.05,0,0" }
+        leaves: Way { from: "1.47,0,0"; to: "2.05,0,0" }
         open: charger.Loose || charger.handed; fits: sleeve.On && !cocker.turned
-        soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod
-        Extrusion { material: "engraved"; width: 0.002; middle: -0.1012; bevel: 0; round: 0.006; outline: [0.44,-0.020, 0.44,-0.008, 0.80,-0.008, 0.80,-0.020] } // lightened by a groove
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod
+        Block { material: "engraved"; width: 0.002; middle: -0.1012; bevel: 0; round: 0.006; corners: [0.44,-0.020, 0.80,-0.008] } // lightened by a groove
         Node { // its grip, a stout spool
             angles: "14,0,0"
-            Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.022, -0.155,0.022] }
+            Pin { x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.022, -0.155,0.022] }
             Pin { material: "parkerised"; x: 0.95; z: -0.005; bevel: 0.008; profile: [-0.140,0, -0.140,0.046, -0.156,0.052, -0.170,0.048, -0.242,0.048, -0.256,0.054, -0.277,0.052, -0.286,0.040, -0.289,0] }
-            Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.281,0, -0.281,0.016, -0.293,0.014, -0.293,0] }
+            Pin { x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.281,0, -0.281,0.016, -0.293,0.014, -0.293,0] }
         }
         TouchBox { position: "0.95,0.105,0.0"; size: "0.20,0.03,0.10" } // from the left, fingers reach it over the receiver
 
         Driven { // what stands still until the lugs are free
             id: core
             by: charger.back; led: [0,0, 0.088,1]
-            position: "0.90,0,0"; moveBoundsObj: Segment { from: "0.90,0,0"; to: "0.85,0,0" }
+            position: "0.90,0,0"; slidesTo: "0.85,0,0"
             Driven {
                 id: turner
                 by: charger.back; led: [0.02,0, 0.088,1]
@@ -177,9 +173,8 @@ ModelScene {
             DrawnHammer { // drawn by its ring and turned, the striker is safe
                 id: cocker
                 locked: sleeve.Off || (!charger.Off && charger.back > 0.02)
-                position: "1.20,0,0"; moveBoundsObj: Segment { from: "1.20,0,0"; to: "1.27,0,0" }
+                position: "1.20,0,0"; slidesTo: "1.27,0,0"
                 turnedAngle: "80,0,0"
-                carrier: charger; fires: feed
                 cam: [0,0, 0.088,0.065]
                 Sear { state: Hammer.Cocked; at: 0.052; when: charger.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.06; when: !charger.In && !cocker.turned } // out of the rifle, the hood keeps it drawn
@@ -189,49 +184,43 @@ ModelScene {
     }
 
     SlidingPart {
-        id: striker // with its ring
-        parentObj: cocker
+        id: striker; material: "steel" // with its ring
+        fittedTo: cocker
         position: "-1.9,-0.1,-1.2"; mass: 0.06
         home: "0.40,0,0"
         Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: sleeve.On || (charger.Off && mainspring.Off); fitsWhen: mainspring.Off
         handsTo: cocker; handsWhen: sleeve.On
-        soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
-        Extrusion { material: "steel"; width: 0.034; bevel: 0.006; outline: [1.05,-0.066, 1.05,-0.02, 1.19,-0.02, 1.19,-0.05, 1.12,-0.066] }
+        Lathe { profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
+        Extrusion { width: 0.034; bevel: 0.006; outline: [1.05,-0.066, 1.05,-0.02, 1.19,-0.02, 1.19,-0.05, 1.12,-0.066] }
         Pin { material: "hardened"; x: 1.285; z: 0; bevel: 0.008; profile: [-0.020,0.040, 0.020,0.040, 0.020,0.062, -0.020,0.062, -0.020,0.040] }
         TouchBox { position: "1.285,0,0"; size: "0.12,0.08,0.12" }
     }
     SlidingPart {
         id: mainspring
-        parentObj: core
+        fittedTo: core
         position: "-1.3,-0.08,-1.75"; mass: 0.03
         home: "0.80,0,0"
         Stretch { to: "0.20,0,0"; letGo: Stretch.Stays }
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Spring { from: 0.50; to: 1.09; radius: 0.021; wire: 0.008; turns: 24; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            follows: pinCollar; by: !firingPin.Off
-            position: "0.50,0,0"; moveBoundsObj: Segment { from: "0.50,0,0"; to: "0.73,0,0" }
-        }
+        soundIn: "springIn"; soundOut: "springOut"
+        Coil { follows: pinCollar; by: !firingPin.Off; from: 0.50; to: 1.09; pressedTo: 0.73; radius: 0.021; wire: 0.008; turns: 24 }
         TouchBox { position: "0.80,0,0"; size: "0.45,0.07,0.07" }
     }
     SlidingPart {
         id: firingPin
-        parentObj: cocker
+        fittedTo: cocker
         position: "-2.55,-0.1,-1.55"; mass: 0.02
         home: "0.45,0,0"
         Stretch { to: "0.05,0,0" }
         leavesWhen: charger.Off && bolt.Off; fitsWhen: mainspring.On && bolt.Off
-        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.013, 0.58,0.013, 0.59,0.027, 0.63,0.027, 0.63,0] }
         Node { id: pinCollar; position: "0.64,0,0" }
     }
     SlidingPart { // the bolt's inner tube, with its face
         id: bolt
-        parentObj: core
+        fittedTo: core
         position: "-3.1,-0.1,-1.2"; mass: 0.1
         home: "0.40,0,0"
         Stretch { to: "-0.25,0,0"; letGo: Stretch.Stays }
@@ -241,74 +230,58 @@ ModelScene {
         Node { id: boltFace; position: "0.25,0,0" }
         Detail {
             id: extractor
-            position: "0.42,0,0.042"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+            position: "0.42,0,0.042"; swings: [0,5]
             Extrusion { width: 0.026; bevel: 0.003; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
         }
     }
     SlidingPart { // over it turns the sleeve with the two lugs
-        id: boltOuter
-        parentObj: turner
+        id: boltOuter; material: "steel"
+        fittedTo: turner
         position: "-2.5,-0.1,0.75"; mass: 0.12
         home: "0.55,0,0"
         Stretch { to: "-0.15,0,0"; letGo: Stretch.Nearer }
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
-        soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
-        Extrusion { material: "steel"; width: 0.044; middle: 0; bevel: 0.006; outline: [0.315,0.045, 0.315,0.080, 0.375,0.080, 0.375,0.045] }
-        Extrusion { material: "steel"; width: 0.044; middle: 0; bevel: 0.006; outline: [0.315,-0.080, 0.315,-0.045, 0.375,-0.045, 0.375,-0.080] }
+        Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
+        Block { width: 0.044; middle: 0; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080] }
+        Block { width: 0.044; middle: 0; bevel: 0.006; corners: [0.315,-0.080, 0.375,-0.045] }
         Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008; outline: [0.50,-0.020, 0.54,-0.022, 0.66,0.020, 0.62,0.022] } // the curved groove
     }
     SlidingPart { // and its rear end is held by a hood
         id: sleeve
-        parentObj: core
+        fittedTo: core
         position: "-2.0,-0.1,1.25"; mass: 0.08
         home: "0.40,0,0"
         Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On
-        soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundIn: "latchHeavy"; soundOut: "latchHeavy"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }
     }
 
     StripperClip {
-        id: clip
+        id: clip; material: "wood"
         position: "-2.2,0,1.8"; mass: 0.1
         home: "0.715,0,0.12"; seat: 0.2
         Stretch { to: "0.715,0,0.55"; letGo: Stretch.Stays }
         thrownOffWhen: clip.count < 1 && charger.back < 0.95 // the closing bolt does it
-        stack: rounds; pitch: 0.064; capacity: 6
+        pitch: 0.064; capacity: 6
         soundFallDown: "fallPolymer"
         column: Node { position: "0.715,0,-0.002" }
-        Extrusion { material: "wood"; width: 0.085; bevel: 0.003; outline: [0.718,-0.03, 0.718,0.40, 0.735,0.40, 0.735,-0.03] } // pressed of paper
-        Extrusion { material: "wood"; width: 0.007; middle: 0.042; bevel: 0.002; outline: [0.50,-0.03, 0.50,0.40, 0.735,0.40, 0.735,-0.03] }
-        Extrusion { material: "wood"; width: 0.007; middle: -0.042; bevel: 0.002; outline: [0.64,-0.03, 0.64,0.40, 0.735,0.40, 0.735,-0.03] }
+        Block { width: 0.085; bevel: 0.003; corners: [0.718,-0.03, 0.735,0.40] } // pressed of paper
+        Block { width: 0.007; middle: 0.042; bevel: 0.002; corners: [0.50,-0.03, 0.735,0.40] }
+        Block { width: 0.007; middle: -0.042; bevel: 0.002; corners: [0.64,-0.03, 0.735,0.40] }
     }
 
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "7.5x55" }
-    BulletPool { id: cases; port: port }
-    FlameEmmiter {
-        id: flame
-        soundDefault: "shotHeavyRifle"
-        psDefault: Particles { size: 1.2 }
-    }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-3.01,0,0" }
-        flame: flame
-        Bullet { kind: "7.5x55" }
-    }
+    AmmoBox { position: "1.4,-0.07,-1.3" }
+    Cases {}
+    Shot { sound: "shotHeavyRifle"; flash: 1.2; from: "-0.1,0,0"; muzzle: "-3.01,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: rounds; carrier: charger; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.715,0,-0.064"; to: "0.60,0,-0.05"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 780
+        ramp: "0.60,0,-0.05"; ejectsAt: 0.70; rampAngle: "0,6,0"; muzzleSpeed: 780
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.5x55" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "unloaded"; now: feed.Empty && charger.Back; handles: [charger] }

@@ -3,13 +3,13 @@ import Armourer
 
 // 1267 mm from muzzle (x -3.57) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.9
+    cartridge: "6.5x55"; reach: 4.9
 
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are the bolt's handle and the magazine's gate
         Lathe { profile: [0.13,0.05, 0.13,0.080, 0.16,0.088, 0.36,0.088, 0.36,0.05] } // ring in which the bolt locks
-        Extrusion { width: 0.022; middle: 0.080; bevel: 0.005; round: 0.01; outline: [0.35,-0.10, 0.35,0.045, 0.79,0.045, 0.79,-0.10] } // left wall
+        Block { width: 0.022; middle: 0.080; bevel: 0.005; round: 0.01; corners: [0.35,-0.10, 0.79,0.045] } // left wall
         Lathe { bevel: 0.006; profile: [0.79,0.05, 0.79,0.084, 0.98,0.080, 0.98,0.05] } // bridge
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.056, 1.24,-0.056, 1.42,-0.088, 1.42,-0.115] } // tang
         // the magazine goes round under the bolt, from the gate to the left
@@ -20,7 +20,7 @@ ModelScene {
         Strip { width: 0.078; round: 0; thickness: 0.020; path: [0.72,-0.212, 0.860,-0.220, 0.868,-0.232, 0.876,-0.244, 0.885,-0.258, 0.897,-0.281, 0.909,-0.306, 0.925,-0.328, 0.944,-0.346, 0.966,-0.362, 0.990,-0.374, 1.016,-0.382, 1.043,-0.385, 1.070,-0.386, 1.097,-0.384, 1.125,-0.379, 1.150,-0.370, 1.172,-0.356, 1.192,-0.338, 1.210,-0.318, 1.222,-0.297, 1.233,-0.275, 1.245,-0.258, 1.258,-0.248, 1.273,-0.242, 1.290,-0.238, 1.328,-0.241, 1.374,-0.251, 1.420,-0.262] } // trigger guard
         Driven { // the ejector lies in the bolt's way, and tips up once that is right back
             by: bolt.back; led: [0.90,0, 1,1]
-            position: "0.84,0.018,-0.058"; fromAngle: "0,0,0"; toAngle: "0,9,0"
+            position: "0.84,0.018,-0.058"; swings: [0,9]
             Extrusion { material: "steel"; width: 0.016; middle: 0.018; bevel: 0.003; outline: [0.66,-0.066, 0.66,-0.050, 0.84,-0.052, 0.84,-0.066] }
         }
         Marking { angles: "90,0,0"; text: "KONGSBERG 1897"; x: 0.26; y: 0.0888 }
@@ -52,7 +52,7 @@ ModelScene {
             Lathe { axis: -0.078; profile: [-3.50,0, -3.50,0.013, -3.485,0.017, -3.44,0.017, -3.43,0.011, -3.2,0.011, -3.2,0] } // cleaning rod
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.34,-0.116, -3.34,-0.090, -3.19,-0.086, -3.19,-0.116] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.32; widths: [0.192]; bevel: 0.010; top: [-1.62,0.070, -1.54,0.070]; bottom: [-1.62,-0.148, -1.54,-0.150] } // lower band
-            Extrusion { width: 0.012; middle: -0.090; bevel: 0.004; round: 0.008; outline: [-1.545,-0.110, -1.545,-0.092, -1.25,-0.092, -1.25,-0.110] }
+            Block { width: 0.012; middle: -0.090; bevel: 0.004; round: 0.008; corners: [-1.545,-0.110, -1.25,-0.092] }
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [-1.60,-0.14, -1.64,-0.195, -1.52,-0.20, -1.56,-0.14] } // sling swivels
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [2.10,-0.44, 2.06,-0.495, 2.17,-0.545, 2.19,-0.485] }
         }
@@ -61,13 +61,12 @@ ModelScene {
         FoldingPart { // the magazine's side: opened downward, it is the tray over which rounds are pushed in
             id: gate
             openApart: true
-            position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "105,0,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "105,0,0"; sounds: "latchHeavy"
             Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.195,-0.172, -0.200,-0.115, -0.195,-0.062, -0.160,-0.062] }
             Loft { position: "0,-0.198,0"; widths: [0.060, 0.066, 0.066, 0.060]; oval: [0.85]; bevel: 0.006; top: [0.315,-0.063, 0.785,-0.063]; bottom: [0.315,-0.175, 0.785,-0.175] } // swells outward
-            Extrusion { width: 0.045; middle: -0.212; bevel: 0.012; round: 0.02; outline: [0.67,-0.088, 0.67,-0.036, 0.76,-0.036, 0.76,-0.088] } // for the thumb
-            Extrusion { width: 0.012; middle: -0.2325; bevel: 0.002; outline: [0.684,-0.074, 0.684,-0.070, 0.746,-0.070, 0.746,-0.074]; count: 3; step: "0,0,0.010" }
-            Pin { angles: "0,0,90"; x: -0.175; z: -0.152; profile: [-0.80,0, -0.80,0.013, -0.30,0.013, -0.30,0] }
+            Block { width: 0.045; middle: -0.212; bevel: 0.012; round: 0.02; corners: [0.67,-0.088, 0.76,-0.036] } // for the thumb
+            Block { width: 0.012; middle: -0.2325; bevel: 0.002; corners: [0.684,-0.074, 0.746,-0.070]; count: 3; step: "0,0,0.010" }
+            Pin { angles: "0,0,90"; x: -0.175; z: -0.152; radius: 0.013; from: -0.80; to: -0.30 }
             component Swing: Driven { position: "0.34,-0.178,-0.11"; toAngle: "0,0,6" }
             Swing { // the arm behind the rounds follows each of them, and folds against the open gate
                 by: rounds.count < 5 && !gate.Open
@@ -79,7 +78,7 @@ ModelScene {
                             by: rounds.count < 2 && !gate.Open
                             Swing {
                                 by: rounds.count < 1 && !gate.Open
-                                Extrusion { angles: "0,0,30"; position: "-0.0434,-0.194,0"; material: "steel"; width: 0.010; middle: -0.178; bevel: 0.003; round: 0.012; outline: [0.33,-0.130, 0.33,-0.090, 0.74,-0.090, 0.74,-0.130] }
+                                Block { angles: "0,0,30"; position: "-0.0434,-0.194,0"; material: "steel"; width: 0.010; middle: -0.178; bevel: 0.003; round: 0.012; corners: [0.33,-0.130, 0.74,-0.090] }
                             }
                         }
                     }
@@ -96,7 +95,7 @@ ModelScene {
             id: rounds
             position: "0.74,0.062,-0.055" // base of the first round
             capacity: 5; loaded: 5; pitch: 0.061
-            row: Segment { from: "0.74,0.062,-0.055"; to: "0.74,0,-0.122"; then: "0.74,-0.17,-0.112" }
+            row: Way { from: "0.74,0.062,-0.055"; to: "0.74,0,-0.122"; then: "0.74,-0.17,-0.112" }
             open: gate.Open; restocks: bolt.Closed && !gate.Open
             TouchBox { position: "0.55,-0.12,-0.112"; size: "0.42,0.09,0.08" }
         }
@@ -112,8 +111,8 @@ ModelScene {
             position: "0.88,0.09,0.0"; fromAngle: "55,0,0"; toAngle: "-55,0,0"; drag: "0,0,0.2"
             Notch { name: "On"; at: 0 }
             Notch { name: "Off"; at: 1 }
-            Lathe { middle: 0.095; profile: [0.80,0, 0.80,0.016, 0.96,0.016, 0.96,0] }
-            Extrusion { width: 0.07; middle: 0.12; bevel: 0.008; round: 0.012; outline: [0.86,-0.055, 0.86,-0.015, 0.94,-0.015, 0.94,-0.055] }
+            Rod { middle: 0.095; from: 0.80; to: 0.96; radius: 0.016 }
+            Block { width: 0.07; middle: 0.12; bevel: 0.008; round: 0.012; corners: [0.86,-0.055, 0.94,-0.015] }
         }
         Release { // whoever takes hold of the bridge has it under the thumb
             id: cutoffGrip
@@ -125,48 +124,47 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "1.05,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
+        position: "1.05,0,-0.13"; swings: [187,160]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
-        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.078,-0.20, 1.084,-0.25, 1.078,-0.30, 1.058,-0.345, 1.038,-0.338, 1.052,-0.295, 1.054,-0.25, 1.040,-0.20] }
+        Extrusion { width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.078,-0.20, 1.084,-0.25, 1.078,-0.30, 1.058,-0.345, 1.038,-0.338, 1.052,-0.295, 1.054,-0.25, 1.040,-0.20] }
         TouchBox { position: "1.06,0,-0.27"; size: "0.07,0.06,0.14" }
     }
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.86,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        position: "0.86,0,-0.12"; swings: [0,5]
         Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.13, 0.86,-0.108, 1.16,-0.100, 1.16,-0.06, 1.20,-0.06, 1.20,-0.13] }
     }
 
     TurnBolt {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-1.6,0,1.1"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-80,0,0"; tilted: "-125,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.78,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         lifts: !wing.Safe
-        leaves: Segment { from: "0.78,0,0"; to: "0.83,0,0"; then: "1.36,0,0" } // turned further on, its lug passes the bridge
+        leaves: Way { from: "0.78,0,0"; to: "0.83,0,0"; then: "1.36,0,0" } // turned further on, its lug passes the bridge
         open: bolt.Loose || extractor.pressed; fits: !sleeve.Off
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
-        Extrusion { material: "steel"; width: 0.05; middle: 0; bevel: 0.006; outline: [0.262,-0.068, 0.262,0, 0.32,0, 0.32,-0.068] } // its single lug
-        Extrusion { material: "steel"; width: 0.032; middle: -0.050; bevel: 0.006; outline: [0.42,-0.018, 0.42,0.018, 0.97,0.018, 0.97,-0.018] } // guide rib
+        Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
+        Block { width: 0.05; middle: 0; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
+        Block { width: 0.032; middle: -0.050; bevel: 0.006; corners: [0.42,-0.018, 0.97,0.018] } // guide rib
         Node { // the handle: out, and bent down
             angles: "18,0,0"
-            Pin { material: "steel"; x: 1.0; z: 0; bevel: 0.008; profile: [-0.04,0.026, -0.12,0.022, -0.175,0.020, -0.195,0.012] }
+            Pin { x: 1.0; z: 0; bevel: 0.008; profile: [-0.04,0.026, -0.12,0.022, -0.175,0.020, -0.195,0.012] }
         }
         Node {
             position: "1.0,-0.168,-0.055"; angles: "58,0,0"
-            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.020, -0.10,0.017, -0.115,0.027, -0.133,0.041, -0.160,0.047, -0.187,0.041, -0.205,0.025, -0.211,0] }
+            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.020, -0.10,0.017, -0.115,0.027, -0.133,0.041, -0.160,0.047, -0.187,0.041, -0.205,0.025, -0.211,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "80,0,0"
             Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
                 id: extractor
                 frees: bolt; locked: bolt.In && bolt.back < 0.97 // further in front, a finger on it has the bolt
-                position: "0.90,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+                position: "0.90,0,0.05"; swings: [0,4]
                 soundPressed: "latchLight"
                 Extrusion { width: 0.036; bevel: 0.005; round: 0.008; outline: [0.245,0.046, 0.245,0.062, 0.92,0.070, 0.95,0.062, 0.95,0.046, 0.30,0.046, 0.27,0.040, 0.255,0.040] }
                 TouchBox { position: "0.40,0,0.062"; size: "0.34,0.12,0.05" }
@@ -175,28 +173,27 @@ ModelScene {
     }
 
     SlidingPart { // the bolt's rear, with all that strikes
-        id: sleeve
-        parentObj: upright
+        id: sleeve; material: "steel"
+        fittedTo: upright
         position: "-1.7,-0.05,0.9"; mass: 0.1
         home: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHome: !bolt.Off
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [1.00,0.014, 1.00,0.030, 1.04,0.030, 1.045,0.050, 1.10,0.052, 1.20,0.048, 1.24,0.038, 1.245,0.014] }
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.008; round: 0.01; outline: [0.96,0.050, 0.96,0.068, 1.14,0.074, 1.20,0.062, 1.20,0.0, 1.05,0.0, 1.05,0.05] } // its arm hooks over the extractor
+        sounds: "latchHeavy"; soundFallDown: "fallSteel"
+        Lathe { profile: [1.00,0.014, 1.00,0.030, 1.04,0.030, 1.045,0.050, 1.10,0.052, 1.20,0.048, 1.24,0.038, 1.245,0.014] }
+        Extrusion { width: 0.04; bevel: 0.008; round: 0.01; outline: [0.96,0.050, 0.96,0.068, 1.14,0.074, 1.20,0.062, 1.20,0.0, 1.05,0.0, 1.05,0.05] } // its arm hooks over the extractor
         Hammer {
             id: firingPin
             handsTo: sleeve; handsWhen: bolt.Off
             locked: (bolt.In && !bolt.Closed) || sleeve.Off || wing.Safe
-            position: "1.25,0,0"; moveBoundsObj: Segment { from: "1.25,0,0"; to: "1.315,0,0" }
-            carrier: bolt; fires: feed
+            position: "1.25,0,0"; slidesTo: "1.315,0,0"
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe; lifts: true } // drawn back a little further
-            Lathe { material: "steel"; profile: [1.08,0, 1.08,0.006, 1.20,0.006, 1.20,0] }
+            Rod { material: "steel"; from: 1.08; to: 1.20; radius: 0.006 }
             TouchBox { position: "1.385,0,0"; size: "0.09,0.10,0.10" } // a thumb draws it by its knob
         }
         Toggle { // upright it blocks the cocking piece and the bolt
@@ -214,66 +211,47 @@ ModelScene {
     }
     SlidingPart {
         id: striker
-        parentObj: firingPin
+        fittedTo: firingPin
         position: "-3.3,-0.1,-1.2"; mass: 0.02
         home: "0.45,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true } // off its hook
         Stretch { to: "0.05,0,0"; letGo: Stretch.Off } // and the spring throws it out
         leavesWhen: sleeve.Off; fitsWhen: mainspring.On
-        soundIn: "latchLight"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"; sounds: "latchLight"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.014, 0.48,0.014, 0.49,0.026, 0.54,0.026, 0.54,0] }
         Node { id: strikerHead; position: "0.545,0,0" }
     }
     SlidingPart {
         id: mainspring
-        parentObj: sleeve
+        fittedTo: sleeve
         position: "-1.7,-0.08,-1.75"; mass: 0.03
         home: "0.75,0,0"
         Stretch { to: "0.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.held
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Spring { from: 0.42; to: 0.99; radius: 0.023; wire: 0.008; turns: 24; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            follows: strikerHead; by: !striker.Off
-            position: "0.42,0,0"; moveBoundsObj: Segment { from: "0.42,0,0"; to: "0.62,0,0" }
-        }
+        soundIn: "springIn"; soundOut: "springOut"
+        Coil { follows: strikerHead; by: !striker.Off; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
         TouchBox { position: "0.72,0,0"; size: "0.45,0.07,0.07" }
     }
     SlidingPart {
-        id: cockingPiece
-        parentObj: firingPin
+        id: cockingPiece; material: "steel"
+        fittedTo: firingPin
         position: "-1.2,-0.1,-1.2"; mass: 0.06
         home: "0.25,0,0"
         Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off
-        soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
-        Lathe { material: "steel"; flutes: 20; depth: 0.003; profile: [1.355,0.026, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] }
-        Extrusion { material: "steel"; width: 0.038; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.25,-0.02, 1.33,-0.02, 1.33,-0.045] }
+        Lathe { profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
+        Lathe { flutes: 20; depth: 0.003; profile: [1.355,0.026, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] }
+        Extrusion { width: 0.038; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.25,-0.02, 1.33,-0.02, 1.33,-0.045] }
     }
 
-    BulletPool { id: cases; port: port }
-    FlameEmmiter {
-        id: flame
-        soundDefault: "shotHeavyRifle"
-        psDefault: Particles { size: 0.9 }
-    }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-3.57,0,0" }
-        flame: flame
-        Bullet { kind: "6.5x55" }
-    }
+    Cases {}
+    Shot { sound: "shotHeavyRifle"; flash: 0.9; from: "-0.1,0,0"; muzzle: "-3.57,0,0" }
     MagazineFeed {
         id: feed
-        magazine: trigger; stack: rounds; tray: tray; carrier: bolt; bolt: bolt; boltFace: boltFace
+        magazine: trigger; stack: rounds; tray: tray
         takesRounds: !gate.Open && cutoff.On
-        feedPath: Segment { from: "0.74,0.062,-0.055"; to: "0.62,0.035,-0.03"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
-        rampAngle: "0,3,4"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 780
+        ramp: "0.62,0.035,-0.03"; ejectsAt: 0.70; rampAngle: "0,3,4"; muzzleSpeed: 780
     }
 
     LooseRounds { // over the open gate, or from above
@@ -283,7 +261,6 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "6.5x55" } }
         TakeApart {
             Step { name: "gate open, unloaded"; brings: gate.Open; now: feed.Empty && bolt.In; handles: [gate, bolt] }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }

@@ -4,25 +4,26 @@ import Armourer
 // 1126 mm from flash hider (x -3.46) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. A hollow piston under
 // the muzzle gives the long operating rod a push; the rod turns the bolt free and takes it along.
 ModelScene {
+    cartridge: "7.62x51"
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod, selector and ejection port
-        GarandReceiver { id: body }
+        GarandReceiver { material: "blued"; id: body }
         Marking { text: "U.S. RIFLE  7.62 MM  M14"; angles: "90,0,0"; x: 0.335; y: 0.0735; height: 0.010 }
         Node {
             id: barrel
-            Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.2,0.046, -3.06,0.042, -3.06,0.020] }
+            Lathe { profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.2,0.046, -3.06,0.042, -3.06,0.020] }
             // flash hider with its slots, front sight and bayonet lug on it
-            Lathe { material: "parkerised"; profile: [-2.96,0.040, -2.96,0.060, -3.10,0.060, -3.13,0.050, -3.20,0.050, -3.46,0.062, -3.46,0.030] }
-            Extrusion { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.006; outline: [-3.43,-0.009, -3.43,0.009, -3.17,0.009, -3.17,-0.009] }
-            Extrusion { material: "engraved"; width: 0.092; bevel: 0.001; round: 0.005; outline: [-3.43,-0.044, -3.43,-0.030, -3.17,-0.030, -3.17,-0.044]; count: 2; step: "0,0,0.074" }
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.11,0.04, -3.10,0.085, -2.98,0.085, -2.97,0.04] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.090,0.070, -3.097,0.120, -3.091,0.150, -3.067,0.164, -3.040,0.162, -3.019,0.145, -3.010,0.110, -3.003,0.070]; count: 2; step: "0,-0.06,0" }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.142, -3.035,0.142, -3.025,0.08] }
-            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [-3.12,-0.105, -3.12,-0.04, -2.98,-0.04, -2.98,-0.105] }
+            Lathe { profile: [-2.96,0.040, -2.96,0.060, -3.10,0.060, -3.13,0.050, -3.20,0.050, -3.46,0.062, -3.46,0.030] }
+            Block { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.006; corners: [-3.43,-0.009, -3.17,0.009] }
+            Block { material: "engraved"; width: 0.092; bevel: 0.001; round: 0.005; corners: [-3.43,-0.044, -3.17,-0.030]; count: 2; step: "0,0,0.074" }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.11,0.04, -3.10,0.085, -2.98,0.085, -2.97,0.04] }
+            Extrusion { width: 0.012; middle: 0.030; bothSides: true; bevel: 0.004; round: 0.02; outline: [-3.090,0.070, -3.097,0.120, -3.091,0.150, -3.067,0.164, -3.040,0.162, -3.019,0.145, -3.010,0.110, -3.003,0.070] }
+            Extrusion { material: "blued"; width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.142, -3.035,0.142, -3.025,0.08] }
+            Block { width: 0.045; bevel: 0.006; round: 0.01; corners: [-3.12,-0.105, -2.98,-0.04] }
             // gas cylinder below the barrel
-            Lathe { material: "parkerised"; axis: -0.095; profile: [-2.625,0.030, -2.625,0.050, -2.105,0.050, -2.105,0.030] }
-            Extrusion { material: "parkerised"; width: 0.098; bevel: 0.012; round: 0.03; outline: [-2.44,-0.10, -2.44,0.055, -2.26,0.055, -2.26,-0.10] }
+            Lathe { axis: -0.095; profile: [-2.625,0.030, -2.625,0.050, -2.105,0.050, -2.105,0.030] }
+            Block { width: 0.098; bevel: 0.012; round: 0.03; corners: [-2.44,-0.10, -2.26,0.055] }
         }
         Loft { // moulded of glass fibre
             id: handguard
@@ -33,9 +34,7 @@ ModelScene {
 
         BoltCatch { // an empty magazine's follower lifts it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed
-            position: "0.04,0.085,-0.04"; moveBoundsObj: Segment { from: "0.04,0.085,-0.04"; to: "0.04,0.085,-0.005" }
-            soundUp: "latchLight"; soundDown: "latchLight"
+            position: "0.04,0.085,-0.04"; slidesTo: "0.04,0.085,-0.005"
             Extrusion { width: 0.016; middle: 0.097; bevel: 0.005; round: 0.012; outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06] }
             TouchBox { position: "0.04,0.10,-0.03"; size: "0.17,0.04,0.09" }
         }
@@ -48,15 +47,15 @@ ModelScene {
             soundToggle: "soundToggle"
             Driven { // it turns only while it is pressed in
                 by: selector.at; led: [0,0, 0.05,1, 0.95,1, 1,0]
-                position: "0.36,-0.095,-0.02"; moveBoundsObj: Segment { from: "0.36,-0.095,-0.02"; to: "0.36,-0.077,-0.02" }
-                Pin { x: 0.36; z: -0.02; bevel: 0.005; profile: [-0.125,0, -0.125,0.030, -0.09,0.030, -0.09,0] }
+                position: "0.36,-0.095,-0.02"; slidesTo: "0.36,-0.077,-0.02"
+                Pin { x: 0.36; z: -0.02; bevel: 0.005; radius: 0.030; from: -0.125; to: -0.09 }
                 Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.34,-0.04, 0.38,-0.04, 0.378,0.062, 0.342,0.062] }
             }
             TouchBox { position: "0.36,0,0.01"; size: "0.10,0.26,0.14" } // from the left its axle is turned
         }
         Driven { // the selector's lever: set to automatic, it frees the second sear each time the action closes
             by: carrier.Closed && selector.Auto && searRod.Fitted
-            position: "0.34,-0.07,-0.06"; fromAngle: "0,30,0"; toAngle: "0,18,0"
+            position: "0.34,-0.07,-0.06"; swings: [30,18]
             Extrusion { material: "steel"; width: 0.012; middle: -0.068; bevel: 0.002; round: 0.008; outline: [0.24,-0.145, 0.24,-0.115, 0.32,-0.045, 0.36,-0.045, 0.36,-0.075, 0.32,-0.08] }
         }
         Dial { // a valve across the gas cylinder: turned crosswise, the rifle does not load itself
@@ -67,32 +66,31 @@ ModelScene {
             soundToggle: "soundToggle"
             Driven { // pressed in, it turns
                 by: gasValve.turning
-                position: "-2.35,-0.05,0.0"; moveBoundsObj: Segment { from: "-2.35,-0.05,0.0"; to: "-2.35,-0.037,0.0" }
-                Pin { x: -2.35; z: 0.0; bevel: 0.003; profile: [-0.066,0, -0.066,0.026, 0.056,0.026, 0.056,0] }
-                Extrusion { material: "engraved"; width: 0.002; middle: -0.067; bevel: 0; outline: [-2.373,-0.004, -2.373,0.004, -2.327,0.004, -2.327,-0.004] }
+                position: "-2.35,-0.05,0.0"; slidesTo: "-2.35,-0.037,0.0"
+                Pin { x: -2.35; z: 0.0; bevel: 0.003; radius: 0.026; from: -0.066; to: 0.056 }
+                Block { material: "engraved"; width: 0.002; middle: -0.067; bevel: 0; corners: [-2.373,-0.004, -2.327,0.004] }
             }
             TouchBox { position: "-2.35,0,0.0"; size: "0.09,0.15,0.09" }
         }
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "parkerised"
         position: "3.5,0,-0.75"; mass: 0.3
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.25,0,-0.82"; letGo: Stretch.Stays }
         fitsWhen: triggerGroup.Fitted && stock.Fitted
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "parkerised"; oval: [0.15]; widths: [0.128]; top: [-0.085,-0.100, -0.085,-0.240, -0.086,-0.310, -0.090,-0.380, -0.095,-0.450, -0.103,-0.520, -0.112,-0.590, -0.124,-0.660]; bottom: [-0.495,-0.100, -0.495,-0.240, -0.496,-0.300, -0.499,-0.360, -0.503,-0.420, -0.508,-0.480, -0.515,-0.540, -0.523,-0.597] }
-        Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.541,-0.586, -0.110,-0.650, -0.114,-0.680, -0.545,-0.616] }
-        Strip { material: "parkerised"; width: 0.134; thickness: 0.05; round: 0; path: [-0.290,-0.270, -0.293,-0.350, -0.298,-0.430, -0.305,-0.500, -0.316,-0.580] } // pressed panel
-        Extrusion { width: 0.012; middle: 0.056; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.112,0" }
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
+        Loft { oval: [0.15]; widths: [0.128]; top: [-0.085,-0.100, -0.085,-0.240, -0.086,-0.310, -0.090,-0.380, -0.095,-0.450, -0.103,-0.520, -0.112,-0.590, -0.124,-0.660]; bottom: [-0.495,-0.100, -0.495,-0.240, -0.496,-0.300, -0.499,-0.360, -0.503,-0.420, -0.508,-0.480, -0.515,-0.540, -0.523,-0.597] }
+        Extrusion { width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.541,-0.586, -0.110,-0.650, -0.114,-0.680, -0.545,-0.616] }
+        Strip { width: 0.134; thickness: 0.05; round: 0; path: [-0.290,-0.270, -0.293,-0.350, -0.298,-0.430, -0.305,-0.500, -0.316,-0.580] } // pressed panel
+        Extrusion { material: "blued"; width: 0.012; middle: 0.056; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.105,0,-0.085"
             capacity: 20; pitch: 0.0245; side: 0.027; bend: 0.6; straight: 6; room: 1.5
-            follower: Detail { position: "-0.105,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.125, -0.47,-0.085, -0.105,-0.085, -0.105,-0.125] } }
+            follower: Detail { position: "-0.105,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.47,-0.125, -0.105,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.32; wide: 0.08 } }
         }
     }
@@ -109,35 +107,35 @@ ModelScene {
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.022; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.10,-0.03, 0.06,0.10, 0.14,0.24, 0.50,0.24, 0.56,0.10, 0.46,-0.03] }
         Lathe { axis: 0.31; profile: [0.10,0.058, 0.10,0.082, 0.17,0.082, 0.17,0.058]; count: 2; step: "0.34,0,0" } // its rings
-        Extrusion { width: 0.12; middle: 0.05; bevel: 0.008; outline: [0.10,0.21, 0.10,0.24, 0.52,0.24, 0.52,0.21] }
+        Block { width: 0.12; middle: 0.05; bevel: 0.008; corners: [0.10,0.21, 0.52,0.24] }
         Lathe { axis: 0.31; profile: [-0.42,0.096, -0.42,0.110, -0.16,0.110, -0.06,0.062, 0.66,0.062, 0.74,0.088, 1.02,0.088, 1.02,0.074] }
         Lathe { material: "lens"; axis: 0.31; profile: [-0.40,0.098, -0.405,0.0] }
         Lathe { material: "lens"; axis: 0.31; profile: [1.00,0.0, 1.005,0.076] }
         Pin { x: 0.31; z: 0.31; flutes: 20; depth: 0.004; profile: [-0.12,0, -0.12,0.046, -0.05,0.046] }
-        Extrusion { width: 0.09; bevel: 0.01; round: 0.03; outline: [0.265,0.35, 0.265,0.43, 0.355,0.43, 0.355,0.35] }
+        Block { width: 0.09; bevel: 0.01; round: 0.03; corners: [0.265,0.35, 0.355,0.43] }
         Detail {
             id: scopeScrew
-            position: "0.28,0.12,0.03"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { x: 0.28; z: 0.03; flutes: 16; depth: 0.004; profile: [0.118,0, 0.118,0.040, 0.16,0.040, 0.16,0] }
+            position: "0.28,0.12,0.03"; swings: [0,170]
+            Pin { x: 0.28; z: 0.03; flutes: 16; depth: 0.004; radius: 0.040; from: 0.118; to: 0.16 }
         }
     }
     SlidingPart {
-        id: bayonet
+        id: bayonet; material: "parkerised"
         extra: true
         position: "2.3,0,1.0"; mass: 0.35
         home: "-3.2,0,-0.1"
         Stretch { to: "-3.6,0,-0.1"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
-        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchLight"
         Loft { material: "polymer"; checkered: true; oval: [0.7]; widths: [0.075, 0.085, 0.075]; round: 0.05; top: [-3.42,-0.09, -3.20,-0.095, -2.94,-0.09]; bottom: [-3.42,-0.17, -3.20,-0.18, -2.94,-0.175] }
-        Loft { material: "parkerised"; oval: [0.5]; widths: [0.07]; round: 0.02; top: [-2.95,-0.08, -2.86,-0.085]; bottom: [-2.95,-0.18, -2.86,-0.18] }
-        Extrusion { material: "parkerised"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-3.46,-0.19, -3.46,0.07, -3.42,0.07, -3.42,-0.19] }
-        Lathe { material: "parkerised"; profile: [-3.47,0.062, -3.47,0.080, -3.41,0.080, -3.41,0.062] }
-        Extrusion { material: "parkerised"; width: 0.028; bevel: 0.012; outline: [-3.46,-0.175, -3.46,-0.10, -4.16,-0.10, -4.30,-0.135, -4.16,-0.175] }
+        Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-2.95,-0.08, -2.86,-0.085]; bottom: [-2.95,-0.18, -2.86,-0.18] }
+        Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.46,-0.19, -3.42,0.07] }
+        Lathe { profile: [-3.47,0.062, -3.47,0.080, -3.41,0.080, -3.41,0.062] }
+        Extrusion { width: 0.028; bevel: 0.012; outline: [-3.46,-0.175, -3.46,-0.10, -4.16,-0.10, -4.30,-0.135, -4.16,-0.175] }
         Detail {
             id: bayonetLatch
-            position: "-2.90,0,-0.18"; fromAngle: "0,20,0"; toAngle: "0,34,0"
-            Extrusion { width: 0.03; bevel: 0.004; round: 0.01; outline: [-2.93,-0.205, -2.93,-0.178, -2.84,-0.178, -2.84,-0.205] }
+            position: "-2.90,0,-0.18"; swings: [20,34]
+            Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-2.93,-0.205, -2.84,-0.178] }
         }
     }
 
@@ -149,14 +147,12 @@ ModelScene {
         leavesWhen: magazine.Off; fitsWhen: magazine.Off && stock.Fitted
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.03,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.03,0,-0.17"; swings: [40,52]
             Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.065,-0.345, -0.065,-0.15, -0.025,-0.15, -0.02,-0.345] }
             TouchBox { position: "-0.038,0,-0.30"; size: "0.08,0.14,0.12" }
         }
         GarandHammer {
             id: hammer
-            carrier: carrier; fires: feed
             Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || searRod.Off) && trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
         }
     }
@@ -167,7 +163,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.00,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && (carrier.In || carrier.Off) && (recoilSpring.Fitted || recoilSpring.Off) && (searRod.Fitted || searRod.Off)
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
             top: [-2.04,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.60,-0.052, 0.68,-0.080, 0.76,-0.108, 0.85,-0.126, 0.92,-0.124, 0.98,-0.108, 1.03,-0.086, 1.08,-0.076, 1.16,-0.078, 1.35,-0.095, 2.13,-0.166]
@@ -183,9 +179,8 @@ ModelScene {
         FoldingPart { // over the place of the cleaning kit
             id: trapDoor
             onlyForFiring: true
-            position: "2.175,0,-0.29"; fromAngle: "0,110,0"; toAngle: "0,20,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.12; bevel: 0.004; round: 0.02; outline: [2.170,-0.57, 2.170,-0.29, 2.188,-0.29, 2.188,-0.57] }
+            position: "2.175,0,-0.29"; swings: [110,20]; sounds: "latchLight"
+            Block { material: "parkerised"; width: 0.12; bevel: 0.004; round: 0.02; corners: [2.170,-0.57, 2.188,-0.29] }
             TouchBox { position: "2.18,0,-0.43"; size: "0.06,0.20,0.24" }
         }
     }
@@ -199,10 +194,10 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.10" }
         Stretch { to: "0.30,-0.06,-0.42"; letGo: Stretch.Stays }
         leavesWhen: stock.Off; fitsWhen: stock.Off && !carrier.Leaving
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Driven { // its spring pushes it after the operating rod, which takes it home again
             by: carrier.back; led: [0,0, 0.08,1]
-            position: "0.30,-0.06,-0.06"; moveBoundsObj: Segment { from: "0.30,-0.06,-0.06"; to: "0.34,-0.06,-0.06" }
+            position: "0.30,-0.06,-0.06"; slidesTo: "0.34,-0.06,-0.06"
             Extrusion { material: "steel"; width: 0.016; middle: -0.062; bevel: 0.003; round: 0.010; outline: [-0.14,-0.105, -0.14,-0.060, -0.11,-0.060, -0.10,-0.078, 0.20,-0.078, 0.20,-0.102] }
         }
         Extrusion { material: "steel"; width: 0.024; middle: -0.062; bevel: 0.003; round: 0.010; outline: [0.06,-0.105, 0.06,-0.075, 0.32,-0.075, 0.38,-0.055, 0.40,-0.085, 0.34,-0.105] }
@@ -216,46 +211,39 @@ ModelScene {
         Stretch { to: "-0.56,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.5
         latches: [guideLock]
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.088; profile: [-1.85,0, -1.85,0.010, -0.62,0.010, -0.62,0] }
+        soundHome: "springIn"; soundOut: "springOut"
+        Rod { material: "steel"; axis: -0.088; from: -1.85; to: -0.62; radius: 0.010 }
         Driven { // the magazine's front hooks in here, and pushes it as it rocks
             by: magazine.Rocking
-            position: "-0.61,0,-0.088"; moveBoundsObj: Segment { from: "-0.61,0,-0.088"; to: "-0.625,0,-0.088" }
-            Lathe { material: "steel"; axis: -0.088; profile: [-0.64,0, -0.64,0.022, -0.58,0.022, -0.58,0] }
+            position: "-0.61,0,-0.088"; slidesTo: "-0.625,0,-0.088"
+            Rod { material: "steel"; axis: -0.088; from: -0.64; to: -0.58; radius: 0.022 }
         }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-1.84,0,-0.088"; moveBoundsObj: Segment { from: "-1.84,0,-0.088"; to: "-1.25,0,-0.088" }
-        }
-        Spring { from: -1.84; to: -0.64; axis: -0.088; radius: 0.018; wire: 0.006; turns: 56; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006; turns: 56 }
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
         Detail {
             id: guideLock
-            position: "-0.61,0.03,-0.088"; moveBoundsObj: Segment { from: "-0.61,0.03,-0.088"; to: "-0.61,0.05,-0.088" }
-            Pin { material: "steel"; x: -0.61; z: -0.088; profile: [-0.03,0, -0.03,0.010, 0.03,0.010, 0.03,0] }
+            position: "-0.61,0.03,-0.088"; slidesTo: "-0.61,0.05,-0.088"
+            Pin { material: "steel"; x: -0.61; z: -0.088; radius: 0.010; length: 0.06 }
         }
     }
     Carrier { // the operating rod
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
-        position: "1.5,0,0.95"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
+        position: "1.5,0,0.95"; allAngles: "0,90,0"; mass: 0.5
+        stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; driven: piston.On && gasPlug.Fitted && gasValve.setting < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
-        leaves: Segment { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
+        leaves: Way { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
         open: recoilSpring.Off && searRod.Off && stock.Off && feed.Empty; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
-        Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] } // within the wood
-        Extrusion { material: "parkerised"; width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
-        Pin { material: "parkerised"; x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
+        sounds: "heavyBolt"
+        Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
+        Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] } // within the wood
+        Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
+        Pin { x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
         Node { id: springSeat; position: "-1.84,0,-0.088" }
     }
     GarandBolt {
         id: bolt
-        carrier: carrier
         position: "0.2,-0.1,1.0"
         leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
     }
@@ -269,46 +257,36 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-2.78,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: piston.On || piston.Off
         thrownOffWhen: gasPlug.Unscrewing && bullet.flies // half out, a shot blows it away
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         Lathe { material: "parkerised"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
-        Lathe { material: "steel"; axis: -0.095; profile: [-2.625,0, -2.625,0.026, -2.54,0.026, -2.54,0] }
+        Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }
         TouchBox { position: "-2.67,0,-0.095"; size: "0.12,0.09,0.09" }
     }
     GasPiston { // hollow: gas fills it, pushes it, and is cut off by it
         id: piston
-        carrier: carrier; pushes: 0.13
+        pushes: 0.13
         position: "2.4,-0.12,0.5"; mass: 0.08
-        home: "-2.30,0,-0.095"; stroke: Segment { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
+        home: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
         Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays }
-        leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        freeWhen: gasPlug.Off
+        sounds: "metal"
         Lathe { material: "steel"; axis: -0.095; profile: [-2.62,0.014, -2.62,0.028, -2.34,0.028, -2.34,0.014, -2.16,0.014, -2.16,0] }
         TouchBox { position: "-2.63,0,-0.095"; size: "0.08,0.11,0.11" }
     }
 
     // --- the shot ---
 
-    FlameEmmiter { id: flame; position: "-3.48,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.48,0,0"; angles: "0,180,0"; size: 0.9 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.74,0,0"; to: "-3.48,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x51" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; flash: 0.9; from: "-0.74,0,0"; muzzle: "-3.48,0,0" }
     MagazineFeed {
         id: feed
-        extractor: bolt.extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
-        feedPath: Segment { from: "-0.105,0,-0.085"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.03,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        feedPath: Way { from: "-0.105,0,-0.085"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
+        chamberPath: Way { from: "-0.5,0,0"; to: "-0.03,0,0" }
+        rampAngle: "0,7,0"; muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "7.62x51" }
+    AmmoBox { position: "2.2,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x51" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

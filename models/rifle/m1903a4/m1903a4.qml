@@ -3,25 +3,24 @@ import Armourer
 
 // 1097 mm from muzzle (x -2.80) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.4
+    cartridge: "30-06"; reach: 4.4
 
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
-        Lathe { material: "parkerised"; profile: [0.15,0.05, 0.15,0.086, 0.38,0.086, 0.38,0.05] } // ring in which the bolt locks
-        Extrusion { material: "parkerised"; width: 0.024; middle: 0.074; bevel: 0.005; round: 0.015; outline: [0.36,-0.10, 0.36,0.04, 0.70,0.04, 0.80,0.04, 1.01,0.04, 1.01,-0.10] } // left wall
-        Extrusion { material: "parkerised"; width: 0.024; middle: -0.074; bevel: 0.005; round: 0.01; outline: [0.36,-0.10, 0.36,-0.058, 0.80,-0.058, 0.80,-0.10] }
-        Lathe { material: "parkerised"; bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.80,-0.26, 0.80,-0.10] } // magazine
-        Extrusion { material: "parkerised"; width: 0.012; middle: -0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.80,-0.26, 0.80,-0.10] }
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor
-        Strip { material: "parkerised"; width: 0.085; round: 0.09; thickness: 0.020; path: [0.80,-0.270, 0.86,-0.276, 0.90,-0.385, 1.18,-0.392, 1.28,-0.285, 1.40,-0.295] } // stamped guard
+        Lathe { profile: [0.15,0.05, 0.15,0.086, 0.38,0.086, 0.38,0.05] } // ring in which the bolt locks
+        Extrusion { width: 0.024; middle: 0.074; bevel: 0.005; round: 0.015; outline: [0.36,-0.10, 0.36,0.04, 0.70,0.04, 0.80,0.04, 1.01,0.04, 1.01,-0.10] } // left wall
+        Block { width: 0.024; middle: -0.074; bevel: 0.005; round: 0.01; corners: [0.36,-0.10, 0.80,-0.058] }
+        Lathe { bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
+        Extrusion { width: 0.11; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
+        Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.26, 0.80,-0.10] } // magazine
+        Extrusion { width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor
+        Strip { width: 0.085; round: 0.09; thickness: 0.020; path: [0.80,-0.270, 0.86,-0.276, 0.90,-0.385, 1.18,-0.392, 1.28,-0.285, 1.40,-0.295] } // stamped guard
         Marking { angles: "90,0,0"; text: "U.S. REMINGTON"; x: 0.27; y: 0.0868 }
 
         Node {
             id: barrel
-            Lathe { material: "parkerised"; profile: [-2.785,0.019, -2.80,0.023, -2.80,0.039, -2.30,0.042, -0.4,0.056, -0.05,0.070, 0.15,0.072, 0.16,0.03] }
+            Lathe { profile: [-2.785,0.019, -2.80,0.023, -2.80,0.039, -2.30,0.042, -0.4,0.056, -0.05,0.070, 0.15,0.072, 0.16,0.03] }
             Extrusion { material: "engraved"; width: 0.016; bevel: 0.001; outline: [-2.72,0.02, -2.72,0.0405, -2.62,0.041, -2.62,0.02] } // the slot in which no front sight sits
         }
         Node {
@@ -35,13 +34,13 @@ ModelScene {
             }
             Loft { material: "wood"; oval: [0.25]; widths: [0.166, 0.182]; bevel: 0; top: [-1.19,-0.03, -0.13,-0.03]; bottom: [-1.19,-0.11, -0.13,-0.115] } // the bottom of its finger grooves
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.152, 0.172, 0.178]; top: [-2.28,0.062, -0.6,0.086, 0.13,0.094]; bottom: [-2.28,-0.02, 0.13,-0.02] } // handguard
-            Extrusion { material: "parkerised"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.645,-0.138, 2.68,-0.148, 2.685,-0.712, 2.645,-0.697] } // butt plate
-            Loft { material: "parkerised"; oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] } // upper band
-            Extrusion { material: "parkerised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.46,-0.095, -2.46,-0.065, -2.35,-0.065, -2.35,-0.095] } // bayonet lug
-            Loft { material: "parkerised"; oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] } // lower one
-            Strip { material: "parkerised"; width: 0.12; round: 0.03; thickness: 0.016; path: [-1.32,-0.14, -1.38,-0.20, -1.23,-0.21, -1.27,-0.145] } // sling swivels
-            Strip { material: "parkerised"; width: 0.10; round: 0.03; thickness: 0.016; path: [2.12,-0.475, 2.08,-0.53, 2.20,-0.585, 2.22,-0.52] }
-            Pin { material: "parkerised"; x: 0.22; z: -0.13; profile: [-0.114,0, -0.114,0.022, 0.114,0.022, 0.114,0] } // stock screw
+            Extrusion { width: 0.192; bevel: 0.014; round: 0.02; outline: [2.645,-0.138, 2.68,-0.148, 2.685,-0.712, 2.645,-0.697] } // butt plate
+            Loft { oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] } // upper band
+            Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.46,-0.095, -2.35,-0.065] } // bayonet lug
+            Loft { oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] } // lower one
+            Strip { width: 0.12; round: 0.03; thickness: 0.016; path: [-1.32,-0.14, -1.38,-0.20, -1.23,-0.21, -1.27,-0.145] } // sling swivels
+            Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.12,-0.475, 2.08,-0.53, 2.20,-0.585, 2.22,-0.52] }
+            Pin { x: 0.22; z: -0.13; radius: 0.022; length: 0.228 } // stock screw
         }
         // the telescope's base bridges the port
         Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.012; outline: [0.15,0.078, 0.15,0.128, 0.36,0.128, 0.40,0.122, 0.78,0.122, 0.82,0.128, 0.97,0.128, 0.97,0.078, 0.80,0.078, 0.77,0.096, 0.41,0.096, 0.38,0.078] }
@@ -80,19 +79,19 @@ ModelScene {
             Notch { name: "On"; at: 1; when: bolt.In || bolt.Off }
             Node {
                 angles: "-62,0,0"; position: "0,0.034,0.0797"
-                Extrusion { width: 0.085; middle: 0.135; bevel: 0.008; round: 0.012; outline: [0.84,-0.012, 0.84,0.012, 0.95,0.012, 0.95,-0.012] }
+                Block { width: 0.085; middle: 0.135; bevel: 0.008; round: 0.012; corners: [0.84,-0.012, 0.95,0.012] }
             }
-            Lathe { axis: 0; middle: 0.095; profile: [0.82,0, 0.82,0.018, 0.97,0.018, 0.97,0] }
+            Rod { axis: 0; middle: 0.095; from: 0.82; to: 0.97; radius: 0.018 }
         }
         Driven { // a plunger clicks into its spindle
             by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.985,0.095,0"; moveBoundsObj: Segment { from: "0.985,0.095,0"; to: "0.998,0.095,0" }
+            position: "0.985,0.095,0"; slidesTo: "0.998,0.095,0"
             Lathe { middle: 0.095; profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] }
         }
         Driven { // the ejector tips into the bolt's way as that comes right back
             by: bolt.back; led: [0.90,0, 1,1]
             position: "0.94,0.076,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.070; bevel: 0.002; outline: [0.79,-0.010, 0.79,0.010, 0.94,0.010, 0.94,-0.010] }
+            Block { material: "steel"; width: 0.010; middle: 0.070; bevel: 0.002; corners: [0.79,-0.010, 0.94,0.010] }
         }
         Release { // whoever takes hold of the bridge has it under the thumb
             id: cutoffGrip
@@ -109,9 +108,9 @@ ModelScene {
         home: "0.90,-0.075,0.125"
         Stretch { name: "Unscrewing"; to: "0.90,-0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
         fitsWhen: scope.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Pin { x: 0.90; z: 0.125; profile: [-0.075,0, -0.075,0.042, -0.095,0.042, -0.095,0] }
-        Extrusion { material: "engraved"; width: 0.002; middle: -0.0955; bevel: 0; outline: [0.862,0.121, 0.862,0.129, 0.938,0.129, 0.938,0.121] }
+        sounds: "screw"
+        Pin { x: 0.90; z: 0.125; radius: 0.042; from: -0.075; to: -0.095 }
+        Block { material: "engraved"; width: 0.002; middle: -0.0955; bevel: 0; corners: [0.862,0.121, 0.938,0.129] }
     }
     SlidingPart {
         id: scopeScrew2
@@ -120,8 +119,7 @@ ModelScene {
         home: "0.90,0.075,0.125"
         Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
         fitsWhen: scope.On
-        soundFallDown: "fallSteelLight"
-        Pin { x: 0.90; z: 0.125; profile: [0.075,0, 0.075,0.042, 0.095,0.042, 0.095,0] }
+        Pin { x: 0.90; z: 0.125; radius: 0.042; from: 0.075; to: 0.095 }
     }
     SlidingPart {
         id: scope
@@ -130,24 +128,23 @@ ModelScene {
         home: "0.25,0,0.13"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.35 } // in the front ring's dovetail
         Stretch { to: "0.25,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: scopeScrew.Off; fitsWhen: scopeScrew.Off
-        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        freeWhen: scopeScrew.Off
+        soundHome: "latchHeavy"; soundOut: "latchLight"
         Lathe { axis: 0.205; profile: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
         Lathe { material: "lens"; axis: 0.205; profile: [-0.30,0, -0.30,0.047] }
         Lathe { material: "lens"; axis: 0.205; profile: [1.165,0, 1.165,0.060] }
         Lathe { axis: 0.205; bevel: 0.004; profile: [0.20,0.046, 0.20,0.063, 0.30,0.063, 0.30,0.046]; count: 2; step: "0.65,0,0" } // split rings
-        Extrusion { width: 0.075; bevel: 0.008; outline: [0.20,0.122, 0.20,0.17, 0.30,0.17, 0.30,0.122]; count: 2; step: "0.65,0,0" } // and their feet
-        Extrusion { width: 0.142; bevel: 0.006; round: 0.008; outline: [0.205,0.188, 0.205,0.200, 0.295,0.200, 0.295,0.188]; count: 2; step: "0.65,0,0" } // ears, drawn together by screws
-        Extrusion { width: 0.142; bevel: 0.006; round: 0.008; outline: [0.205,0.206, 0.205,0.220, 0.295,0.220, 0.295,0.206]; count: 2; step: "0.65,0,0" }
-        Extrusion { width: 0.085; bevel: 0.012; round: 0.012; outline: [0.52,0.165, 0.52,0.262, 0.62,0.262, 0.62,0.165] } // housing of the drums
-        Pin { x: 0.57; z: 0.205; flutes: 20; profile: [-0.04,0, -0.04,0.036, -0.066,0.036, -0.066,0] }
-        Pin { angles: "90,0,0"; x: 0.57; z: 0; flutes: 20; profile: [0.255,0, 0.255,0.036, 0.285,0.036, 0.285,0] }
+        Block { width: 0.075; bevel: 0.008; corners: [0.20,0.122, 0.30,0.17]; count: 2; step: "0.65,0,0" } // and their feet
+        Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.188, 0.295,0.200]; count: 2; step: "0.65,0,0" } // ears, drawn together by screws
+        Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.206, 0.295,0.220]; count: 2; step: "0.65,0,0" }
+        Block { width: 0.085; bevel: 0.012; round: 0.012; corners: [0.52,0.165, 0.62,0.262] } // housing of the drums
+        Pin { x: 0.57; z: 0.205; flutes: 20; radius: 0.036; from: -0.04; to: -0.066 }
+        Pin { angles: "90,0,0"; x: 0.57; z: 0; flutes: 20; radius: 0.036; from: 0.255; to: 0.285 }
     }
 
     Trigger {
         id: trigger
-        position: "1.07,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
+        position: "1.07,0,-0.13"; swings: [187,160]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.007; outline: [1.05,-0.115, 1.09,-0.115, 1.104,-0.19, 1.112,-0.240, 1.110,-0.275, 1.098,-0.308, 1.078,-0.336, 1.050,-0.358, 1.038,-0.346, 1.058,-0.324, 1.071,-0.299, 1.076,-0.272, 1.075,-0.240, 1.064,-0.19] }
         TouchBox { position: "1.08,0,-0.30"; size: "0.07,0.06,0.16" }
@@ -155,37 +152,37 @@ ModelScene {
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.88,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        position: "0.88,0,-0.12"; swings: [0,5]
         Extrusion { width: 0.035; bevel: 0.004; outline: [0.88,-0.13, 0.88,-0.108, 1.18,-0.100, 1.18,-0.06, 1.22,-0.06, 1.22,-0.13] }
     }
 
     TurnBolt {
-        id: bolt
+        id: bolt; material: "parkerised"
         position: "-1.6,0,1.0"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.81,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle) || rounds.passing > 0 }
         RearStop { at: 0.715; when: cutoff.Off } // short of the magazine's rounds
-        leaves: Segment { from: "0.81,0,0"; to: "1.37,0,0" }
+        leaves: Way { from: "0.81,0,0"; to: "1.37,0,0" }
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
-        Extrusion { material: "parkerised"; width: 0.046; bevel: 0.006; outline: [0.262,-0.072, 0.262,0.072, 0.315,0.072, 0.315,-0.072] } // its two lugs
-        Extrusion { material: "parkerised"; width: 0.04; bevel: 0.006; outline: [0.74,0, 0.74,0.064, 0.785,0.064, 0.785,0] } // and the third
-        Lathe { material: "parkerised"; profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
+        Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
+        Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
+        Block { width: 0.04; bevel: 0.006; corners: [0.74,0, 0.785,0.064] } // and the third
+        Lathe { profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
         Node { // the handle: out, then down and back, to pass the telescope
             angles: "12,0,0"
-            Pin { material: "parkerised"; x: 1.045; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.023, -0.14,0.021, -0.158,0.012] }
+            Pin { x: 1.045; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.023, -0.14,0.021, -0.158,0.012] }
         }
         Node {
             position: "1.045,-0.138,-0.032"; angles: "56,0,0"
-            Pin { material: "parkerised"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.14,0.018, -0.155,0.030, -0.175,0.045, -0.205,0.051, -0.235,0.045, -0.252,0.028, -0.258,0] }
+            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.14,0.018, -0.155,0.030, -0.175,0.045, -0.205,0.051, -0.235,0.045, -0.252,0.028, -0.258,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             Lathe { material: "parkerised"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
             Detail {
@@ -198,98 +195,90 @@ ModelScene {
 
     SlidingPart { // the cocking piece on its long rod, and all that sits on it
         id: cockingPiece
-        parentObj: upright
+        fittedTo: upright
         position: "-1.7,-0.12,0.9"; mass: 0.06
         home: "0.07,0,0"
         Stretch { name: "Unscrewing"; to: "0.15,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "parkerised"; profile: [0.50,0, 0.50,0.009, 1.30,0.009, 1.30,0] }
+        sounds: "screw"
+        Rod { material: "parkerised"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
-            id: firingPin
+            id: firingPin; material: "parkerised"
             handsTo: cockingPiece; handsWhen: bolt.Off // closed in, a thumb draws it by its knob
             locked: (bolt.In && !bolt.Closed) || (bolt.In && !wing.Fire)
-            position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.365,0,0" }
-            carrier: bolt; fires: feed
+            position: "1.30,0,0"; slidesTo: "1.365,0,0"
             cam: [0,0, 0.028,0.065]  // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire; lifts: true } // drawn back a little further
-            Lathe { material: "parkerised"; profile: [0.44,0, 0.44,0.018, 0.47,0.018, 0.48,0.012, 1.25,0.012, 1.26,0.032, 1.33,0.034, 1.34,0.026, 1.36,0.026] }
-            Lathe { material: "parkerised"; flutes: 20; depth: 0.003; profile: [1.355,0.03, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] } // its knob
-            Extrusion { material: "parkerised"; width: 0.04; bevel: 0.006; outline: [1.18,-0.068, 1.18,-0.05, 1.26,-0.02, 1.34,-0.02, 1.34,-0.045] }
+            Lathe { profile: [0.44,0, 0.44,0.018, 0.47,0.018, 0.48,0.012, 1.25,0.012, 1.26,0.032, 1.33,0.034, 1.34,0.026, 1.36,0.026] }
+            Lathe { flutes: 20; depth: 0.003; profile: [1.355,0.03, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] } // its knob
+            Extrusion { width: 0.04; bevel: 0.006; outline: [1.18,-0.068, 1.18,-0.05, 1.26,-0.02, 1.34,-0.02, 1.34,-0.045] }
         }
     }
 
     SlidingPart {
         id: striker
-        parentObj: firingPin
+        fittedTo: firingPin
         position: "-3.3,-0.1,-1.2"; mass: 0.02
         home: "0.40,0,0"
         Stretch { to: "0.02,0,0" }
         leavesWhen: cockingPiece.Off; fitsWhen: !tube.Off && tube.out < 0.5
-        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.33,0.018, 0.34,0.026, 0.48,0.026, 0.49,0.02, 0.49,0] }
     }
     SlidingPart {
         id: tube
-        parentObj: firingPin
+        fittedTo: firingPin
         position: "-2.7,-0.1,-1.2"; mass: 0.03
         home: "0.58,0,0"
         Stretch { to: "0.06,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
         pushedOut: striker.Sliding && striker.out > 0.95; pushedHome: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
-        soundFallDown: "fallSteelLight"
         Node { id: tubeCollar; position: "0.57,0,0" }
         Lathe { material: "steel"; profile: [0.49,0.013, 0.49,0.028, 0.55,0.028, 0.56,0.020, 0.72,0.020, 0.72,0.013] }
     }
     SlidingPart {
         id: mainspring
-        parentObj: cockingPiece
+        fittedTo: cockingPiece
         position: "-1.7,-0.08,-1.75"; mass: 0.03
         home: "0.75,0,0"
         Stretch { to: "0.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Spring { from: 0.40; to: 0.97; radius: 0.026; wire: 0.008; turns: 24; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            follows: tubeCollar; by: !tube.Off
-            position: "0.40,0,0"; moveBoundsObj: Segment { from: "0.40,0,0"; to: "0.64,0,0" }
-        }
+        soundIn: "springIn"; soundOut: "springOut"
+        Coil { follows: tubeCollar; by: !tube.Off; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
         TouchBox { position: "0.75,0,0"; size: "0.45,0.07,0.07" }
     }
     SlidingPart {
-        id: sleeve
-        parentObj: cockingPiece
+        id: sleeve; material: "parkerised"
+        fittedTo: cockingPiece
         position: "-2.0,-0.08,-1.2"; mass: 0.06
         home: "1.14,0,0"
         Stretch { to: "0.30,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
-        soundFallDown: "fallSteelLight"
-        Lathe { material: "parkerised"; profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
-        Extrusion { material: "parkerised"; width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
+        Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
+        Extrusion { width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
+        Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
         Driven { // its lock, pressed in while the cocking piece is screwed out
             by: cockingPiece.Unscrewing || (cockingPiece.held && !cockingPiece.Off)
-            position: "1.08,0.042,0"; moveBoundsObj: Segment { from: "1.08,0.042,0"; to: "1.095,0.042,0" }
-            Lathe { material: "steel"; middle: 0.042; profile: [1.055,0, 1.055,0.008, 1.12,0.008, 1.12,0] }
+            position: "1.08,0.042,0"; slidesTo: "1.095,0.042,0"
+            Rod { material: "steel"; middle: 0.042; from: 1.055; to: 1.12; radius: 0.008 }
         }
     }
     SlidingPart {
         id: safety
-        parentObj: sleeve
+        fittedTo: sleeve
         position: "-0.3,-0.1,-1.2"; mass: 0.02
         home: "0.17,0,0.056"
         Stretch { to: "0.47,0,0.056"; letGo: Stretch.Stays }
-        leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
-        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        freeWhen: sleeve.Off
+        soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
         Driven { // a plunger keeps it in each of its places
             by: wing.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "1.225,0.022,0.056"; moveBoundsObj: Segment { from: "1.225,0.022,0.056"; to: "1.213,0.022,0.056" }
+            position: "1.225,0.022,0.056"; slidesTo: "1.213,0.022,0.056"
             Lathe { material: "steel"; axis: 0.056; middle: 0.022; profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
         }
         Toggle { // from the left over the top to the right
@@ -308,25 +297,12 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases; port: port }
-    FlameEmmiter {
-        id: flame
-        soundDefault: "shotHeavyRifle"
-        psDefault: Particles { size: 1.3 }
-    }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-2.80,0,0" }
-        flame: flame
-        Bullet { kind: "30-06" }
-    }
+    Cases {}
+    Shot { sound: "shotHeavyRifle"; flash: 1.3; from: "-0.1,0,0"; muzzle: "-2.80,0,0" }
     MagazineFeed {
         id: feed
-        magazine: follower; stack: rounds; tray: tray; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.76,0,-0.064"; to: "0.64,0,-0.05"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 850
+        magazine: follower; stack: rounds; tray: tray
+        ramp: "0.64,0,-0.05"; ejectsAt: 0.70; rampAngle: "0,6,0"; muzzleSpeed: 850
     }
 
     LooseRounds { // in from the right, under the telescope
@@ -336,7 +312,6 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "30-06" } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: !cutoff.Middle; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }

@@ -4,32 +4,33 @@ import Armourer
 // 904 mm from muzzle (x -2.69) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.40. The piston kicks the
 // slide, and that turns the bolt free and takes it along. Bolt and slide both run in the receiver, each in its own track.
 ModelScene {
+    cartridge: "30 Carbine"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are slide, magazine catch and safety
         Node {
-            id: body
-            Lathe { material: "parkerised"; profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
-            Extrusion { material: "parkerised"; width: 0.020; middle: 0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.05,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Extrusion { material: "parkerised"; width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.02,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Loft { material: "parkerised"; oval: [0.75]; widest: 0.1; widths: [0.112, 0.112, 0.112, 0.09]; round: 0.04; top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]; bottom: [0.036,0.0, 0.25,0.0, 0.33,-0.04, 0.368,-0.06] } // rear bridge, narrower than its flat sides
+            id: body; material: "parkerised"
+            Lathe { profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
+            Extrusion { width: 0.020; middle: 0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.05,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Extrusion { width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.02,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Loft { oval: [0.75]; widest: 0.1; widths: [0.112, 0.112, 0.112, 0.09]; round: 0.04; top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]; bottom: [0.036,0.0, 0.25,0.0, 0.33,-0.04, 0.368,-0.06] } // rear bridge, narrower than its flat sides
         }
         Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.50; y: 0.0825; height: 0.013 }
         // rear sight: a sliding aperture between its wings
         Node {
             position: "-0.036,0,-0.009"
             Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [0.11,0.05, 0.11,0.078, 0.31,0.078, 0.31,0.045] }
-            Extrusion { width: 0.012; middle: 0.05; bevel: 0.004; round: 0.015; outline: [0.13,0.07, 0.15,0.112, 0.19,0.128, 0.27,0.128, 0.30,0.07]; count: 2; step: "0,-0.10,0" }
+            Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.13,0.07, 0.15,0.112, 0.19,0.128, 0.27,0.128, 0.30,0.07] }
             Extrusion { width: 0.06; bevel: 0.003; round: 0.01; outline: [0.20,0.07, 0.235,0.145, 0.255,0.145, 0.26,0.07] }
-            Pin { x: 0.22; z: 0.10; flutes: 14; depth: 0.003; profile: [-0.08,0, -0.08,0.018, -0.056,0.018, -0.056,0] }
+            Pin { x: 0.22; z: 0.10; flutes: 14; depth: 0.003; radius: 0.018; from: -0.08; to: -0.056 }
         }
         Node {
             id: barrel
             Lathe { material: "parkerised"; profile: [-0.41,0.024, -0.41,0.060, -0.66,0.058, -0.72,0.048, -1.5,0.042, -2.69,0.036, -2.69,0.016] }
-            Extrusion { material: "parkerised"; width: 0.075; bevel: 0.01; round: 0.02; outline: [-1.16,-0.125, -1.16,-0.03, -0.98,-0.03, -0.98,-0.125] } // gas cylinder
+            Block { material: "parkerised"; width: 0.075; bevel: 0.01; round: 0.02; corners: [-1.16,-0.125, -0.98,-0.03] } // gas cylinder
             // front sight with its wings
             Lathe { bevel: 0.004; profile: [-2.62,0.034, -2.62,0.050, -2.50,0.050, -2.50,0.034] }
-            Extrusion { width: 0.012; middle: 0.026; bevel: 0.004; round: 0.02; outline: [-2.60,0.03, -2.590,0.085, -2.585,0.128, -2.558,0.134, -2.535,0.126, -2.530,0.085, -2.52,0.03]; count: 2; step: "0,-0.052,0" }
+            Extrusion { width: 0.012; middle: 0.026; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.60,0.03, -2.590,0.085, -2.585,0.128, -2.558,0.134, -2.535,0.126, -2.530,0.085, -2.52,0.03] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.57,0.04, -2.565,0.112, -2.553,0.112, -2.548,0.04] }
         }
         Node { id: port; position: "-0.18,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
@@ -41,18 +42,18 @@ ModelScene {
         home: "-1.52,0,0"
         Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Nearer } // never half over the wood
         closesWhen: stock.Fitted && (handguard.Fitted || handguard.Off)
-        givesWay: 0.1; soundHome: "latchLight"; soundUnlock: "latchLight"
+        givesWay: 0.1; sounds: "latchLight"
         Sheet { material: "parkerised"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06; path: [-0.080,-0.05, -0.080,0.04, -0.045,0.076, 0.045,0.076, 0.080,0.04, 0.080,-0.05, 0.045,-0.122, -0.045,-0.122, -0.080,-0.05] }
-        Extrusion { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; outline: [-1.56,-0.14, -1.56,-0.01, -1.48,-0.01, -1.48,-0.14]; hole: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] } // sling swivel, on the left
-        Pin { x: -1.52; z: -0.098; bevel: 0.004; profile: [-0.068,0, -0.068,0.014, 0.068,0.014, 0.068,0] } // its screw
+        Block { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; corners: [-1.56,-0.14, -1.48,-0.01]; hole: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] } // sling swivel, on the left
+        Pin { x: -1.52; z: -0.098; bevel: 0.004; radius: 0.014; length: 0.136 } // its screw
     }
     SlidingPart {
         id: handguard
         position: "-1.5,0,0.75"; angles: "0,270,0"; mass: 0.06
         home: "-0.64,0,0.02"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
-        leavesWhen: !band.Fitted; fitsWhen: !band.Fitted
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        freeWhen: !band.Fitted
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.58,0.064, -1.0,0.080, -0.63,0.086]; bottom: [-1.58,-0.004, -1.0,-0.004, -0.63,-0.004] }
     }
     SlidingPart { // hooked in at the receiver's tang: its front goes down first
@@ -62,7 +63,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.12" }
         Stretch { to: "0.54,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: !band.Fitted && magazine.Off; fitsWhen: !band.Fitted && magazine.Off && (housing.Fitted || housing.Off) && (recoilSpring.On || recoilSpring.Off) && (piston.On || piston.Off) && !carrier.Leaving
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.75, 0.65, 0.6, 0.55, 0.75, 0.9, 0.8]; widths: [0.15, 0.168, 0.182, 0.19, 0.186, 0.15, 0.165, 0.175]
             top: [-1.60,0.0, -0.82,0.0, -0.78,-0.045, -0.45,-0.034, 0.26,-0.032, 0.285,-0.012, 0.32,-0.004, 0.38,-0.012, 0.46,-0.034, 0.55,-0.058, 0.64,-0.076, 0.72,-0.081, 0.80,-0.074, 0.87,-0.060, 0.94,-0.054, 1.04,-0.060, 1.78,-0.125]
@@ -72,7 +73,7 @@ ModelScene {
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [1.775,-0.123, 1.83,-0.135]; bottom: [1.775,-0.657, 1.83,-0.665] } // butt plate
         Driven { // a leaf spring beside the barrel: the band slides over it, and it catches behind
             by: band.out; when: stock.On; led: [0,0, 0.04,1, 0.2,0]
-            position: "-1.42,-0.080,-0.04"; moveBoundsObj: Segment { from: "-1.42,-0.080,-0.04"; to: "-1.42,-0.066,-0.04" }
+            position: "-1.42,-0.080,-0.04"; slidesTo: "-1.42,-0.066,-0.04"
             Extrusion { material: "parkerised"; width: 0.010; middle: -0.080; bevel: 0.002; round: 0.008; outline: [-1.486,-0.052, -1.486,-0.028, -1.36,-0.032, -1.36,-0.048] }
         }
         // the sling's slot, held open by the oiler
@@ -86,16 +87,15 @@ ModelScene {
         home: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.68"; letGo: Stretch.Stays }
         fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
-        givesWay: 0.2; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        givesWay: 0.2; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.085]; round: 0.2; top: [-0.09,-0.085, -0.09,-0.495]; bottom: [-0.335,-0.085, -0.335,-0.495] }
-        Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.339,-0.487, -0.086,-0.487, -0.086,-0.507, -0.339,-0.507] }
-        Extrusion { width: 0.009; middle: 0.036; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09]; count: 2; step: "0,-0.072,0" }
+        Block { width: 0.092; bevel: 0.006; round: 0.01; corners: [-0.339,-0.507, -0.086,-0.487] }
+        Extrusion { width: 0.009; middle: 0.036; bothSides: true; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.105,0,-0.072"
             capacity: 15; pitch: 0.0235; side: 0.019; room: 2
-            follower: Detail { position: "-0.105,0,-0.072"; Extrusion { material: "steel"; width: 0.065; bevel: 0.004; outline: [-0.32,-0.10, -0.32,-0.07, -0.105,-0.07, -0.105,-0.10] } }
+            follower: Detail { position: "-0.105,0,-0.072"; Block { material: "steel"; width: 0.065; bevel: 0.004; corners: [-0.32,-0.10, -0.105,-0.07] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.20; wide: 0.05 } }
         }
     }
@@ -108,29 +108,29 @@ ModelScene {
         home: "0.14,0,-0.075"
         Stretch { to: "0.14,-0.26,-0.075"; byItself: true; time: 0.3 }
         leavesWhen: stock.Off; fitsWhen: stock.Off && housing.Fitted
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.14; z: -0.075; profile: [-0.078,0, -0.078,0.014, 0.078,0.014, 0.078,0] }
+        sounds: "latchLight"
+        Pin { material: "steel"; x: 0.14; z: -0.075; radius: 0.014; length: 0.156 }
         TouchBox { position: "0.14,0,-0.075"; size: "0.07,0.18,0.07" }
     }
     SlidingPart { // slides forward out of its groove, and down
-        id: housing
+        id: housing; material: "parkerised"
         position: "1.4,0,-0.72"; mass: 0.25
         home: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays }
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
-        givesWay: 0.5; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.016; middle: 0.040; bevel: 0.005; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215]; count: 2; step: "0,-0.080,0" } // its walls
+        givesWay: 0.5; sounds: "latchHeavy"
+        Extrusion { width: 0.016; middle: 0.040; bothSides: true; bevel: 0.005; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215] } // its walls
         Extrusion { // guard and floor, milled in one with the block for the two buttons
-            material: "parkerised"; width: 0.064; bevel: 0.008
+            width: 0.064; bevel: 0.008
             outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.081,-0.256, 0.085,-0.287, 0.094,-0.305, 0.108,-0.321, 0.125,-0.333, 0.146,-0.343, 0.172,-0.35, 0.203,-0.355, 0.25,-0.356, 0.276,-0.355, 0.307,-0.35, 0.334,-0.343, 0.357,-0.333, 0.376,-0.321, 0.392,-0.305, 0.405,-0.287, 0.409,-0.256, 0.418,-0.244, 0.435,-0.237, 0.46,-0.233, 0.497,-0.231, 0.5,-0.165]
             hole: [0.098,-0.23, 0.1,-0.258, 0.105,-0.277, 0.113,-0.292, 0.125,-0.305, 0.14,-0.315, 0.159,-0.323, 0.181,-0.329, 0.208,-0.333, 0.25,-0.334, 0.27,-0.333, 0.298,-0.329, 0.321,-0.323, 0.342,-0.315, 0.359,-0.305, 0.373,-0.292, 0.385,-0.277, 0.394,-0.258, 0.402,-0.23]
         }
         MagazineCatch { // a button on the right
             id: magazineCatch
-            magazine: magazine; handsTo: housing; handsWhen: !housing.On
-            position: "-0.04,-0.05,-0.22"; moveBoundsObj: Segment { from: "-0.04,-0.05,-0.22"; to: "-0.04,-0.03,-0.22" }
-            Pin { x: -0.04; z: -0.22; flutes: 12; depth: 0.002; profile: [-0.066,0, -0.066,0.022, -0.03,0.022, -0.03,0] }
+            handsTo: housing; handsWhen: !housing.On
+            position: "-0.04,-0.05,-0.22"; slidesTo: "-0.04,-0.03,-0.22"
+            Pin { x: -0.04; z: -0.22; flutes: 12; depth: 0.002; radius: 0.022; from: -0.066; to: -0.03 }
             TouchBox { position: "-0.04,-0.02,-0.22"; size: "0.07,0.24,0.07" }
         }
         Toggle { // its lever lies down for fire
@@ -140,7 +140,7 @@ ModelScene {
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 110; when: housing.On }
             soundToggle: "soundToggle"
-            Pin { x: 0.04; z: -0.22; bevel: 0.004; profile: [-0.062,0, -0.062,0.018, 0.045,0.018, 0.045,0] }
+            Pin { x: 0.04; z: -0.22; bevel: 0.004; radius: 0.018; from: -0.062; to: 0.045 }
             Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; round: 0.012; outline: [0.025,-0.205, 0.055,-0.205, 0.054,-0.28, 0.028,-0.28] }
             TouchBox { position: "0.04,0,-0.25"; size: "0.08,0.24,0.11" }
         }
@@ -148,24 +148,24 @@ ModelScene {
             id: trigger
             locked: safety.held; handsTo: housing; handsWhen: !housing.On
             blocked: safety.Safe; blockedAngle: "0,98,0"
-            position: "0.25,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.25,0,0.10"; swings: [100,88]
             Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.235,-0.155, 0.32,-0.155, 0.29,-0.23, 0.278,-0.275, 0.252,-0.322, 0.228,-0.316, 0.247,-0.27, 0.25,-0.23] }
         }
         Driven { // a plunger clicks into its shaft
             by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.018,0,-0.22"; moveBoundsObj: Segment { from: "0.018,0,-0.22"; to: "0.006,0,-0.22" }
+            position: "0.018,0,-0.22"; slidesTo: "0.006,0,-0.22"
             Lathe { material: "steel"; axis: -0.22; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }
         }
         Driven { // the trigger presses the spring that returns it
             id: triggerHeel
             by: trigger.pulled
-            position: "0.325,0,-0.180"; moveBoundsObj: Segment { from: "0.325,0,-0.180"; to: "0.345,0,-0.180" }
+            position: "0.325,0,-0.180"; slidesTo: "0.345,0,-0.180"
         }
         Node { Spring { from: 0.325; to: 0.43; axis: -0.180; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerHeel } }
         Hammer {
             id: hammer
-            layer: 0; position: "0.16,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: carrier; fires: feed; meets: housing.On && !carrier.Off; strikes: housing.On && !bolt.Off
+            layer: 0; position: "0.16,0,-0.095"; swings: [20,115]
+            meets: housing.On && !carrier.Off; strikes: housing.On && !bolt.Off
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -175,7 +175,7 @@ ModelScene {
         }
         Driven { // the sear slips off the trigger's lip as the hammer falls, and waits for it to come back
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
-            position: "0.29,0,-0.145"; fromAngle: "0,30,0"; toAngle: "0,18,0"
+            position: "0.29,0,-0.145"; swings: [30,18]
             Extrusion { material: "steel"; width: 0.040; bevel: 0.003; round: 0.006; outline: [0.180,-0.148, 0.182,-0.128, 0.20,-0.134, 0.33,-0.130, 0.33,-0.155, 0.20,-0.156] }
         }
         Node { Spring { from: 0.175; to: 0.37; axis: -0.082; radius: 0.012; wire: 0.005; turns: 13; pressedBy: hammerStrut } } // the hammer's
@@ -191,12 +191,12 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; drag: "0,0,-0.10" }
         Stretch { to: "-0.12,0.03,-0.42"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.95
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03; profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
         Driven {
             id: coilEnd
             follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-0.42,0.03,-0.075"; moveBoundsObj: Segment { from: "-0.42,0.03,-0.075"; to: "-0.10,0.03,-0.075" }
+            position: "-0.42,0.03,-0.075"; slidesTo: "-0.10,0.03,-0.075"
         }
         Spring { position: "0,0.03,0"; from: -0.42; to: 0.06; axis: -0.075; radius: 0.013; wire: 0.005; turns: 34; pressedBy: coilEnd }
         TouchBox { position: "-0.15,0,-0.080"; size: "0.46,0.16,0.05" }
@@ -204,55 +204,53 @@ ModelScene {
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
         id: carrier
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
-        position: "1.2,0,0.9"; angles: "0,90,0"; mass: 0.3
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
+        position: "1.2,0,0.9"; allAngles: "0,90,0"; mass: 0.3
+        stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; driven: piston.On; sprung: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
-        leaves: Segment { from: "-0.10,0,-0.05"; to: "-0.08,0,-0.50" } // a notch at the end of its track
+        leaves: Way { from: "-0.10,0,-0.05"; to: "-0.08,0,-0.50" } // a notch at the end of its track
         open: recoilSpring.Off && stock.Off && feed.Empty; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [-0.96,-0.13, -0.96,-0.062, -0.62,-0.062, -0.62,-0.13] }
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
         Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; bevel: 0.005; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
         Extrusion { width: 0.026; middle: -0.092; bevel: 0.006; round: 0.016; outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
         Pin { x: -0.18; z: 0.0; bevel: 0.01; profile: [-0.205,0, -0.205,0.024, -0.185,0.030, -0.13,0.022, -0.095,0.022, -0.095,0] } // handle
-        Extrusion { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.004; round: 0.01; outline: [-0.36,0.005, -0.36,0.055, -0.22,0.055, -0.22,0.005] } // its cam takes the bolt's lug
+        Block { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.004; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] } // its cam takes the bolt's lug
         Node { id: springSeat; position: "-0.42,0.03,-0.075" }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
-            id: slideStop
-            carrier: carrier; feed: feed; bySweep: true; onlyForFiring: true
-            position: "-0.28,-0.10,0.0"; moveBoundsObj: Segment { from: "-0.28,-0.10,0.0"; to: "-0.28,-0.085,0.0" }
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Pin { x: -0.28; z: -0.005; bevel: 0.004; profile: [-0.122,0, -0.122,0.014, -0.10,0.014, -0.10,0] }
+            id: slideStop; lifted: false // only by a finger
+            bySweep: true; onlyForFiring: true
+            position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"
+            Pin { x: -0.28; z: -0.005; bevel: 0.004; radius: 0.014; from: -0.122; to: -0.10 }
         }
     }
     CarrierBolt { // two lugs; without the slide it is pushed back by hand, turned and lifted out
-        id: bolt
-        carrier: carrier; led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
+        id: bolt; material: "steel"
+        led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
         position: "0.3,-0.1,0.85"; mass: 0.1
-        home: "-0.03,0,0"; unlocks: Segment { from: "-0.38,0,0"; to: "-0.03,0,0" }
+        home: "-0.03,0,0"; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
         toAngle: "0,16,0"; fromAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Nearer; drag: "0,0,0.12" }
         Stretch { to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
-        Extrusion { material: "steel"; width: 0.125; bevel: 0.006; outline: [-0.36,-0.016, -0.36,0.016, -0.29,0.016, -0.29,-0.016] } // lugs
+        Lathe { profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
+        Block { width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
         Driven { // the firing pin
             by: hammer.Fallen && carrier.Closed && housing.Fitted
-            position: "0.05,0,0"; moveBoundsObj: Segment { from: "0.05,0,0"; to: "0.035,0,0" }
-            Lathe { material: "steel"; profile: [-0.02,0, -0.02,0.009, 0.10,0.009, 0.10,0] }
+            position: "0.05,0,0"; slidesTo: "0.035,0,0"
+            Rod { material: "steel"; from: -0.02; to: 0.10; radius: 0.009 }
         }
         Driven { // the ejector, pressed in by the round before it
             by: feed.Chambered && bolt.On
-            position: "-0.39,0.018,0"; moveBoundsObj: Segment { from: "-0.39,0.018,0"; to: "-0.375,0.018,0" }
-            Lathe { material: "steel"; middle: 0.018; bevel: 0.001; profile: [-0.412,0, -0.412,0.005, -0.35,0.005, -0.35,0] }
+            position: "-0.39,0.018,0"; slidesTo: "-0.375,0.018,0"
+            Rod { material: "steel"; middle: 0.018; bevel: 0.001; from: -0.412; to: -0.35; radius: 0.005 }
         }
         Node { id: boltFace; position: "-0.40,0,0" }
         Detail {
             id: extractor
-            position: "-0.30,0,0.036"; fromAngle: "0,0,0"; toAngle: "0,5,0"
-            Extrusion { material: "blued"; width: 0.026; bevel: 0.003; outline: [-0.412,0.030, -0.412,0.046, -0.27,0.048, -0.27,0.036] }
+            position: "-0.30,0,0.036"; swings: [0,5]
+            Extrusion { width: 0.026; bevel: 0.003; outline: [-0.412,0.030, -0.412,0.046, -0.27,0.048, -0.27,0.036] }
         }
     }
 
@@ -264,51 +262,39 @@ ModelScene {
         home: "-0.96,0,-0.085"; toAngle: "1080,0,0"
         Stretch { name: "Unscrewing"; to: "-0.82,0,-0.085"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         leavesWhen: stock.Off && carrier.Off; fitsWhen: stock.Off && carrier.Off && piston.On
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         Lathe { material: "steel"; axis: -0.085; flutes: 6; depth: 0.003; profile: [-1.00,0.015, -1.00,0.026, -0.95,0.032, -0.94,0.032, -0.94,0.015] }
         TouchBox { position: "-0.955,0,-0.085"; size: "0.08,0.08,0.08" }
     }
     GasPiston { // no larger than a thimble; it moves a few millimetres
         id: piston
-        carrier: carrier; pushes: 0.06
+        pushes: 0.06
         position: "-1.7,-0.12,0.4"; mass: 0.02
-        home: "-1.00,0,-0.085"; stroke: Segment { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
+        home: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
         Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays }
-        leavesWhen: pistonNut.Off && carrier.Off && stock.Off; fitsWhen: pistonNut.Off && carrier.Off && stock.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        freeWhen: pistonNut.Off && carrier.Off && stock.Off
+        sounds: "metal"
         Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }
         TouchBox { position: "-0.985,0,-0.085"; size: "0.06,0.07,0.07" }
     }
 
     // --- the shot ---
 
-    FlameEmmiter { id: flame; position: "-2.71,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.71,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.56,0,0"; to: "-2.71,0,0" }
-        flame: flame
-        Bullet { kind: "30 Carbine" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; flash: 0.7; from: "-0.56,0,0"; muzzle: "-2.71,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         takesRounds: housing.On
-        feedPath: Segment { from: "-0.105,0,-0.072"; to: "-0.20,0,-0.045"; then: "-0.40,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.40,0,0"; to: "-0.09,0,0" }
-        rampAngle: "0,8,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 600
+        ramp: "-0.20,0,-0.045"; ejectsAt: -0.09; rampAngle: "0,8,0"; muzzleSpeed: 600
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "30 Carbine" }
+    AmmoBox { position: "2.2,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "30 Carbine" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "stock off"; brings: !band.Fitted && handguard.Off && stock.Off; handles: [band, handguard, stock] }
-            Step { name: "trigger housing off"; brings: housingPin.Off && housing.Off; still: recoilSpring.On || recoilSpring.Off }
+            Step { name: "stock off"; brings: !band.Fitted && handguard.Off && stock.Off }
+            Step { name: "trigger housing off"; brings: housingPin.Off && housing.Off; whatever: recoilSpring }
             Step { name: "bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
             Step { name: "gas piston out"; brings: pistonNut.Off && piston.Off }
         }

@@ -4,20 +4,21 @@ import Armourer
 // 1105 mm from muzzle (x -3.61) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. One spring, in the long
 // operating rod, closes the action; through follower rod and arm it also lifts the rounds.
 ModelScene {
+    cartridge: "30-06"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod and ejection port
         GarandReceiver { id: body }
         Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.335; y: 0.0775; height: 0.010 }
         Node {
-            id: barrel
-            Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.4,0.048, -3.61,0.042, -3.61,0.020] }
-            Sheet { material: "parkerised"; from: -2.06; to: -1.97; thickness: 0.012; round: 0.05; path: [-0.088,-0.04, -0.088,0.05, -0.05,0.088, 0.05,0.088, 0.088,0.05, 0.088,-0.04] } // lower band
+            id: barrel; material: "parkerised"
+            Lathe { profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.4,0.048, -3.61,0.042, -3.61,0.020] }
+            Sheet { from: -2.06; to: -1.97; thickness: 0.012; round: 0.05; path: [-0.088,-0.04, -0.088,0.05, -0.05,0.088, 0.05,0.088, 0.088,0.05, 0.088,-0.04] } // lower band
         }
         Node { // both handguards
-            id: handguard
-            Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.165, 0.185, 0.19]; round: 0.04; top: [-1.98,0.080, -1.4,0.092, -0.74,0.096]; bottom: [-1.98,-0.010, -1.4,-0.010, -0.74,-0.010] }
-            Loft { material: "wood"; oval: [0.8]; widest: 0.5; widths: [0.145, 0.16, 0.165]; round: 0.04; top: [-2.94,0.070, -2.5,0.077, -2.05,0.082]; bottom: [-2.94,-0.064, -2.5,-0.068, -2.05,-0.070] }
+            id: handguard; material: "wood"
+            Loft { oval: [0.8]; widest: 0.1; widths: [0.165, 0.185, 0.19]; round: 0.04; top: [-1.98,0.080, -1.4,0.092, -0.74,0.096]; bottom: [-1.98,-0.010, -1.4,-0.010, -0.74,-0.010] }
+            Loft { oval: [0.8]; widest: 0.5; widths: [0.145, 0.16, 0.165]; round: 0.04; top: [-2.94,0.070, -2.5,0.077, -2.05,0.082]; bottom: [-2.94,-0.064, -2.5,-0.068, -2.05,-0.070] }
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "-0.26,0,0.16"; angles: "-12,0,0" }    // and the clip
@@ -37,16 +38,16 @@ ModelScene {
     }
 
     M1garandClip { // eight rounds and the steel round them, pushed in from above
-        id: clip
+        id: clip; material: "steel"
         position: "-1.6,0,0.95"; mass: 0.25
         home: "-0.07,0,-0.10"; seat: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         latchOpens: carrier.back > 0.95 && (clipLatch.held || (rounds.count < 1 && feed.Empty))
         fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
-        reloadObject: ammoBox; outlet: outlet
+        outlet: outlet
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.006; middle: 0.062; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20]; count: 2; step: "0,-0.124,0" }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.001; round: 0; outline: [-0.066,-0.08, -0.066,-0.22, -0.060,-0.22, -0.060,-0.08] }
+        Extrusion { width: 0.006; middle: 0.062; bothSides: true; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20] }
+        Block { width: 0.13; bevel: 0.001; round: 0; corners: [-0.066,-0.22, -0.060,-0.08] }
         TouchBox { position: "-0.27,0,-0.155"; size: "0.40,0.11,0.15" } // its rounds
         stack: CartridgeStack {
             id: rounds
@@ -63,12 +64,11 @@ ModelScene {
         leavesWhen: !clip.Fitted; fitsWhen: stock.Fitted
         Driven { // its spring throws the clip out; a full one has pressed it down
             by: clip.Fitted
-            position: "0.02,0,-0.228"; fromAngle: "0,0,0"; toAngle: "0,-16,0"
+            position: "0.02,0,-0.228"; swings: [0,-16]
             Strip { material: "spring"; width: 0.045; thickness: 0.007; round: 0.02; path: [0.05,-0.232, 0.0,-0.226, -0.09,-0.195, -0.13,-0.192] }
         }
         GarandHammer {
             id: hammer
-            carrier: carrier; fires: feed
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
         }
     }
@@ -79,7 +79,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.95,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && followerPin.On && followerRod.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
             top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.56,-0.050, 0.62,-0.066, 0.69,-0.087, 0.77,-0.104, 0.85,-0.113, 0.92,-0.111, 0.98,-0.101, 1.04,-0.090, 1.11,-0.085, 1.20,-0.088, 1.35,-0.101, 1.87,-0.148]
@@ -97,21 +97,16 @@ ModelScene {
     // --- below the receiver: what lifts the rounds, and holds the action open for the next clip ---
 
     SlidingPart { // the rod's spring sits on it; its fork hooks onto the follower arm
-        id: followerRod
+        id: followerRod; material: "steel"
         position: "-0.9,-0.12,0.42"; mass: 0.1
         home: "-0.70,0,-0.095"
         Stretch { name: "Pressed"; to: "-0.76,0,-0.095" }
         Stretch { to: "-0.80,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off && stock.Off && carrier.Closed; fitsWhen: triggerGroup.Off && stock.Off && carrier.In && followerPin.On; givesWay: 0.5
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
-        Extrusion { material: "steel"; width: 0.008; middle: 0.014; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122]; count: 2; step: "0,-0.028,0" }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: followerRod.On && carrier.In
-            position: "-1.94,0,-0.092"; moveBoundsObj: Segment { from: "-1.94,0,-0.092"; to: "-1.35,0,-0.092" }
-        }
-        Spring { from: -1.94; to: -0.76; axis: -0.092; radius: 0.018; wire: 0.006; turns: 56; pressedBy: coilEnd }
+        soundHome: "springIn"; soundOut: "springOut"
+        Lathe { axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
+        Extrusion { width: 0.008; middle: 0.014; bothSides: true; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122] }
+        Coil { follows: springSeat; by: followerRod.On && carrier.In; from: -1.94; to: -0.76; pressedTo: -1.35; axis: -0.092; radius: 0.018; wire: 0.006; turns: 56 }
         TouchBox { position: "-0.70,0,-0.098"; size: "0.16,0.14,0.07" }
     }
     SlidingPart {
@@ -120,8 +115,8 @@ ModelScene {
         home: "-0.50,0,-0.112"
         Stretch { to: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3 }
         leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.092,0, -0.092,0.014, 0.092,0.014, 0.092,0] }
+        sounds: "pin"
+        Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; radius: 0.014; length: 0.184 }
         TouchBox { position: "-0.50,0,-0.112"; size: "0.07,0.20,0.06" }
     }
     SlidingPart { // holds the operating rod back for as long as there is no clip
@@ -130,29 +125,29 @@ ModelScene {
         home: "-0.20,0,-0.12"; toAngle: "0,10,0"
         Stretch { to: "-0.16,0,-0.46"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
         leavesWhen: followerPin.Off && stock.Off; fitsWhen: stock.Off && followerArm.On && carrier.In
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Driven { // the risen follower tips its hook up, before the rod
             by: carrier.caught && !clip.Fitted
-            position: "-0.14,0,-0.108"; fromAngle: "0,30,0"; toAngle: "0,18,0"
+            position: "-0.14,0,-0.108"; swings: [30,18]
             Extrusion { material: "steel"; width: 0.018; middle: -0.050; bevel: 0.003; round: 0.012; outline: [-0.17,-0.120, -0.16,-0.088, -0.10,-0.088, 0.02,-0.115, 0.04,-0.165, -0.02,-0.165, -0.08,-0.125] }
         }
         Extrusion { material: "steel"; width: 0.010; middle: -0.050; bevel: 0.003; round: 0.012; outline: [-0.56,-0.125, -0.56,-0.095, -0.12,-0.092, -0.12,-0.118] }
         TouchBox { position: "-0.01,0,-0.140"; size: "0.12,0.15,0.07" }
     }
     SlidingPart {
-        id: followerArm
+        id: followerArm; material: "steel"
         position: "1.8,-0.1,0.45"; mass: 0.03
         home: "-0.50,0,-0.13"; toAngle: "0,352,0"; fromAngle: "0,0,0"
         Stretch { to: "-0.52,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: rodCatch.Off && stock.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Driven { // it swings up on its pin as the clip empties, and takes the follower along
             by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off
-            position: "-0.50,0,-0.112"; fromAngle: "0,30,0"; toAngle: "0,49,0"
-            Extrusion { material: "steel"; width: 0.020; middle: 0.030; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]; count: 2; step: "0,-0.060,0" }
+            position: "-0.50,0,-0.112"; swings: [30,49]
+            Extrusion { material: "steel"; width: 0.020; middle: 0.030; bothSides: true; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165] }
         }
-        Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.045,0.015, -0.045,0.024, 0.045,0.024, 0.045,0.015] }
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.004; round: 0.010; outline: [-0.60,-0.150, -0.60,-0.120, -0.42,-0.110, -0.42,-0.130, -0.52,-0.155] } // bridge between its two arms
+        Pin { x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.045,0.015, -0.045,0.024, 0.045,0.024, 0.045,0.015] }
+        Extrusion { width: 0.036; bevel: 0.004; round: 0.010; outline: [-0.60,-0.150, -0.60,-0.120, -0.42,-0.110, -0.42,-0.130, -0.52,-0.155] } // bridge between its two arms
         TouchBox { position: "-0.57,0,-0.150"; size: "0.12,0.13,0.06" }
     }
     SlidingPart {
@@ -161,7 +156,7 @@ ModelScene {
         home: "-0.40,0,-0.13"
         Stretch { to: "-0.42,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014; outline: [-0.46,-0.165, -0.48,-0.085, -0.42,-0.070, -0.34,-0.100, -0.33,-0.165] }
     }
     SlidingPart { // it slides on the arm, and pushes the rounds up
@@ -170,10 +165,10 @@ ModelScene {
         home: "-0.20,0,-0.13"
         Stretch { to: "-0.18,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Driven { // the rounds hold its table down
             by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off
-            position: "-0.20,0,-0.13"; moveBoundsObj: Segment { from: "-0.20,0,-0.13"; to: "-0.20,0,-0.21" }
+            position: "-0.20,0,-0.13"; slidesTo: "-0.20,0,-0.21"
             Extrusion { material: "steel"; width: 0.060; bevel: 0.005; round: 0.010; outline: [-0.30,-0.130, -0.30,-0.105, -0.12,-0.100, -0.12,-0.125] }
         }
         Extrusion { material: "steel"; width: 0.040; bevel: 0.005; round: 0.010; outline: [-0.28,-0.165, -0.28,-0.122, -0.14,-0.118, -0.20,-0.165] }
@@ -182,25 +177,23 @@ ModelScene {
     // --- the action ---
 
     Carrier { // the operating rod
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack || clip.Sliding
-        position: "0.95,0,1.3"; angles: "0,90,0"; mass: 0.55
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
+        position: "0.95,0,1.3"; allAngles: "0,90,0"; mass: 0.55
+        stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
         FrontStop { at: 0.03; when: !clip.Fitted && !carrier.held && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down, or a hand eases it off
-        leaves: Segment { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
+        leaves: Way { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
         open: followerRod.Off && rodCatch.Off && stock.Off && feed.Empty; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
-        Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
-        Extrusion { material: "parkerised"; width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
-        Pin { material: "parkerised"; x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
+        sounds: "heavyBolt"
+        Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
+        Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
+        Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
+        Pin { x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
         Node { id: springSeat; position: "-1.94,0,-0.092" }
     }
     GarandBolt {
         id: bolt
-        carrier: carrier
         position: "-0.5,-0.1,1.0"
         leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
     }
@@ -213,76 +206,67 @@ ModelScene {
         home: "-3.54,0,-0.095"; toAngle: "1080,0,0"
         Stretch { name: "Unscrewing"; to: "-3.66,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: gasLock.Fitted
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
         Lathe { material: "parkerised"; axis: -0.095; flutes: 4; depth: 0.010; profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
         TouchBox { position: "-3.575,0,-0.10"; size: "0.07,0.09,0.09" }
     }
     SlidingPart {
-        id: gasLock
+        id: gasLock; material: "parkerised"
         position: "3.0,-0.12,0.5"; mass: 0.04
         home: "-3.50,0,0"; toAngle: "720,0,0"
         Stretch { name: "Unscrewing"; to: "-3.66,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.4 }
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.Fitted && gasScrew.Off
-        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "parkerised"; profile: [-3.54,0.042, -3.54,0.060, -3.485,0.060, -3.485,0.042] }
-        Extrusion { material: "parkerised"; width: 0.085; bevel: 0.008; round: 0.03; outline: [-3.54,-0.14, -3.54,-0.03, -3.485,-0.03, -3.485,-0.14] }
+        sounds: "screw"
+        Lathe { profile: [-3.54,0.042, -3.54,0.060, -3.485,0.060, -3.485,0.042] }
+        Block { width: 0.085; bevel: 0.008; round: 0.03; corners: [-3.54,-0.14, -3.485,-0.03] }
     }
     SlidingPart { // with the front sight on it
-        id: gasCylinder
+        id: gasCylinder; material: "parkerised"
         position: "2.9,0,0.8"; angles: "0,0,0"; mass: 0.25
         home: "-3.25,0,0"
         Stretch { to: "-3.70,0,0"; letGo: Stretch.Stays }
-        leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }
-        Lathe { material: "parkerised"; profile: [-3.47,0.043, -3.47,0.060, -3.38,0.060, -3.38,0.043] }
-        Lathe { material: "parkerised"; profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.47,-0.07, -3.47,-0.04, -2.95,-0.04, -2.95,-0.07] }
-        Extrusion { material: "parkerised"; width: 0.055; bevel: 0.006; round: 0.01; outline: [-3.47,0.045, -3.47,0.085, -3.38,0.085, -3.38,0.045] }
+        freeWhen: gasLock.Off
+        sounds: "latchHeavy"
+        Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }
+        Lathe { profile: [-3.47,0.043, -3.47,0.060, -3.38,0.060, -3.38,0.043] }
+        Lathe { profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
+        Block { width: 0.045; bevel: 0.008; round: 0.01; corners: [-3.47,-0.07, -2.95,-0.04] }
+        Block { width: 0.055; bevel: 0.006; round: 0.01; corners: [-3.47,0.045, -3.38,0.085] }
         component Ear: Extrusion { material: "parkerised"; width: 0.011; bevel: 0.003; outline: [-3.462,-0.008, -3.458,0.020, -3.448,0.048, -3.436,0.068, -3.424,0.076, -3.411,0.073, -3.404,0.060, -3.399,0.030, -3.390,-0.008] }
         Node { position: "0,0.022,0.080"; angles: "-16,0,0"; Ear {} } // the front sight's ears flare outward
         Node { position: "0,-0.022,0.080"; angles: "16,0,0"; Ear {} }
-        Extrusion { width: 0.014; bevel: 0.002; outline: [-3.433,0.08, -3.430,0.146, -3.416,0.146, -3.410,0.08] }
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
-        Strip { width: 0.024; thickness: 0.014; round: 0.03; path: [-3.02,-0.13, -2.99,-0.20, -3.05,-0.255, -3.13,-0.235] } // stacking swivel
+        Extrusion { material: "blued"; width: 0.014; bevel: 0.002; outline: [-3.433,0.08, -3.430,0.146, -3.416,0.146, -3.410,0.08] }
+        Extrusion { width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
+        Strip { material: "blued"; width: 0.024; thickness: 0.014; round: 0.03; path: [-3.02,-0.13, -2.99,-0.20, -3.05,-0.255, -3.13,-0.235] } // stacking swivel
     }
 
     // --- the shot ---
 
-    FlameEmmiter { id: flame; position: "-3.63,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.63,0,0"; angles: "0,180,0"; size: 1.1 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.82,0,0"; to: "-3.63,0,0" }
-        flame: flame
-        Bullet { kind: "30-06" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; flash: 1.1; from: "-0.82,0,0"; muzzle: "-3.63,0,0" }
     MagazineFeed {
         id: feed
-        extractor: bolt.extractor
-        magazine: clip; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
+        magazine: clip
         takesRounds: followerRod.On
-        feedPath: Segment { from: "-0.07,0,-0.085"; to: "-0.22,0,-0.050"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.02,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        feedPath: Way { from: "-0.07,0,-0.085"; to: "-0.22,0,-0.050"; then: "-0.5,0,0" } // lips .. ramp .. chamber
+        chamberPath: Way { from: "-0.5,0,0"; to: "-0.02,0,0" }
+        rampAngle: "0,7,0"; muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "30-06" }
+    AmmoBox { position: "2.2,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "30-06" } }
         TakeApart {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, clip] }
             Step { name: "trigger group out"; brings: triggerGroup.Off }
             Step { name: "stock off"; brings: stock.Off }
             Step { name: "spring out"; brings: followerRod.Off }
-            Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; still: carrier.In || !carrier.In }
+            Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; whatever: carrier }
             Step { name: "bolt out"; brings: carrier.Off && bolt.Off }
             Step { name: "gas cylinder off"; brings: gasScrew.Off && gasLock.Off && gasCylinder.Off }
         }
         PutTogether {
-            Step { name: "gas cylinder on"; brings: gasCylinder.On && gasLock.On && gasScrew.On; still: (bolt.On || bolt.Off) && (follower.On || follower.Off) && (bulletGuide.On || bulletGuide.Off) && (followerArm.On || followerArm.Off) }
-            Step { name: "bolt in"; brings: bolt.On && carrier.In; still: (follower.On || follower.Off) && (bulletGuide.On || bulletGuide.Off) && (followerArm.On || followerArm.Off) }
+            Step { name: "gas cylinder on"; brings: gasCylinder.On && gasLock.On && gasScrew.On; whatever: [bolt, follower, bulletGuide, followerArm] }
+            Step { name: "bolt in"; brings: bolt.On && carrier.In; whatever: [follower, bulletGuide, followerArm] }
             Step { name: "follower in"; brings: follower.On && bulletGuide.On && followerArm.On && rodCatch.On && followerPin.On }
             Step { name: "spring in"; brings: followerRod.On }
             Step { name: "stock on"; brings: stock.On }

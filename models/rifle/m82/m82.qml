@@ -4,38 +4,37 @@ import Armourer
 // 1448 mm, drawn at 250 to a unit: from the arrowhead brake (x -3.25) to the pad; the bore lies at z 0, the closed bolt's face at
 // x 0. Barrel and bolt recoil together for an inch; then the bolt has turned free, and the carrier runs on by itself.
 ModelScene {
-    reach: 4.2
+    cartridge: "12.7x99"; mmPerUnit: 250; reach: 4.2
 
     RootDetail { // the lower shell
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
-            Sheet { material: "parkerised"; from: -0.82; to: 2.14; thickness: 0.014; round: 0.02; path: [-0.100,-0.045, -0.100,-0.185, 0.100,-0.185, 0.100,-0.045] }
-            Extrusion { material: "parkerised"; width: 0.19; bevel: 0.008; outline: [-0.84,-0.19, -0.84,-0.05, -0.80,-0.05, -0.80,-0.19] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.105; bevel: 0.003; round: 0.004; outline: [-0.84,-0.064, -0.84,-0.046, 2.12,-0.046, 2.12,-0.064]; count: 2; step: "0,-0.21,0" } // its rim, on which the upper shell sits
-            Extrusion { material: "engraved"; width: 0.004; middle: 0.1095; bevel: 0; outline: [-0.84,-0.049, -0.84,-0.040, 2.10,-0.040, 2.10,-0.049]; count: 2; step: "0,-0.219,0" }
-            Extrusion { material: "parkerised"; width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; outline: [-0.56,-0.152, -0.56,-0.096, -0.06,-0.096, -0.06,-0.152]; count: 2; step: "0,-0.208,0" } // pressed ribs
-            Extrusion { material: "parkerised"; width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; outline: [0.08,-0.160, 0.08,-0.120, 0.74,-0.120, 0.74,-0.160]; count: 2; step: "0,-0.208,0" }
-            Extrusion { material: "parkerised"; width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.32,0.170, 2.37,0.13, 2.37,-0.21] }
-            Extrusion { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; outline: [2.16,-0.13, 2.16,0.09, 2.20,0.09, 2.20,-0.13]; count: 2; step: "0.08,0,0" }
-            Extrusion { material: "parkerised"; width: 0.185; bevel: 0.008; round: 0.02; outline: [0.018,-0.18, 0.018,-0.212, 0.708,-0.212, 0.722,-0.18] } // mouth of the magazine well
+            Sheet { from: -0.82; to: 2.14; thickness: 0.014; round: 0.02; path: [-0.100,-0.045, -0.100,-0.185, 0.100,-0.185, 0.100,-0.045] }
+            Block { width: 0.19; bevel: 0.008; corners: [-0.84,-0.19, -0.80,-0.05] }
+            Block { width: 0.012; middle: 0.105; bothSides: true; bevel: 0.003; round: 0.004; corners: [-0.84,-0.064, 2.12,-0.046] } // its rim, on which the upper shell sits
+            Block { material: "engraved"; width: 0.004; middle: 0.1095; bothSides: true; bevel: 0; corners: [-0.84,-0.049, 2.10,-0.040] }
+            Block { width: 0.010; middle: 0.104; bothSides: true; bevel: 0.004; round: 0.014; corners: [-0.56,-0.152, -0.06,-0.096] } // pressed ribs
+            Block { width: 0.010; middle: 0.104; bothSides: true; bevel: 0.004; round: 0.014; corners: [0.08,-0.160, 0.74,-0.120] }
+            Extrusion { width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.32,0.170, 2.37,0.13, 2.37,-0.21] }
+            Block { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; corners: [2.16,-0.13, 2.20,0.09]; count: 2; step: "0.08,0,0" }
+            Extrusion { width: 0.185; bevel: 0.008; round: 0.02; outline: [0.018,-0.18, 0.018,-0.212, 0.708,-0.212, 0.722,-0.18] } // mouth of the magazine well
         }
         Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.13, 0.152, 0.15, 0.148]; round: 0.02; top: [1.525,-0.180, 1.500,-0.196, 1.478,-0.215, 1.462,-0.239, 1.452,-0.265, 1.448,-0.294, 1.450,-0.325, 1.456,-0.361, 1.466,-0.400, 1.482,-0.449, 1.500,-0.500, 1.515,-0.549, 1.530,-0.598]; bottom: [1.200,-0.180, 1.207,-0.208, 1.214,-0.235, 1.224,-0.260, 1.234,-0.285, 1.236,-0.318, 1.218,-0.338, 1.216,-0.352, 1.240,-0.372, 1.248,-0.390, 1.255,-0.419, 1.262,-0.450, 1.276,-0.497, 1.290,-0.545, 1.301,-0.587, 1.312,-0.628] } // grip, with a ridge under the middle finger
-        Strip { material: "parkerised"; width: 0.07; thickness: 0.022; round: 0; path: [0.885,-0.185, 0.889,-0.207, 0.894,-0.229, 0.900,-0.250, 0.909,-0.272, 0.920,-0.294, 0.935,-0.312, 0.954,-0.325, 0.976,-0.335, 1.000,-0.342, 1.026,-0.347, 1.053,-0.348, 1.080,-0.348, 1.107,-0.347, 1.134,-0.344, 1.160,-0.338, 1.186,-0.327, 1.210,-0.314, 1.235,-0.300] }
+        Strip { width: 0.07; thickness: 0.022; round: 0; path: [0.885,-0.185, 0.889,-0.207, 0.894,-0.229, 0.900,-0.250, 0.909,-0.272, 0.920,-0.294, 0.935,-0.312, 0.954,-0.325, 0.976,-0.335, 1.000,-0.342, 1.026,-0.347, 1.053,-0.348, 1.080,-0.348, 1.107,-0.347, 1.134,-0.344, 1.160,-0.338, 1.186,-0.327, 1.210,-0.314, 1.235,-0.300] }
         // hold for the left hand, with the monopod's socket in it, and pad
         Loft { material: "polymer"; oval: [0.8]; widths: [0.13, 0.14, 0.13]; round: 0.08; top: [2.25,-0.19, 2.21,-0.30, 2.23,-0.42]; bottom: [1.94,-0.19, 2.03,-0.30, 2.05,-0.42] }
-        Lathe { material: "parkerised"; position: "2.14,0,-0.40"; angles: "0,90,0"; profile: [0,0.034, 0.06,0.034, 0.06,0.018, 0.04,0.018] }
+        Lathe { position: "2.14,0,-0.40"; angles: "0,90,0"; profile: [0,0.034, 0.06,0.034, 0.06,0.018, 0.04,0.018] }
         Loft { material: "rubber"; oval: [0.35]; widths: [0.20, 0.205]; round: 0.1; bevel: 0.035; top: [2.36,0.165, 2.54,0.150]; bottom: [2.36,-0.235, 2.54,-0.225] }
-        Extrusion { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.006; outline: [2.415,-0.18, 2.415,0.11, 2.427,0.11, 2.427,-0.18]; count: 3; step: "0.034,0,0" }
+        Block { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.006; corners: [2.415,-0.18, 2.427,0.11]; count: 3; step: "0.034,0,0" }
         Marking { text: "BARRETT FIREARMS  CAL. .50"; x: 1.60; z: -0.12; y: -0.1085; height: 0.026 }
         Marking { text: "MODEL 82A1"; x: 1.60; z: -0.155; y: -0.1085; height: 0.022 }
         Node { id: port; position: "0.42,-0.10,0.08"; angles: "20,304,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.76,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,55,0"
+            position: "0.76,0,-0.20"; swings: [40,55]
             Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [0.725,-0.34, 0.725,-0.19, 0.765,-0.19, 0.775,-0.34] }
             TouchBox { position: "0.75,0,-0.28"; size: "0.08,0.14,0.14" }
         }
@@ -46,56 +45,55 @@ ModelScene {
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 105 }
             soundToggle: "soundToggle"
-            Pin { x: 1.20; z: -0.13; bevel: 0.005; profile: [-0.126,0, -0.126,0.024, 0.126,0.024, 0.126,0] }
-            Extrusion { width: 0.014; middle: 0.118; bevel: 0.004; round: 0.012; outline: [1.18,-0.15, 1.18,-0.11, 1.31,-0.115, 1.31,-0.145]; count: 2; step: "0,-0.236,0" }
+            Pin { x: 1.20; z: -0.13; bevel: 0.005; radius: 0.024; length: 0.252 }
+            Extrusion { width: 0.014; middle: 0.118; bothSides: true; bevel: 0.004; round: 0.012; outline: [1.18,-0.15, 1.18,-0.11, 1.31,-0.115, 1.31,-0.145] }
             TouchBox { position: "1.24,0,-0.13"; size: "0.18,0.27,0.09" }
         }
         Trigger {
             id: trigger
             locked: safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "1.10,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "1.10,0,0.05"; swings: [100,88]
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.06,-0.16, 1.145,-0.16, 1.143,-0.215, 1.130,-0.262, 1.104,-0.300, 1.080,-0.318, 1.058,-0.308, 1.080,-0.276, 1.092,-0.240, 1.090,-0.205] }
         }
         Driven { // the disconnector: pushed aside by the carrier, it comes back under the sear once the trigger has been let go
             by: hammer.Disconnected || hammer.UntilLocked
-            position: "1.16,0,-0.12"; fromAngle: "0,30,0"; toAngle: "0,15,0"
+            position: "1.16,0,-0.12"; swings: [30,15]
             Extrusion { material: "steel"; width: 0.016; middle: 0.035; bevel: 0.003; round: 0.006; outline: [1.10,-0.150, 1.12,-0.135, 1.145,-0.055, 1.165,-0.055, 1.175,-0.150] }
         }
         Driven { // a plunger clicks into its axle
             by: safety.at; led: [0,0, 0.25,1, 0.75,1, 1,0]
-            position: "1.235,0,-0.13"; moveBoundsObj: Segment { from: "1.235,0,-0.13"; to: "1.25,0,-0.13" }
+            position: "1.235,0,-0.13"; slidesTo: "1.25,0,-0.13"
             Lathe { material: "steel"; axis: -0.13; profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] }
         }
         Driven { // a leaf lifts the sear again
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
-            position: "1.06,0,-0.165"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+            position: "1.06,0,-0.165"; swings: [20,12]
             Strip { material: "spring"; width: 0.024; thickness: 0.007; round: 0.03; path: [1.06,-0.165, 0.98,-0.150, 0.88,-0.092] }
         }
         Driven { // the sear: the striker's tail rests on it
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
-            position: "1.02,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+            position: "1.02,0,-0.10"; swings: [20,10]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.004; round: 0.008; outline: [0.86,-0.085, 0.86,-0.045, 0.885,-0.045, 0.91,-0.075, 1.10,-0.10, 1.14,-0.15, 1.08,-0.14] }
         }
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "parkerised"
         position: "-0.9,0,-1.0"; mass: 0.8
         home: "0.34,0,-0.25"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "0.34,0,-0.30"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "0.37,0,-0.95"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "parkerised"; oval: [0.12]; widths: [0.150]; round: 0.2; top: [0.69,-0.13, 0.69,-0.64]; bottom: [0.035,-0.13, 0.035,-0.60] }
-        Extrusion { material: "parkerised"; width: 0.162; bevel: 0.008; round: 0.012; outline: [0.026,-0.588, 0.699,-0.628, 0.699,-0.658, 0.026,-0.618] }
-        Strip { material: "parkerised"; width: 0.157; thickness: 0.04; round: 0; path: [0.24,-0.29, 0.24,-0.56]; count: 2; step: "0.24,0,-0.015" } // pressed panels
-        Extrusion { width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.08,-0.135, 0.10,-0.085, 0.62,-0.085, 0.66,-0.135]; count: 2; step: "0,-0.128,0" }
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSteel"
+        Loft { oval: [0.12]; widths: [0.150]; round: 0.2; top: [0.69,-0.13, 0.69,-0.64]; bottom: [0.035,-0.13, 0.035,-0.60] }
+        Extrusion { width: 0.162; bevel: 0.008; round: 0.012; outline: [0.026,-0.588, 0.699,-0.628, 0.699,-0.658, 0.026,-0.618] }
+        Strip { width: 0.157; thickness: 0.04; round: 0; path: [0.24,-0.29, 0.24,-0.56]; count: 2; step: "0.24,0,-0.015" } // pressed panels
+        Extrusion { material: "blued"; width: 0.012; middle: 0.064; bothSides: true; bevel: 0.003; outline: [0.08,-0.135, 0.10,-0.085, 0.62,-0.085, 0.66,-0.135] }
         stack: CartridgeStack {
             id: rounds
             position: "0.62,0,-0.095"
             capacity: 10; pitch: 0.040; side: 0.034; room: 1.5
-            follower: Detail { position: "0.62,0,-0.095"; Extrusion { material: "steel"; width: 0.12; bevel: 0.005; outline: [0.08,-0.14, 0.08,-0.095, 0.62,-0.095, 0.62,-0.14] } }
+            follower: Detail { position: "0.62,0,-0.095"; Block { material: "steel"; width: 0.12; bevel: 0.005; corners: [0.08,-0.14, 0.62,-0.095] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.50; wide: 0.09 } }
         }
     }
@@ -109,7 +107,7 @@ ModelScene {
         home: Qt.vector3d(at, 0, down)
         Stretch { to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
         fitsWhen: upper.Fitted
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         Pin { material: "steel"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.126,0.036, -0.110,0.036, -0.110,0.017, 0.114,0.017, 0.114,0] }
         Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008; round: 0.02; path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
@@ -117,7 +115,7 @@ ModelScene {
     Pin82 { id: rearPin; position: "-1.9,-0.1,0.85"; at: 1.96; down: -0.075 }
     Pin82 { id: frontPin; position: "-1.4,-0.1,0.85"; at: 0.88; down: -0.075 }
     SlidingPart { // hooked in at its front, its rear swings up
-        id: upper
+        id: upper; material: "anodised"
         position: "0.3,0,1.45"; mass: 5
         home: "-0.80,0,0"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
         Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Open; drag: "0,0,0.22" }
@@ -126,37 +124,37 @@ ModelScene {
         drawnBy: carrier // drawn back, out of the barrel, and then up
         pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.02; path: [0.100,-0.045, 0.100,0.155, -0.095,0.155] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; outline: [-0.86,-0.045, -0.86,0.160, 2.10,0.160, 2.10,-0.045]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
-        Extrusion { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.88,-0.045, -0.88,0.155, -0.84,0.155, -0.84,-0.045] }
-        Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; profile: [-0.1085,0, -0.1085,0.034, 0.1085,0.034, 0.1085,0]; count: 7; step: "0.105,0,0" } } // the barrel breathes through these
-        Extrusion { material: "anodised"; width: 0.075; bevel: 0.004; outline: [-0.86,0.155, -0.86,0.180, 1.55,0.180, 1.55,0.155] } // the rail, along the whole shell
-        Extrusion { material: "anodised"; width: 0.085; bevel: 0.003; outline: [-0.84,0.178, -0.84,0.196, -0.815,0.196, -0.815,0.178]; count: 48; step: "0.050,0,0" }
-        Extrusion { material: "anodised"; width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
-        Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.82,0.18, -0.82,0.228, -0.78,0.232, -0.62,0.218, -0.60,0.18] }
+        Block { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; corners: [-0.86,-0.045, 2.10,0.160]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
+        Block { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
+        Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; radius: 0.034; length: 0.217; count: 7; step: "0.105,0,0" } } // the barrel breathes through these
+        Block { width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] } // the rail, along the whole shell
+        Block { width: 0.085; bevel: 0.003; corners: [-0.84,0.178, -0.815,0.196]; count: 48; step: "0.050,0,0" }
+        Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.82,0.18, -0.82,0.228, -0.78,0.232, -0.62,0.218, -0.60,0.18] }
         Lever { // a hand can push it back, too
             id: barrel
             locked: carrier.thrownBack || feed.AtLips; handsTo: upper; handsWhen: !upper.Fitted
-            position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "-0.30,0,0" }
+            position: "-0.40,0,0"; slidesTo: "-0.30,0,0"
             Node { id: barrelFace; position: "0.50,0,0" }
             Driven { // locked to the bolt, it recoils with that for the first bit
-                id: recoiling
+                id: recoiling; material: "parkerised"
                 by: carrier.back; led: [0,0, 0.13,1, 0.40,0]; when: carrier.thrownBack || carrier.Closed
-                position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "-0.30,0,0" }
-                Node { id: lugRing; Lathe { material: "parkerised"; profile: [-0.02,0.078, 0.085,0.078, 0.085,0.091, -0.03,0.091, -0.03,0.078] } } // in which the bolt's lugs turn
-                Lathe { material: "parkerised"; profile: [-0.01,0.050, -0.01,0.082, -0.26,0.082, -0.30,0.068, -0.70,0.066, -0.95,0.064, -0.95,0.026] }
-                Lathe { material: "parkerised"; flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
-                Lathe { material: "parkerised"; profile: [-2.60,0.026, -2.60,0.058, -2.90,0.060, -2.90,0.030] }
+                position: "-0.40,0,0"; slidesTo: "-0.30,0,0"
+                Node { id: lugRing; Lathe { profile: [-0.02,0.078, 0.085,0.078, 0.085,0.091, -0.03,0.091, -0.03,0.078] } } // in which the bolt's lugs turn
+                Lathe { profile: [-0.01,0.050, -0.01,0.082, -0.26,0.082, -0.30,0.068, -0.70,0.066, -0.95,0.064, -0.95,0.026] }
+                Lathe { flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
+                Lathe { profile: [-2.60,0.026, -2.60,0.058, -2.90,0.060, -2.90,0.030] }
                 // the arrowhead: two wide ports on each side, between baffles that flare and sweep back
                 Extrusion {
-                    material: "parkerised"; width: 0.15; bevel: 0.007
+                    width: 0.15; bevel: 0.007
                     outline: [-2.80,-0.060, -2.80,0.060, -2.885,0.068, -2.865,0.124, -2.90,0.124, -3.065,0.080, -3.045,0.116, -3.08,0.116, -3.25,0.070, -3.25,-0.070, -3.08,-0.116, -3.045,-0.116, -3.065,-0.080, -2.90,-0.124, -2.865,-0.124, -2.885,-0.068]
                     holes: [[-2.935,-0.074, -2.965,0.0, -2.935,0.074, -3.025,0.062, -3.045,0.0, -3.025,-0.062], [-3.110,-0.070, -3.140,0.0, -3.110,0.070, -3.185,0.056, -3.205,0.0, -3.185,-0.056]]
                 }
-                Extrusion { material: "parkerised"; width: 0.26; bevel: 0.007; outline: [-2.863,-0.126, -2.895,0.0, -2.863,0.126, -2.912,0.120, -2.948,0.0, -2.912,-0.120] }
-                Extrusion { material: "parkerised"; width: 0.23; bevel: 0.007; outline: [-3.043,-0.118, -3.070,0.0, -3.043,0.118, -3.090,0.112, -3.122,0.0, -3.090,-0.112] }
-                Extrusion { material: "engraved"; width: 0.06; bevel: 0; outline: [-2.93,-0.075, -2.93,0.075, -3.225,0.075, -3.225,-0.075] }
+                Extrusion { width: 0.26; bevel: 0.007; outline: [-2.863,-0.126, -2.895,0.0, -2.863,0.126, -2.912,0.120, -2.948,0.0, -2.912,-0.120] }
+                Extrusion { width: 0.23; bevel: 0.007; outline: [-3.043,-0.118, -3.070,0.0, -3.043,0.118, -3.090,0.112, -3.122,0.0, -3.090,-0.112] }
+                Block { material: "engraved"; width: 0.06; bevel: 0; corners: [-3.225,-0.075, -2.93,0.075] }
                 Lathe { material: "engraved"; profile: [-2.88,0.030, -2.88,0.048, -3.22,0.048, -3.22,0.030] }
                 Node { id: barrelHook; position: "-0.36,0,0.06" }
             }
@@ -170,40 +168,40 @@ ModelScene {
         }
     }
     SlidingPart { // two screws clamp it to the rail
-        id: scope
-        parentObj: upper; staysOn: true; onlyForFiring: true
+        id: scope; material: "anodised"
+        fittedTo: upper; staysOn: true; onlyForFiring: true
         position: "2.4,-0.1,1.5"; mass: 0.9
         home: "0.90,0,0.25"
         Stretch { to: "1.50,0,0.25"; letGo: Stretch.Stays }
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.085; bevel: 0.008; round: 0.012; outline: [0.62,0.195, 0.62,0.30, 0.74,0.30, 0.74,0.195]; count: 2; step: "0.46,0,0" }
-        Lathe { material: "anodised"; axis: 0.37; profile: [0.62,0.070, 0.62,0.107, 0.74,0.107, 0.74,0.070]; count: 2; step: "0.46,0,0" }
-        Lathe { material: "anodised"; axis: 0.37; profile: [0.18,0.114, 0.18,0.138, 0.43,0.138, 0.60,0.086, 0.80,0.086, 0.83,0.100, 1.01,0.100, 1.04,0.086, 1.34,0.086, 1.43,0.108, 1.66,0.108, 1.67,0.113, 1.88,0.113, 1.88,0.092] }
+        Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.74,0.30]; count: 2; step: "0.46,0,0" }
+        Lathe { axis: 0.37; profile: [0.62,0.070, 0.62,0.107, 0.74,0.107, 0.74,0.070]; count: 2; step: "0.46,0,0" }
+        Lathe { axis: 0.37; profile: [0.18,0.114, 0.18,0.138, 0.43,0.138, 0.60,0.086, 0.80,0.086, 0.83,0.100, 1.01,0.100, 1.04,0.086, 1.34,0.086, 1.43,0.108, 1.66,0.108, 1.67,0.113, 1.88,0.113, 1.88,0.092] }
         Lathe { material: "lens"; axis: 0.37; profile: [0.20,0.116, 0.195,0.0] }
         Lathe { material: "lens"; axis: 0.37; profile: [1.86,0.0, 1.865,0.094] }
-        Pin { material: "anodised"; x: 0.92; z: 0.37; flutes: 24; depth: 0.004; profile: [-0.160,0, -0.160,0.062, -0.05,0.062] }
-        Lathe { material: "anodised"; position: "0.92,0,0.535"; angles: "0,90,0"; flutes: 24; depth: 0.004; profile: [0,0, 0,0.062, 0.06,0.062, 0.06,0.054, 0.12,0.054] }
+        Pin { x: 0.92; z: 0.37; flutes: 24; depth: 0.004; profile: [-0.160,0, -0.160,0.062, -0.05,0.062] }
+        Lathe { position: "0.92,0,0.535"; angles: "0,90,0"; flutes: 24; depth: 0.004; profile: [0,0, 0,0.062, 0.06,0.062, 0.06,0.054, 0.12,0.054] }
         Detail {
             id: scopeScrew1
-            position: "0.68,-0.05,0.22"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { x: 0.68; z: 0.22; flutes: 6; depth: 0.004; profile: [-0.072,0, -0.072,0.020, -0.04,0.020, -0.04,0] }
+            position: "0.68,-0.05,0.22"; swings: [0,170]
+            Pin { x: 0.68; z: 0.22; flutes: 6; depth: 0.004; radius: 0.020; from: -0.072; to: -0.04 }
         }
         Detail {
             id: scopeScrew2
-            position: "1.14,-0.05,0.22"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { x: 1.14; z: 0.22; flutes: 6; depth: 0.004; profile: [-0.072,0, -0.072,0.020, -0.04,0.020, -0.04,0] }
+            position: "1.14,-0.05,0.22"; swings: [0,170]
+            Pin { x: 1.14; z: 0.22; flutes: 6; depth: 0.004; radius: 0.020; from: -0.072; to: -0.04 }
         }
     }
     SlidingPart {
         id: carryHandle
-        parentObj: upper; staysOn: true; onlyForFiring: true
+        fittedTo: upper; staysOn: true; onlyForFiring: true
         position: "0.9,-0.1,1.6"; mass: 0.3
         home: "0.12,0,0.20"
         Stretch { to: "-0.30,0,0.20"; letGo: Stretch.Stays }
         latches: [handleScrew]
-        soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; outline: [0.06,0.190, 0.06,0.225, 0.20,0.225, 0.20,0.190] }
+        soundHome: "latchHeavy"; soundOut: "latchHeavy"
+        Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [0.06,0.190, 0.20,0.225] }
         Driven { // it folds down as soon as nobody can carry the rifle by it
             by: upper.Off || carryHandle.Off
             position: "0.13,0,0.22"; fromAngle: "0,0,0"; toAngle: "75,0,0"
@@ -212,8 +210,8 @@ ModelScene {
         }
         Detail {
             id: handleScrew
-            position: "0.13,-0.05,0.205"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { x: 0.13; z: 0.205; flutes: 6; depth: 0.004; profile: [-0.070,0, -0.070,0.020, -0.04,0.020, -0.04,0] }
+            position: "0.13,-0.05,0.205"; swings: [0,170]
+            Pin { x: 0.13; z: 0.205; flutes: 6; depth: 0.004; radius: 0.020; from: -0.070; to: -0.04 }
         }
     }
 
@@ -225,51 +223,45 @@ ModelScene {
         home: "1.50,0,0.0"
         Stretch { name: "Pressed"; to: "1.45,0,0.0" }
         Stretch { to: "1.40,0,0.48"; letGo: Stretch.Stays }
-        leavesWhen: upper.Off && carrier.Off; fitsWhen: upper.Off && carrier.Off; givesWay: 0.5
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteel"
+        freeWhen: upper.Off && carrier.Off; givesWay: 0.5
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "1.10,0,0"; moveBoundsObj: Segment { from: "1.10,0,0"; to: "1.82,0,0" }
-        }
-        Spring { from: 1.10; to: 2.02; axis: 0; radius: 0.040; wire: 0.012; turns: 26; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: 1.10; to: 2.02; pressedTo: 1.82; axis: 0; radius: 0.040; wire: 0.012; turns: 26 }
         TouchBox { position: "1.60,0,0"; size: "0.9,0.11,0.11" }
     }
     Carrier {
         id: carrier
         locked: carrier.thrownBack
-        position: "0.3,0,0.95"; angles: "0,90,0"; mass: 1.6
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.50,0,0"; to: "1.20,0,0" }
+        position: "0.3,0,0.95"; allAngles: "0,90,0"; mass: 1.6
+        stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; driven: upper.Fitted; sprung: recoilSpring.On
         FrontStop { on: barrelFace; when: barrel.held }
-        leaves: Segment { from: "0.52,0,0"; to: "0.56,0,0.48" } // straight up, with the upper shell off
+        leaves: Way { from: "0.52,0,0"; to: "0.56,0,0.48" } // straight up, with the upper shell off
         open: upper.Off; fits: !recoilSpring.Sliding && !recoilSpring.Pressed
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "blued"; width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
-        Extrusion { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; outline: [0.46,0.02, 0.46,0.05, 0.98,0.05, 0.98,0.02] }
-        Pin { material: "blued"; x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
+        sounds: "heavyBolt"
+        Extrusion { width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
+        Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
+        Pin { x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
         Node { id: springSeat; position: "1.10,0,0" }
         Driven { // keeps the turned-out bolt from turning back before it has closed
             by: carrier.back; led: [0.10,0, 0.14,1]
             position: "0.42,0.055,0.03"; fromAngle: "0,0,0"; toAngle: "0,0,-9"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.008; outline: [0.30,0.015, 0.30,0.045, 0.43,0.045, 0.43,0.015] }
+            Block { material: "steel"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.008; corners: [0.30,0.015, 0.43,0.045] }
         }
         Driven { // the accelerator: as the barrel stops, it throws the carrier on
             by: carrier.back; led: [0.04,0, 0.14,1, 0.24,0]
-            position: "0.40,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,10,0"
+            position: "0.40,0,-0.05"; swings: [40,10]
             Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; round: 0.012; outline: [0.27,-0.075, 0.27,-0.050, 0.40,-0.030, 0.42,-0.060, 0.40,-0.075] }
         }
         Driven { // the cocking lever pushes the striker back
             by: carrier.back; led: [0.05,0, 0.35,1]
-            position: "0.86,0,-0.02"; fromAngle: "0,20,0"; toAngle: "0,60,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.012; outline: [0.84,-0.10, 0.84,0.0, 0.88,0.0, 0.88,-0.10] }
+            position: "0.86,0,-0.02"; swings: [20,60]
+            Block { material: "steel"; width: 0.03; bevel: 0.004; round: 0.012; corners: [0.84,-0.10, 0.88,0.0] }
         }
         Hammer { // a striker
             id: hammer
-            layer: 0; position: "0.70,0,0"; moveBoundsObj: Segment { from: "0.70,0,0"; to: "0.82,0,0" }
-            carrier: carrier; fires: feed; meets: !carrier.Off; strikes: upper.Fitted
+            layer: 0; position: "0.70,0,0"; slidesTo: "0.82,0,0"
+            meets: !carrier.Off; strikes: upper.Fitted
             cam: [0,0, 0.35,0.095, 1,0.095]
             Sear { state: Hammer.UntilLocked; at: 0.085; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.080; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -278,24 +270,24 @@ ModelScene {
         }
     }
     CarrierBolt { // three lugs; a pin in its curved slot turns it. It never leaves the carrier
-        id: bolt
-        carrier: carrier; led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
-        parentObj: carrier; apart: "Fitted"; handsTo: carrier
+        id: bolt; material: "steel"
+        led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
+        fittedTo: carrier; apart: "Fitted"; handsTo: carrier
         home: "0.20,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
-        Lathe { material: "steel"; profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
-        Extrusion { material: "steel"; width: 0.150; bevel: 0.006; outline: [0.015,-0.022, 0.015,0.022, 0.075,0.022, 0.075,-0.022] } // lugs
-        Extrusion { material: "steel"; width: 0.044; bevel: 0.006; outline: [0.015,0.0, 0.015,0.076, 0.075,0.076, 0.075,0.0] }
+        Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
+        Block { width: 0.150; bevel: 0.006; corners: [0.015,-0.022, 0.075,0.022] } // lugs
+        Block { width: 0.044; bevel: 0.006; corners: [0.015,0.0, 0.075,0.076] }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the ejector, pressed in by the round before it
             by: feed.Chambered
-            position: "0.02,0.026,0"; moveBoundsObj: Segment { from: "0.02,0.026,0"; to: "0.04,0.026,0" }
-            Lathe { material: "steel"; middle: 0.026; bevel: 0.001; profile: [-0.018,0, -0.018,0.008, 0.06,0.008, 0.06,0] }
+            position: "0.02,0.026,0"; slidesTo: "0.04,0.026,0"
+            Rod { material: "steel"; middle: 0.026; bevel: 0.001; from: -0.018; to: 0.06; radius: 0.008 }
         }
         Detail {
             id: extractor
-            position: "0.16,0,0.044"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.014,0.040, -0.014,0.058, 0.18,0.060, 0.18,0.046] }
+            position: "0.16,0,0.044"; swings: [0,4]
+            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.014,0.040, -0.014,0.058, 0.18,0.060, 0.18,0.046] }
         }
     }
 
@@ -319,49 +311,37 @@ ModelScene {
         home: "-0.70,0,-0.225"
         Stretch { to: "-0.70,-0.32,-0.225"; byItself: true; time: 0.3 }
         leavesWhen: !bipod.held; fitsWhen: bipod.Fitted
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         Pin { material: "steel"; x: -0.70; z: -0.225; bevel: 0.004; profile: [-0.090,0, -0.090,0.024, -0.076,0.024, -0.076,0.014, 0.084,0.014, 0.084,0] }
         TouchBox { position: "-0.70,0,-0.225"; size: "0.08,0.19,0.07" }
     }
     SlidingPart {
-        id: bipod
+        id: bipod; material: "parkerised"
         position: "1.6,0,-1.0"; mass: 0.9
         home: "-0.70,0,-0.24"
         Stretch { to: "-0.70,0,-0.62" }
-        leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off
+        freeWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; round: 0.015; outline: [-0.78,-0.275, -0.78,-0.195, -0.62,-0.195, -0.62,-0.275] }
-        Lathe { material: "parkerised"; position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] } // it swivels
-        Pin { material: "steel"; x: -0.70; z: -0.325; profile: [-0.095,0, -0.095,0.028, 0.095,0.028, 0.095,0] }
-        Extrusion { material: "parkerised"; width: 0.060; bevel: 0.012; round: 0.03; outline: [-0.76,-0.365, -0.76,-0.28, -0.64,-0.28, -0.64,-0.365] }
+        Block { width: 0.13; bevel: 0.01; round: 0.015; corners: [-0.78,-0.275, -0.62,-0.195] }
+        Lathe { position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] } // it swivels
+        Pin { material: "steel"; x: -0.70; z: -0.325; radius: 0.028; length: 0.19 }
+        Block { width: 0.060; bevel: 0.012; round: 0.03; corners: [-0.76,-0.365, -0.64,-0.28] }
         Leg82 { id: rightLeg; side: -1 }
         Leg82 { id: leftLeg; side: 1 }
     }
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port }
-    FlameEmmiter { id: flame; soundDefault: "shotHeavyRifle"; psDefault: Particles { size: 2 } }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.36,0,0"; to: "-3.25,0,0" }
-        flame: flame
-        Bullet { kind: "12.7x99"; unit: 250 }
-    }
+    Cases {}
+    Shot { sound: "shotHeavyRifle"; flash: 2; from: "-0.36,0,0"; muzzle: "-3.25,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         fallsOut: !upper.Fitted
-        feedPath: Segment { from: "0.62,0,-0.095"; to: "0.42,0,-0.060"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.62,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        ramp: "0.42,0,-0.060"; ejectsAt: 0.62; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.6,-0.07,-1.3"; kind: "12.7x99"; unit: 250 }
+    AmmoBox { position: "2.6,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "12.7x99"; unit: 250 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

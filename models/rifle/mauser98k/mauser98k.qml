@@ -3,21 +3,19 @@ import Armourer
 
 // 1110 mm from muzzle (x -2.75) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.4
+    cartridge: "7.92x57"; reach: 4.4
 
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.16,0.05, 0.16,0.09, 0.38,0.09, 0.38,0.05] } // ring in which the bolt locks
         Extrusion { width: 0.024; middle: 0.076; bevel: 0.005; round: 0.015; outline: [0.36,-0.10, 0.36,0.05, 0.64,0.05, 0.67,0.0, 0.75,0.0, 0.78,0.05, 1.0,0.05, 1.0,-0.10] } // left wall, with room for the thumb
-        Extrusion { width: 0.024; middle: -0.076; bevel: 0.005; round: 0.01; outline: [0.36,-0.10, 0.36,-0.058, 0.78,-0.058, 0.78,-0.10] }
+        Block { width: 0.024; middle: -0.076; bevel: 0.005; round: 0.01; corners: [0.36,-0.10, 0.78,-0.058] }
         Lathe { bevel: 0.006; profile: [0.78,0.05, 0.78,0.088, 0.98,0.086, 0.98,0.05] } // bridge
-        Extrusion { width: 0.03; middle: 0.056; bevel: 0.005; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] } // clip guide
-        Extrusion { width: 0.03; middle: -0.056; bevel: 0.005; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] }
+        Extrusion { width: 0.03; middle: 0.056; bothSides: true; bevel: 0.005; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] } // clip guide
         Extrusion { width: 0.11; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.058, 1.27,-0.058, 1.36,-0.085, 1.36,-0.11] } // tang
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.78,-0.26, 0.78,-0.10] } // magazine
-        Extrusion { width: 0.012; middle: -0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.78,-0.26, 0.78,-0.10] }
-        Extrusion { width: 0.12; bevel: 0.003; outline: [0.77,-0.10, 0.77,-0.26, 0.79,-0.26, 0.79,-0.10] }
+        Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.26, 0.78,-0.10] } // magazine
+        Block { width: 0.12; bevel: 0.003; corners: [0.77,-0.26, 0.79,-0.10] }
         Strip { width: 0.08; thickness: 0.030; path: [0.790,-0.262, 0.835,-0.265, 0.865,-0.273, 0.876,-0.291, 0.879,-0.327, 0.893,-0.353, 0.912,-0.376, 0.936,-0.394, 0.964,-0.407, 0.996,-0.415, 1.034,-0.418, 1.063,-0.415, 1.088,-0.407, 1.112,-0.394, 1.135,-0.376, 1.155,-0.353, 1.174,-0.327, 1.192,-0.293, 1.214,-0.277, 1.244,-0.268, 1.300,-0.264, 1.345,-0.268, 1.395,-0.277] } // trigger guard
         Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0908 }
         Marking { text: "Mod. 98"; x: 0.50; z: 0.02; y: 0.089 }
@@ -30,7 +28,7 @@ ModelScene {
             Sheet { from: -2.675; to: -2.575; thickness: 0.006; round: 0; path: [-0.037,0.040, -0.037,0.085, -0.033,0.102, -0.020,0.117, 0,0.122, 0.020,0.117, 0.033,0.102, 0.037,0.085, 0.037,0.040] }
             // rear sight: base, its two ramps, leaf, slider
             Extrusion { width: 0.11; bevel: 0.01; round: 0.01; outline: [-0.46,0.03, -0.455,0.072, 0.015,0.076, 0.04,0.03] }
-            Extrusion { width: 0.015; middle: 0.046; bevel: 0.003; outline: [-0.445,0.06, -0.432,0.084, -0.38,0.094, -0.30,0.100, -0.22,0.101, -0.14,0.098, -0.05,0.091, 0.012,0.084, 0.025,0.06]; count: 2; step: "0,-0.092,0" }
+            Extrusion { width: 0.015; middle: 0.046; bothSides: true; bevel: 0.003; outline: [-0.445,0.06, -0.432,0.084, -0.38,0.094, -0.30,0.100, -0.22,0.101, -0.14,0.098, -0.05,0.091, 0.012,0.084, 0.025,0.06] }
             TangentSight { hinge: -0.435; notch: 0.0; z: 0.100; slider: 0.35 }
         }
         Node {
@@ -46,14 +44,14 @@ ModelScene {
             Loft { material: "wood"; oval: [0.5]; widths: [0.120]; bevel: 0; position: "0,0.021,0"; top: [0.90,-0.070, 1.17,-0.077]; bottom: [0.90,-0.258, 1.17,-0.256] } // the bottom of that hollow
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.162, 0.175]; top: [-2.30,0.066, -0.49,0.088]; bottom: [-2.30,-0.02, -0.49,-0.02] } // handguard
             Extrusion { width: 0.196; bevel: 0.014; round: 0.02; outline: [2.765,-0.168, 2.80,-0.178, 2.805,-0.775, 2.765,-0.762] } // butt plate
-            Pin { x: 2.04; z: -0.29; profile: [-0.099,0, -0.099,0.046, 0.099,0.046, 0.099,0] } // disc on which the bolt is taken apart
-            Pin { x: 2.04; z: -0.29; material: "engraved"; profile: [-0.1005,0, -0.1005,0.014, 0.1005,0.014, 0.1005,0] }
+            Pin { x: 2.04; z: -0.29; radius: 0.046; length: 0.198 } // disc on which the bolt is taken apart
+            Pin { x: 2.04; z: -0.29; material: "engraved"; radius: 0.014; length: 0.201 }
             Loft { oval: [0.66]; widest: 0.4; widths: [0.178, 0.182]; bevel: 0.012; top: [-2.40,0.070, -2.27,0.074]; bottom: [-2.40,-0.137, -2.27,-0.143] } // upper band
-            Extrusion { width: 0.056; bevel: 0.006; round: 0.010; outline: [-2.57,-0.130, -2.57,-0.052, -2.38,-0.052, -2.38,-0.130] } // bayonet lug, round the cleaning rod,
-            Extrusion { material: "engraved"; width: 0.057; bevel: 0; outline: [-2.572,-0.096, -2.572,-0.078, -2.41,-0.078, -2.41,-0.096] } // and its rail
+            Block { width: 0.056; bevel: 0.006; round: 0.010; corners: [-2.57,-0.130, -2.38,-0.052] } // bayonet lug, round the cleaning rod,
+            Block { material: "engraved"; width: 0.057; bevel: 0; corners: [-2.572,-0.096, -2.41,-0.078] } // and its rail
             Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.78,0.080, -1.71,0.081]; bottom: [-1.78,-0.166, -1.71,-0.169] } // lower one
-            Extrusion { width: 0.016; middle: -0.094; bevel: 0.004; round: 0.008; outline: [-2.27,-0.065, -2.27,-0.040, -1.77,-0.040, -1.77,-0.065] } // one long spring holds both
-            Pin { x: 0.21; z: -0.13; profile: [-0.117,0, -0.117,0.028, 0.117,0.028, 0.117,0] } // recoil bolt
+            Block { width: 0.016; middle: -0.094; bevel: 0.004; round: 0.008; corners: [-2.27,-0.065, -1.77,-0.040] } // one long spring holds both
+            Pin { x: 0.21; z: -0.13; radius: 0.028; length: 0.234 } // recoil bolt
         }
         Node { id: port; position: "0.60,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
 
@@ -82,17 +80,17 @@ ModelScene {
         home: "-0.25,0.10,0.13"
         Stretch { to: "0.25,0.10,0.13"; letGo: Stretch.Stays } // onto its rail on the rear sight, from behind
         latches: [scopeLever]
-        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchLight"
         Lathe { axis: 0.24; middle: 0.04; profile: [-0.62,0.05, -0.62,0.075, -0.52,0.075, -0.48,0.055, 0.08,0.055, 0.12,0.068, 0.20,0.068, 0.20,0.045] }
         Lathe { material: "lens"; axis: 0.24; middle: 0.04; profile: [-0.60,0, -0.60,0.06] }
         Lathe { material: "lens"; axis: 0.24; middle: 0.04; profile: [0.185,0, 0.185,0.055] }
         Lathe { axis: 0.24; middle: 0.04; flutes: 24; profile: [-0.24,0.05, -0.24,0.07, -0.16,0.07, -0.16,0.05] } // its range ring
-        Extrusion { width: 0.03; middle: 0.075; bevel: 0.006; round: 0.015; outline: [-0.42,0.08, -0.42,0.21, 0.0,0.21, 0.0,0.08] }
-        Extrusion { width: 0.10; middle: 0.05; bevel: 0.012; round: 0.015; outline: [-0.40,0.165, -0.40,0.215, -0.30,0.215, -0.30,0.165]; count: 2; step: "0.26,0,0" }
+        Block { width: 0.03; middle: 0.075; bevel: 0.006; round: 0.015; corners: [-0.42,0.08, 0.0,0.21] }
+        Block { width: 0.10; middle: 0.05; bevel: 0.012; round: 0.015; corners: [-0.40,0.165, -0.30,0.215]; count: 2; step: "0.26,0,0" }
         Detail {
             id: scopeLever
-            position: "-0.2,0.10,0.11"; fromAngle: "0,0,0"; toAngle: "0,70,0"
-            Pin { x: -0.2; z: 0.11; profile: [0.08,0, 0.08,0.022, 0.115,0.022, 0.115,0] }
+            position: "-0.2,0.10,0.11"; swings: [0,70]
+            Pin { x: -0.2; z: 0.11; radius: 0.022; from: 0.08; to: 0.115 }
             Extrusion { width: 0.014; middle: 0.11; bevel: 0.003; round: 0.01; outline: [-0.215,0.095, -0.215,0.125, -0.08,0.12, -0.08,0.10] }
         }
     }
@@ -104,16 +102,16 @@ ModelScene {
         home: "-2.5,0,-0.085"
         Stretch { to: "-2.95,0,-0.085"; letGo: Stretch.Stays }
         latches: [bayonetCatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Loft { material: "bakelite"; oval: [0.6]; widths: [0.09, 0.085, 0.095]; top: [-2.42,-0.045, -2.90,-0.050]; bottom: [-2.42,-0.155, -2.46,-0.165, -2.60,-0.145, -2.80,-0.140, -2.90,-0.150] }
-        Extrusion { width: 0.05; bevel: 0.01; round: 0.02; outline: [-2.38,-0.045, -2.38,-0.165, -2.45,-0.165, -2.45,-0.045] } // pommel
+        Block { width: 0.05; bevel: 0.01; round: 0.02; corners: [-2.45,-0.165, -2.38,-0.045] } // pommel
         Extrusion { width: 0.07; bevel: 0.01; round: 0.015; outline: [-2.89,-0.045, -2.89,-0.195, -2.94,-0.205, -2.94,-0.045] } // guard
         Extrusion { material: "steel"; width: 0.022; bevel: 0.008; outline: [-2.93,-0.060, -2.93,-0.150, -3.95,-0.145, -4.17,-0.095, -4.14,-0.062] }
         Extrusion { material: "engraved"; width: 0.0235; bevel: 0.001; round: 0.008; outline: [-3.0,-0.088, -3.0,-0.106, -3.9,-0.104, -3.9,-0.088] } // fuller
         Detail {
             id: bayonetCatch
-            position: "-2.43,0,-0.13"; moveBoundsObj: Segment { from: "-2.43,0,-0.13"; to: "-2.43,0.014,-0.13" }
-            Pin { x: -2.415; z: -0.125; profile: [-0.04,0, -0.04,0.016, 0.03,0.016, 0.03,0] }
+            position: "-2.43,0,-0.13"; slidesTo: "-2.43,0.014,-0.13"
+            Pin { x: -2.415; z: -0.125; radius: 0.016; from: -0.04; to: 0.03 }
         }
     }
 
@@ -121,11 +119,11 @@ ModelScene {
         id: cleaningRod
         position: "0.6,-0.125,0.85"; mass: 0.1
         home: "0,0,-0.085"
-        leavesWhen: bayonet.Off; fitsWhen: bayonet.Off
+        freeWhen: bayonet.Off
         Stretch { name: "Unscrewing"; to: "-0.04,0,-0.085"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-0.84,0,-0.085"; letGo: Stretch.Stays }
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
+        sounds: "screw"; soundIn: "rodIn"; soundOut: "rodOut"
+        Lathe { axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
         TouchBox { position: "-2.54,0,-0.085"; size: "0.2,0.07,0.06" }
     }
 
@@ -137,12 +135,12 @@ ModelScene {
         Stretch { to: "0.61,0,-0.268" } // back, out of its undercut
         Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
         latches: [floorLatch]
-        soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { width: 0.112; bevel: 0.008; outline: [0.29,-0.252, 0.29,-0.264, 0.84,-0.273, 0.84,-0.258] }
         Detail {
             id: floorLatch
-            position: "0.815,0,-0.27"; moveBoundsObj: Segment { from: "0.815,0,-0.27"; to: "0.815,0,-0.25" }
-            Pin { angles: "90,0,0"; x: 0.815; z: 0; profile: [-0.289,0, -0.289,0.014, -0.265,0.014, -0.265,0] }
+            position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"
+            Pin { angles: "90,0,0"; x: 0.815; z: 0; radius: 0.014; from: -0.289; to: -0.265 }
         }
     }
 
@@ -152,59 +150,58 @@ ModelScene {
         position: "0.83,0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.03; middle: 0.108; bevel: 0.008; round: 0.012; outline: [0.81,-0.035, 0.81,0.035, 0.96,0.035, 0.99,0.02, 0.99,-0.02, 0.96,-0.035] }
-        Extrusion { width: 0.025; middle: 0.125; bevel: 0.006; round: 0.01; outline: [0.93,-0.03, 0.93,0.03, 0.99,0.03, 0.99,-0.03] }
+        Block { width: 0.025; middle: 0.125; bevel: 0.006; round: 0.01; corners: [0.93,-0.03, 0.99,0.03] }
         TouchBox { position: "0.89,0,0.03"; size: "0.17,0.21,0.13" }
         Driven { // the ejector in it springs through the slit in the lug as the bolt comes right back
             by: bolt.back; led: [0.90,0, 1,1]
             position: "0.94,0.078,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.072; bevel: 0.002; outline: [0.79,-0.010, 0.79,0.010, 0.94,0.010, 0.94,-0.010] }
+            Block { material: "steel"; width: 0.010; middle: 0.072; bevel: 0.002; corners: [0.79,-0.010, 0.94,0.010] }
         }
     }
 
     Trigger {
         id: trigger
-        position: "1.05,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"
-        Extrusion { material: "blued"; width: 0.045; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.085,-0.19, 1.092,-0.250, 1.090,-0.285, 1.079,-0.318, 1.058,-0.348, 1.032,-0.368, 1.022,-0.358, 1.040,-0.334, 1.050,-0.308, 1.052,-0.280, 1.045,-0.250, 1.035,-0.19] }
+        position: "1.05,0,-0.13"; swings: [187,160]
+        Extrusion { width: 0.045; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.085,-0.19, 1.092,-0.250, 1.090,-0.285, 1.079,-0.318, 1.058,-0.348, 1.032,-0.368, 1.022,-0.358, 1.040,-0.334, 1.050,-0.308, 1.052,-0.280, 1.045,-0.250, 1.035,-0.19] }
         TouchBox { position: "1.06,0,-0.28"; size: "0.07,0.06,0.16" }
     }
     Driven { // its nose holds the cocking piece
         id: sear
         by: trigger.pulled
-        position: "0.86,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+        position: "0.86,0,-0.12"; swings: [0,4]
         Driven { // fallen, that lies on it
             by: bolt.Closed && firingPin.Fallen
-            position: "0.86,0,-0.12"; fromAngle: "0,-2.5,0"; toAngle: "0,0,0"
+            position: "0.86,0,-0.12"; swings: [-2.5,0]
             Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.13, 0.86,-0.112, 1.16,-0.108, 1.16,-0.072, 1.20,-0.072, 1.20,-0.135] }
         }
     }
 
     TurnBolt {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-1.6,0,1.0"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.79,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
-        leaves: Segment { from: "0.79,0,0"; to: "1.35,0,0" }
+        leaves: Way { from: "0.79,0,0"; to: "1.35,0,0" }
         open: bolt.Loose || bolt.handed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
-        Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.072, 0.262,0.072, 0.315,0.072, 0.315,-0.072] } // its two lugs
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.90,-0.064, 0.90,0, 0.945,0, 0.945,-0.064] } // and the third
-        Lathe { material: "steel"; profile: [0.99,0.042, 1.0,0.054, 1.05,0.054, 1.055,0.046] }
+        Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
+        Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
+        Block { width: 0.04; bevel: 0.006; corners: [0.90,-0.064, 0.945,0] } // and the third
+        Lathe { profile: [0.99,0.042, 1.0,0.054, 1.05,0.054, 1.055,0.046] }
         Node { // the handle: out, and bent down
             angles: "14,0,0"
-            Pin { material: "steel"; x: 1.025; z: 0; bevel: 0.008; profile: [-0.04,0.027, -0.10,0.023, -0.165,0.021, -0.185,0.012] }
+            Pin { x: 1.025; z: 0; bevel: 0.008; profile: [-0.04,0.027, -0.10,0.023, -0.165,0.021, -0.185,0.012] }
         }
         Node {
             position: "1.025,-0.163,-0.042"; angles: "60,0,0"
-            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.062,0.019, -0.076,0.032, -0.096,0.048, -0.126,0.055, -0.156,0.048, -0.176,0.030, -0.183,0] }
+            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.062,0.019, -0.076,0.032, -0.096,0.048, -0.126,0.055, -0.156,0.048, -0.176,0.030, -0.183,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
             Detail {
@@ -217,20 +214,19 @@ ModelScene {
 
     SlidingPart { // firing pin and all that sits on it
         id: striker
-        parentObj: upright
+        fittedTo: upright
         position: "-1.7,-0.12,0.9"; mass: 0.06
         home: "0.05,0,0"
         Stretch { name: "Unscrewing"; to: "0.13,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.40,0, 0.40,0.009, 1.30,0.009, 1.30,0] }
+        sounds: "screw"
+        Rod { material: "steel"; from: 0.40; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin
             handsTo: striker
             locked: bolt.In
-            position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.365,0,0" }
-            carrier: bolt; fires: feed
+            position: "1.30,0,0"; slidesTo: "1.365,0,0"
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
@@ -242,54 +238,48 @@ ModelScene {
 
     SlidingPart {
         id: mainspring
-        parentObj: firingPin
+        fittedTo: firingPin
         position: "-0.7,-0.1,-1.75"; mass: 0.03
         home: "-0.38,0,0"
         Stretch { to: "0.3,0,0"; letGo: Stretch.Stays }
-        leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Spring { from: 1.15; to: 0.37; radius: 0.022; wire: 0.008; turns: 26; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            follows: sleeveFront; by: !sleeve.Off
-            position: "1.15,0,0"; moveBoundsObj: Segment { from: "1.15,0,0"; to: "0.88,0,0" }
-        }
+        freeWhen: sleeve.Off
+        soundIn: "springIn"; soundOut: "springOut"
+        Coil { follows: sleeveFront; by: !sleeve.Off; from: 1.15; to: 0.37; pressedTo: 0.88; radius: 0.022; wire: 0.008; turns: 26 }
         TouchBox { position: "0.68,0,0"; size: "0.60,0.08,0.08" }
     }
 
     SlidingPart {
         id: sleeve
-        parentObj: striker
+        fittedTo: striker
         position: "-1.3,0,-1.2"; mass: 0.06
         home: "0.14,0,0"
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
-        soundFallDown: "fallSteelLight"
         Driven { // pressed in against the spring, it lets the cocking piece turn
-            id: sleeveBody
+            id: sleeveBody; material: "steel"
             by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held))
-            position: "1.1,0,0"; moveBoundsObj: Segment { from: "1.1,0,0"; to: "1.065,0,0" }
+            position: "1.1,0,0"; slidesTo: "1.065,0,0"
             Node { id: sleeveFront; position: "0.96,0,0" }
-            Lathe { material: "steel"; profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014] }
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
-            Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
+            Lathe { profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014] }
+            Extrusion { width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
+            Extrusion { width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
             Driven { // its stop, pressed in while the striker is screwed out
                 by: striker.Unscrewing || (striker.held && !striker.Off)
-                position: "1.06,0.042,0"; moveBoundsObj: Segment { from: "1.06,0.042,0"; to: "1.075,0.042,0" }
-                Lathe { material: "steel"; middle: 0.042; profile: [1.035,0, 1.035,0.008, 1.10,0.008, 1.10,0] }
+                position: "1.06,0.042,0"; slidesTo: "1.075,0.042,0"
+                Rod { material: "steel"; middle: 0.042; from: 1.035; to: 1.10; radius: 0.008 }
             }
         }
     }
 
     SlidingPart {
         id: safety
-        parentObj: sleeveBody
+        fittedTo: sleeveBody
         position: "-0.4,-0.1,-1.2"; mass: 0.02
         home: "0.15,0,0.056"
         Stretch { to: "0.45,0,0.056"; letGo: Stretch.Stays }
-        leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
-        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        freeWhen: sleeve.Off
+        soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }
         Toggle { // from the left over the top to the right
             id: wing
@@ -308,58 +298,42 @@ ModelScene {
     }
 
     SlidingPart {
-        id: cockingPiece
-        parentObj: firingPin
+        id: cockingPiece; material: "steel"
+        fittedTo: firingPin
         position: "-2.1,-0.12,-1.2"; mass: 0.05
         home: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [1.235,0.013, 1.235,0.030, 1.30,0.034, 1.345,0.034, 1.355,0.026, 1.355,0] }
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.24,-0.02, 1.32,-0.02, 1.32,-0.045] }
+        sounds: "latchLight"
+        Lathe { profile: [1.235,0.013, 1.235,0.030, 1.30,0.034, 1.345,0.034, 1.355,0.026, 1.355,0] }
+        Extrusion { width: 0.04; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.24,-0.02, 1.32,-0.02, 1.32,-0.045] }
     }
 
     StripperClip {
-        id: clip
+        id: clip; material: "steel"
         position: "-2.2,0,1.7"; mass: 0.1
         home: "0.745,0,0.12"; seat: 0.2
         Stretch { to: "0.745,0,0.50"; letGo: Stretch.Stays }
         thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
-        stack: rounds; pitch: 0.061
-        soundFallDown: "fallSteelLight"
+        pitch: 0.061
         column: Node { position: "0.745,0,-0.002" }
-        Extrusion { material: "steel"; width: 0.07; bevel: 0.002; outline: [0.748,-0.04, 0.748,0.28, 0.762,0.28, 0.762,-0.04] }
-        Extrusion { material: "steel"; width: 0.006; middle: 0.034; bevel: 0.001; outline: [0.728,-0.04, 0.728,0.28, 0.762,0.28, 0.762,-0.04] }
-        Extrusion { material: "steel"; width: 0.006; middle: -0.034; bevel: 0.001; outline: [0.728,-0.04, 0.728,0.28, 0.762,0.28, 0.762,-0.04] }
+        Block { width: 0.07; bevel: 0.002; corners: [0.748,-0.04, 0.762,0.28] }
+        Block { width: 0.006; middle: 0.034; bothSides: true; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }
     }
 
-    BulletPool { id: cases; port: port }
-    FlameEmmiter {
-        id: flame
-        soundDefault: "shotHeavyRifle"
-        psDefault: Particles { size: 1.3 }
-    }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-2.75,0,0" }
-        flame: flame
-        Bullet { kind: "7.92x57" }
-    }
+    Cases {}
+    Shot { sound: "shotHeavyRifle"; flash: 1.3; from: "-0.1,0,0"; muzzle: "-2.75,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazineFloor; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.745,0,-0.064"; to: "0.62,0,-0.06"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.72,0,0" }
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 760
+        magazine: magazineFloor
+        ramp: "0.62,0,-0.06"; ejectsAt: 0.72; rampAngle: "0,6,0"; muzzleSpeed: 760
     }
 
     LooseRounds { magazine: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.92x57" } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood]; handles: [bolt, boltStop, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }

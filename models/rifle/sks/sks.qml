@@ -3,12 +3,13 @@ import Armourer
 
 // 1020 mm from muzzle (x -3.10) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
 ModelScene {
+    cartridge: "7.62x39"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
-            Extrusion { width: 0.018; middle: 0.080; bevel: 0.006; round: 0.02; outline: [-0.64,-0.09, -0.64,0.065, 0.62,0.065, 0.62,-0.09] }
+            Block { width: 0.018; middle: 0.080; bevel: 0.006; round: 0.02; corners: [-0.64,-0.09, 0.62,0.065] }
             Extrusion { width: 0.018; middle: -0.080; bevel: 0.006; round: 0.02; outline: [-0.64,-0.09, -0.64,0.065, -0.48,0.065, -0.46,0.035, 0.42,0.035, 0.44,0.065, 0.62,0.065, 0.62,-0.09] }
             Loft { oval: [0.7]; widest: 0.3; widths: [0.168]; round: 0.02; bevel: 0.006; top: [-0.69,0.132, -0.52,0.132]; bottom: [-0.69,-0.08, -0.52,-0.08] }
             Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.60,-0.09, 0.60,0.075, 0.66,0.07, 0.72,0.0, 0.72,-0.09] }
@@ -25,8 +26,8 @@ ModelScene {
             Lathe { bevel: 0.006; profile: [-3.03,0.038, -3.03,0.056, -2.85,0.056, -2.85,0.040] }
             Loft { oval: [0.4]; widths: [0.095, 0.080, 0.060, 0.056]; bevel: 0.006; top: [-3.02,0.02, -3.012,0.056, -2.998,0.086, -2.994,0.140]; bottom: [-2.88,0.02, -2.888,0.056, -2.918,0.086, -2.926,0.140] }
             Lathe { axis: 0.166; profile: [-3.008,0.030, -3.008,0.041, -2.912,0.041, -2.912,0.030] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.966,0.13, -2.966,0.178, -2.954,0.178, -2.954,0.13] }
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-2.88,-0.155, -2.88,-0.02, -2.72,-0.02, -2.72,-0.155] } // the bayonet's hinge
+            Block { width: 0.012; bevel: 0.002; corners: [-2.966,0.13, -2.954,0.178] }
+            Block { width: 0.05; bevel: 0.006; round: 0.015; corners: [-2.88,-0.155, -2.72,-0.02] } // the bayonet's hinge
             // rear sight
             Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.985,-0.02, -0.985,0.125, -0.96,0.142, -0.90,0.142, -0.72,0.150, -0.64,0.125, -0.64,-0.02] }
             TangentSight { hinge: -0.965; notch: -0.65; z: 0.142; rise: 0.008 }
@@ -37,14 +38,13 @@ ModelScene {
 
         BoltCatch { // an empty magazine's follower lifts it
             id: boltCatch
-            carrier: carrier; lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips; feed: feed
-            position: "0.0,0.03,-0.08"; moveBoundsObj: Segment { from: "0.0,0.03,-0.08"; to: "0.0,0.03,-0.045" }
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.03,-0.12, -0.03,-0.06, 0.03,-0.06, 0.03,-0.12] }
+            lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips
+            position: "0.0,0.03,-0.08"; slidesTo: "0.0,0.03,-0.045"
+            Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.03,-0.12, 0.03,-0.06] }
         }
         Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover
             by: coverLock.Open
-            position: "0.57,-0.09,0.035"; moveBoundsObj: Segment { from: "0.57,-0.09,0.035"; to: "0.57,-0.14,0.035" }
+            position: "0.57,-0.09,0.035"; slidesTo: "0.57,-0.14,0.035"
             Toggle {
                 id: coverLock
                 locked: !cover.On || carrier.thrownBack
@@ -54,7 +54,7 @@ ModelScene {
                 soundToggle: "latchLight"
                 Extrusion { width: 0.016; middle: -0.114; bevel: 0.004; round: 0.012; outline: [0.545,0.015, 0.545,0.06, 0.595,0.06, 0.61,-0.01, 0.60,-0.07, 0.57,-0.07] }
                 Extrusion { width: 0.03; middle: -0.120; bevel: 0.004; round: 0.008; outline: [0.57,-0.075, 0.565,-0.05, 0.605,-0.05, 0.60,-0.075] }
-                Pin { x: 0.57; z: 0.035; bevel: 0.006; profile: [-0.126,0, -0.126,0.020, 0.102,0.020, 0.102,0] }
+                Pin { x: 0.57; z: 0.035; bevel: 0.006; radius: 0.020; from: -0.126; to: 0.102 }
                 TouchBox { position: "0.58,0,-0.01"; size: "0.10,0.25,0.15" } // from the left its pin is turned
             }
         }
@@ -67,7 +67,7 @@ ModelScene {
             Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && piston.Off && (tubeLock.held || !pusher.Fitted) } // back home, that turns it back
             soundToggle: "latchLight"
             Extrusion { width: 0.014; middle: -0.072; bevel: 0.004; round: 0.012; outline: [-0.95,0.07, -0.95,0.115, -0.80,0.105, -0.77,0.09, -0.80,0.075] }
-            Pin { x: -0.93; z: 0.09; profile: [-0.08,0, -0.08,0.022, 0.072,0.022, 0.072,0] }
+            Pin { x: -0.93; z: 0.09; radius: 0.022; from: -0.08; to: 0.072 }
             TouchBox { position: "-0.86,0,0.09"; size: "0.20,0.2,0.09" }
         }
         Toggle { // it folds back under the barrel
@@ -81,11 +81,11 @@ ModelScene {
             Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [-2.84,-0.15, -2.84,-0.07, -2.72,-0.075, -2.72,-0.15] }
             Driven { // its handle, on a spring: it locks over the hinge at either end
                 by: bayonet.at; led: [0,0, 0.06,1, 1.9,1, 2,0]
-                position: "-2.70,0,-0.11"; moveBoundsObj: Segment { from: "-2.70,0,-0.11"; to: "-2.67,0,-0.11" }
+                position: "-2.70,0,-0.11"; slidesTo: "-2.67,0,-0.11"
                 Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.073, -2.54,-0.075]; bottom: [-2.745,-0.155, -2.54,-0.158] }
             }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.012; outline: [-2.62,-0.152, -2.62,-0.076, -1.66,-0.078, -1.48,-0.10, -1.62,-0.14, -1.72,-0.15] }
-            Extrusion { material: "engraved"; width: 0.032; bevel: 0.001; round: 0.008; outline: [-2.50,-0.122, -2.50,-0.106, -1.74,-0.106, -1.74,-0.122] } // its fuller
+            Block { material: "engraved"; width: 0.032; bevel: 0.001; round: 0.008; corners: [-2.50,-0.122, -1.74,-0.106] } // its fuller
             TouchBox { position: "-2.35,0,-0.115"; size: "0.9,0.08,0.08" }
         }
     }
@@ -99,8 +99,8 @@ ModelScene {
         home: "-1.75,0,-0.10"; toAngle: "0,6,0" // its butt swings down first
         Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.70,0,-0.65"; letGo: Stretch.Stays }
-        leavesWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded; fitsWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        freeWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.35, 0.35, 0.35, 0.9, 0.8]; widths: [0.165, 0.185, 0.20, 0.21, 0.21, 0.165, 0.175, 0.19]
             top: [-1.78,0.005, -0.72,0.012, -0.64,0.034, 0.60,0.036, 0.68,0.038, 0.76,0.005, 0.84,-0.055, 0.93,-0.098, 1.02,-0.102, 1.12,-0.075, 1.22,-0.062, 1.985,-0.130]
@@ -111,14 +111,14 @@ ModelScene {
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.46,-0.47, 1.48,-0.54, 1.60,-0.58, 1.60,-0.52] } // sling swivel
     Detail { // behind the kit case
         id: kitSpring
-        position: "1.48,0,-0.35"; moveBoundsObj: Segment { from: "1.68,0,-0.35"; to: "1.40,0,-0.35" }
-        Lathe { material: "steel"; axis: -0.35; profile: [1.465,0, 1.465,0.035, 1.48,0.035, 1.48,0] }
+        position: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"
+        Rod { material: "steel"; axis: -0.35; from: 1.465; to: 1.48; radius: 0.035 }
     }
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     Detail { // the kit case's lid
         id: trapLid
-        position: "1.992,0,-0.28"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
-        Extrusion { width: 0.13; bevel: 0.004; outline: [1.988,-0.42, 1.988,-0.28, 2.005,-0.28, 2.005,-0.42] }
+        position: "1.992,0,-0.28"; swings: [100,20]; angles: "0,100,0"
+        Block { width: 0.13; bevel: 0.004; corners: [1.988,-0.42, 2.005,-0.28] }
     }
     }
     SlidingPart {
@@ -129,8 +129,8 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.45,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: triggerHousing.Off && stock.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09]; count: 2; step: "0,-0.104,0" }
+        sounds: "steelMagazine"
+        Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09] }
     TopLoadedStack {
         id: rounds
         position: "-0.15,0,-0.075" // base of the top round
@@ -146,7 +146,7 @@ ModelScene {
     }
     Driven { // the lever that lifts the follower, on its leaf spring
         follows: underFollower; by: true
-        position: "-0.48,0,-0.18"; fromAngle: "0,60,0"; toAngle: "0,130,0"; angles: "0,69,0"
+        position: "-0.48,0,-0.18"; swings: [60,130]; angles: "0,69,0"
         Strip { material: "steel"; width: 0.045; thickness: 0.010; round: 0.02; path: [-0.48,-0.18, -0.40,-0.15, -0.29,-0.115] }
         Strip { material: "spring"; width: 0.025; thickness: 0.006; round: 0.04; path: [-0.47,-0.195, -0.38,-0.175, -0.31,-0.13] }
     }
@@ -154,12 +154,11 @@ ModelScene {
     }
     SlidingPart { // the magazine's floor: let down, it lets the rounds fall out
         id: magazineCover
-        apart: "Open"; parentObj: magazineBox; closesWhen: triggerHousing.On // whose front end holds it
+        apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On // whose front end holds it
         handsTo: magazineBox; handsWhen: magazineBox.Off
         home: "-0.47,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,80,0"
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
-        latches: [magazineCatch]
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
+        latches: [magazineCatch]; sounds: "latchHeavy"
         Loft {
             oval: [0.3]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
             bottom: [-0.535,-0.200, -0.534,-0.222, -0.529,-0.240, -0.518,-0.254, -0.502,-0.264, -0.480,-0.272, -0.20,-0.388, -0.170,-0.398, -0.140,-0.402, -0.112,-0.398, -0.088,-0.384, -0.070,-0.360, -0.060,-0.325]
@@ -173,9 +172,8 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.65"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: carrier.Off && stock.On && magazineBox.On
-        latches: [housingLatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18]; count: 2; step: "0,-0.09,0" }
+        latches: [housingLatch]; sounds: "latchHeavy"
+        Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18] }
         Extrusion { width: 0.10; bevel: 0.008; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.175, 0.60,-0.185, 0.62,-0.225] }
         Extrusion { // its guard, milled in one with it
             width: 0.066; bevel: 0.010; round: 0.05
@@ -184,13 +182,13 @@ ModelScene {
         }
         Detail { // at the guard's rear end
             id: housingLatch
-            position: "0.60,0,-0.19"; moveBoundsObj: Segment { from: "0.60,0,-0.19"; to: "0.575,0,-0.19" }
+            position: "0.60,0,-0.19"; slidesTo: "0.575,0,-0.19"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.008; outline: [0.56,-0.178, 0.58,-0.15, 0.63,-0.15, 0.64,-0.165, 0.60,-0.178] }
         }
         Node { Spring { from: 0.56; to: 0.49; axis: -0.164; radius: 0.011; wire: 0.004; turns: 7; pressedBy: housingLatch } }
         Detail {
             id: magazineCatch
-            position: "-0.03,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,52,0"; angles: "0,40,0"
+            position: "-0.03,0,-0.18"; swings: [40,52]; angles: "0,40,0"
             Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
         }
         Toggle { // turned up behind the trigger, it stands in its way
@@ -205,14 +203,14 @@ ModelScene {
         }
         Driven { // its detent gives way between the notches
             by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.46,0,-0.17"; moveBoundsObj: Segment { from: "0.46,0,-0.17"; to: "0.46,0,-0.157" }
-            Extrusion { material: "steel"; width: 0.018; bevel: 0.004; outline: [0.452,-0.19, 0.452,-0.12, 0.47,-0.12, 0.47,-0.19] }
+            position: "0.46,0,-0.17"; slidesTo: "0.46,0,-0.157"
+            Block { material: "steel"; width: 0.018; bevel: 0.004; corners: [0.452,-0.19, 0.47,-0.12] }
         }
         Trigger {
             id: trigger
             locked: safety.held || carrier.Off || !triggerHousing.On
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "0.31,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.31,0,0.08"; swings: [100,88]
             Extrusion { width: 0.045; bevel: 0.007; outline: [0.270,-0.16, 0.352,-0.16, 0.358,-0.200, 0.360,-0.235, 0.354,-0.268, 0.340,-0.298, 0.318,-0.325, 0.290,-0.345, 0.276,-0.332, 0.297,-0.312, 0.313,-0.288, 0.321,-0.262, 0.322,-0.235, 0.316,-0.205] }
         }
         RearSearLock {
@@ -223,12 +221,12 @@ ModelScene {
     }
     KitCase {
         id: kitCase
-        parentObj: stock; fitsWhen: stock.On
+        fittedTo: stock; fitsWhen: stock.On
         position: "0.9,0,-1.0"; mass: 0.1
         home: "1.48,0,-0.35"; seat: 0.1
         Stretch { to: "2.07,0,-0.35"; letGo: Stretch.Stays }
         springEnd: kitSpring; lid: trapLid; givesWay: 0.5
-        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.35; profile: [1.48,0, 1.48,0.05, 1.92,0.05, 1.92,0.052, 1.97,0.052, 1.97,0] }
     }
     SlidingPart {
@@ -238,12 +236,12 @@ ModelScene {
         Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Nearer } // its head leaves the catch
         Stretch { to: "-3.3,0,-0.062"; letGo: Stretch.Stays }
         leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open && stock.On
-        latches: [rodHead]; soundUnlock: "latchLight"
-        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.062; profile: [-2.92,0, -2.92,0.011, -1.0,0.011, -1.0,0] }
+        latches: [rodHead]; sounds: "latchLight"
+        soundIn: "rodIn"; soundOut: "rodOut"
+        Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
         Detail {
             id: rodHead
-            position: "-2.95,0,-0.062"; moveBoundsObj: Segment { from: "-2.95,0,-0.062"; to: "-2.965,0,-0.062" }
+            position: "-2.95,0,-0.062"; slidesTo: "-2.965,0,-0.062"
             Lathe { material: "steel"; axis: -0.062; profile: [-2.99,0.006, -2.99,0.016, -2.915,0.017, -2.90,0.011, -2.90,0] }
         }
         TouchBox { position: "-2.7,0,-0.062"; size: "0.6,0.06,0.05" }
@@ -256,9 +254,9 @@ ModelScene {
         Stretch { to: "0.95,0,0.22"; letGo: Stretch.Stays }
         leavesWhen: coverLock.Open && clip.Off; fitsWhen: coverLock.Open && carrier.In
         thrownOffWhen: coverLock.Open && carrier.thrownBack // nothing holds it against the spring
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.06; path: [-0.092,0.066, -0.092,0.095, -0.055,0.145, 0.055,0.145, 0.092,0.095, 0.092,0.04] }
-        Extrusion { width: 0.006; middle: -0.082; bevel: 0; outline: [0.035,0.03, 0.035,0.10, 0.60,0.10, 0.60,0.03] } // behind the handle's track
+        Block { width: 0.006; middle: -0.082; bevel: 0; corners: [0.035,0.03, 0.60,0.10] } // behind the handle's track
         Loft { oval: [0.7]; widths: [0.195, 0.17]; round: 0.04; top: [0.58,0.15, 0.655,0.135]; bottom: [0.58,0.066, 0.655,0.074] }
     }
     SlidingPart {
@@ -268,58 +266,50 @@ ModelScene {
         Stretch { to: "1.0,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
         thrownOffWhen: cover.Off && carrier.thrownBack
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-0.14,0,0.09"; moveBoundsObj: Segment { from: "-0.14,0,0.09"; to: "0.34,0,0.09" }
-        }
-        Spring { from: -0.14; to: 0.54; axis: 0.09; radius: 0.021; wire: 0.007; turns: 30; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007; turns: 30 }
         TouchBox { position: "0.40,0,0.09"; size: "0.5,0.08,0.1" }
     }
 
     Carrier { // the clip's guide is cut into its front
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && !clip.Off)
-        position: "-1.0,0,1.2"; angles: "0,90,0"; mass: 0.35
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.30,0,0"; to: "0.16,0,0" }
+        position: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
+        stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
-        leaves: Segment { from: "0.16,0,0"; to: "0.22,0,0.02"; then: "0.38,0,0.45" }
+        leaves: Way { from: "0.16,0,0"; to: "0.22,0,0.02"; then: "0.38,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On && triggerHousing.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.12,0.10, 0.12,0.02, 0.02,0.02, 0.0,0.05] }
-        Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12]; count: 2; step: "0,-0.10,0" }
-        Pin { material: "steel"; x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.12,0.10, 0.12,0.02, 0.02,0.02, 0.0,0.05] }
+        Extrusion { width: 0.03; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12] }
+        Pin { x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.14,0,0.09" }
     }
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
-        id: bolt
-        carrier: carrier; led: [0,0, 0.10,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.10,0]
-        parentObj: carrier
-        position: "0.0,0,1.2"; angles: "0,270,0"; mass: 0.12
-        home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: bolt; material: "steel"
+        led: [0,0, 0.10,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.10,0]
+        fittedTo: carrier
+        position: "0.0,0,1.2"; allAngles: "0,270,0"; mass: 0.12
+        home: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.0,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.023, -0.06,-0.068, -0.14,-0.073] }
-        Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
+        Extrusion { width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.023, -0.06,-0.068, -0.14,-0.073] }
+        Lathe { profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
         FiringPin {
             id: striker
-            layer: 0; position: "0.0,0,0"
-            moveBoundsObj: Segment { from: "0.0,0,0"; to: "-0.02,0,0" }
-            hammerFace: lock.hammerFace
+            position: "0.0,0,0"; slidesTo: "-0.02,0,0"
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.38,0,0.04"; fromAngle: "0,356,0"; toAngle: "0,0,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.515,0.032, -0.515,0.048, -0.36,0.052, -0.36,0.038] }
+            position: "-0.38,0,0.04"; swings: [356,0]
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.515,0.032, -0.515,0.048, -0.36,0.052, -0.36,0.038] }
         }
     }
 
@@ -332,91 +322,74 @@ ModelScene {
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.80,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: tubeLock.Open; fitsWhen: tubeLock.Open && piston.On
-        givesWay: 0.3; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallWood"
+        givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-1.95,0.034, -1.95,0.045, -0.99,0.045, -0.99,0.034] }
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.165]; round: 0.04; top: [-1.76,0.155, -1.4,0.165, -1.02,0.165]; bottom: [-1.76,0.005, -1.4,0.005, -1.02,0.005] }
     }
     GasPiston {
         id: piston
-        carrier: carrier; sprung: true; pushes: 0.14
+        sprung: true; pushes: 0.14
         position: "-1.2,-0.12,0.55"; mass: 0.06
-        home: "-1.5,0,0.10"; stroke: Segment { from: "-1.5,0,0.10"; to: "-1.43,0,0.10" }
+        home: "-1.5,0,0.10"; stroke: Way { from: "-1.5,0,0.10"; to: "-1.43,0,0.10" }
         Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
-        leavesWhen: gasTube.Off; fitsWhen: gasTube.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        freeWhen: gasTube.Off
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.10; profile: [-1.92,0, -1.92,0.032, -1.84,0.032, -1.84,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0] }
         TouchBox { position: "-1.49,0,0.10"; size: "0.86,0.06,0.08" }
     }
     GasPiston { // a spring brings it forward again; only whoever fires takes it out
         id: pusher
         staysOn: true; onlyForFiring: true
-        carrier: carrier; sprung: true; pushes: 0.14
+        sprung: true; pushes: 0.14
         position: "-0.9,0,0.9"; mass: 0.03
-        home: "-0.80,0,0.10"; stroke: Segment { from: "-0.80,0,0.10"; to: "-0.73,0,0.10" }
+        home: "-0.80,0,0.10"; stroke: Way { from: "-0.80,0,0.10"; to: "-0.73,0,0.10" }
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: tubeLock.Released; fitsWhen: tubeLock.Released; pushedOut: tubeLock.Released
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        freeWhen: tubeLock.Released; pushedOut: tubeLock.Released
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.10; profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0] }
-        Spring { from: -0.64; to: -0.97; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14; pressedBy: coilRear }
-        Driven { // pressed against a shoulder of the receiver
-            id: coilRear
-            follows: coilSeat; by: !pusher.Off
-            position: "-0.64,0,0.10"; moveBoundsObj: Segment { from: "-0.64,0,0.10"; to: "-0.80,0,0.10" }
-        }
+        Coil { follows: coilSeat; by: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 } // pressed against a shoulder of the receiver
         TouchBox { position: "-1.0,0,0.10"; size: "0.14,0.07,0.08" }
     }
 
     // --- rounds ---
 
     StripperClip {
-        id: clip
+        id: clip; material: "steel"
         fitsWhen: cover.On
         position: "-2.4,0,1.0"; mass: 0.1
         home: "-0.15,0,0.12"; seat: 0.2
         Stretch { to: "-0.15,0,0.50"; letGo: Stretch.Stays }
-        stack: rounds; pitch: 0.058; capacity: 10
-        soundFallDown: "fallSteelLight"
+        pitch: 0.058; capacity: 10
         column: Node { position: "-0.15,0,-0.002" }
-        Extrusion { material: "steel"; width: 0.075; bevel: 0.002; outline: [-0.152,-0.05, -0.152,0.56, -0.138,0.56, -0.138,-0.05] }
-        Extrusion { material: "steel"; width: 0.006; middle: 0.035; bevel: 0.001; outline: [-0.168,-0.05, -0.168,0.56, -0.138,0.56, -0.138,-0.05]; count: 2; step: "0,-0.07,0" }
+        Block { width: 0.075; bevel: 0.002; corners: [-0.152,-0.05, -0.138,0.56] }
+        Block { width: 0.006; middle: 0.035; bothSides: true; bevel: 0.001; corners: [-0.168,-0.05, -0.138,0.56] }
     }
     LooseRounds { magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 
-    FlameEmmiter { id: flame; position: "-3.12,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.12,0,0"; angles: "0,180,0"; size: 0.9 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.69,0,0"; to: "-3.12,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x39" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; flash: 0.9; from: "-0.69,0,0"; muzzle: "-3.12,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazineCover; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.15,0,-0.075"; to: "-0.26,0,-0.05"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.12,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 735
+        magazine: magazineCover
+        ramp: "-0.26,0,-0.05"; ejectsAt: -0.12; rampAngle: "0,7,0"; muzzleSpeed: 735
     }
 
     MagazineGun {
         id: gun
-        round: Component { Cartridge { kind: "7.62x39" } }
         TakeApart {
             Step { name: "magazine emptied"; brings: magazineCover.Open; now: rounds.Empty }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "ramrod and kit out"; brings: ramrod.Off && kitCase.Off; through: stock }
-            Step { name: "cover off"; brings: coverLock.Open && cover.Off; handles: [coverLock, cover] }
+            Step { name: "cover off"; brings: coverLock.Open && cover.Off }
             Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
-            Step { name: "gas tube off"; brings: tubeLock.Open && gasTube.Off && piston.Off; handles: [tubeLock, gasTube, piston] }
+            Step { name: "gas tube off"; brings: tubeLock.Open && gasTube.Off && piston.Off }
         }
         PutTogether {
-            Step { name: "gas tube on"; brings: piston.On && gasTube.On && tubeLock.Closed; handles: [piston, gasTube, tubeLock] }
+            Step { name: "gas tube on"; brings: piston.On && gasTube.On && tubeLock.Closed }
             Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In && recoilSpring.On }
-            Step { name: "cover on"; brings: cover.On && coverLock.Closed; handles: [cover, coverLock] }
+            Step { name: "cover on"; brings: cover.On && coverLock.Closed }
             Step { name: "kit and ramrod in"; brings: kitCase.On && ramrod.On; through: stock }
-            Step { name: "magazine closed"; brings: !magazineCover.Open; handles: magazineCover }
+            Step { name: "magazine closed"; brings: !magazineCover.Open }
         }
         SeeThrough { level: 1; glass: [receiver, body, stock, magazineCover, cover, gasTube, triggerHousing, magazineBox]; edges: [carrier, barrel] }
         SeeThrough { level: 2; glass: [receiver, body, stock, magazineCover, cover, gasTube, triggerHousing, magazineBox]; edges: [carrier, bolt, barrel, bayonet] }

@@ -3,7 +3,7 @@ import Armourer
 
 // 1132 mm from the nose cap (x -2.95) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    reach: 4.4
+    cartridge: "303 British"; reach: 4.4
 
     RootDetail {
         id: receiver
@@ -11,10 +11,9 @@ ModelScene {
         Lathe { profile: [0.12,0.05, 0.12,0.085, 0.36,0.088, 0.36,0.05] } // ring, without lugs: the bolt locks at its rear
         Extrusion { width: 0.024; middle: 0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,0.035, 0.68,0.035, 0.72,0.06, 0.80,0.06, 0.84,0.03, 1.06,0.03, 1.06,-0.10] } // left wall
         Extrusion { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.70,-0.058, 0.72,0.0, 0.84,0.0, 0.85,-0.02, 0.91,-0.02, 0.91,-0.10] }
-        Extrusion { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.010; outline: [1.01,-0.10, 1.01,-0.025, 1.06,-0.025, 1.06,-0.10] }
+        Block { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.010; corners: [1.01,-0.10, 1.06,-0.025] }
         Sheet { from: 0.725; to: 0.815; thickness: 0.018; round: 0.03; path: [-0.088,-0.01, -0.086,0.06, -0.05,0.094, 0.05,0.094, 0.086,0.06, 0.088,-0.01] } // the bridge takes clips
-        Extrusion { width: 0.026; middle: 0.052; bevel: 0.004; outline: [0.735,0.09, 0.735,0.118, 0.80,0.118, 0.80,0.09] }
-        Extrusion { width: 0.026; middle: -0.052; bevel: 0.004; outline: [0.735,0.09, 0.735,0.118, 0.80,0.118, 0.80,0.09] }
+        Block { width: 0.026; middle: 0.052; bothSides: true; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
         Loft { oval: [0.35, 0.5, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
         Strip { width: 0.085; round: 0.03; thickness: 0.022; path: [0.62,-0.204, 0.815,-0.206, 0.838,-0.240, 0.852,-0.290, 0.885,-0.332, 0.94,-0.354, 1.00,-0.358, 1.06,-0.346, 1.105,-0.315, 1.135,-0.270, 1.165,-0.252, 1.21,-0.268] } // trigger guard
         Marking { text: "G  R"; height: 0.018; x: 1.13; z: -0.095; y: -0.0965 }
@@ -24,7 +23,7 @@ ModelScene {
         Marking { text: "III"; height: 0.014; x: 1.13; z: -0.200; y: -0.0965 }
         Driven { // holds the bolt's head down on its rib, and gives way as that is turned over it
             by: headSeat.at; led: [0,0, 0.5,1, 0.9,0, 1,0]
-            position: "0.77,-0.094,-0.02"; moveBoundsObj: Segment { from: "0.77,-0.094,-0.02"; to: "0.77,-0.106,-0.02" }
+            position: "0.77,-0.094,-0.02"; slidesTo: "0.77,-0.106,-0.02"
             Extrusion { material: "spring"; width: 0.010; middle: -0.094; bevel: 0.002; round: 0.01; outline: [0.735,-0.035, 0.735,-0.005, 0.90,-0.010, 0.90,-0.030] }
         }
 
@@ -33,15 +32,13 @@ ModelScene {
             Lathe { profile: [-2.94,0.019, -2.965,0.022, -2.965,0.038, -0.6,0.048, -0.2,0.062, 0.12,0.070, 0.13,0.03] }
             // rear sight: bed, leaf, slider
             Extrusion { width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.66,0.03, -0.66,0.092, -0.12,0.092, -0.10,0.03] }
-            Extrusion { width: 0.014; middle: 0.048; bevel: 0.003; round: 0.03; outline: [-0.62,0.08, -0.60,0.108, -0.20,0.118, -0.14,0.085] }
-            Extrusion { width: 0.014; middle: -0.048; bevel: 0.003; round: 0.03; outline: [-0.62,0.08, -0.60,0.108, -0.20,0.118, -0.14,0.085] }
+            Extrusion { width: 0.014; middle: 0.048; bothSides: true; bevel: 0.003; round: 0.03; outline: [-0.62,0.08, -0.60,0.108, -0.20,0.118, -0.14,0.085] }
             Extrusion { width: 0.066; bevel: 0.004; outline: [-0.64,0.104, -0.64,0.120, -0.12,0.140, -0.12,0.122] }
             Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.42,0.105, -0.42,0.142, -0.35,0.146, -0.35,0.108] }
-            Extrusion { width: 0.076; bevel: 0.003; outline: [-0.15,0.128, -0.15,0.162, -0.125,0.162, -0.125,0.128] }
+            Block { width: 0.076; bevel: 0.003; corners: [-0.15,0.128, -0.125,0.162] }
             // the wings that guard it stand on the handguard
             Sheet { from: -0.785; to: -0.555; thickness: 0.012; round: 0.03; path: [-0.088,0.02, -0.086,0.07, -0.04,0.090, 0.04,0.090, 0.086,0.07, 0.088,0.02] }
-            Extrusion { width: 0.014; middle: 0.074; bevel: 0.005; round: 0.04; outline: [-0.80,0.06, -0.77,0.150, -0.63,0.160, -0.555,0.110, -0.54,0.06] }
-            Extrusion { width: 0.014; middle: -0.074; bevel: 0.005; round: 0.04; outline: [-0.80,0.06, -0.77,0.150, -0.63,0.160, -0.555,0.110, -0.54,0.06] }
+            Extrusion { width: 0.014; middle: 0.074; bothSides: true; bevel: 0.005; round: 0.04; outline: [-0.80,0.06, -0.77,0.150, -0.63,0.160, -0.555,0.110, -0.54,0.06] }
         }
         Node {
             id: wood
@@ -60,11 +57,10 @@ ModelScene {
                 bottom: [1.20,-0.258, 1.36,-0.282, 1.50,-0.345, 1.62,-0.352, 1.90,-0.405, 2.68,-0.745]
             }
             Extrusion { material: "hardened"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.665,-0.145, 2.705,-0.158, 2.71,-0.755, 2.665,-0.742] } // butt plate, the brass long dulled
-            Pin { material: "hardened"; x: 2.15; z: -0.32; profile: [-0.0965,0, -0.0965,0.050, -0.08,0.050, -0.08,0] } // the regiment's disc
+            Pin { material: "hardened"; x: 2.15; z: -0.32; radius: 0.050; from: -0.0965; to: -0.08 } // the regiment's disc
             // the blunt nose cap, with the ears of the front sight
             Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.012; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
-            Extrusion { width: 0.018; middle: 0.066; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
-            Extrusion { width: 0.018; middle: -0.066; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
+            Extrusion { width: 0.018; middle: 0.066; bothSides: true; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.84,0.06, -2.83,0.125, -2.815,0.125, -2.80,0.06] }
             Lathe { axis: -0.105; profile: [-2.995,0, -2.995,0.026, -2.985,0.030, -2.86,0.031, -2.86,0] } // the bayonet's ring goes round this
             Strip { width: 0.05; round: 0.03; thickness: 0.014; path: [-2.72,-0.145, -2.74,-0.205, -2.66,-0.205, -2.67,-0.145] }
@@ -76,28 +72,27 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.80,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,55,0"
+            position: "0.80,0,-0.20"; swings: [40,55]
             Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [0.765,-0.20, 0.775,-0.285, 0.80,-0.29, 0.815,-0.20] }
             TouchBox { position: "0.79,0,-0.25"; size: "0.07,0.12,0.09" }
         }
         Driven { // the leaf that keeps the catch forward
             by: magazineCatch.held || magazine.held
-            position: "0.93,0,-0.215"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+            position: "0.93,0,-0.215"; swings: [0,5]
             Strip { material: "spring"; width: 0.026; thickness: 0.006; round: 0.02; path: [0.93,-0.215, 0.86,-0.216, 0.812,-0.224] }
         }
         Toggle { // on the left of the socket: turned back, it holds bolt and cocking piece
             id: safety
-            position: "1.10,0.10,-0.09"; fromAngle: "0,20,0"; toAngle: "0,95,0"; drag: "0.2,0,0"
+            position: "1.10,0.10,-0.09"; swings: [20,95]; drag: "0.2,0,0"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !striker.Notched }
-            Pin { x: 1.10; z: -0.09; profile: [0.09,0, 0.09,0.032, 0.115,0.032, 0.115,0] }
+            Pin { x: 1.10; z: -0.09; radius: 0.032; from: 0.09; to: 0.115 }
             Extrusion { width: 0.016; middle: 0.115; bevel: 0.005; round: 0.012; outline: [1.085,-0.09, 1.08,0.02, 1.12,0.025, 1.12,-0.09] }
         }
         Driven { // its thread draws the locking piece into cocking piece and bolt
             by: safety.at
-            position: "1.13,0.072,-0.035"; moveBoundsObj: Segment { from: "1.13,0.072,-0.035"; to: "1.13,0.052,-0.035" }
-            Pin { x: 1.13; z: -0.035; profile: [0.05,0, 0.05,0.014, 0.088,0.014, 0.088,0] }
+            position: "1.13,0.072,-0.035"; slidesTo: "1.13,0.052,-0.035"
+            Pin { x: 1.13; z: -0.035; radius: 0.014; from: 0.05; to: 0.088 }
         }
         Release { // from the right, the thumb reaches over the socket
             id: safetyGrip
@@ -112,11 +107,10 @@ ModelScene {
         position: "-0.4,0,-1.2"; mass: 0.2
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
-        latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.135]; round: 0.3; bevel: 0.02; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
         Extrusion { width: 0.152; bevel: 0.008; round: 0.012; outline: [0.375,-0.232, 0.375,-0.258, 0.70,-0.268, 0.70,-0.242]; count: 3; step: "0.005,0,-0.046" } // its ribs
-        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; count: 2; step: "0,-0.116,0" } // lips
+        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: TopLoadedStack {
             id: rounds
             position: "0.715,0,-0.066" // base of the top round
@@ -136,7 +130,7 @@ ModelScene {
         home: "0.6,0.11,0.12"
         Stretch { to: "0.6,0.11,0.45"; byItself: true; time: 0.4 } // held, it rises off its mount
         latches: [screw1, screw2, screw3, screw4]
-        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchLight"
         Lathe { axis: 0.235; middle: 0.10; profile: [-0.18,0.05, -0.18,0.088, -0.02,0.088, 0.04,0.062, 1.10,0.062, 1.16,0.076, 1.30,0.076, 1.30,0.05] }
         Lathe { material: "lens"; axis: 0.235; middle: 0.10; profile: [-0.16,0, -0.16,0.07] }
         Lathe { material: "lens"; axis: 0.235; middle: 0.10; profile: [1.285,0, 1.285,0.060] }
@@ -145,27 +139,27 @@ ModelScene {
         Lathe { axis: 0.235; middle: 0.10; flutes: 24; profile: [0.50,0.05, 0.50,0.078, 0.60,0.078, 0.60,0.05] } // its range drum
         Detail {
             id: screw1
-            position: "0.22,0.12,0.03"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
-            Pin { x: 0.22; z: 0.03; profile: [0.120,0, 0.120,0.017, 0.134,0.017, 0.134,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; outline: [0.206,0.028, 0.206,0.032, 0.234,0.032, 0.234,0.028] }
+            position: "0.22,0.12,0.03"; swings: [20,340]; angles: "0,20,0"
+            Pin { x: 0.22; z: 0.03; radius: 0.017; from: 0.120; to: 0.134 }
+            Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.206,0.028, 0.234,0.032] }
         }
         Detail {
             id: screw2
-            position: "0.22,0.12,0.09"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
-            Pin { x: 0.22; z: 0.09; profile: [0.120,0, 0.120,0.017, 0.134,0.017, 0.134,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; outline: [0.206,0.088, 0.206,0.092, 0.234,0.092, 0.234,0.088] }
+            position: "0.22,0.12,0.09"; swings: [20,340]; angles: "0,20,0"
+            Pin { x: 0.22; z: 0.09; radius: 0.017; from: 0.120; to: 0.134 }
+            Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.206,0.088, 0.234,0.092] }
         }
         Detail {
             id: screw3
-            position: "0.96,0.12,0.03"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
-            Pin { x: 0.96; z: 0.03; profile: [0.120,0, 0.120,0.017, 0.134,0.017, 0.134,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; outline: [0.946,0.028, 0.946,0.032, 0.974,0.032, 0.974,0.028] }
+            position: "0.96,0.12,0.03"; swings: [20,340]; angles: "0,20,0"
+            Pin { x: 0.96; z: 0.03; radius: 0.017; from: 0.120; to: 0.134 }
+            Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.946,0.028, 0.974,0.032] }
         }
         Detail {
             id: screw4
-            position: "0.96,0.12,0.09"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
-            Pin { x: 0.96; z: 0.09; profile: [0.120,0, 0.120,0.017, 0.134,0.017, 0.134,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; outline: [0.946,0.088, 0.946,0.092, 0.974,0.092, 0.974,0.088] }
+            position: "0.96,0.12,0.09"; swings: [20,340]; angles: "0,20,0"
+            Pin { x: 0.96; z: 0.09; radius: 0.017; from: 0.120; to: 0.134 }
+            Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.946,0.088, 0.974,0.092] }
         }
     }
 
@@ -176,79 +170,77 @@ ModelScene {
         home: "-2.7,0,-0.2"
         Stretch { to: "-3.15,0,-0.2"; letGo: Stretch.Stays }
         latches: [bayonetCatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Loft { material: "wood"; oval: [0.7]; widths: [0.10, 0.09, 0.095]; top: [-2.50,-0.160, -2.90,-0.155]; bottom: [-2.50,-0.260, -2.70,-0.245, -2.90,-0.250] }
         Extrusion { width: 0.065; bevel: 0.015; round: 0.02; outline: [-2.41,-0.158, -2.405,-0.262, -2.52,-0.265, -2.52,-0.155] } // pommel
-        Extrusion { width: 0.055; bevel: 0.01; round: 0.015; outline: [-2.90,-0.07, -2.90,-0.290, -2.95,-0.290, -2.95,-0.07] } // guard
+        Block { width: 0.055; bevel: 0.01; round: 0.015; corners: [-2.95,-0.290, -2.90,-0.07] } // guard
         Lathe { axis: -0.105; bevel: 0.004; profile: [-2.95,0.030, -2.95,0.050, -2.90,0.050, -2.90,0.030, -2.95,0.030] }
         Extrusion { material: "steel"; width: 0.028; bevel: 0.009; outline: [-2.94,-0.165, -2.94,-0.255, -4.85,-0.250, -5.10,-0.205, -5.04,-0.170] }
         Extrusion { material: "engraved"; width: 0.0295; bevel: 0.001; round: 0.008; outline: [-3.05,-0.185, -3.05,-0.210, -4.6,-0.207, -4.6,-0.187] } // fuller
         Detail {
             id: bayonetCatch
-            position: "-2.46,0,-0.23"; moveBoundsObj: Segment { from: "-2.46,0,-0.23"; to: "-2.46,0.014,-0.23" }
-            Pin { x: -2.46; z: -0.225; profile: [-0.04,0, -0.04,0.015, 0.03,0.015, 0.03,0] }
+            position: "-2.46,0,-0.23"; slidesTo: "-2.46,0.014,-0.23"
+            Pin { x: -2.46; z: -0.225; radius: 0.015; from: -0.04; to: 0.03 }
         }
     }
 
     Trigger {
         id: trigger
-        position: "0.99,0,-0.14"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
+        position: "0.99,0,-0.14"; swings: [187,160]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
         blocked: striker.Notched; blockedAngle: "0,180,0" // the deep notch of the half cock holds it
-        Extrusion { material: "blued"; width: 0.045; round: 0.02; outline: [0.97,-0.13, 1.01,-0.13, 1.022,-0.19, 1.030,-0.235, 1.026,-0.270, 1.012,-0.300, 0.990,-0.324, 0.968,-0.338, 0.960,-0.328, 0.978,-0.305, 0.988,-0.275, 0.988,-0.240, 0.975,-0.19] }
+        Extrusion { width: 0.045; round: 0.02; outline: [0.97,-0.13, 1.01,-0.13, 1.022,-0.19, 1.030,-0.235, 1.026,-0.270, 1.012,-0.300, 0.990,-0.324, 0.968,-0.338, 0.960,-0.328, 0.978,-0.305, 0.988,-0.275, 0.988,-0.240, 0.975,-0.19] }
         TouchBox { position: "1.0,0,-0.27"; size: "0.07,0.06,0.14" }
     }
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.86,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+        position: "0.86,0,-0.12"; swings: [0,6]
         Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.14, 0.86,-0.115, 0.998,-0.110, 0.998,-0.062, 1.034,-0.062, 1.034,-0.135] }
     }
 
     TurnBolt {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-1.3,0,1.0"; angles: "270,0,0"; mass: 0.3
         fromAngle: "0,0,0"; toAngle: "-62,0,0"
-        stroke: Segment { from: "0.25,0,0"; to: "0.765,0,0" }
+        stroke: Way { from: "0.25,0,0"; to: "0.765,0,0" }
         lifts: !striker.Notched && !safety.Safe // half cock locks it, too
         pushedBack: striker.Cocked || striker.Notched
         FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
-        leaves: Segment { from: "0.765,0,0"; to: "1.32,0,0" }
+        leaves: Way { from: "0.765,0,0"; to: "1.32,0,0" }
         open: bolt.Loose || headSeat.Free; fits: boltHead.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
-        Extrusion { material: "steel"; width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
-        Extrusion { material: "steel"; width: 0.036; middle: 0.052; bevel: 0.006; outline: [0.82,-0.020, 0.82,0.020, 0.90,0.020, 0.90,-0.020] } // and this the other
-        Lathe { material: "steel"; profile: [0.915,0.042, 0.925,0.054, 0.985,0.054, 1.0,0.046] }
+        Lathe { profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
+        Extrusion { width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
+        Block { width: 0.036; middle: 0.052; bevel: 0.006; corners: [0.82,-0.020, 0.90,0.020] } // and this the other
+        Lathe { profile: [0.915,0.042, 0.925,0.054, 0.985,0.054, 1.0,0.046] }
         Node { // the handle: out, and bent down close to the wood
             angles: "22,0,0"
-            Pin { material: "steel"; x: 0.955; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.024, -0.135,0.022, -0.155,0.013] }
+            Pin { x: 0.955; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.024, -0.135,0.022, -0.155,0.013] }
         }
         Node {
             position: "0.955,-0.126,-0.053"; angles: "68,0,0"
-            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.014,0.012, 0,0.022, -0.022,0.021, -0.036,0.034, -0.058,0.047, -0.086,0.052, -0.114,0.047, -0.133,0.032, -0.140,0] }
+            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.014,0.012, 0,0.022, -0.022,0.021, -0.036,0.034, -0.058,0.047, -0.086,0.052, -0.114,0.047, -0.133,0.032, -0.140,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
-            by: bolt.lift; led: [0,0, 1,1]
+            by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "62,0,0"
             Hammer { // the cocking piece on the firing pin
-                id: striker
+                id: striker; material: "steel"
                 handsTo: bolt; handsWhen: bolt.Off
                 locked: (bolt.In && !bolt.Closed) || safety.Safe
-                position: "1.15,0,0"; moveBoundsObj: Segment { from: "1.15,0,0"; to: "1.21,0,0" }
-                carrier: bolt; fires: feed
+                position: "1.15,0,0"; slidesTo: "1.21,0,0"
                 lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
                 Sear { state: Hammer.Notched; at: 0.022; when: bolt.In && trigger.pulled < 0.65; stands: true }
                 Sear { state: Hammer.Cocked; at: 0.050; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
                 Sear { state: Hammer.Safe; at: 0.054; when: bolt.Closed && safety.Safe && striker.pushed > 0.7; lifts: true }
-                Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.46,0.013, 0.46,0.025, 0.48,0.025, 0.48,0.012, 1.06,0.012, 1.06,0.026, 1.18,0.026, 1.19,0.012] }
+                Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.46,0.013, 0.46,0.025, 0.48,0.025, 0.48,0.012, 1.06,0.012, 1.06,0.026, 1.18,0.026, 1.19,0.012] }
                 Node { id: collar; position: "0.48,0,0" }
-                Extrusion { material: "steel"; width: 0.044; bevel: 0.006; round: 0.012; outline: [1.07,-0.030, 1.07,0.022, 1.14,0.026, 1.185,0.034, 1.200,0.026, 1.200,-0.030] }
-                Extrusion { width: 0.045; bevel: 0.002; material: "steel"; outline: [1.190,-0.025, 1.190,-0.020, 1.206,-0.020, 1.206,-0.025]; count: 5; step: "0,0,0.011" } // grooves for the thumb
-                Extrusion { material: "steel"; width: 0.036; bevel: 0.006; outline: [0.99,-0.072, 0.99,-0.05, 1.08,-0.03, 1.18,-0.03, 1.18,-0.06, 1.05,-0.072] } // its long nose rests on the sear
+                Extrusion { width: 0.044; bevel: 0.006; round: 0.012; outline: [1.07,-0.030, 1.07,0.022, 1.14,0.026, 1.185,0.034, 1.200,0.026, 1.200,-0.030] }
+                Block { width: 0.045; bevel: 0.002; corners: [1.190,-0.025, 1.206,-0.020]; count: 5; step: "0,0,0.011" } // grooves for the thumb
+                Extrusion { width: 0.036; bevel: 0.006; outline: [0.99,-0.072, 0.99,-0.05, 1.08,-0.03, 1.18,-0.03, 1.18,-0.06, 1.05,-0.072] } // its long nose rests on the sear
                 TouchBox { position: "1.16,0,0.01"; size: "0.15,0.09,0.11" }
             }
             Spring { from: 0.48; to: 0.99; radius: 0.021; wire: 0.008; turns: 20; pressedBy: collar }
@@ -265,21 +257,21 @@ ModelScene {
     }
 
     SlidingPart {
-        id: boltHead
-        parentObj: headSeat
+        id: boltHead; material: "steel"
+        fittedTo: headSeat
         position: "-2.3,-0.1,0.9"; mass: 0.04
         home: "0.30,0,0"
         Stretch { name: "Unscrewing"; to: "0.22,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-0.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off || bolt.back > 0.97; fitsWhen: bolt.Off
         handsTo: headSeat; handsWhen: !bolt.Off
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
-        Extrusion { material: "steel"; width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; outline: [0.262,-0.026, 0.262,0.026, 0.325,0.026, 0.325,-0.026] } // the lug that rides on the rib
+        sounds: "screw"
+        Lathe { profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
+        Block { width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; corners: [0.262,-0.026, 0.325,0.026] } // the lug that rides on the rib
         Detail {
             id: extractor
             position: "0.32,-0.05,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,-5"
-            Extrusion { width: 0.014; middle: -0.048; bevel: 0.003; outline: [0.243,0.0, 0.243,0.020, 0.31,0.020, 0.31,0.0] }
+            Block { width: 0.014; middle: -0.048; bevel: 0.003; corners: [0.243,0.0, 0.31,0.020] }
         }
     }
 
@@ -295,10 +287,8 @@ ModelScene {
         home: "0.715,0,0.12"; seat: 0.2; mass: 0.1
         Stretch { to: "0.715,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.066
-        soundFallDown: "fallSteelLight"
-        Extrusion { material: "blued"; width: 0.075; bevel: 0.002; outline: [0.718,-0.04, 0.718,0.30, 0.732,0.30, 0.732,-0.04] }
-        Extrusion { material: "blued"; width: 0.006; middle: 0.037; bevel: 0.001; outline: [0.695,-0.04, 0.695,0.30, 0.732,0.30, 0.732,-0.04] }
-        Extrusion { material: "blued"; width: 0.006; middle: -0.037; bevel: 0.001; outline: [0.695,-0.04, 0.695,0.30, 0.732,0.30, 0.732,-0.04] }
+        Block { width: 0.075; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.30] }
+        Block { width: 0.006; middle: 0.037; bothSides: true; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }
     }
     Clip {
         id: clip1
@@ -313,32 +303,17 @@ ModelScene {
         column: Node { position: "0.715,0,-0.002" }
     }
 
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "303 British" }
-    BulletPool { id: cases; port: port }
-    FlameEmmiter {
-        id: flame
-        soundDefault: "shotHeavyRifle"
-        psDefault: Particles { size: 1.2 }
-    }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.1,0,0"; to: "-2.96,0,0" }
-        flame: flame
-        Bullet { kind: "303 British" }
-    }
+    AmmoBox { position: "1.4,-0.07,-1.3" }
+    Cases {}
+    Shot { sound: "shotHeavyRifle"; flash: 1.2; from: "-0.1,0,0"; muzzle: "-2.96,0,0" }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.715,0,-0.066"; to: "0.60,0,-0.05"; then: "0.25,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 750
+        ramp: "0.60,0,-0.05"; ejectsAt: 0.70; rampAngle: "0,6,0"; muzzleSpeed: 750
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.066"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "303 British" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }

@@ -3,30 +3,31 @@ import Armourer
 
 // 1225 mm from muzzle (x -3.90) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
 ModelScene {
+    cartridge: "7.62x54R"
     RootDetail {
         id: receiver
         position: "-0.4,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node { // milled from one block
             id: body
-            Extrusion { width: 0.016; middle: 0.085; bevel: 0.005; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, 0.78,0.10, 0.78,-0.135] }
+            Block { width: 0.016; middle: 0.085; bevel: 0.005; round: 0.015; corners: [-0.66,-0.135, 0.78,0.10] }
             Extrusion { width: 0.016; middle: -0.085; bevel: 0.005; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, -0.48,0.10, -0.46,0.045, 0.68,0.045, 0.70,0.10, 0.78,0.10, 0.78,-0.135] }
-            Extrusion { width: 0.17; bevel: 0.01; outline: [-0.68,-0.12, -0.68,0.14, -0.54,0.14, -0.54,-0.12] }
-            Extrusion { width: 0.17; bevel: 0.01; outline: [0.70,-0.13, 0.70,0.09, 0.79,0.09, 0.79,-0.13] }
+            Block { width: 0.17; bevel: 0.01; corners: [-0.68,-0.12, -0.54,0.14] }
+            Block { width: 0.17; bevel: 0.01; corners: [0.70,-0.13, 0.79,0.09] }
         }
         Marking { text: "СВД 1963  КА 0417"; x: -0.22; z: -0.03; y: -0.0935; height: 0.024 }
-        Extrusion { width: 0.02; middle: 0.105; bevel: 0.006; outline: [0.08,-0.05, 0.08,0.03, 0.62,0.03, 0.62,-0.05] } // rail for the sight
+        Block { width: 0.02; middle: 0.105; bevel: 0.006; corners: [0.08,-0.05, 0.62,0.03] } // rail for the sight
         Node {
             id: barrel
             Lathe { profile: [-0.51,0.032, -0.51,0.062, -0.75,0.062, -0.80,0.050, -2.2,0.040, -3.56,0.034, -3.56,0.020] }
             Lathe { profile: [-3.40,0.020, -3.40,0.044, -3.58,0.046, -3.60,0.052, -3.88,0.056, -3.90,0.050, -3.90,0.030] } // flash hider
-            Extrusion { material: "engraved"; width: 0.115; outline: [-3.85,-0.012, -3.85,0.012, -3.63,0.012, -3.63,-0.012] }
+            Block { material: "engraved"; width: 0.115; corners: [-3.85,-0.012, -3.63,0.012] }
             Loft { oval: [0.4]; widths: [0.085, 0.05, 0.07]; top: [-3.46,-0.05, -3.43,0.08, -3.41,0.20]; bottom: [-3.28,-0.05, -3.31,0.08, -3.33,0.20] }
             Lathe { axis: 0.235; profile: [-3.41,0.040, -3.41,0.054, -3.33,0.054, -3.33,0.040] } // the front sight in its hood
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.377,0.19, -3.377,0.245, -3.363,0.245, -3.363,0.19] }
+            Block { width: 0.012; bevel: 0.002; corners: [-3.377,0.19, -3.363,0.245] }
             // gas block with its regulator; rear sight
             Lathe { profile: [-2.45,0.036, -2.45,0.056, -2.26,0.056, -2.26,0.036] }
             Lathe { axis: 0.115; profile: [-2.26,0.03, -2.26,0.050, -2.44,0.050, -2.44,0.03] }
-            Extrusion { width: 0.072; bevel: 0.006; round: 0.008; outline: [-2.43,0.0, -2.43,0.12, -2.28,0.12, -2.28,0.0] }
+            Block { width: 0.072; bevel: 0.006; round: 0.008; corners: [-2.43,0.0, -2.28,0.12] }
             Lathe { axis: 0.115; profile: [-2.44,0.03, -2.50,0.03, -2.50,0.044, -2.54,0.044, -2.54,0] }
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.915,0.06, -0.915,0.17, -0.89,0.190, -0.69,0.196, -0.665,0.178, -0.665,0.06] }
             TangentSight { hinge: -0.88; notch: -0.57; z: 0.188; rise: 0.010 }
@@ -40,23 +41,20 @@ ModelScene {
                 hole: [0.985,-0.20, 1.03,-0.145, 1.12,-0.125, 1.40,-0.140, 1.86,-0.180, 1.925,-0.205, 1.95,-0.26, 1.95,-0.44, 1.925,-0.495, 1.86,-0.515, 1.32,-0.545, 1.21,-0.535, 1.13,-0.485, 1.07,-0.395, 1.00,-0.27]
             }
             Loft { oval: [0.75]; widths: [0.178]; bevel: 0.006; top: [2.207,-0.028, 2.23,-0.031]; bottom: [2.207,-0.627, 2.23,-0.626] }
-            Pin { material: "steel"; x: 0.90; z: -0.03; profile: [-0.082,0, -0.082,0.02, 0.082,0.02, 0.082,0] }
+            Pin { material: "steel"; x: 0.90; z: -0.03; radius: 0.02; length: 0.164 }
         }
         Node { id: port; position: "-0.22,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.02,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.02,0,-0.13"; swings: [40,52]
             Extrusion { width: 0.06; bevel: 0.006; round: 0.015; outline: [-0.05,-0.25, -0.05,-0.11, -0.01,-0.11, -0.005,-0.25] }
             TouchBox { position: "-0.025,0,-0.2"; size: "0.08,0.14,0.13" }
         }
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed
-            position: "0.02,0.03,-0.08"; moveBoundsObj: Segment { from: "0.02,0.03,-0.08"; to: "0.02,0.03,-0.045" }
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
+            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
+            Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
         Toggle {
             id: coverLock
@@ -82,8 +80,7 @@ ModelScene {
             id: ring
             locked: flag.Closed || !leftGuard.On || !rightGuard.On
             apart: 1
-            position: "-2.06,0,0.02"; moveBoundsObj: Segment { from: "-2.06,0,0.02"; to: "-2.17,0,0.02" }
-            soundOn: "latchHeavy"; soundOff: "latchHeavy"
+            position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"; sounds: "latchHeavy"
             Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05; path: [-0.095,-0.06, -0.095,0.12, -0.05,0.18, 0.05,0.18, 0.095,0.12, 0.095,-0.06, 0.05,-0.11, -0.05,-0.11, -0.095,-0.06] }
         }
     }
@@ -95,20 +92,19 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Off }
         Stretch { to: "-0.25,0,-0.65"; letGo: Stretch.Off }
         fitsWhen: triggerGroup.On || triggerGroup.Off
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.6; top: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; bottom: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.555,-0.475, -0.09,-0.555, -0.095,-0.59, -0.56,-0.51] }
         Extrusion { // pressed like a waffle
             width: 0.151; bevel: 0.005; round: 0.008; outline: [-0.078,-0.175, -0.112,-0.53, -0.52,-0.458, -0.487,-0.175]
             holes: [[-0.106,-0.201, -0.112,-0.256, -0.213,-0.252, -0.208,-0.199], [-0.114,-0.282, -0.12,-0.337, -0.221,-0.329, -0.216,-0.276], [-0.122,-0.363, -0.128,-0.419, -0.229,-0.406, -0.224,-0.353], [-0.13,-0.444, -0.135,-0.5, -0.237,-0.483, -0.232,-0.43], [-0.234,-0.199, -0.239,-0.251, -0.341,-0.247, -0.336,-0.198], [-0.242,-0.275, -0.247,-0.327, -0.349,-0.319, -0.344,-0.269], [-0.25,-0.351, -0.255,-0.403, -0.357,-0.391, -0.351,-0.341], [-0.257,-0.427, -0.263,-0.479, -0.364,-0.462, -0.359,-0.413], [-0.362,-0.197, -0.367,-0.246, -0.469,-0.242, -0.463,-0.196], [-0.369,-0.268, -0.375,-0.317, -0.476,-0.308, -0.471,-0.263], [-0.377,-0.339, -0.382,-0.387, -0.484,-0.375, -0.479,-0.329], [-0.385,-0.41, -0.39,-0.458, -0.492,-0.442, -0.486,-0.396]]
         }
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; count: 2; step: "0,-0.12,0" }
+        Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.08,0,-0.085"
             capacity: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
-            follower: Detail { position: "-0.08,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.46,-0.125, -0.46,-0.085, -0.08,-0.085, -0.08,-0.125] } }
+            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -120,13 +116,13 @@ ModelScene {
         position: "2.3,0,0.9"; mass: 0.08
         home: "1.55,0,0.05"
         Stretch { to: "1.55,0,0.45"; letGo: Stretch.Nearer } // it clips on, or comes off
-        leavesWhen: sight.Off || gun.firing; fitsWhen: sight.Off || gun.firing; latches: [cheekLatch] // whoever fires does without it as he likes
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
+        freeWhen: sight.Off || gun.firing; latches: [cheekLatch] // whoever fires does without it as he likes
+        sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]; bottom: [1.25,0.005, 1.50,-0.03, 1.88,-0.03] }
         Detail {
             id: cheekLatch
-            position: "1.60,-0.08,-0.02"; fromAngle: "0,20,0"; toAngle: "0,100,0"
-            Extrusion { material: "blued"; width: 0.014; middle: -0.092; bevel: 0.004; round: 0.01; outline: [1.58,-0.045, 1.58,0.0, 1.72,-0.01, 1.72,-0.035] }
+            position: "1.60,-0.08,-0.02"; swings: [20,100]
+            Extrusion { width: 0.014; middle: -0.092; bevel: 0.004; round: 0.01; outline: [1.58,-0.045, 1.58,0.0, 1.72,-0.01, 1.72,-0.035] }
         }
     }
 
@@ -137,62 +133,57 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.05,0,0.42"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && sight.Off && !carrier.Back; fitsWhen: sight.Off && carrier.In && !carrier.held && coverLock.Open && (selector.Off || !selectorLever.Free)
-        givesWay: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
         Extrusion { width: 0.19; bevel: 0.03; round: 0.03; outline: [0.68,0.10, 0.68,0.182, 0.79,0.175, 0.79,0.10] }
-        Extrusion { width: 0.014; middle: -0.092; bevel: 0.004; outline: [0.10,0.105, 0.10,0.14, 0.70,0.14, 0.70,0.105] }
-        Extrusion { width: 0.004; middle: -0.080; bevel: 0; outline: [0.09,0.04, 0.09,0.13, 0.70,0.13, 0.70,0.04] } // behind the handle's slot
-        Node { Lathe { material: "steel"; axis: 0.095; profile: [-0.02,0, -0.02,0.011, 0.70,0.011, 0.70,0] } }
+        Block { width: 0.014; middle: -0.092; bevel: 0.004; corners: [0.10,0.105, 0.70,0.14] }
+        Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.09,0.04, 0.70,0.13] } // behind the handle's slot
+        Node { Rod { material: "steel"; axis: 0.095; from: -0.02; to: 0.70; radius: 0.011 } }
         Driven {
             id: coilEnd
             follows: springSeat; by: cover.On && carrier.In
-            position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.50,0,0.095" }
+            position: "-0.10,0,0.095"; slidesTo: "0.50,0,0.095"
         }
         Node { Spring { from: -0.10; to: 0.69; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30; pressedBy: coilEnd } }
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack
-        position: "-0.3,0,1.25"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
+        position: "-0.3,0,1.25"; allAngles: "0,90,0"; mass: 0.5
+        stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pusher.On; sprung: cover.On
         RearStop { at: -0.07; when: selector.On && selectorLever.Safe } // the lever closes the slot in which the handle runs,
         RearStop { at: -0.16; when: selector.On && selectorLever.Safe && !hammer.Cocked } // and an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
-        leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
+        leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
-        Pin { material: "steel"; x: 0.02; z: 0.08; bevel: 0.01; profile: [-0.22,0, -0.22,0.022, -0.165,0.02, -0.11,0.016, -0.05,0.019] } // handle
+        sounds: "heavyBolt"
+        Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
+        Pin { x: 0.02; z: 0.08; bevel: 0.01; profile: [-0.22,0, -0.22,0.022, -0.165,0.02, -0.11,0.016, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
     }
     CarrierBolt { // three lugs; turned, it comes out of the loose carrier
-        id: bolt
-        carrier: carrier; led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
-        parentObj: carrier
+        id: bolt; material: "steel"
+        led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
+        fittedTo: carrier
         position: "1.3,0,1.25"; angles: "0,0,0"; mass: 0.1
         home: "-0.40,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.415,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
-        soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.485,-0.02, -0.485,0.03, -0.42,0.03, -0.42,-0.02] } // locking lugs
+        Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
+        Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
         FiringPin {
             id: striker
-            layer: 0; position: "0.04,0,0"
-            moveBoundsObj: Segment { from: "0.04,0,0"; to: "0.02,0,0" }
-            hammerFace: hammerFace
+            position: "0.04,0,0"; slidesTo: "0.02,0,0"
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
             position: "-0.40,-0.04,0"; fromAngle: "30,0,0"; toAngle: "30,0,12"
-            Extrusion { material: "blued"; width: 0.012; middle: -0.045; bevel: 0.003; outline: [-0.515,-0.012, -0.515,0.012, -0.39,0.012, -0.39,-0.012] }
+            Block { width: 0.012; middle: -0.045; bevel: 0.003; corners: [-0.515,-0.012, -0.39,0.012] }
         }
     }
 
@@ -200,7 +191,7 @@ ModelScene {
         property real at
         home: "-1.40,0,0.0"; mass: 0.1
         leavesWhen: ring.On; fitsWhen: ring.On && piston.On && pusher.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Extrusion { material: "wood"; width: 0.082; middle: at; bevel: 0.026; round: 0.03; outline: [-2.04,-0.075, -2.04,0.135, -0.925,0.165, -0.925,0.085, -0.69,0.085, -0.69,-0.128, -1.20,-0.122]; holes: [0, 1, 2, 3, 4, 5].map(i => { const x = -1.96 + i * 0.172; return [x,0.015, x,0.072, x + 0.14,0.075, x + 0.14,0.015]; }) }
     }
     GuardHalf {
@@ -220,23 +211,23 @@ ModelScene {
 
     GasPiston {
         id: piston
-        carrier: carrier; pushes: 0.14
+        pushes: 0.14
         position: "-2.5,0,0.75"; mass: 0.04
-        home: "-2.20,0,0.115"; stroke: Segment { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
+        home: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
         Stretch { to: "-2.10,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: pusher.Pressed && ring.On && leftGuard.Off && rightGuard.Off; fitsWhen: pusher.Pressed
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.20,0.030, -2.20,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
     }
     GasPiston { // pressed back against its spring, it makes room for the piston
         id: pusher
-        carrier: carrier; pushes: 0.14; stroke: Segment { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
+        pushes: 0.14; stroke: Way { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
         position: "-1.5,0,0.75"; mass: 0.06
         home: "-1.20,0,0.115"
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Open }
         Stretch { to: "-1.08,0,0.52"; letGo: Stretch.Stays; when: piston.Off }
         leavesWhen: leftGuard.Off && rightGuard.Off && !carrier.thrownBack; fitsWhen: piston.Off && pusherSpring.On; closesWhen: piston.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
         Node { id: pusherCollar; position: "-0.85,0,0.115" }
     }
@@ -246,13 +237,8 @@ ModelScene {
         home: "-0.86,0,0.115"
         Stretch { to: "-1.25,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: pusher.Off && leftGuard.Off && rightGuard.Off; fitsWhen: pusher.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Spring { from: -0.98; to: -0.70; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14; pressedBy: coilFront }
-        Driven {
-            id: coilFront
-            follows: pusherCollar; by: !pusher.Off
-            position: "-0.98,0,0.115"; moveBoundsObj: Segment { from: "-0.98,0,0.115"; to: "-0.79,0,0.115" }
-        }
+        soundHome: "springIn"; soundOut: "springOut"
+        Coil { follows: pusherCollar; by: !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14 }
         TouchBox { position: "-0.90,0,0.115"; size: "0.24,0.08,0.10" }
     }
 
@@ -262,7 +248,7 @@ ModelScene {
         home: "0.64,-0.1,-0.03"
         Stretch { to: "0.64,-0.40,-0.03"; byItself: true; time: 0.12 }
         leavesWhen: selectorLever.Free; fitsWhen: triggerGroup.On && cover.Off && carrier.Off
-        soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"
         Pin { x: 0.64; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.030, -0.10,0.030, -0.10,0.018, 0.098,0.018, 0.098,0] }
         TouchBox { position: "0.64,-0.12,-0.03"; size: "0.09,0.06,0.09" }
         Toggle { // closes the handle's slot
@@ -283,53 +269,52 @@ ModelScene {
         home: "0.0,0,-0.12"; toAngle: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.03,0,-0.55"; letGo: Stretch.Stays }
-        leavesWhen: selector.Off && magazine.Off; fitsWhen: selector.Off && magazine.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.13; bevel: 0.008; round: 0.02; outline: [0.0,-0.158, 0.0,-0.118, 0.60,-0.118, 0.60,-0.158] }
+        freeWhen: selector.Off && magazine.Off
+        sounds: "metal"
+        Block { width: 0.13; bevel: 0.008; round: 0.02; corners: [0.0,-0.158, 0.60,-0.118] }
         Extrusion { // its guard, pressed from a broad strip
             width: 0.075; bevel: 0.010; round: 0.05
             outline: [0.0,-0.13, 0.60,-0.13, 0.60,-0.17, 0.555,-0.20, 0.52,-0.315, 0.44,-0.36, 0.17,-0.36, 0.09,-0.315, 0.055,-0.195, 0.0,-0.17]
             hole: [0.095,-0.16, 0.525,-0.16, 0.49,-0.295, 0.43,-0.332, 0.18,-0.332, 0.125,-0.295]
         }
-        Extrusion { width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.02,-0.12, 0.02,-0.06, 0.50,-0.06, 0.50,-0.12]; count: 2; step: "0,-0.1,0" }
-        Pin { material: "steel"; x: 0.10; z: -0.10; profile: [-0.058,0, -0.058,0.012, 0.058,0.012, 0.058,0] }
+        Block { width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; corners: [0.02,-0.12, 0.50,-0.06] }
+        Pin { material: "steel"; x: 0.10; z: -0.10; radius: 0.012; length: 0.116 }
         Trigger {
             id: trigger
             locked: !triggerGroup.On || selector.Off || selectorLever.Free
             blocked: !selectorLever.Fire; blockedAngle: "0,97,0"
-            position: "0.34,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.34,0,0.08"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.30,-0.13, 0.392,-0.13, 0.388,-0.19, 0.376,-0.24, 0.35,-0.285, 0.315,-0.322, 0.29,-0.308, 0.318,-0.27, 0.33,-0.225, 0.325,-0.17] }
         }
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
             by: trigger.pulled
-            position: "0.34,0.026,-0.12"; moveBoundsObj: Segment { from: "0.34,0.026,-0.12"; to: "0.365,0.026,-0.12" }
+            position: "0.34,0.026,-0.12"; slidesTo: "0.365,0.026,-0.12"
             Driven {
                 id: triggerRod
                 by: hammer.Disconnected
-                position: "0.40,0.026,-0.12"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+                position: "0.40,0.026,-0.12"; swings: [40,30]
                 Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; round: 0.006; outline: [0.30,-0.10, 0.30,-0.075, 0.315,-0.075, 0.32,-0.095, 0.41,-0.10, 0.41,-0.125, 0.33,-0.118] }
             }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.33,0,-0.085"; fromAngle: "0,54,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            layer: 0; position: "0.33,0,-0.085"; swings: [54,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.225,-0.075, 0.22,-0.05, 0.24,-0.046, 0.34,-0.06, 0.36,-0.085, 0.345,-0.105, 0.31,-0.085] }
         }
         Detail { // only the closed carrier holds it off the hammer
             id: autoSear
-            layer: 0; position: "0.05,-0.036,-0.115"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+            layer: 0; position: "0.05,-0.036,-0.115"; swings: [40,28]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.012; middle: -0.036; bevel: 0.002; round: 0.006; outline: [0.035,-0.115, 0.015,-0.035, 0.03,-0.028, 0.06,-0.08, 0.12,-0.10, 0.12,-0.118] }
         }
         Driven { // its long legs also return the trigger
-            by: hammer.pushed
-            position: "0.36,0,-0.115"; fromAngle: "0,90,0"; toAngle: "0,86,0"
-            Strip { material: "spring"; width: 0.012; middle: 0.036; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
-            Strip { material: "spring"; width: 0.012; middle: -0.036; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
+            by: hammer.pushed; material: "spring"
+            position: "0.36,0,-0.115"; swings: [90,86]
+            Strip { width: 0.012; middle: 0.036; bothSides: true; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.10,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,112,0"
-            carrier: carrier; fires: feed; meets: triggerGroup.On; strikes: triggerGroup.On && bolt.On
+            layer: 0; position: "0.10,0,-0.10"; swings: [20,112]
+            meets: triggerGroup.On; strikes: triggerGroup.On && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.53,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -339,34 +324,22 @@ ModelScene {
         }
     }
 
-    FlameEmmiter { id: flame; position: "-3.92,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.92,0,0"; angles: "0,180,0"; size: 1 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.77,0,0"; to: "-3.92,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x54R" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; from: "-0.77,0,0"; muzzle: "-3.92,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.08,0,-0.085"; to: "-0.22,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.05,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 830
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 830
     }
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2"; kind: "7.62x54R" }
+    AmmoBox { position: "1.4,-0.07,-1.2" }
 
     MagazineGun {
         id: gun
-        round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selectorLever, carrier, bolt] }
             Step { name: "sight off"; brings: sight.Off }
             Step { name: "cheek rest off"; brings: cheekRest.Off }
-            Step { name: "cover off"; brings: coverLock.Open && cover.Off; handles: [coverLock, cover] }
+            Step { name: "cover off"; brings: coverLock.Open && cover.Off }
             Step { name: "carrier out"; brings: carrier.Off; handles: [carrier, bolt] }
             Step { name: "bolt out"; brings: bolt.Off }
             Step { name: "trigger group out"; brings: triggerGroup.Off && selector.Off; handles: [selectorLever, selector, triggerGroup] }
@@ -376,10 +349,10 @@ ModelScene {
         PutTogether {
             Step { name: "gas piston in"; brings: pusherSpring.On && pusher.On && piston.On }
             Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.Closed; handles: [leftGuard, rightGuard, ring, flag] }
-            Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free; handles: [triggerGroup, selector, selectorLever] }
+            Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free }
             Step { name: "bolt in"; brings: bolt.On }
             Step { name: "carrier in"; brings: carrier.In; handles: [carrier, bolt] }
-            Step { name: "cover on"; brings: cover.On && coverLock.Closed; handles: [cover, coverLock] }
+            Step { name: "cover on"; brings: cover.On && coverLock.Closed }
             Step { name: "cheek rest on"; brings: cheekRest.On }
             Step { name: "sight on"; brings: sight.On }
             Step { name: "magazine in"; brings: magazine.On }

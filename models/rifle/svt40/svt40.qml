@@ -3,12 +3,13 @@ import Armourer
 
 // 1226 mm from muzzle brake (x -3.95) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
 ModelScene {
+    cartridge: "7.62x54R"
     RootDetail {
         id: receiver
         position: "-0.45,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
-            Extrusion { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, 0.76,0.06, 0.76,-0.09] }
+            Block { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; corners: [-0.66,-0.09, 0.76,0.06] }
             Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.58,0.035, 0.60,0.06, 0.76,0.06, 0.76,-0.09] }
             Loft { oval: [0.7]; widest: 0.3; widths: [0.182]; round: 0.02; bevel: 0.006; top: [-0.67,0.138, -0.62,0.150, -0.52,0.150]; bottom: [-0.67,0.0, -0.52,0.0] } // the gas rod comes through it
             Lathe { profile: [-0.50,0.050, -0.50,0.092, -0.70,0.092, -0.73,0.080, -0.73,0.050] } // ring round the chamber
@@ -34,8 +35,8 @@ ModelScene {
             Lathe { bevel: 0.006; profile: [-3.49,0.040, -3.49,0.062, -3.34,0.062, -3.34,0.040] }
             Loft { oval: [0.4]; widths: [0.11, 0.085, 0.060, 0.056]; bevel: 0.006; top: [-3.48,0.02, -3.472,0.060, -3.452,0.090, -3.446,0.150]; bottom: [-3.35,0.02, -3.358,0.060, -3.378,0.090, -3.384,0.150] }
             Lathe { axis: 0.180; profile: [-3.462,0.030, -3.462,0.041, -3.368,0.041, -3.368,0.030] } // hood of the front sight
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.421,0.145, -3.421,0.192, -3.409,0.192, -3.409,0.145] }
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.50,-0.085, -3.50,-0.03, -3.20,-0.03, -3.20,-0.085] }
+            Block { width: 0.012; bevel: 0.002; corners: [-3.421,0.145, -3.409,0.192] }
+            Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-3.50,-0.085, -3.20,-0.03] }
             // rear sight: base, leaf, slider
             Loft { oval: [0.75]; widest: 0.3; widths: [0.180, 0.178, 0.172]; round: 0.02; bevel: 0.004; top: [-1.16,0.128, -0.72,0.128, -0.655,0.118]; bottom: [-1.16,-0.01, -0.655,-0.01] } // a sleeve round barrel and rod
             Extrusion { width: 0.094; bevel: 0.008; round: 0.03; outline: [-1.15,0.10, -1.14,0.150, -1.08,0.157, -0.90,0.160, -0.74,0.157, -0.675,0.128, -0.66,0.10] }
@@ -55,7 +56,7 @@ ModelScene {
         }
         Detail { // in the wood behind the band
             id: bandCatch
-            position: "-1.98,-0.098,-0.06"; moveBoundsObj: Segment { from: "-1.98,-0.098,-0.06"; to: "-1.98,-0.083,-0.06" }
+            position: "-1.98,-0.098,-0.06"; slidesTo: "-1.98,-0.083,-0.06"
             Extrusion { width: 0.012; middle: -0.098; bevel: 0.003; round: 0.008; outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
@@ -63,29 +64,26 @@ ModelScene {
 
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.02,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.02,0,-0.17"; swings: [40,52]
             Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.055,-0.27, -0.055,-0.17, -0.012,-0.17, -0.005,-0.27] }
             Driven { // folded up, its lever cannot be pushed by a stone or a strap
                 by: magazine.held || !magazine.On
-                position: "-0.03,0,-0.255"; fromAngle: "0,95,0"; toAngle: "0,40,0"
+                position: "-0.03,0,-0.255"; swings: [95,40]
                 Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [-0.05,-0.268, -0.045,-0.242, 0.05,-0.225, 0.055,-0.245] }
             }
             TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
         }
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed
-            position: "0.02,0.03,-0.08"; moveBoundsObj: Segment { from: "0.02,0.03,-0.08"; to: "0.02,0.03,-0.045" }
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
+            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
+            Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         }
         Release { // lets the cleaning rod go
             id: ramrodCatch; frees: ramrod
             locked: !bayonet.Off || ramrod.Off
-            position: "-3.27,0,-0.10"; moveBoundsObj: Segment { from: "-3.27,0,-0.10"; to: "-3.27,0,-0.08" }
+            position: "-3.27,0,-0.10"; slidesTo: "-3.27,0,-0.08"
             soundPressed: "latchLight"
-            Extrusion { width: 0.055; bevel: 0.006; round: 0.012; outline: [-3.32,-0.14, -3.32,-0.06, -3.22,-0.06, -3.22,-0.14] }
+            Block { width: 0.055; bevel: 0.006; round: 0.012; corners: [-3.32,-0.14, -3.22,-0.06] }
             TouchBox { position: "-3.27,0,-0.11"; size: "0.14,0.1,0.1" }
         }
     }
@@ -97,19 +95,18 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.4; top: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; bottom: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.515,-0.405, -0.068,-0.452, -0.072,-0.477, -0.518,-0.430] }
         Extrusion { width: 0.150; bevel: 0.005; round: 0.012; outline: [-0.215,-0.20, -0.180,-0.20, -0.184,-0.425, -0.219,-0.42]; count: 2; step: "-0.135,0,0.012" } // pressed ribs
-        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; count: 2; step: "0,-0.12,0" }
+        Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
             position: "-0.08,0,-0.085"
             capacity: 10; loaded: 10; left: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
             open: carrier.back > 0.85 && magazine.On
             restocks: carrier.Closed
-            follower: Detail { position: "-0.08,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.46,-0.125, -0.46,-0.085, -0.08,-0.085, -0.08,-0.125] } }
+            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -123,40 +120,40 @@ ModelScene {
         home: "0.40,0,0.1"
         Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
         latches: [scopeLatch]
-        soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-        Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05]; count: 2; step: "0,-0.216,0" } }
+        soundHome: "latchHeavy"; soundOut: "latchHeavy"
+        Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05] } }
         Lathe { axis: 0.27; profile: [0.26,0.055, 0.26,0.082, 0.33,0.082, 0.33,0.055]; count: 2; step: "0.30,0,0" } // its rings
-        Extrusion { width: 0.236; bevel: 0.008; outline: [0.30,0.175, 0.30,0.205, 0.62,0.205, 0.62,0.175] }
+        Block { width: 0.236; bevel: 0.008; corners: [0.30,0.175, 0.62,0.205] }
         Lathe { axis: 0.27; profile: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
         Lathe { material: "lens"; axis: 0.27; profile: [0.16,0.056, 0.155,0.0] }
         Lathe { material: "lens"; axis: 0.27; profile: [0.785,0.0, 0.79,0.052] }
         Lathe { axis: 0.27; flutes: 18; depth: 0.003; profile: [0.20,0.056, 0.20,0.074, 0.24,0.074, 0.24,0.056] }
         Pin { x: 0.45; z: 0.27; flutes: 20; depth: 0.004; profile: [-0.11,0, -0.11,0.042, -0.05,0.042] }
-        Extrusion { width: 0.084; bevel: 0.01; round: 0.03; outline: [0.408,0.31, 0.408,0.38, 0.492,0.38, 0.492,0.31] }
+        Block { width: 0.084; bevel: 0.01; round: 0.03; corners: [0.408,0.31, 0.492,0.38] }
         Detail {
             id: scopeLatch
-            position: "0.70,0.115,0.0"; fromAngle: "0,30,0"; toAngle: "0,110,0"; angles: "0,30,0"
+            position: "0.70,0.115,0.0"; swings: [30,110]; angles: "0,30,0"
             Extrusion { width: 0.016; middle: 0.128; bevel: 0.004; round: 0.01; outline: [0.68,-0.015, 0.68,0.02, 0.56,0.012, 0.56,-0.01] }
         }
     }
     SlidingPart {
-        id: bayonet
+        id: bayonet; material: "steel"
         extra: true; fitsWhen: !ramrod.Sliding && !band.AtMuzzle
         position: "1.7,0,1.0"; mass: 0.3
         home: "-3.3,0,-0.1"
         Stretch { to: "-3.7,0,-0.1" }
         latches: [bayonetLatch]
-        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"; soundOut: "latchLight"
         Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.66,-0.095, -3.40,-0.10, -3.14,-0.095]; bottom: [-3.66,-0.18, -3.40,-0.195, -3.14,-0.20] }
-        Loft { material: "steel"; oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.15,-0.085, -3.06,-0.09]; bottom: [-3.15,-0.20, -3.06,-0.20] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-3.70,-0.20, -3.70,0.07, -3.66,0.07, -3.66,-0.20] } // guard, with the ring for the muzzle
-        Lathe { material: "steel"; profile: [-3.72,0.068, -3.72,0.084, -3.66,0.084, -3.66,0.068] }
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.012; outline: [-3.70,-0.185, -3.70,-0.105, -4.78,-0.105, -4.92,-0.14, -4.82,-0.185] } // blade
-        Extrusion { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; outline: [-3.80,-0.152, -3.80,-0.138, -4.62,-0.138, -4.62,-0.152] }
+        Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.15,-0.085, -3.06,-0.09]; bottom: [-3.15,-0.20, -3.06,-0.20] }
+        Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.70,-0.20, -3.66,0.07] } // guard, with the ring for the muzzle
+        Lathe { profile: [-3.72,0.068, -3.72,0.084, -3.66,0.084, -3.66,0.068] }
+        Extrusion { width: 0.028; bevel: 0.012; outline: [-3.70,-0.185, -3.70,-0.105, -4.78,-0.105, -4.92,-0.14, -4.82,-0.185] } // blade
+        Block { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; corners: [-4.62,-0.152, -3.80,-0.138] }
         Detail {
             id: bayonetLatch
-            position: "-3.10,0.035,-0.14"; moveBoundsObj: Segment { from: "-3.10,0.035,-0.14"; to: "-3.10,0.02,-0.14" }
-            Pin { x: -3.10; z: -0.14; profile: [0.02,0, 0.02,0.022, 0.05,0.022, 0.05,0] }
+            position: "-3.10,0.035,-0.14"; slidesTo: "-3.10,0.02,-0.14"
+            Pin { x: -3.10; z: -0.14; radius: 0.022; from: 0.02; to: 0.05 }
         }
     }
 
@@ -169,13 +166,13 @@ ModelScene {
         Stretch { name: "Pushed"; to: "0.27,0,0.12" }
         Stretch { name: "Rising"; to: "0.27,0,0.50"; letGo: Stretch.Nearer }
         leavesWhen: clip1.Off && clip2.Off && scope.Off && (carrier.Closed || carrier.Off); fitsWhen: scope.Off && (carrier.Closed || carrier.Off)
-        givesWay: 0.55; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.55; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.70,0.16, 0.78,0.145]; bottom: [0.70,0.065, 0.78,0.072] }
-        Extrusion { width: 0.006; middle: -0.083; bevel: 0; outline: [0.005,0.03, 0.005,0.11, 0.72,0.11, 0.72,0.03] } // behind the handle's track
-        Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; count: 2; step: "0,-0.124,0" } // the clip's guide
+        Block { width: 0.006; middle: -0.083; bevel: 0; corners: [0.005,0.03, 0.72,0.11] } // behind the handle's track
+        Extrusion { width: 0.035; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] } // the clip's guide
         Extrusion { width: 0.10; bevel: 0.004; outline: [-0.055,0.13, -0.055,0.185, -0.02,0.19, 0.04,0.155, 0.04,0.13] }
-        Lathe { material: "steel"; axis: 0.095; profile: [0.54,0, 0.54,0.009, 0.74,0.009, 0.74,0] } // enters the spring's guide
+        Rod { material: "steel"; axis: 0.095; from: 0.54; to: 0.74; radius: 0.009 } // enters the spring's guide
         Node { id: guideSeat; position: "0.66,0,0.095" }
     }
     SlidingPart {
@@ -185,15 +182,15 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.43,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Driven {
             id: coilEnd
             follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.49,0,0.095" }
+            position: "-0.10,0,0.095"; slidesTo: "0.49,0,0.095"
         }
         Driven { // pushed forward, the cover takes its guide along
             follows: guideSeat; by: cover.On || cover.Pushed
-            position: "0.66,0,0.095"; moveBoundsObj: Segment { from: "0.66,0,0.095"; to: "0.53,0,0.095" }
+            position: "0.66,0,0.095"; slidesTo: "0.53,0,0.095"
             Lathe { material: "steel"; axis: 0.095; profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010] }
             Node { Spring { from: -0.10; to: 0.62; axis: 0.095; radius: 0.021; wire: 0.005; turns: 27; pressedBy: coilEnd } }
         }
@@ -201,45 +198,42 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && (!clip1.Off || !clip2.Off))
-        position: "-1.0,0,1.35"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
+        position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
+        stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
-        leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
+        leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
-        Pin { material: "steel"; x: 0.04; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
+        Pin { x: 0.04; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
     }
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
-        id: bolt
-        carrier: carrier; led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
-        parentObj: carrier
-        position: "0.0,0,1.35"; angles: "0,270,0"; mass: 0.15
-        home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: bolt; material: "steel"
+        led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
+        fittedTo: carrier
+        position: "0.0,0,1.35"; allAngles: "0,270,0"; mass: 0.15
+        home: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, -0.06,0.026, -0.06,-0.072, -0.14,-0.076] }
-        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
+        Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, -0.06,0.026, -0.06,-0.072, -0.14,-0.076] }
+        Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         FiringPin {
             id: striker
-            layer: 0; position: "0.0,0,0"
-            moveBoundsObj: Segment { from: "0.0,0,0"; to: "-0.02,0,0" }
-            hammerFace: lock.hammerFace
+            position: "0.0,0,0"; slidesTo: "-0.02,0,0"
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.36,0,0.04"; fromAngle: "0,356,0"; toAngle: "0,0,0"
-            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
+            position: "-0.36,0,0.04"; swings: [356,0]
+            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
         }
     }
 
@@ -252,14 +246,14 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
         locked: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
-        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
         Extrusion { // its guard, milled in one with it
             width: 0.070; bevel: 0.012; round: 0.05
             outline: [-0.002,-0.195, 0.60,-0.205, 0.60,-0.242, 0.52,-0.275, 0.44,-0.36, 0.33,-0.395, 0.18,-0.395, 0.09,-0.35, 0.045,-0.255, -0.002,-0.228]
             hole: [0.085,-0.222, 0.50,-0.226, 0.42,-0.325, 0.32,-0.36, 0.19,-0.36, 0.12,-0.325]
         }
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19]; count: 2; step: "0,-0.09,0" }
+        Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19] }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
             locked: trigger.held || !triggerGuard.On
@@ -272,14 +266,14 @@ ModelScene {
         }
         Driven { // its detent gives way between the notches
             by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.42,0,-0.17"; moveBoundsObj: Segment { from: "0.42,0,-0.17"; to: "0.42,0,-0.157" }
-            Extrusion { material: "steel"; width: 0.018; bevel: 0.004; outline: [0.412,-0.19, 0.412,-0.12, 0.43,-0.12, 0.43,-0.19] }
+            position: "0.42,0,-0.17"; slidesTo: "0.42,0,-0.157"
+            Block { material: "steel"; width: 0.018; bevel: 0.004; corners: [0.412,-0.19, 0.43,-0.12] }
         }
         Trigger {
             id: trigger
             locked: !triggerGuard.On || safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "0.31,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.31,0,0.08"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.007; outline: [0.270,-0.16, 0.352,-0.16, 0.358,-0.200, 0.360,-0.235, 0.354,-0.268, 0.340,-0.298, 0.318,-0.325, 0.290,-0.345, 0.276,-0.332, 0.297,-0.312, 0.313,-0.288, 0.321,-0.262, 0.322,-0.235, 0.316,-0.205] }
         }
         RearSearLock {
@@ -294,15 +288,15 @@ ModelScene {
             Notch { name: "Closed"; at: 120 }
             Notch { name: "Open"; at: 20; when: scope.Off }
             soundToggle: "latchLight"
-            Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [0.60,-0.250, 0.60,-0.226, 0.755,-0.226, 0.755,-0.250] }
+            Block { width: 0.07; bevel: 0.005; round: 0.01; corners: [0.60,-0.250, 0.755,-0.226] }
             TouchBox { position: "0.68,0,-0.253"; size: "0.16,0.1,0.07" }
         }
         Release {
             id: lockButton; frees: triggerGuard
             locked: lockCover.Closed || !triggerGuard.On || !magazine.Off || (carrier.In && carrier.back > 0.97)
-            position: "0.655,0,-0.223"; moveBoundsObj: Segment { from: "0.655,0,-0.223"; to: "0.635,0,-0.223" }
+            position: "0.655,0,-0.223"; slidesTo: "0.635,0,-0.223"
             soundPressed: "latchLight"
-            Extrusion { width: 0.05; bevel: 0.005; round: 0.01; outline: [0.62,-0.253, 0.62,-0.203, 0.69,-0.203, 0.69,-0.253] }
+            Block { width: 0.05; bevel: 0.005; round: 0.01; corners: [0.62,-0.253, 0.69,-0.203] }
             TouchBox { position: "0.655,0,-0.238"; size: "0.10,0.09,0.08" }
         }
     }
@@ -315,7 +309,7 @@ ModelScene {
         home: "-2.4,0,-0.1"
         Stretch { to: "-3.7,0,-0.1"; letGo: Stretch.Stays }
         locked: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && band.On
-        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
         TouchBox { position: "-3.1,0,-0.1"; size: "0.5,0.06,0.06" }
     }
@@ -326,22 +320,22 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-2.98,0,0"; letGo: Stretch.Stays }
         Stretch { name: "AtMuzzle"; to: "-3.75,0,0.25"; letGo: Stretch.Stays; when: bayonet.Off }
         leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On; latches: [bandCatch]
-        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05; path: [-0.104,-0.08, -0.104,0.10, -0.06,0.178, 0.06,0.178, 0.104,0.10, 0.104,-0.08, 0.06,-0.156, -0.06,-0.156, -0.104,-0.08] }
         Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,0.118,0"; path: [-2.10,-0.03, -2.10,-0.11, -2.04,-0.11, -2.04,-0.03] } // sling loop
     }
     SlidingPart { // perforated; hung on the gas chamber at its front
-        id: upperCover
+        id: upperCover; material: "engraved"
         position: "-0.6,0,0.85"; angles: "0,270,0"; mass: 0.08
         home: "-2.95,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,240,0"
         Stretch { name: "Raised"; turnsTo: "0,240,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.80,0,0.40"; letGo: Stretch.Stays }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
-        Loft { oval: [0.7]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; top: [-2.96,0.148, -2.06,0.168]; bottom: [-2.96,-0.006, -2.06,-0.006] }
-        Pin { material: "engraved"; x: -2.22; z: 0.055; bevel: 0; profile: [-0.089,0, -0.089,0.033, 0.089,0.033, 0.089,0]; count: 2; step: "-0.165,0,0" }
-        Pin { material: "engraved"; x: -2.55; z: 0.053; bevel: 0; profile: [-0.0815,0, -0.0815,0.033, 0.0815,0.033, 0.0815,0]; count: 2; step: "-0.165,0,0" }
-        Pin { material: "engraved"; x: -2.88; z: 0.052; bevel: 0; profile: [-0.0745,0, -0.0745,0.033, 0.0745,0.033, 0.0745,0] }
+        sounds: "cover"; soundFallDown: "fallSheet"
+        Loft { material: "blued"; oval: [0.7]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; top: [-2.96,0.148, -2.06,0.168]; bottom: [-2.96,-0.006, -2.06,-0.006] }
+        Pin { x: -2.22; z: 0.055; bevel: 0; radius: 0.033; length: 0.178; count: 2; step: "-0.165,0,0" }
+        Pin { x: -2.55; z: 0.053; bevel: 0; radius: 0.033; length: 0.163; count: 2; step: "-0.165,0,0" }
+        Pin { x: -2.88; z: 0.052; bevel: 0; radius: 0.033; length: 0.149 }
     }
     SlidingPart {
         id: handguard
@@ -349,65 +343,59 @@ ModelScene {
         home: "-1.20,0,0.05"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         Stretch { to: "-1.34,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && pistonRod.On
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]; bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015] }
-        Extrusion { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.016; outline: [-1.96,0.035, -1.96,0.067, -1.80,0.067, -1.80,0.035]; count: 3; step: "0.24,0,0" } // air slots
+        Block { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.016; corners: [-1.96,0.035, -1.80,0.067]; count: 3; step: "0.24,0,0" } // air slots
     }
 
     // --- gas: piston, rod and pusher, one behind the other ---
 
     GasPiston { // a cup on the nozzle
         id: piston
-        carrier: carrier; sprung: true; pushes: 0.14
+        sprung: true; pushes: 0.14
         position: "1.6,0,0.65"; mass: 0.03
-        home: "-2.90,0,0.12"; stroke: Segment { from: "-2.90,0,0.12"; to: "-2.82,0,0.12" }
+        home: "-2.90,0,0.12"; stroke: Way { from: "-2.90,0,0.12"; to: "-2.82,0,0.12" }
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.70,0,0.45"; letGo: Stretch.Stays }
-        leavesWhen: pistonRod.Off && upperCover.Off; fitsWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
+        freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
         thrownOffWhen: bullet.flies && pistonRod.Off && upperCover.Off // nothing behind it holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0] }
         TouchBox { position: "-2.83,0,0.12"; size: "0.28,0.08,0.09" }
     }
     GasPiston { // pressed back against the pusher's spring, it rises out
         id: pistonRod
-        carrier: carrier; sprung: true; pushes: 0.14
+        sprung: true; pushes: 0.14
         position: "-1.9,-0.12,0.6"; mass: 0.05
-        home: "-1.90,0,0.12"; stroke: Segment { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
+        home: "-1.90,0,0.12"; stroke: Way { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On && piston.On; givesWay: 0.55
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.12; profile: [-2.70,0, -2.70,0.016, -1.22,0.016, -1.22,0] }
+        sounds: "metal"
+        Rod { material: "steel"; axis: 0.12; from: -2.70; to: -1.22; radius: 0.016 }
         TouchBox { position: "-1.96,0,0.12"; size: "1.4,0.05,0.07" }
     }
     GasPiston { // its rear end stands before the carrier
         id: pusher
-        carrier: carrier; sprung: true; pushes: 0.14; pressedBy: pistonRod
+        sprung: true; pushes: 0.14; pressedBy: pistonRod
         position: "-0.4,0,0.55"; mass: 0.04
-        home: "-0.90,0,0.12"; stroke: Segment { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
+        home: "-0.90,0,0.12"; stroke: Way { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
-        leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        freeWhen: pistonRod.Off
+        sounds: "metal"
         Lathe { material: "steel"; axis: 0.12; profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
-        Spring { from: -0.72; to: -1.13; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18; pressedBy: coilRear }
-        Driven { // pressed against a shoulder of the receiver
-            id: coilRear
-            follows: coilSeat; by: !pusher.Off
-            position: "-0.72,0,0.12"; moveBoundsObj: Segment { from: "-0.72,0,0.12"; to: "-0.90,0,0.12" }
-        }
+        Coil { follows: coilSeat; by: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 } // pressed against a shoulder of the receiver
         TouchBox { position: "-1.20,0,0.12"; size: "0.18,0.07,0.08" }
     }
 
     // --- rounds ---
 
     component Clip: StripperClip {
-        home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1
+        home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1; material: "steel"
         Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.068
-        soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.002; outline: [-0.082,-0.05, -0.082,0.31, -0.068,0.31, -0.068,-0.05] }
-        Extrusion { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; outline: [-0.10,-0.05, -0.10,0.31, -0.068,0.31, -0.068,-0.05]; count: 2; step: "0,-0.076,0" }
+        Block { width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
+        Block { width: 0.006; middle: 0.038; bothSides: true; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31] }
     }
     Clip {
         id: clip1
@@ -420,27 +408,15 @@ ModelScene {
         column: Node { position: "-0.08,0,-0.002" }
     }
 
-    FlameEmmiter { id: flame; position: "-3.97,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.97,0,0"; angles: "0,180,0"; size: 1.1 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.77,0,0"; to: "-3.97,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x54R" }
-    }
+    Cases {}
+    Shot { sound: "shotRifle"; flash: 1.1; from: "-0.77,0,0"; muzzle: "-3.97,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.08,0,-0.085"; to: "-0.22,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.05,0,0" }
-        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "7.62x54R" }
+    AmmoBox { position: "2.2,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
@@ -453,7 +429,7 @@ ModelScene {
         PutTogether {
             Step { name: "gas piston in"; brings: pusher.On && piston.On && pistonRod.On }
             Step { name: "handguards on"; brings: handguard.On && upperCover.On && band.On }
-            Step { name: "trigger guard and ramrod in"; brings: triggerGuard.On && ramrod.On; handles: [triggerGuard, ramrod] }
+            Step { name: "trigger guard and ramrod in"; brings: triggerGuard.On && ramrod.On }
             Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In }
             Step { name: "spring and cover on"; brings: recoilSpring.On && cover.On }
             Step { name: "magazine in"; brings: magazine.On }

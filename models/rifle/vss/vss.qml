@@ -14,34 +14,33 @@ Vss {
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.036, -1.08,0.034, -1.10,0.030, -1.10,0.0235] }
-            Pin { material: "engraved"; x: -0.74; z: 0.02; profile: [-0.0365,0, -0.0365,0.008, 0.0365,0.008, 0.0365,0]; count: 6; step: "-0.055,0,0" } // holes at the bottom of its grooves
+            Pin { material: "engraved"; x: -0.74; z: 0.02; radius: 0.008; length: 0.073; count: 6; step: "-0.055,0,0" } // holes at the bottom of its grooves
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
             Spring { from: -1.05; to: -0.72; axis: 0.02; radius: 0.05; wire: 0.008; turns: 9; pressedBy: silencerRing } // presses the silencer against its catch
         },
         Driven {
             id: silencerRing
             by: silencer.On || silencer.Turning
-            position: "-1.05,0,0.02"; moveBoundsObj: Segment { from: "-1.05,0,0.02"; to: "-0.98,0,0.02" }
+            position: "-1.05,0,0.02"; slidesTo: "-0.98,0,0.02"
             Lathe { material: "steel"; axis: 0.02; profile: [-1.045,0.036, -1.045,0.056, -1.060,0.056, -1.060,0.036] }
         },
         Driven { // keeps the silencer from turning, and the handguard from leaving
             id: guardCatch
             by: silencer.Turning || (handguard.Sliding && handguard.out < 0.33)
-            position: "-0.70,0,-0.04"; moveBoundsObj: Segment { from: "-0.70,0,-0.04"; to: "-0.67,0,-0.04" }
-            Extrusion { width: 0.04; bevel: 0.004; outline: [-0.73,-0.06, -0.73,-0.025, -0.66,-0.025, -0.66,-0.06] }
+            position: "-0.70,0,-0.04"; slidesTo: "-0.67,0,-0.04"
+            Block { width: 0.04; bevel: 0.004; corners: [-0.73,-0.06, -0.66,-0.025] }
         }
     ]
 
     SlidingPart {
-        id: handguard
+        id: handguard; material: "polymer"
         position: "2.85,-0.06,1.3"; mass: 0.1
         home: "-0.50,0,0.03"
         Stretch { to: "-1.35,0,0.03"; letGo: Stretch.Stays }
-        leavesWhen: silencer.Off; fitsWhen: silencer.Off
-        givesWay: 0.08
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.4, 0.5, 0.8]; widest: 0.5; widths: [0.185, 0.198, 0.212]; round: 0.12; top: [-0.252,0.212, -0.52,0.210, -0.66,0.197, -0.765,0.132]; bottom: [-0.252,-0.10, -0.50,-0.102, -0.765,-0.092] }
-        Extrusion { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.01; outline: [-0.36,-0.05, -0.36,-0.035, -0.70,-0.035, -0.70,-0.05]; count: 4; step: "0,0,0.04" } // ribs
+        freeWhen: silencer.Off
+        givesWay: 0.08; sounds: "metal"
+        Loft { oval: [0.4, 0.5, 0.8]; widest: 0.5; widths: [0.185, 0.198, 0.212]; round: 0.12; top: [-0.252,0.212, -0.52,0.210, -0.66,0.197, -0.765,0.132]; bottom: [-0.252,-0.10, -0.50,-0.102, -0.765,-0.092] }
+        Block { width: 0.212; bevel: 0.006; round: 0.01; corners: [-0.70,-0.05, -0.36,-0.035]; count: 4; step: "0,0,0.04" } // ribs
     }
 
     MuzzleDevice {
@@ -54,20 +53,20 @@ Vss {
         Stretch { to: "-2.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: handguard.On || handguard.Off
         thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
-        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
+        sounds: "screw"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; axis: 0.02; profile: [-0.762,0.09, -0.762,0.106, -0.775,0.108, -2.14,0.108, -2.14,0.04, -2.11,0.03, -2.11,0.024] }
         Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.80,0.10, -0.80,0.113, -0.90,0.113, -0.90,0.10] }
         // rear sight, for 25 to 420 metres, and front sight
         Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [-0.94,0.12, -0.955,0.158, -1.18,0.158, -1.20,0.12] }
         TangentSight { hinge: -1.17; notch: -0.93; z: 0.160; width: 0.062; slider: 0.5 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.90,0.12, -1.92,0.175, -2.0,0.175, -2.03,0.12] }
-        Extrusion { width: 0.012; middle: 0.035; bevel: 0.004; round: 0.02; outline: [-1.925,0.16, -1.93,0.235, -1.95,0.25, -1.97,0.25, -1.985,0.235, -1.99,0.16]; count: 2; step: "0,-0.07,0" }
-        Extrusion { width: 0.012; bevel: 0.002; outline: [-1.952,0.17, -1.952,0.225, -1.964,0.225, -1.964,0.17] }
+        Extrusion { width: 0.012; middle: 0.035; bothSides: true; bevel: 0.004; round: 0.02; outline: [-1.925,0.16, -1.93,0.235, -1.95,0.25, -1.97,0.25, -1.985,0.235, -1.99,0.16] }
+        Block { width: 0.012; bevel: 0.002; corners: [-1.964,0.17, -1.952,0.225] }
         Node {
-            id: baffles // crossed plates that break up the gas
-            Strip { material: "steel"; width: 0.12; thickness: 0.012; round: 0; path: [-1.22,0.10, -1.42,-0.06]; count: 3; step: "-0.28,0,0" }
-            Strip { material: "steel"; width: 0.12; thickness: 0.012; round: 0; path: [-1.30,-0.06, -1.50,0.10]; count: 3; step: "-0.28,0,0" }
-            Lathe { material: "steel"; axis: 0.02; profile: [-1.12,0.03, -1.12,0.105, -1.135,0.105, -1.135,0.03] }
+            id: baffles; material: "steel" // crossed plates that break up the gas
+            Strip { width: 0.12; thickness: 0.012; round: 0; path: [-1.22,0.10, -1.42,-0.06]; count: 3; step: "-0.28,0,0" }
+            Strip { width: 0.12; thickness: 0.012; round: 0; path: [-1.30,-0.06, -1.50,0.10]; count: 3; step: "-0.28,0,0" }
+            Lathe { axis: 0.02; profile: [-1.12,0.03, -1.12,0.105, -1.135,0.105, -1.135,0.03] }
         }
     }
 
@@ -88,15 +87,14 @@ Vss {
         Loft { material: "rubber"; oval: [0.75]; widths: [0.168]; round: 0.02; top: [2.275,0.015, 2.33,0.005]; bottom: [2.275,-0.565, 2.33,-0.56] }
         Detail { // frees it
             id: buttButton
-            position: "1.09,0.07,-0.02"; moveBoundsObj: Segment { from: "1.09,0.07,-0.02"; to: "1.09,0.055,-0.02" }
-            Pin { x: 1.09; z: -0.02; profile: [0.05,0, 0.05,0.022, 0.085,0.022, 0.085,0] }
+            position: "1.09,0.07,-0.02"; slidesTo: "1.09,0.055,-0.02"
+            Pin { x: 1.09; z: -0.02; radius: 0.022; from: 0.05; to: 0.085 }
         }
     }
 
     SideScope { id: optics; extra: false; height: 0.36; position: "-1.7,-0.084,1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }

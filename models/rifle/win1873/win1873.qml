@@ -5,7 +5,7 @@ import Armourer
 // Two toggle links on each side of the bolt stand in line behind it: the lever breaks them, and so draws it back.
 ModelScene {
     id: root
-    reach: 4.1
+    cartridge: "44-40"; reach: 4.1
     readonly property list<real> octagon: [0,-0.056, 0.0232,-0.056, 0.056,-0.0232, 0.056,0.0232, 0.0232,0.056, -0.0232,0.056, -0.056,0.0232, -0.056,-0.0232, -0.0232,-0.056, 0,-0.056]
 
     function oblong(from, to, z, radius) { // with round ends
@@ -30,7 +30,7 @@ ModelScene {
         Cheek { middle: 0.066 }
         Extrusion { width: 0.12; bevel: 0.004; outline: [0.28,0.045, 0.28,0.154, 0.355,0.157, 0.355,0.045] } // ring that holds the barrel
         Extrusion { width: 0.052; bevel: 0.003; outline: [0.625,0.150, 0.625,0.166, 0.80,0.166, 0.845,0.158, 0.86,0.140] } // rail of the dust cover
-        Extrusion { width: 0.12; bevel: 0.004; outline: [0.28,-0.128, 0.28,-0.055, 0.362,-0.055, 0.362,-0.128] }
+        Block { width: 0.12; bevel: 0.004; corners: [0.28,-0.128, 0.362,-0.055] }
         Extrusion { width: 0.10; bevel: 0.004; round: 0.02; outline: [1.06,0.005, 1.06,0.055, 1.20,0.042, 1.60,0.007, 1.60,-0.012, 1.20,0.022] } // upper tang
         Marking { text: "44 CAL."; x: 0.80; z: -0.118; y: -0.0775; height: 0.018 }
         Marking { text: "No. 84 531 A"; x: 0.82; z: -0.118; y: 0.0775; height: 0.018 }
@@ -47,7 +47,7 @@ ModelScene {
         Node {
             id: tubeWall
             Lathe { axis: -0.005; profile: [0.30,0.034, 0.30,0.043, -2.66,0.043, -2.675,0.036, -2.675,0] }
-            Extrusion { width: 0.05; bevel: 0.006; outline: [-2.40,0.0, -2.40,0.06, -2.45,0.06, -2.45,0.0] } // ring that holds it
+            Block { width: 0.05; bevel: 0.006; corners: [-2.45,0.0, -2.40,0.06] } // ring that holds it
             Lathe { axis: -0.005; bevel: 0.003; profile: [-2.39,0.042, -2.39,0.050, -2.46,0.050, -2.46,0.042, -2.39,0.042] }
         }
         Node {
@@ -78,23 +78,23 @@ ModelScene {
             id: lifter
             position: "0.565,0,-0.005"; liftsTo: "0.565,0,0.10"
             capacity: 1; pitch: 0.2035; loaded: 1; left: 2; inLine: true // one of these goes on into the chamber
-            tube: tube; carrier: slide; led: [0.12,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
+            led: [0.12,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
             open: false; kept: plateR.On && carrier.On; outlet: outlet
             takes: slide.Closed
         }
         Driven { // unseen: where the links bring the bolt, as the lever breaks them
             id: cam
             by: lever.out; led: [0.05,0, 0.167,0.07, 0.25,0.12, 0.5,0.29, 0.667,0.43, 0.75,0.51, 0.833,0.62, 0.917,0.76, 1,1]
-            position: "0.36,0,0.10"; moveBoundsObj: Segment { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
+            position: "0.36,0,0.10"; slidesTo: "0.60,0,0.10"
         }
         Driven { // the lever's spring: it keeps that shut, or open
             by: lever.out; led: [0,0.3, 0.2,1, 0.7,1, 1,0]
-            position: "0.50,0.034,-0.075"; fromAngle: "0,10,0"; toAngle: "0,13,0"
+            position: "0.50,0.034,-0.075"; swings: [10,13]
             Strip { material: "spring"; width: 0.014; middle: 0.034; thickness: 0.008; round: 0.03; path: [0.47,-0.075, 0.56,-0.078, 0.67,-0.096] }
         }
         Detail { // never leaves the receiver: the links turn about it
             id: pinB
-            Pin { material: "blued"; x: 0.93; z: 0.04; profile: [-0.055,0, -0.055,0.016, 0.055,0.016, 0.055,0] }
+            Pin { x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
         }
     }
 
@@ -124,21 +124,21 @@ ModelScene {
     component RearLink: Driven { // turns about the receiver's pin; the front one is hinged to its end
         property real side: 1
         by: slide.back; led: [0,0, 0.1,0.32, 0.2,0.46, 0.3,0.57, 0.5,0.74, 0.7,0.87, 1,1]
-        position: "0.93,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,-59.4,0"
+        position: "0.93,0,0.04"; swings: [0,-59.4]
         Extrusion { material: "steel"; width: 0.014; middle: 0.036 * side; bevel: 0.003; round: 0.02; outline: [0.965,0.010, 0.965,0.068, 0.93,0.075, 0.745,0.078, 0.715,0.05, 0.745,0.022, 0.93,0.005] }
-        Pin { material: "blued"; x: 0.745; z: 0.05; profile: [0.022 * side,0, 0.022 * side,0.014, 0.050 * side,0.014, 0.050 * side,0] }
+        Pin { x: 0.745; z: 0.05; profile: [0.022 * side,0, 0.022 * side,0.014, 0.050 * side,0.014, 0.050 * side,0] }
     }
     component FrontLink: Driven {
         property real side: 1
         by: slide.back; led: [0,0, 0.1,0.285, 0.2,0.41, 0.3,0.515, 0.5,0.68, 0.7,0.82, 1,1]
-        position: "0.745,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,134.8,0"
+        position: "0.745,0,0.05"; swings: [0,134.8]
         Extrusion { material: "steel"; width: 0.012; middle: 0.050 * side; bevel: 0.003; round: 0.02; outline: [0.775,0.022, 0.775,0.078, 0.56,0.099, 0.53,0.07, 0.56,0.042] }
     }
     component ToggleLink: SlidingPart {
         property real side: 1
         home: "0.93,0,0.04"; mass: 0.04; seat: 0.14
         Pin { material: "steel"; x: 0.93; z: 0.04; profile: [0.020 * side,0.017, 0.020 * side,0.034, 0.050 * side,0.034, 0.050 * side,0.017, 0.020 * side,0.017] }
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
     }
     ToggleLink {
         id: linkR
@@ -159,60 +159,60 @@ ModelScene {
     Carrier { // the breech bolt
         id: slide
         position: "-2.2,-0.05,0.85"; mass: 0.15
-        stroke: Segment { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
+        stroke: Way { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
         driven: linkR.Off && linkL.Off; sprung: linkR.On || linkL.On || grip.Sliding // which pushes it home
         locked: linkR.On || linkL.On || grip.Sliding
         FrontStop { on: cam; when: linkR.On || linkL.On }
         RearStop { on: cam; when: linkR.On || linkL.On }
-        leaves: Segment { from: "0.60,0,0.10"; to: "1.35,0,0.10" }
+        leaves: Way { from: "0.60,0,0.10"; to: "1.35,0,0.10" }
         open: striker.Off && grip.Off && lever.Off
-        soundFront: ""; soundBack: ""; soundFallDown: "fallSteel"
+        soundFront: ""; soundBack: ""
         Node { id: boltFace; position: "0.36,0,0.10" }
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010; outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
         Detail {
             id: extractor
-            position: "0.50,0,0.125"; fromAngle: "0,0,0"; toAngle: "0,6,0"
-            Extrusion { material: "blued"; width: 0.022; bevel: 0.003; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
+            position: "0.50,0,0.125"; swings: [0,6]
+            Extrusion { width: 0.022; bevel: 0.003; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
         }
     }
     SlidingPart {
         id: striker
-        parentObj: slide
+        fittedTo: slide
         position: "-2.1,-0.10,1.15"; mass: 0.04
         home: "0.95,0,0.10"
         Stretch { to: "1.45,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: retracter.Off && grip.Off; fitsWhen: grip.Off
         pushedHome: !grip.Off
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"
         Driven { // its retracter draws it out of the case before the links break; the hammer drives it in
             by: hammer.pushed; led: [0,0, 0.06,1]; when: striker.On
-            position: "0.95,0,0.10"; moveBoundsObj: Segment { from: "0.95,0,0.10"; to: "0.965,0,0.10" }
+            position: "0.95,0,0.10"; slidesTo: "0.965,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.355,0, 0.360,0.008, 0.52,0.008, 0.52,0.018, 0.80,0.018, 0.80,0.025, 0.954,0.025, 0.960,0.019, 0.960,0] }
         }
         TouchBox { position: "0.88,0,0.10"; size: "0.16,0.06,0.06" }
     }
     SlidingPart { // draws the firing pin back as the action opens
         id: retracter
-        parentObj: slide
+        fittedTo: slide
         position: "-1.4,-0.10,1.15"; mass: 0.01
         home: "0.67,0,0.06"; seat: 0.13
         Stretch { to: "0.67,0,-0.28" }
         leavesWhen: pinF.Off; fitsWhen: striker.On && pinF.Off
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "blued"; width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
+        soundHome: "latchLight"
+        Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
         TouchBox { position: "0.67,0,0.04"; size: "0.12,0.08,0.08" }
     }
     component CrossPin: SlidingPart {
         mass: 0.01; seat: 0.13; toAngle: "90,0,0"; angles: "90,0,0"
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        soundIn: "pinIn"; soundOut: "pinOut"
     }
     CrossPin { // joins links and bolt
         id: pinF
-        parentObj: slide
+        fittedTo: slide
         position: "-1.75,-0.12,1.45"; home: "0.56,0,0.07"
         Stretch { to: "0.56,-0.25,0.07"; byItself: true }
         leavesWhen: linkR.Off && linkL.Off; fitsWhen: retracter.On && plateR.Off
-        Pin { material: "blued"; x: 0.56; z: 0.07; profile: [-0.056,0, -0.056,0.014, 0.056,0.014, 0.056,0] }
+        Pin { material: "blued"; x: 0.56; z: 0.07; radius: 0.014; length: 0.112 }
         TouchBox { position: "0.56,-0.03,0.07"; size: "0.06,0.08,0.06" }
     }
     CrossPin { // the lever turns about it
@@ -220,12 +220,12 @@ ModelScene {
         position: "0.7,-0.12,0.72"; home: "0.66,0,-0.115"
         Stretch { to: "0.66,-0.25,-0.115"; byItself: true }
         leavesWhen: linkR.Off && linkL.Off && plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn && plateR.Off
-        Pin { material: "blued"; x: 0.66; z: -0.104; profile: [-0.081,0, -0.081,0.015, 0.079,0.015, 0.079,0] }
+        Pin { material: "blued"; x: 0.66; z: -0.104; radius: 0.015; from: -0.081; to: 0.079 }
     }
 
     component Screw: SlidingPart {
         mass: 0.01; seat: 0.13; toAngle: "90,0,0"; angles: "90,0,0"
-        soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundIn: "screwIn"
     }
     component UprightScrew: Lathe { material: "blued"; angles: "0,90,0"; bevel: 0.003; profile: [0.17,0, 0.17,0.010, 0.02,0.010, 0,0.022, 0,0] } // its head up
     Screw { // holds both springs, of lever and carrier lever
@@ -252,8 +252,8 @@ ModelScene {
             id: gate
             by: tube.passing; led: [0,0, 0.1,1, 0.92,1, 1,0]
             position: "0.505,-0.066,0"; fromAngle: "0,0,0"; toAngle: "0,0,11"
-            Extrusion { material: "blued"; width: 0.012; middle: -0.070; bevel: 0.005; outline: root.oblong(0.495, 0.749, -0.012, 0.040); hole: root.oblong(0.525, 0.715, -0.012, 0.024) } // hollowed for the thumb
-            Extrusion { material: "blued"; width: 0.006; middle: -0.061; bevel: 0.001; outline: root.oblong(0.488, 0.755, -0.012, 0.046) }
+            Extrusion { width: 0.012; middle: -0.070; bevel: 0.005; outline: root.oblong(0.495, 0.749, -0.012, 0.040); hole: root.oblong(0.525, 0.715, -0.012, 0.024) } // hollowed for the thumb
+            Extrusion { width: 0.006; middle: -0.061; bevel: 0.001; outline: root.oblong(0.488, 0.755, -0.012, 0.046) }
         }
         Marking { line: [0.4635,-0.08, 0.4635,0.084, 0.492,0.1015]; y: -0.0795; material: "engraved" }
     }
@@ -278,14 +278,13 @@ ModelScene {
         home: "0.48,0,-0.04"; seat: 0.16; toAngle: "90,0,0"; angles: "90,0,0"
         Stretch { to: "0.48,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
-        soundHome: "latchLight"; soundFallDown: "fallSteel"
+        soundHome: "latchLight"
         Driven {
-            id: carrierBlock
+            id: carrierBlock; material: "brass"
             by: lifter.lift; when: carrier.On
-            position: "0.48,0,-0.04"; moveBoundsObj: Segment { from: "0.48,0,-0.04"; to: "0.48,0,0.065" }
-            Extrusion { material: "brass"; width: 0.100; bevel: 0.005; outline: [0.368,-0.100, 0.368,-0.040, 0.590,-0.040, 0.590,-0.100] }
-            Extrusion { material: "brass"; width: 0.012; middle: -0.044; bevel: 0.003; outline: [0.368,-0.045, 0.368,0.042, 0.590,0.042, 0.590,-0.045] }
-            Extrusion { material: "brass"; width: 0.012; middle: 0.044; bevel: 0.003; outline: [0.368,-0.045, 0.368,0.042, 0.590,0.042, 0.590,-0.045] }
+            position: "0.48,0,-0.04"; slidesTo: "0.48,0,0.065"
+            Block { width: 0.100; bevel: 0.005; corners: [0.368,-0.100, 0.590,-0.040] }
+            Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
         }
     }
     SlidingPart {
@@ -294,15 +293,15 @@ ModelScene {
         home: "0.66,0,-0.115"; seat: 0.16
         Stretch { to: "0.66,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"
         Driven { // its spring, under the lever's screw
             by: lifter.lift; when: carrierLever.On
-            position: "0.48,-0.014,-0.114"; fromAngle: "0,10,0"; toAngle: "0,7,0"
+            position: "0.48,-0.014,-0.114"; swings: [10,7]
             Extrusion { material: "spring"; width: 0.014; middle: -0.014; bevel: 0.002; round: 0.02; outline: [0.48,-0.118, 0.48,-0.110, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.113] }
         }
         Driven {
             by: lifter.lift; when: carrierLever.On
-            position: "0.66,0,-0.115"; fromAngle: "0,0,0"; toAngle: "0,27,0"
+            position: "0.66,0,-0.115"; swings: [0,27]
             Extrusion { material: "steel"; width: 0.018; middle: 0.012; bevel: 0.004; round: 0.015; outline: [0.42,-0.108, 0.42,-0.092, 0.60,-0.092, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.126, 0.58,-0.110] }
         }
         TouchBox { position: "0.60,0,-0.115"; size: "0.26,0.08,0.07" }
@@ -310,8 +309,8 @@ ModelScene {
     Slider { // over the opened top; the bolt takes it along
         id: dustCover
         pushed: slide.back > 0.5
-        position: "0.50,0,0.17"; moveBoundsObj: Segment { from: "0.50,0,0.17"; to: "0.72,0,0.17" }
-        apart: 1; soundOn: "latchLight"; soundOff: "latchLight"
+        position: "0.50,0,0.17"; slidesTo: "0.72,0,0.17"
+        apart: 1; sounds: "latchLight"
         Extrusion { width: 0.106; bevel: 0.005; outline: [0.365,0.156, 0.365,0.170, 0.38,0.176, 0.625,0.176, 0.635,0.170, 0.635,0.156] }
         Extrusion { width: 0.070; bevel: 0.002; outline: [0.385,0.172, 0.385,0.184, 0.396,0.184, 0.398,0.172]; count: 4; step: "0.018,0,0" }
     }
@@ -322,36 +321,35 @@ ModelScene {
         home: "1.10,0,-0.13"; seat: 0.2
         Stretch { to: "1.10,0,-0.72"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off; fitsWhen: slide.In && !striker.Off
-        soundHome: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"
         Extrusion { width: 0.105; bevel: 0.005; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212, 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
-        Extrusion { width: 0.012; middle: -0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
-        Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
+        Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
         Driven { // the mainspring bends as the hammer is drawn
             by: hammer.pushed
-            position: "1.55,0,-0.158"; toAngle: "0,-4,0"
+            position: "1.55,0,-0.158"; swings: [0,-4]
             Strip { material: "spring"; width: 0.045; thickness: 0.012; round: 0.04; path: [1.55,-0.148, 1.45,-0.128, 1.20,-0.075, 1.075,-0.072] }
         }
         Driven { // the sear, which the trigger lifts out of the hammer's notch
             by: trigger.pulled; led: [0.05,0, 0.6,1]
-            position: "1.105,0,-0.104"; fromAngle: "0,12,0"; toAngle: "0,3,0"
+            position: "1.105,0,-0.104"; swings: [12,3]
             Extrusion { material: "steel"; width: 0.028; bevel: 0.002; outline: [1.057,-0.120, 1.057,-0.108, 1.105,-0.096, 1.160,-0.100, 1.160,-0.112, 1.105,-0.112] }
         }
         Driven { // and its spring
             by: trigger.pulled; led: [0.05,0, 0.6,1]
-            position: "1.30,0,-0.135"; fromAngle: "0,10,0"; toAngle: "0,13,0"
+            position: "1.30,0,-0.135"; swings: [10,13]
             Strip { material: "spring"; width: 0.024; thickness: 0.006; round: 0.03; path: [1.30,-0.138, 1.22,-0.112, 1.155,-0.098] }
         }
-        Pin { material: "blued"; x: 1.02; z: -0.09; profile: [-0.054,0, -0.054,0.015, 0.054,0.015, 0.054,0] }
+        Pin { x: 1.02; z: -0.09; radius: 0.015; length: 0.108 }
         Driven { // keeps the trigger back from an open lever
             id: safety
             by: lever.out; led: [0,0, 0.02,1]
-            position: "1.16,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,-10,0"
+            position: "1.16,0,-0.15"; swings: [0,-10]
             Extrusion { width: 0.016; bevel: 0.003; outline: [1.15,-0.172, 1.15,-0.145, 1.18,-0.145, 1.172,-0.178] }
         }
         Toggle { // turned across the lever's tail, it keeps that shut
             id: leverLock
             locked: grip.Off
-            position: "1.81,0,-0.255"; fromAngle: "0,10,0"; toAngle: "0,80,0"; angles: "0,10,0"
+            position: "1.81,0,-0.255"; swings: [10,80]; angles: "0,10,0"
             soundToggle: "latchLight"
             Notch { name: "Free"; at: 10 }
             Notch { name: "Locking"; at: 80 } // an open lever then no longer shuts
@@ -361,28 +359,28 @@ ModelScene {
         Hammer {
             id: hammer
             handsTo: grip; handsWhen: stock.Off && lever.Off
-            position: "1.02,0,-0.09"; toAngle: "0,66,0"
-            carrier: slide; cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]; fires: feed
+            position: "1.02,0,-0.09"; swings: [0,66]
+            cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
             meets: grip.On && striker.On && !slide.Off
             strikes: striker.On && grip.On
             Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 }
             Sear { state: Hammer.Cocked; at: 37; when: grip.On && trigger.pulled < 0.6 }
-            Extrusion { material: "blued"; width: 0.056; bevel: 0.009; outline: [0.951,0.070, 0.960,0.045, 0.970,0.000, 0.980,-0.120, 1.055,-0.120, 1.064,-0.050, 1.059,-0.031, 1.050,-0.005, 1.043,0.020, 1.036,0.042, 1.034,0.060, 1.032,0.074, 1.031,0.085, 1.032,0.094, 1.034,0.102, 1.036,0.109, 1.040,0.116, 1.045,0.122, 1.051,0.127, 1.058,0.131, 1.064,0.135, 1.071,0.139, 1.077,0.142, 1.082,0.146, 1.085,0.149, 1.087,0.153, 1.087,0.156, 1.085,0.160, 1.082,0.163, 1.077,0.165, 1.071,0.167, 1.063,0.168, 1.053,0.168, 1.043,0.167, 1.031,0.166, 1.019,0.164, 1.007,0.162, 0.996,0.159, 0.987,0.155, 0.978,0.150, 0.970,0.145, 0.963,0.139, 0.958,0.131, 0.954,0.122, 0.951,0.116] }
-            Extrusion { material: "blued"; width: 0.058; bevel: 0.002; outline: [1.027,0.154, 1.029,0.168, 1.035,0.170, 1.039,0.154]; count: 4; step: "0.0125,0,-0.0005" } // its checkered spur
+            Extrusion { width: 0.056; bevel: 0.009; outline: [0.951,0.070, 0.960,0.045, 0.970,0.000, 0.980,-0.120, 1.055,-0.120, 1.064,-0.050, 1.059,-0.031, 1.050,-0.005, 1.043,0.020, 1.036,0.042, 1.034,0.060, 1.032,0.074, 1.031,0.085, 1.032,0.094, 1.034,0.102, 1.036,0.109, 1.040,0.116, 1.045,0.122, 1.051,0.127, 1.058,0.131, 1.064,0.135, 1.071,0.139, 1.077,0.142, 1.082,0.146, 1.085,0.149, 1.087,0.153, 1.087,0.156, 1.085,0.160, 1.082,0.163, 1.077,0.165, 1.071,0.167, 1.063,0.168, 1.053,0.168, 1.043,0.167, 1.031,0.166, 1.019,0.164, 1.007,0.162, 0.996,0.159, 0.987,0.155, 0.978,0.150, 0.970,0.145, 0.963,0.139, 0.958,0.131, 0.954,0.122, 0.951,0.116] }
+            Extrusion { width: 0.058; bevel: 0.002; outline: [1.027,0.154, 1.029,0.168, 1.035,0.170, 1.039,0.154]; count: 4; step: "0.0125,0,-0.0005" } // its checkered spur
             Driven { // the stirrup through which the mainspring draws it
                 by: hammer.pushed
-                position: "1.062,0,-0.055"; fromAngle: "0,10,0"; toAngle: "0,-30,0"
+                position: "1.062,0,-0.055"; swings: [10,-30]
                 Extrusion { material: "steel"; width: 0.020; bevel: 0.003; round: 0.006; outline: [1.052,-0.050, 1.068,-0.047, 1.088,-0.070, 1.074,-0.080] }
             }
             TouchBox { position: "1.03,0,0.13"; size: "0.16,0.10,0.14" }
         }
         Trigger {
             id: trigger
-            position: "1.11,0,-0.115"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.11,0,-0.115"; swings: [187,167]
             locked: grip.Off
             handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn // the hand that pulls it squeezes the lever shut first
             blocked: !lever.On || lever.out > 0.015 || !slide.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
-            Extrusion { material: "blued"; width: 0.032; bevel: 0.01; round: 0.02; outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
+            Extrusion { width: 0.032; bevel: 0.01; round: 0.02; outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
         }
     }
@@ -435,22 +433,15 @@ ModelScene {
         TouchBox { position: "1.30,0,-0.16"; size: "0.08,0.08,0.09" }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.0; maxRandomForce: 0.5 }
-    FlameEmmiter { id: flame; soundDefault: "shotRifle"; psDefault: Particles {} }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "0.15,0,0.10"; to: "-2.69,0,0.10" }
-        flame: flame
-        Bullet { kind: "44-40" }
-    }
+    Cases { flyOutForce: 2.0; maxRandomForce: 0.5 }
+    Shot { sound: "shotRifle"; from: "0.15,0,0.10"; muzzle: "-2.69,0,0.10" }
     MagazineFeed {
         id: feed
-        magazine: carrier; stack: lifter; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.57,0,0.10"; to: "0.46,0,0.10"; then: "0.36,0,0.10" } // lifted .. chamber
-        chamberPath: Segment { from: "0.36,0,0.10"; to: "0.57,0,0.10" }
+        magazine: carrier; stack: lifter
+        lips: "0.57,0,0.10"; ramp: "0.46,0,0.10"; ejectsAt: 0.57
         ejectAngle: "0,25,0"
         takesRounds: linkR.On || linkL.On
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 380
+        muzzleSpeed: 380
     }
     LooseShells { // through the gate in the side, one after the other
         tube: tube; lifter: lifter
@@ -459,13 +450,12 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "44-40" } }
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [lever]; through: [receiver, plateR, plateL] }
             Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off; still: !gripScrew1.Unscrewing && !gripScrew2.Unscrewing && !gripScrewL.Unscrewing && !gripScrewR.Unscrewing }
-            Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off; still: !gripScrew1.Unscrewing && !gripScrew2.Unscrewing && !gripScrewL.Unscrewing && !gripScrewR.Unscrewing && (pinF.On || pinF.Off) && (retracter.On || retracter.Off); through: receiver }
-            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; still: !gripScrewL.Unscrewing && !gripScrewR.Unscrewing && (pinF.On || pinF.Off) && (retracter.On || retracter.Off) }
-            Step { name: "lock out"; brings: gripScrewR.Off && gripScrewL.Off && grip.Off; still: (pinF.On || pinF.Off) && (retracter.On || retracter.Off) }
+            Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off; still: !gripScrew1.Unscrewing && !gripScrew2.Unscrewing && !gripScrewL.Unscrewing && !gripScrewR.Unscrewing; whatever: [pinF, retracter]; through: receiver }
+            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; still: !gripScrewL.Unscrewing && !gripScrewR.Unscrewing; whatever: [pinF, retracter] }
+            Step { name: "lock out"; brings: gripScrewR.Off && gripScrewL.Off && grip.Off; whatever: [pinF, retracter] }
             Step { name: "bolt out"; brings: pinF.Off && retracter.Off && striker.Off && slide.Off; through: receiver }
         }
         PutTogether {

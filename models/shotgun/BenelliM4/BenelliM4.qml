@@ -14,13 +14,12 @@ ModelScene {
         Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.32,0.169, 1.40,0.167, 1.46,0.160, 1.51,0.148, 1.54,0.134, 1.54,0.12] }
         Extrusion { material: "anodised"; width: 0.09; outline: [0.225,-0.11, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
         Extrusion { material: "anodised"; width: 0.075; bevel: 0.008; outline: [0.38,0.175, 0.40,0.20, 1.14,0.20, 1.16,0.175] } // rail
-        Extrusion { material: "anodised"; width: 0.105; bevel: 0.008; outline: [0.40,0.198, 0.40,0.218, 0.428,0.218, 0.428,0.198]; count: 15; step: "0.05,0,0" }
+        Block { material: "anodised"; width: 0.105; bevel: 0.008; corners: [0.40,0.198, 0.428,0.218]; count: 15; step: "0.05,0,0" }
         Extrusion { width: 0.09; bevel: 0.008; outline: [1.17,0.175, 1.17,0.225, 1.34,0.225, 1.36,0.175] } // ghost ring: base, ears, ring
-        Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
-        Extrusion { width: 0.014; middle: -0.045; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
+        Extrusion { width: 0.014; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
         Lathe { axis: 0.268; bevel: 0.002; profile: [1.26,0.014, 1.26,0.026, 1.275,0.026, 1.275,0.014, 1.26,0.014] }
-        Extrusion { visible: false; width: 0.27; outline: [0.22,-0.115, 0.22,-0.03, 1.53,-0.03, 1.53,-0.115] } // nothing slides in between it and the table, where no finger finds it
-        Extrusion { visible: false; width: 0.27; outline: [0.22,0.10, 0.22,0.18, 1.40,0.18, 1.40,0.10] }
+        Block { visible: false; width: 0.27; corners: [0.22,-0.115, 1.53,-0.03] } // nothing slides in between it and the table, where no finger finds it
+        Block { visible: false; width: 0.27; corners: [0.22,0.10, 1.40,0.18] }
         Marking { text: "BENELLI"; x: 1.20; z: 0.05; y: -0.0785 }
         Marking { text: "M4 SUPER 90"; x: 1.20; z: 0.01; y: -0.0785 }
         Marking { text: "BENELLI ARMI  URBINO  ITALY"; x: 0.75; z: 0.02; y: 0.0785 }
@@ -37,9 +36,9 @@ ModelScene {
         Spring { from: 1.46; to: 2.35; axis: 0.06; radius: 0.036; wire: 0.009; turns: 22; pressedBy: recoilEnd }
         Driven { // the link presses the recoil spring together
             id: recoilEnd
-            by: carrier.back; led: [0,0, 1,1]
-            position: "1.46,0,0.06"; moveBoundsObj: Segment { from: "1.46,0,0.06"; to: "1.88,0,0.06" }
-            Lathe { material: "steel"; axis: 0.06; profile: [1.46,0.0, 1.46,0.038, 1.50,0.038, 1.50,0.0] }
+            by: carrier.back
+            position: "1.46,0,0.06"; slidesTo: "1.88,0,0.06"
+            Rod { material: "steel"; axis: 0.06; from: 1.46; to: 1.50; radius: 0.038 }
         }
         Node {
             id: grip
@@ -71,17 +70,16 @@ ModelScene {
             id: lifter
             position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
             capacity: 1; pitch: 0.1
-            tube: tube; carrier: carrier; led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
+            led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
             open: carrier.back > 0.9; kept: !triggerGroup.Off; outlet: outlet
             takes: carrier.thrownBack || releaseLever.held || (hammer.Fallen && carrier.Closed)
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
         }
         BoltCatch { // the button under the port
             id: boltRelease
-            carrier: carrier; feed: feed; lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
-            position: "0.66,-0.075,-0.005"; moveBoundsObj: Segment { from: "0.66,-0.075,-0.005"; to: "0.66,-0.055,-0.005" }
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; outline: [0.60,-0.018, 0.60,0.008, 0.72,0.008, 0.72,-0.018] }
+            lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
+            position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"
+            Block { width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; corners: [0.60,-0.018, 0.72,0.008] }
             TouchBox { position: "0.66,0,-0.005"; size: "0.14,0.25,0.04" } // also over a shell on the lifter
         }
     }
@@ -89,8 +87,8 @@ ModelScene {
     Driven { // keeps the shells in the tube, until one is wanted
         by: lifter.Arriving || tube.held || tube.passing > 0
         position: "0.66,-0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"
-        Extrusion { material: "blued"; width: 0.01; middle: -0.062; bevel: 0.003; outline: [0.30,-0.075, 0.30,-0.045, 0.66,-0.045, 0.66,-0.075] }
-        Extrusion { material: "blued"; width: 0.022; middle: -0.052; bevel: 0.003; outline: [0.434,-0.075, 0.434,-0.045, 0.45,-0.045, 0.45,-0.075] }
+        Block { width: 0.01; middle: -0.062; bevel: 0.003; corners: [0.30,-0.075, 0.66,-0.045] }
+        Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
     }
 
     SlidingPart { // on the recoil tube, with notches for three lengths
@@ -100,7 +98,7 @@ ModelScene {
         home: "2.6,0,0.06"
         Stretch { name: "Middle"; to: "2.36,0,0.06"; letGo: Stretch.Nearer; locks: true }
         Stretch { name: "Short"; to: "2.18,0,0.06"; letGo: Stretch.Nearer; locks: true }
-        soundUnlock: "latchLight"; soundHome: "latchLight"
+        sounds: "latchLight"
         Driven { // turned a little, it leaves its notch
             id: butt
             by: stock.held || (stock.out > 0.01 && stock.out < 0.99)
@@ -114,90 +112,86 @@ ModelScene {
             Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.465, 3.13,-0.47] }
             Driven { // its latch: pressed in, it leaves its notch
                 by: stock.held
-                position: "2.30,0,-0.03"; moveBoundsObj: Segment { from: "2.30,0,-0.03"; to: "2.30,0,-0.015" }
+                position: "2.30,0,-0.03"; slidesTo: "2.30,0,-0.015"
                 Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.20,-0.05, 2.20,-0.01, 2.40,-0.01, 2.38,-0.05] }
             }
         }
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         position: "-0.3,0,-1.5"; mass: 0.35
-        stroke: Segment { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
+        stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On
         FrontStop { at: 0.925; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
         RearStop { at: 0.56; when: safety.On && hammer.Fallen }
         RearStop { at: 0.56; when: tube.passing > 0 }
-        leaves: Segment { from: "0.475,0,0.10"; to: "-0.35,0,0.10"; seat: 0.25 }
+        leaves: Way { from: "0.475,0,0.10"; to: "-0.35,0,0.10"; seat: 0.25 }
         open: (barrel.Off || barrel.out > 0.4) && handle.Off; fits: boltPin.On && strikerPin.On
-        soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.03; round: 0.012; outline: [0.60,0.035, 0.60,0.165, 0.97,0.165, 0.97,0.035] }
-        Extrusion { material: "steel"; width: 0.124; bevel: 0.006; outline: [0.40,0.03, 0.40,0.055, 0.72,0.07, 0.72,0.03] } // its arms, on which the pistons strike
-        Node { Strip { material: "steel"; width: 0.03; thickness: 0.018; path: [0.94,0.05, 1.16,0.045, 1.45,0.06] } } // link to the recoil spring
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Block { width: 0.12; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 0.97,0.165] }
+        Extrusion { width: 0.124; bevel: 0.006; outline: [0.40,0.03, 0.40,0.055, 0.72,0.07, 0.72,0.03] } // its arms, on which the pistons strike
+        Node { Strip { width: 0.03; thickness: 0.018; path: [0.94,0.05, 1.16,0.045, 1.45,0.06] } } // link to the recoil spring
     }
     SlidingPart {
         id: handle
-        parentObj: carrier
+        fittedTo: carrier
         position: "0.45,-0.1,-0.75"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.63,-0.06,0.10"
         Stretch { to: "0.63,-0.36,0.10"; byItself: true }
         handsTo: carrier; handsWhen: barrel.On
         fitsWhen: carrier.In
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.63; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
+        soundIn: "latchLight"
+        Pin { x: 0.63; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
         TouchBox { position: "0.63,-0.13,0.10"; size: "0.08,0.12,0.08" }
     }
     CarrierBolt { // it stays a moment as the carrier starts back, turns, and is free
-        id: bolt
-        parentObj: carrier
+        id: bolt; material: "steel"
+        fittedTo: carrier
         position: "-1.9,0,-1.1"; mass: 0.15
-        carrier: carrier; led: [0,0, 0.096,1]
+        led: [0,0, 0.096,1]
         home: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off && boltPin.Off; fitsWhen: carrier.Off && boltPin.Off
-        soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.006; outline: [0.51,0.078, 0.51,0.122, 0.555,0.122, 0.555,0.078] } // locking lugs
-        Extrusion { material: "steel"; width: 0.044; bevel: 0.006; outline: [0.51,0.03, 0.51,0.17, 0.555,0.17, 0.555,0.03] }
+        freeWhen: carrier.Off && boltPin.Off
+        Lathe { axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
+        Block { width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
+        Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven { // the ejector: its spring throws out what nothing holds against the bolt any more
             by: feed.Empty
-            position: "0.485,0.028,0.125"; moveBoundsObj: Segment { from: "0.485,0.028,0.125"; to: "0.465,0.028,0.125" }
-            Lathe { material: "blued"; axis: 0.125; middle: 0.028; bevel: 0.002; profile: [0.473,0, 0.473,0.008, 0.56,0.008, 0.56,0] }
+            position: "0.485,0.028,0.125"; slidesTo: "0.465,0.028,0.125"
+            Rod { axis: 0.125; middle: 0.028; bevel: 0.002; from: 0.473; to: 0.56; radius: 0.008 }
         }
         Detail {
             id: extractor
             position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Extrusion { material: "blued"; width: 0.010; middle: -0.050; bevel: 0.003; outline: [0.468,0.088, 0.468,0.112, 0.60,0.112, 0.60,0.088] }
+            Block { width: 0.010; middle: -0.050; bevel: 0.003; corners: [0.468,0.088, 0.60,0.112] }
         }
     }
     SlidingPart { // the pin on which the bolt turns
         id: boltPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "0.75,-0.1,-1.15"; mass: 0.02
         home: "0.70,0,0.12"
         Stretch { to: "0.70,0,0.42"; byItself: true }
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "blued"; width: 0.04; bevel: 0.008; outline: [0.68,0.05, 0.68,0.178, 0.72,0.178, 0.72,0.05] }
+        soundIn: "pinIn"; soundOut: "pinOut"
+        Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.178] }
         TouchBox { position: "0.70,0,0.16"; size: "0.09,0.14,0.07" }
     }
     SlidingPart {
         id: striker
-        parentObj: carrier
+        fittedTo: carrier
         position: "1.3,-0.05,-1.5"; mass: 0.03
         home: "0.80,0,0.10"
         Stretch { to: "1.40,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
-        soundFallDown: "fallSteelLight"
         Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.985,0,0.10"
-            moveBoundsObj: Segment { from: "0.985,0,0.10"; to: "0.968,0,0.10" }
-            hammerFace: hammerFace
+            position: "0.985,0,0.10"; slidesTo: "0.968,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0] }
             Node { id: collar; position: "0.86,0,0.10" }
         }
@@ -205,13 +199,13 @@ ModelScene {
     }
     SlidingPart { // keeps the striker in
         id: strikerPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "1.3,-0.1,-1.15"; mass: 0.01; toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.90,0,0.075"
         Stretch { to: "0.90,-0.25,0.075"; byItself: true }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.90; z: 0.075; profile: [-0.064,0, -0.064,0.012, 0.060,0.012, 0.060,0] }
+        soundIn: "pinIn"; soundOut: "pinOut"
+        Pin { x: 0.90; z: 0.075; radius: 0.012; from: -0.064; to: 0.060 }
         TouchBox { position: "0.90,0,0.07"; size: "0.08,0.14,0.07" }
     }
 
@@ -222,20 +216,18 @@ ModelScene {
         home: "-0.9,0,0.10"; seat: 0.25
         Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays; returns: !carrier.Leaving } // not over a carrier that stands out
         leavesWhen: cap.Off
-        soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
+        soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.02,0.070, -0.30,0.062, -1.2,0.055, -1.875,0.054, -1.875,0.046, -1.75,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.24,0.068, 0.24,0.051] } // extension in which the bolt locks
-        Extrusion { width: 0.12; bevel: 0.012; round: 0.01; outline: [-0.30,0.0, -0.30,0.075, -0.12,0.075, -0.12,0.0] } // gas block
-        Lathe { axis: 0.015; middle: 0.058; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] } // a cylinder on each side
-        Lathe { axis: 0.015; middle: -0.058; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] }
+        Block { width: 0.12; bevel: 0.012; round: 0.01; corners: [-0.30,0.0, -0.12,0.075] } // gas block
+        Lathe { axis: 0.015; middle: 0.058; bothSides: true; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] } // a cylinder on each side
         Lathe { axis: -0.04; bevel: 0.006; profile: [-0.955,0.065, -0.955,0.086, -1.045,0.086, -1.045,0.065, -0.955,0.065] } // a ring round the tube, before the fore-end
         Extrusion { width: 0.11; bevel: 0.02; round: 0.01; outline: [-0.955,0.00, -0.950,0.075, -1.075,0.075, -1.045,0.00] }
         Extrusion { width: 0.05; bevel: 0.01; outline: [-1.54,0.02, -1.53,0.055, -1.69,0.055, -1.68,0.02] } // and another by its cap
         Lathe { axis: -0.04; profile: [-1.55,0.065, -1.55,0.078, -1.65,0.078, -1.65,0.065, -1.55,0.065] }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.62,0.14, -1.70,0.175, -1.72,0.262, -1.745,0.262, -1.79,0.175, -1.84,0.14] } // front sight between its ears
-        Extrusion { width: 0.010; middle: 0.03; bevel: 0.003; round: 0.02; outline: [-1.69,0.17, -1.705,0.27, -1.755,0.27, -1.78,0.17] }
+        Extrusion { width: 0.010; middle: 0.03; bothSides: true; bevel: 0.003; round: 0.02; outline: [-1.69,0.17, -1.705,0.27, -1.755,0.27, -1.78,0.17] }
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8765,0, -1.8765,0.046, -1.865,0.046] } // the bore
-        Extrusion { width: 0.010; middle: -0.03; bevel: 0.003; round: 0.02; outline: [-1.69,0.17, -1.705,0.27, -1.755,0.27, -1.78,0.17] }
     }
     SlidingPart {
         id: cap
@@ -243,7 +235,7 @@ ModelScene {
         home: "-1.70,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.79,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: barrel.On
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: -0.04; flutes: 16; depth: 0.005; profile: [-1.655,0.06, -1.66,0.077, -1.76,0.077] }
         Lathe { axis: -0.04; bevel: 0.012; profile: [-1.75,0.076, -1.79,0.068, -1.815,0.04, -1.82,0] }
     }
@@ -263,7 +255,7 @@ ModelScene {
         Sheet { material: "polymer"; from: -0.46; to: -0.42; thickness: 0.02; round: 0.05; path: [-0.035,0.0985, -0.0885,0.074, -0.109,0, -0.104,-0.085, -0.054,-0.133, -0.002,-0.140] }
         Sheet { material: "polymer"; from: -0.92; to: -0.42; thickness: 0.02; round: 0.05; path: [-0.035,0.092, -0.085,0.068, -0.106,0.0, -0.102,-0.085, -0.053,-0.133, -0.002,-0.140] }
         Sheet { material: "polymer"; from: -0.945; to: -0.92; thickness: 0.02; round: 0.05; path: [-0.035,0.085, -0.081,0.062, -0.100,0.0, -0.096,-0.078, -0.050,-0.124, -0.002,-0.130] } // its rounded end
-        Extrusion { material: "polymer"; width: 0.02; middle: -0.108; bevel: 0.006; round: 0.01; outline: [-0.89,-0.07, -0.89,0.04, -0.86,0.04, -0.86,-0.07]; count: 7; step: "0.065,0,0" } // ribs
+        Block { material: "polymer"; width: 0.02; middle: -0.108; bevel: 0.006; round: 0.01; corners: [-0.89,-0.07, -0.86,0.04]; count: 7; step: "0.065,0,0" } // ribs
     }
     HandGuard {
         id: leftGuard
@@ -272,7 +264,7 @@ ModelScene {
         Sheet { material: "polymer"; from: -0.46; to: -0.42; thickness: 0.02; round: 0.05; path: [0.035,0.0985, 0.0885,0.074, 0.109,0, 0.104,-0.085, 0.054,-0.133, 0.002,-0.140] }
         Sheet { material: "polymer"; from: -0.92; to: -0.42; thickness: 0.02; round: 0.05; path: [0.035,0.092, 0.085,0.068, 0.106,0.0, 0.102,-0.085, 0.053,-0.133, 0.002,-0.140] }
         Sheet { material: "polymer"; from: -0.945; to: -0.92; thickness: 0.02; round: 0.05; path: [0.035,0.085, 0.081,0.062, 0.100,0.0, 0.096,-0.078, 0.050,-0.124, 0.002,-0.130] }
-        Extrusion { material: "polymer"; width: 0.02; middle: 0.108; bevel: 0.006; round: 0.01; outline: [-0.89,-0.07, -0.89,0.04, -0.86,0.04, -0.86,-0.07]; count: 7; step: "0.065,0,0" }
+        Block { material: "polymer"; width: 0.02; middle: 0.108; bevel: 0.006; round: 0.01; corners: [-0.89,-0.07, -0.86,0.04]; count: 7; step: "0.065,0,0" }
     }
 
     component Valve: SlidingPart { // closes the cylinder at its front
@@ -281,30 +273,30 @@ ModelScene {
         home: Qt.vector3d(-0.42, 0.058 * side, 0.015)
         Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
         leavesWhen: rightGuard.Off && leftGuard.Off
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
     }
     Valve {
         id: rightValve
-        parentObj: barrel
+        fittedTo: barrel
         side: -1; position: "-0.5,-0.1,1.5"
         fitsWhen: rightGuard.Off && leftGuard.Off && !rightPiston.Sliding
         Lathe { material: "steel"; middle: -0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
         Driven { // too much gas drives its plug out
             by: carrier.thrownBack
-            position: "-0.47,-0.058,0.015"; moveBoundsObj: Segment { from: "-0.47,-0.058,0.015"; to: "-0.485,-0.058,0.015" }
-            Lathe { material: "blued"; axis: 0.015; middle: -0.058; bevel: 0.002; profile: [-0.45,0, -0.45,0.010, -0.484,0.010, -0.484,0] }
+            position: "-0.47,-0.058,0.015"; slidesTo: "-0.485,-0.058,0.015"
+            Rod { axis: 0.015; middle: -0.058; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
         }
     }
     Valve {
         id: leftValve
-        parentObj: barrel
+        fittedTo: barrel
         side: 1; position: "-0.5,-0.1,1.75"
         fitsWhen: rightGuard.Off && leftGuard.Off && !leftPiston.Sliding
         Lathe { material: "steel"; middle: 0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
         Driven { // too much gas drives its plug out
             by: carrier.thrownBack
-            position: "-0.47,0.058,0.015"; moveBoundsObj: Segment { from: "-0.47,0.058,0.015"; to: "-0.485,0.058,0.015" }
-            Lathe { material: "blued"; axis: 0.015; middle: 0.058; bevel: 0.002; profile: [-0.45,0, -0.45,0.010, -0.484,0.010, -0.484,0] }
+            position: "-0.47,0.058,0.015"; slidesTo: "-0.485,0.058,0.015"
+            Rod { axis: 0.015; middle: 0.058; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
         }
     }
     component Piston: GasPiston {
@@ -312,65 +304,62 @@ ModelScene {
         mass: 0.03; seat: 0.12
         home: Qt.vector3d(-0.20, 0.058 * side, 0.015)
         Stretch { to: Qt.vector3d(-0.60, 0.058 * side, 0.015); letGo: Stretch.Stays }
-        soundFallDown: "fallSteelLight"
     }
     Piston {
         id: rightPiston
-        parentObj: barrel; carrier: carrier
+        fittedTo: barrel
         side: -1; position: "-1.1,-0.1,1.5"
-        stroke: Segment { from: "-0.20,-0.058,0.015"; to: "-0.14,-0.058,0.015" }
+        stroke: Way { from: "-0.20,-0.058,0.015"; to: "-0.14,-0.058,0.015" }
         leavesWhen: rightValve.Off && rightGuard.Off && leftGuard.Off; fitsWhen: rightValve.Off && rightGuard.Off && leftGuard.Off
         Lathe { material: "steel"; middle: -0.058; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
     }
     Piston {
         id: leftPiston
-        parentObj: barrel; carrier: carrier
+        fittedTo: barrel
         side: 1; position: "-1.1,-0.1,1.75"
-        stroke: Segment { from: "-0.20,0.058,0.015"; to: "-0.14,0.058,0.015" }
+        stroke: Way { from: "-0.20,0.058,0.015"; to: "-0.14,0.058,0.015" }
         leavesWhen: leftValve.Off && rightGuard.Off && leftGuard.Off; fitsWhen: leftValve.Off && rightGuard.Off && leftGuard.Off
         Lathe { material: "steel"; middle: 0.058; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
     }
 
     SlidingPart {
-        id: triggerGroup
+        id: triggerGroup; material: "polymer"
         position: "-1.4,0,0.75"; mass: 0.25
         home: "1.1,0,-0.10"; toAngle: "0,8,0"
         Stretch { to: "1.1,0,-0.50"; turnsTo: "0,8,0"; letGo: Stretch.Stays }
         leavesWhen: groupPin.On && lifter.Empty && !feed.AtLips
         fitsWhen: lifter.Empty && tube.passing < 0.01
-        soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
-        Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.012; outline: [0.83,-0.142, 0.83,-0.112, 1.30,-0.112, 1.30,-0.142] }
+        soundHome: "latchHeavy"
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
+        Block { width: 0.115; bevel: 0.012; round: 0.012; corners: [0.83,-0.142, 1.30,-0.112] }
         Extrusion { // guard, in one with it
-            material: "polymer"; width: 0.10; bevel: 0.02; round: 0.035
+            width: 0.10; bevel: 0.02; round: 0.035
             outline: [0.83,-0.115, 0.83,-0.145, 0.862,-0.20, 0.882,-0.275, 0.935,-0.325, 1.03,-0.340, 1.20,-0.336, 1.30,-0.322, 1.40,-0.302, 1.41,-0.24, 1.35,-0.115]
             hole: [0.895,-0.145, 0.907,-0.215, 0.925,-0.268, 0.965,-0.300, 1.04,-0.311, 1.175,-0.306, 1.230,-0.280, 1.250,-0.235, 1.225,-0.195, 1.215,-0.145]
         }
         Driven { // the strut on which the mainspring sits
             id: strut
             by: hammer.pushed
-            position: "1.045,0,-0.085"; moveBoundsObj: Segment { from: "1.045,0,-0.085"; to: "1.10,0,-0.085" }
+            position: "1.045,0,-0.085"; slidesTo: "1.10,0,-0.085"
             Lathe { material: "steel"; axis: -0.085; profile: [1.03,0, 1.03,0.018, 1.045,0.018, 1.045,0.007, 1.17,0.007, 1.17,0] }
         }
         Spring { from: 1.045; to: 1.21; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Driven { // the breech latch: the carrier presses it down, and it lifts the shell on its way home
             by: carrier.back; led: [0.04,0, 0.12,1, 0.85,1, 0.95,0.3]
-            position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,-6,0"
+            position: "1.12,0,-0.02"; swings: [0,-6]
             Extrusion { material: "steel"; width: 0.010; middle: -0.030; bevel: 0.003; round: 0.01; outline: [0.92,0.015, 0.93,0.035, 0.98,0.030, 1.13,-0.005, 1.13,-0.03, 0.98,0.0] }
         }
         Driven { // the lifter itself
-            id: lifterPlate
-            by: lifter.lift; led: [0,0, 1,1]
-            position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.47,-0.109, 0.47,-0.099, 0.80,-0.099, 0.80,-0.109] }
+            id: lifterPlate; material: "steel"
+            by: lifter.lift
+            position: "1.12,0,-0.02"; swings: [0,12]
+            Extrusion { width: 0.010; middle: 0.047; bothSides: true; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "1.0,0,-0.07"; toAngle: "0,84,0"
-            carrier: carrier; cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]; fires: feed
+            layer: 0; position: "1.0,0,-0.07"; swings: [0,84]
+            cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
             waitsCocked: true
             meets: triggerGroup.On
             strikes: barrel.On && bolt.On && striker.On
@@ -382,71 +371,68 @@ ModelScene {
         Trigger {
             id: trigger
             locked: triggerGroup.Off || groupPin.On
-            position: "1.13,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.13,0,-0.095"; swings: [187,167]
             blocked: safety.On; blockedAngle: "0,184,0"
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.01; round: 0.02; outline: [1.115,-0.095, 1.15,-0.095, 1.148,-0.16, 1.13,-0.21, 1.095,-0.256, 1.08,-0.248, 1.10,-0.20, 1.112,-0.155] }
+            Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.115,-0.095, 1.15,-0.095, 1.148,-0.16, 1.13,-0.21, 1.095,-0.256, 1.08,-0.248, 1.10,-0.20, 1.112,-0.155] }
             TouchBox { position: "1.115,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Detail {
             id: sear
-            position: "1.10,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            position: "1.10,0,-0.06"; swings: [2,10]; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.045,-0.06, 1.045,-0.04, 1.11,-0.045, 1.17,-0.065, 1.17,-0.08, 1.10,-0.07] }
             Node { id: searTail; position: "1.155,0,-0.056" }
         }
-        Pin { material: "steel"; x: 1.155; z: -0.022; profile: [-0.034,0, -0.034,0.006, 0.034,0.006, 0.034,0] }
+        Pin { material: "steel"; x: 1.155; z: -0.022; radius: 0.006; length: 0.068 }
         Spring { position: "1.155,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.030; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
         Detail { // the trigger brings it up behind the hammer: it holds that until the finger lets go
             id: rearSear
-            position: "1.16,0.022,-0.05"; fromAngle: "0,2,0"; toAngle: "0,12,0"
+            position: "1.16,0.022,-0.05"; swings: [2,12]
             Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [1.065,-0.035, 1.065,-0.015, 1.10,-0.030, 1.20,-0.045, 1.20,-0.060, 1.10,-0.045] }
         }
         Slider {
             id: safety
             locked: triggerGroup.Off
-            position: "1.265,-0.012,-0.165"; moveBoundsObj: Segment { from: "1.265,-0.012,-0.165"; to: "1.265,0.012,-0.165" }
-            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "blued"; x: 1.265; z: -0.165; bevel: 0.005; profile: [-0.065,0, -0.065,0.020, 0.04,0.020, 0.04,0] }
+            position: "1.265,-0.012,-0.165"; slidesTo: "1.265,0.012,-0.165"
+            byTap: true; sounds: "latchLight"
+            Pin { x: 1.265; z: -0.165; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
             TouchBox { position: "1.265,0,-0.165"; size: "0.055,0.14,0.055" }
         }
         Driven { // before the guard: pressed, it lets a shell out of the tube
             id: leverPiece
             by: releaseLever.held || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On // the falling hammer pushes it, too
-            position: "0.90,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,8,0"
-            Extrusion { material: "blued"; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
+            position: "0.90,0,-0.10"; swings: [0,8]
+            Extrusion { width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
         }
     }
     Trigger { // no trigger, but it turns and springs home like one
         id: releaseLever
         locked: !triggerGroup.On
-        position: "0.90,0,-0.10"; fromAngle: "0,10,0"; toAngle: "0,0,0"
+        position: "0.90,0,-0.10"; swings: [10,0]
         TouchBox { position: "0.81,0,-0.14"; size: "0.08,0.14,0.06" }
     }
     Slider { // holds the trigger group
         id: groupPin
         apart: 1; byTap: true
         locked: groupPin.On && !triggerGroup.On
-        position: "0.855,0,-0.075"; moveBoundsObj: Segment { from: "0.855,0,-0.075"; to: "0.855,-0.06,-0.075" }
-        soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { material: "blued"; x: 0.855; z: -0.075; profile: [-0.080,0, -0.080,0.017, 0.079,0.017, 0.079,0] }
+        position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"; sounds: "pin"
+        Pin { x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }
         TouchBox { position: "0.855,0,-0.072"; size: "0.06,0.32,0.05" }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 3; maxRandomForce: 0.6 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 3; maxRandomForce: 0.6 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "0.12,0,0.10"; to: "-1.875,0,0.10" }
-        flame: flame
+        barrel: Way { from: "0.12,0,0.10"; to: "-1.875,0,0.10" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        magazine: triggerGroup; stack: lifter; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
-        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.875,0,0.10" }
-        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        magazine: triggerGroup; stack: lifter
+        lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.875
+        startAngle: "0,9,0"; rampAngle: "0,7,0"
         fallsOut: !barrel.On
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     LooseShells {
         tube: tube; lifter: lifter

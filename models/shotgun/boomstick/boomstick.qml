@@ -9,26 +9,26 @@ ModelScene {
         id: receiver
         fromAngle: "-24,0,0"; toAngle: "24,0,180"
         Node {
-            id: action
-            Loft { material: "casehardened"; widths: [0.190, 0.206, 0.226, 0.240, 0.250, 0.256, 0.257]; oval: [0.6, 0.55, 0.45, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.006, 0.05,0.026, 0.10,0.046, 0.13,0.049, 0.17,0.044, 0.24,0.024, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
-            Extrusion { material: "casehardened"; width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; outline: [0.03,-0.184, 0.03,-0.071, -0.296,-0.071, -0.296,-0.184]; count: 2; step: "0,-0.172,0" } // the bar, open above for the barrels' lump; its end is the knuckle
-            Lathe { material: "casehardened"; middle: 0.063; bevel: 0.003; profile: [0.003,0, 0.003,0.0668, 0.045,0.0668, 0.064,0.0640, 0.081,0.0580, 0.095,0.0490, 0.106,0.0370, 0.113,0.0220, 0.116,0]; count: 2; step: "0,-0.126,0" } // the fences behind the barrels, round as balls
+            id: action; material: "casehardened"
+            Loft { widths: [0.190, 0.206, 0.226, 0.240, 0.250, 0.256, 0.257]; oval: [0.6, 0.55, 0.45, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.006, 0.05,0.026, 0.10,0.046, 0.13,0.049, 0.17,0.044, 0.24,0.024, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
+            Block { width: 0.080; middle: 0.086; bothSides: true; bevel: 0.010; round: 0.055; corners: [-0.296,-0.184, 0.03,-0.071] } // the bar, open above for the barrels' lump; its end is the knuckle
+            Lathe { middle: 0.063; bothSides: true; bevel: 0.003; profile: [0.003,0, 0.003,0.0668, 0.045,0.0668, 0.064,0.0640, 0.081,0.0580, 0.095,0.0490, 0.106,0.0370, 0.113,0.0220, 0.116,0] } // the fences behind the barrels, round as balls
             Extrusion { // flat sides of a boxlock, from the round knuckle to the wood, into which they run in two scallops
-                material: "casehardened"; width: 0.030; middle: 0.1145; bevel: 0.013; count: 2; step: "0,-0.229,0"
+                width: 0.030; middle: 0.1145; bothSides: true; bevel: 0.013
                 outline: [-0.012,-0.036, -0.290,-0.036, -0.298,-0.039, -0.302,-0.046, -0.305,-0.120, -0.303,-0.140, -0.297,-0.157, -0.286,-0.171, -0.271,-0.181, -0.252,-0.186, -0.230,-0.187, 0.226,-0.187, 0.242,-0.185, 0.257,-0.180, 0.268,-0.171, 0.276,-0.159, 0.283,-0.146, 0.293,-0.134, 0.304,-0.125, 0.317,-0.118, 0.329,-0.113, 0.333,-0.108, 0.329,-0.103, 0.321,-0.097, 0.315,-0.088, 0.311,-0.075, 0.308,-0.060, 0.306,-0.046, 0.300,-0.038, 0.250,-0.028, 0.190,-0.019, 0.140,-0.014, 0.100,-0.012, 0.070,-0.013, 0.045,-0.016, 0.020,-0.024, 0.004,-0.032]
             }
-            Pin { material: "steel"; x: -0.24; z: -0.13; profile: [-0.131,0, -0.131,0.020, 0.131,0.020, 0.131,0] } // the hinge
-            Extrusion { material: "casehardened"; width: 0.13; bevel: 0.004; outline: [-0.25,-0.183, -0.25,-0.168, 0.02,-0.168, 0.02,-0.183] }
+            Pin { material: "steel"; x: -0.24; z: -0.13; radius: 0.020; length: 0.262 } // the hinge
+            Block { width: 0.13; bevel: 0.004; corners: [-0.25,-0.183, 0.02,-0.168] }
             Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1298; height: 0.030; material: "engraved" }
         }
         Extrusion { width: 0.060; bevel: 0.008; round: 0.02; outline: [0.220,0.010, 0.220,0.030, 0.270,0.016, 0.288,0.010, 0.313,0.001, 0.340,-0.007, 0.366,-0.014, 0.393,-0.021, 0.420,-0.028, 0.447,-0.035, 0.475,-0.042, 0.500,-0.050, 0.522,-0.058, 0.541,-0.066, 0.560,-0.074, 0.579,-0.083, 0.597,-0.093, 0.610,-0.100, 0.600,-0.118, 0.420,-0.055] } // tang
         ScrewHead { x: 0.13; z: -0.130; wall: 0.124; r: 0.016; shank: 0.05 }
         ScrewHead { x: 0.225; z: -0.105; wall: 0.118; r: 0.016; shank: 0.05 }
         Node { // the butt, sawn off behind the hand
-            id: stock
-            Loft { material: "wood"; oval: [0.45, 0.9, 0.95, 0.9]; widths: [0.254, 0.212, 0.186, 0.186, 0.195]; round: 0.25; bevel: 0.022
+            id: stock; material: "wood"
+            Loft { oval: [0.45, 0.9, 0.95, 0.9]; widths: [0.254, 0.212, 0.186, 0.186, 0.195]; round: 0.25; bevel: 0.022
                 top: [0.315,-0.010, 0.360,-0.020, 0.420,-0.035, 0.478,-0.049, 0.540,-0.070, 0.610,-0.105, 0.680,-0.150, 0.743,-0.207, 0.800,-0.270, 0.855,-0.340, 0.895,-0.395]; bottom: [0.250,-0.184, 0.325,-0.185, 0.390,-0.192, 0.435,-0.205, 0.480,-0.228, 0.525,-0.266, 0.570,-0.315, 0.616,-0.374, 0.660,-0.435, 0.703,-0.495, 0.735,-0.540] }
-            Loft { material: "wood"; checkered: true; oval: [0.72]; widths: [0.184, 0.196, 0.203]; round: 0.1; bevel: 0.004
+            Loft { checkered: true; oval: [0.72]; widths: [0.184, 0.196, 0.203]; round: 0.1; bevel: 0.004
                 top: [0.625,-0.135, 0.72,-0.215, 0.83,-0.345]; bottom: [0.535,-0.245, 0.61,-0.345, 0.70,-0.47] }
         }
         Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.34,-0.191, 0.400,-0.198, 0.440,-0.212, 0.440,-0.190, 0.30,-0.172] } // the plate through which the triggers reach
@@ -36,8 +36,8 @@ ModelScene {
             width: 0.066; bevel: 0.008
             outline: [-0.030,-0.178, -0.022,-0.184, -0.010,-0.193, 0.000,-0.205, 0.005,-0.220, 0.007,-0.237, 0.012,-0.255, 0.019,-0.273, 0.028,-0.291, 0.040,-0.308, 0.055,-0.322, 0.074,-0.335, 0.095,-0.345, 0.119,-0.352, 0.147,-0.357, 0.175,-0.360, 0.205,-0.361, 0.235,-0.360, 0.265,-0.356, 0.293,-0.350, 0.321,-0.342, 0.345,-0.332, 0.366,-0.318, 0.384,-0.302, 0.400,-0.285, 0.412,-0.268, 0.422,-0.251, 0.432,-0.238, 0.443,-0.229, 0.454,-0.223, 0.465,-0.222, 0.476,-0.227, 0.488,-0.237, 0.500,-0.248, 0.514,-0.262, 0.529,-0.277, 0.540,-0.288, 0.545,-0.245, 0.460,-0.180, 0.408,-0.185, 0.408,-0.195, 0.407,-0.209, 0.404,-0.225, 0.399,-0.241, 0.392,-0.259, 0.382,-0.275, 0.369,-0.289, 0.354,-0.302, 0.335,-0.313, 0.313,-0.322, 0.288,-0.329, 0.262,-0.334, 0.234,-0.337, 0.206,-0.339, 0.178,-0.338, 0.152,-0.335, 0.127,-0.331, 0.105,-0.324, 0.087,-0.315, 0.071,-0.304, 0.058,-0.292, 0.048,-0.278, 0.040,-0.263, 0.034,-0.248, 0.029,-0.233, 0.026,-0.218, 0.024,-0.205, 0.022,-0.194, 0.021,-0.186, 0.020,-0.180, 0.000,-0.172]
         }
-        FlameEmmiter { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
-        FlameEmmiter { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
+        Flash { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
+        Flash { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
 
         Release { // pushed aside it draws the bolt out of the barrels' lump
             id: barrelsLock
@@ -49,13 +49,13 @@ ModelScene {
         Driven { // the bolt
             id: lockSlide
             by: barrelsLock.held || !barrels.Fitted
-            position: "0.05,0,-0.12"; moveBoundsObj: Segment { from: "0.05,0,-0.12"; to: "0.11,0,-0.12" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [-0.05,-0.145, -0.05,-0.115, 0.10,-0.115, 0.10,-0.145] }
+            position: "0.05,0,-0.12"; slidesTo: "0.11,0,-0.12"
+            Block { material: "steel"; width: 0.06; bevel: 0.004; corners: [-0.05,-0.145, 0.10,-0.115] }
         }
         Toggle { // the lever pushes it on
             id: safety
             starts: 1; apart: 1
-            position: "0.44,0,0.0"; moveBoundsObj: Segment { from: "0.49,0,-0.020"; to: "0.44,0,0.0" }
+            position: "0.44,0,0.0"; slidesFrom: "0.49,0,-0.020"; slidesTo: "0.44,0,0.0"
             Notch { name: "Safe"; at: 0 }
             Notch { name: "Off"; at: 1; when: !barrelsLock.held }
             soundToggle: "soundOnPosition"
@@ -66,19 +66,19 @@ ModelScene {
         Trigger { // the front one is for the right barrel
             id: triggerR
             blocked: safety.Safe; blockedAngle: "0,98,0"
-            position: "0.19,-0.025,-0.15"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            position: "0.19,-0.025,-0.15"; swings: [100,82]
             Extrusion { material: "steel"; width: 0.022; middle: -0.025; bevel: 0.006; outline: [0.205,-0.170, 0.206,-0.183, 0.207,-0.202, 0.206,-0.220, 0.203,-0.235, 0.198,-0.249, 0.192,-0.262, 0.182,-0.276, 0.170,-0.289, 0.162,-0.298, 0.157,-0.296, 0.151,-0.292, 0.146,-0.290, 0.152,-0.281, 0.160,-0.268, 0.166,-0.255, 0.169,-0.242, 0.170,-0.229, 0.170,-0.215, 0.169,-0.199, 0.167,-0.182, 0.166,-0.170] }
         }
         Trigger {
             id: triggerL
             blocked: safety.Safe; blockedAngle: "0,98,0"
-            position: "0.30,0.025,-0.15"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            position: "0.30,0.025,-0.15"; swings: [100,82]
             Extrusion { material: "steel"; width: 0.022; middle: 0.025; bevel: 0.006; outline: [0.315,-0.170, 0.316,-0.183, 0.317,-0.202, 0.316,-0.220, 0.313,-0.235, 0.308,-0.249, 0.302,-0.262, 0.292,-0.276, 0.280,-0.289, 0.272,-0.298, 0.267,-0.296, 0.261,-0.292, 0.256,-0.290, 0.262,-0.281, 0.270,-0.268, 0.276,-0.255, 0.279,-0.242, 0.280,-0.229, 0.280,-0.215, 0.279,-0.199, 0.277,-0.182, 0.276,-0.170] }
         }
         Hammer { // opening cocks both
             id: hammerR
             layer: 0
-            position: "0.17,-0.06,-0.12"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            position: "0.17,-0.06,-0.12"; swings: [20,66]; angles: "0,20,0"
             fires: barrelR; strikes: barrels.Fitted
             lever: barrels.out; leverMeets: barrels.Open; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR }
@@ -88,7 +88,7 @@ ModelScene {
         Hammer {
             id: hammerL
             layer: 0
-            position: "0.17,0.06,-0.12"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            position: "0.17,0.06,-0.12"; swings: [20,66]; angles: "0,20,0"
             fires: barrelL; strikes: barrels.Fitted
             lever: barrels.out; leverMeets: barrels.Open; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL }
@@ -97,43 +97,43 @@ ModelScene {
         }
         Driven {
             by: hammerR.pushed; led: [0,0, 0.15,1]
-            position: "0,-0.06,0"; moveBoundsObj: Segment { from: "0,-0.06,0"; to: "0.016,-0.06,0" }
+            position: "0,-0.06,0"; slidesTo: "0.016,-0.06,0"
             Lathe { material: "steel"; middle: -0.06; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.020, 0.165,0.020, 0.165,0] }
         }
         Driven {
             by: hammerL.pushed; led: [0,0, 0.15,1]
-            position: "0,0.06,0"; moveBoundsObj: Segment { from: "0,0.06,0"; to: "0.016,0.06,0" }
+            position: "0,0.06,0"; slidesTo: "0.016,0.06,0"
             Lathe { material: "steel"; middle: 0.06; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.020, 0.165,0.020, 0.165,0] }
         }
         Driven { // the mainsprings' ends, which the hammers press back
             id: springEndR
             by: hammerR.pushed
-            position: "0.235,-0.06,-0.075"; moveBoundsObj: Segment { from: "0.235,-0.06,-0.075"; to: "0.275,-0.06,-0.075" }
+            position: "0.235,-0.06,-0.075"; slidesTo: "0.275,-0.06,-0.075"
             Lathe { material: "steel"; axis: -0.075; middle: -0.06; profile: [0.225,0, 0.225,0.016, 0.235,0.016, 0.235,0.007, 0.32,0.007, 0.32,0] }
         }
         Spring { from: 0.235; to: 0.36; axis: -0.075; middle: -0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndR }
         Driven {
             id: springEndL
             by: hammerL.pushed
-            position: "0.235,0.06,-0.075"; moveBoundsObj: Segment { from: "0.235,0.06,-0.075"; to: "0.275,0.06,-0.075" }
+            position: "0.235,0.06,-0.075"; slidesTo: "0.275,0.06,-0.075"
             Lathe { material: "steel"; axis: -0.075; middle: 0.06; profile: [0.225,0, 0.225,0.016, 0.235,0.016, 0.235,0.007, 0.32,0.007, 0.32,0] }
         }
         Spring { from: 0.235; to: 0.36; axis: -0.075; middle: 0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndL }
         Detail {
             id: searR
-            layer: 0; position: "0.37,-0.06,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
-            Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; outline: [0.24,-0.125, 0.24,-0.095, 0.38,-0.095, 0.38,-0.125] }
+            layer: 0; position: "0.37,-0.06,-0.11"; swings: [20,12]; angles: "0,12,0"
+            Block { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; corners: [0.24,-0.125, 0.38,-0.095] }
         }
         Detail {
             id: searL
-            layer: 0; position: "0.37,0.06,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [0.24,-0.125, 0.24,-0.095, 0.38,-0.095, 0.38,-0.125] }
+            layer: 0; position: "0.37,0.06,-0.11"; swings: [20,12]; angles: "0,12,0"
+            Block { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.004; corners: [0.24,-0.125, 0.38,-0.095] }
         }
         Driven { // the levers in the bar by which the barrels cock the hammers
             id: cockingLevers
             by: barrels.out; led: [0,0, 0.6,1]
-            position: "-0.20,0,-0.155"; fromAngle: "0,20,0"; toAngle: "0,11,0"; angles: "0,20,0"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.035; bevel: 0.003; outline: [-0.27,-0.165, -0.27,-0.150, 0.14,-0.150, 0.14,-0.165]; count: 2; step: "0,-0.07,0" }
+            position: "-0.20,0,-0.155"; swings: [20,11]; angles: "0,20,0"
+            Block { material: "steel"; width: 0.016; middle: 0.035; bothSides: true; bevel: 0.003; corners: [-0.27,-0.165, 0.14,-0.150] }
         }
     }
 
@@ -146,17 +146,17 @@ ModelScene {
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { middle: 0.064; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.24,0.065, -0.50,0.058, -0.95,0.053, -1.50,0.051, -1.50,0.046, -1.20,0.046]; bevel: 0.001; count: 2; step: "0,-0.128,0" } // cut with a hacksaw
+        sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
+        Lathe { middle: 0.064; bothSides: true; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.24,0.065, -0.50,0.058, -0.95,0.053, -1.50,0.051, -1.50,0.046, -1.20,0.046]; bevel: 0.001 } // cut with a hacksaw
         Extrusion { width: 0.050; bevel: 0.003; outline: [0.0,0.020, 0.0,0.056, -0.50,0.044, -1.499,0.034, -1.499,0.010] } // ribs sunk between them
         Extrusion { width: 0.040; bevel: 0.004; outline: [-0.28,-0.050, -0.28,-0.030, -1.49,-0.025, -1.49,-0.045] }
         Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.012; outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095, -0.32,-0.040] } // lumps
         Driven { // lifts both shells a little
-            id: ejector
+            id: ejector; material: "steel"
             by: barrels.out; led: [0.2,0, 1,1]; when: handguard.On // whose iron works its lever
-            position: "0.0,0,-0.03"; moveBoundsObj: Segment { from: "0.0,0,-0.03"; to: "0.055,0,-0.03" }
-            Extrusion { material: "steel"; width: 0.10; bevel: 0.002; round: 0.02; outline: [-0.012,-0.058, -0.012,0.0, 0.0,0.0, 0.0,-0.058] }
-            Lathe { material: "steel"; axis: -0.045; profile: [-0.16,0, -0.16,0.012, -0.01,0.012, -0.01,0] }
+            position: "0.0,0,-0.03"; slidesTo: "0.055,0,-0.03"
+            Block { width: 0.10; bevel: 0.002; round: 0.02; corners: [-0.012,-0.058, 0.0,0.0] }
+            Rod { axis: -0.045; from: -0.16; to: -0.01; radius: 0.012 }
             Node { id: star; position: "0.0,0,0" }
         }
         Chambers {
@@ -171,9 +171,8 @@ ModelScene {
 
     SlidingPart { // the fore-end: it holds the barrels on their hinge
         id: handguard
-        parentObj: barrels
-        position: "0.7,-0.10,-0.65"; mass: 0.2
-        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        fittedTo: barrels
+        position: "0.7,-0.10,-0.65"; mass: 0.2; allAngles: "0,60,0"
         home: "-0.30,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.50,0,-0.30"; turnsTo: "0,38,0" }
@@ -185,7 +184,7 @@ ModelScene {
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
-            position: "-0.62,0,-0.165"; moveBoundsObj: Segment { from: "-0.62,0,-0.165"; to: "-0.62,0,-0.150" }
+            position: "-0.62,0,-0.165"; slidesTo: "-0.62,0,-0.150"
             soundPressed: "latchLight"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.015; outline: [-0.58,-0.182, -0.58,-0.160, -0.72,-0.155, -0.72,-0.176] }
             TouchBox { position: "-0.65,0,-0.15"; size: "0.26,0.26,0.09" }
@@ -194,18 +193,18 @@ ModelScene {
 
     BulletFired {
         id: bulletR
-        barrel: Segment { from: "-0.35,-0.064,0"; to: "-1.50,-0.064,0" }
+        barrel: Way { from: "-0.35,-0.064,0"; to: "-1.50,-0.064,0" }
         flame: flameR
-        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] } // shot
+        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 } // shot
     }
     BulletFired {
         id: bulletL
-        barrel: Segment { from: "-0.35,0.064,0"; to: "-1.50,0.064,0" }
+        barrel: Way { from: "-0.35,0.064,0"; to: "-1.50,0.064,0" }
         flame: flameL
-        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] }
+        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }
-    Barrel { id: barrelR; chambers: rounds; chamber: 0; bullet: bulletR }
-    Barrel { id: barrelL; chambers: rounds; chamber: 1; bullet: bulletL }
+    Barrel { id: barrelR; chamber: 0; bullet: bulletR }
+    Barrel { id: barrelL; chamber: 1; bullet: bulletL }
 
     Quip { says: "groovy"; when: rounds.renewed; chance: 0.25; after: 0.5 }
 

@@ -17,11 +17,11 @@ ModelScene {
             id: action
             Loft { widths: [0.210, 0.210, 0.204]; oval: [0.6, 0.5, 0.45]; widest: 0.45; round: 0.1; bevel: 0.006; top: [0.003,0.142, 0.08,0.134, 0.26,0.094, 0.44,0.048]; bottom: [0.003,-0.208, 0.25,-0.218, 0.44,-0.200] }
             Extrusion { // between these walls the barrels turn; their ends are the knuckle
-                width: 0.034; middle: 0.088; bevel: 0.010; round: 0.04
-                outline: [0.25,-0.214, 0.425,-0.198, 0.425,0.014, 0.30,0.040, 0.14,0.062, 0.03,0.066, 0.005,0.062, -0.040,0.036, -0.085,0.016, -0.150,0.008, -0.25,0.004, -0.440,0.000, -0.452,-0.008, -0.452,-0.030, -0.362,-0.044, -0.392,-0.064, -0.414,-0.092, -0.421,-0.125, -0.416,-0.160, -0.398,-0.190, -0.378,-0.208, 0.03,-0.208]; count: 2; step: "0,-0.176,0"
+                width: 0.034; middle: 0.088; bothSides: true; bevel: 0.010; round: 0.04
+                outline: [0.25,-0.214, 0.425,-0.198, 0.425,0.014, 0.30,0.040, 0.14,0.062, 0.03,0.066, 0.005,0.062, -0.040,0.036, -0.085,0.016, -0.150,0.008, -0.25,0.004, -0.440,0.000, -0.452,-0.008, -0.452,-0.030, -0.362,-0.044, -0.392,-0.064, -0.414,-0.092, -0.421,-0.125, -0.416,-0.160, -0.398,-0.190, -0.378,-0.208, 0.03,-0.208]
             }
-            Extrusion { width: 0.18; bevel: 0.004; round: 0.01; outline: [-0.35,-0.207, -0.35,-0.192, 0.02,-0.192, 0.02,-0.207] }
-            Pin { material: "steel"; x: -0.34; z: -0.13; profile: [-0.106,0, -0.106,0.024, 0.106,0.024, 0.106,0] } // the hinge
+            Block { width: 0.18; bevel: 0.004; round: 0.01; corners: [-0.35,-0.207, 0.02,-0.192] }
+            Pin { material: "steel"; x: -0.34; z: -0.13; radius: 0.024; length: 0.212 } // the hinge
             Engravings {}
             Engravings { y: -0.1072 }
             Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.036; material: "brass" }
@@ -29,14 +29,14 @@ ModelScene {
         }
         Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.045, 0.36,0.068, 0.60,0.037, 0.68,0.023, 0.730,0.010, 0.765,-0.006, 0.70,-0.010] } // tang
         Node {
-            id: stock
+            id: stock; material: "wood"
             Loft { // a full pistol grip under a wrist that dips before the comb
-                material: "wood"; oval: [0.5, 0.95, 0.95, 0.9, 0.85]; widths: [0.206, 0.170, 0.165, 0.178, 0.19, 0.20, 0.205]; round: 0.03
+                oval: [0.5, 0.95, 0.95, 0.9, 0.85]; widths: [0.206, 0.170, 0.165, 0.178, 0.19, 0.20, 0.205]; round: 0.03
                 top: [0.42,0.045, 0.60,0.018, 0.74,-0.003, 0.82,-0.018, 0.89,-0.030, 0.95,-0.037, 1.01,-0.040, 1.07,-0.040, 1.13,-0.042, 1.20,-0.048, 1.30,-0.061, 2.04,-0.178]
                 bottom: [0.41,-0.204, 0.50,-0.206, 0.580,-0.212, 0.645,-0.224, 0.700,-0.243, 0.747,-0.269, 0.786,-0.301, 0.817,-0.337, 0.841,-0.374, 0.858,-0.408, 0.868,-0.436, 1.035,-0.415, 1.052,-0.407, 1.080,-0.404, 1.120,-0.405, 1.160,-0.410, 1.22,-0.425, 1.30,-0.453, 2.00,-0.755]
             }
             Loft { material: "polymer"; oval: [0.7]; widths: [0.130, 0.155, 0.130]; round: 0; bevel: 0.006; top: [0.866,-0.430, 1.034,-0.409]; bottom: [0.872,-0.452, 1.038,-0.430] } // the grip's cap
-            Loft { material: "wood"; checkered: true; oval: [0.72]; widths: [0.170, 0.173, 0.177, 0.183, 0.186]; round: 0.05; bevel: 0.003
+            Loft { checkered: true; oval: [0.72]; widths: [0.170, 0.173, 0.177, 0.183, 0.186]; round: 0.05; bevel: 0.003
                 top: [0.655,-0.110, 0.75,-0.128, 0.84,-0.168, 0.92,-0.232, 0.98,-0.310, 1.005,-0.375]; bottom: [0.690,-0.228, 0.740,-0.256, 0.785,-0.292, 0.822,-0.335, 0.850,-0.380, 0.868,-0.410, 1.000,-0.392] }
             Loft { material: "rubber"; oval: [0.85]; widths: [0.205]; top: [2.03,-0.177, 2.10,-0.185]; bottom: [1.99,-0.753, 2.06,-0.760] }
         }
@@ -45,8 +45,8 @@ ModelScene {
             outline: [-0.01,-0.196, 0.030,-0.220, 0.042,-0.300, 0.085,-0.372, 0.180,-0.404, 0.290,-0.404, 0.390,-0.380, 0.455,-0.320, 0.505,-0.262, 0.580,-0.228, 0.660,-0.243, 0.66,-0.21, 0.50,-0.190, 0.20,-0.190]
             hole: [0.064,-0.205, 0.068,-0.295, 0.105,-0.350, 0.185,-0.378, 0.285,-0.378, 0.370,-0.356, 0.430,-0.305, 0.465,-0.245, 0.470,-0.205, 0.25,-0.215]
         }
-        FlameEmmiter { id: flameUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
-        FlameEmmiter { id: flameDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,-0.06"; angles: "0,180,0"; size: 1.2 } }
+        Flash { id: flameUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
+        Flash { id: flameDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,-0.06"; angles: "0,180,0"; size: 1.2 } }
 
         Release { // pushed aside it draws the bolt out of the barrels' lump; while they are open it stays there
             id: barrelsLock
@@ -59,37 +59,37 @@ ModelScene {
         Driven {
             id: lock
             by: barrelsLock.held || !barrels.Fitted
-            position: "0.05,0,-0.15"; moveBoundsObj: Segment { from: "0.05,0,-0.15"; to: "0.12,0,-0.15" }
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [-0.06,-0.175, -0.06,-0.145, 0.12,-0.145, 0.12,-0.175] }
+            position: "0.05,0,-0.15"; slidesTo: "0.12,0,-0.15"
+            Block { material: "steel"; width: 0.07; bevel: 0.004; corners: [-0.06,-0.175, 0.12,-0.145] }
             Node { id: lockEnd; position: "0.12,0,-0.16" }
         }
         Spring { from: 0.12; to: 0.26; axis: -0.16; radius: 0.012; wire: 0.004; turns: 9; pressedBy: lockEnd }
         Toggle { // the lever pushes it on
             id: safety
-            position: "0.62,0,0.04"; moveBoundsObj: Segment { from: "0.62,0,0.032"; to: "0.56,0,0.040" }
+            position: "0.62,0,0.04"; slidesFrom: "0.62,0,0.032"; slidesTo: "0.56,0,0.040"
             Notch { name: "Safe"; at: 0 }
             Notch { name: "Off"; at: 1; when: !barrelsLock.held }
             soundToggle: "soundOnPosition"
             Extrusion { width: 0.040; bevel: 0.006; round: 0.010; outline: [0.585,0.020, 0.585,0.049, 0.655,0.041, 0.655,0.012] }
-            Extrusion { width: 0.042; bevel: 0.001; outline: [0.600,0.042, 0.600,0.0515, 0.605,0.0515, 0.605,0.042]; count: 4; step: "0.012,0,-0.0018" }
+            Block { width: 0.042; bevel: 0.001; corners: [0.600,0.042, 0.605,0.0515]; count: 4; step: "0.012,0,-0.0018" }
             TouchBox { position: "0.62,0,0.045"; size: "0.13,0.08,0.07" }
         }
         Trigger { // the front one is for the lower barrel
             id: triggerR
             blocked: safety.Safe && hammerR.Cocked; blockedAngle: "0,98,0"
-            position: "0.19,-0.022,-0.18"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            position: "0.19,-0.022,-0.18"; swings: [100,82]
             Extrusion { material: "steel"; width: 0.020; middle: -0.022; bevel: 0.006; round: 0.015; outline: [0.16,-0.20, 0.21,-0.20, 0.205,-0.25, 0.165,-0.34, 0.14,-0.335, 0.165,-0.25] }
         }
         Trigger {
             id: triggerL
             blocked: safety.Safe && hammerL.Cocked; blockedAngle: "0,98,0"
-            position: "0.31,0.022,-0.18"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            position: "0.31,0.022,-0.18"; swings: [100,82]
             Extrusion { material: "steel"; width: 0.020; middle: 0.022; bevel: 0.006; round: 0.015; outline: [0.28,-0.20, 0.33,-0.20, 0.325,-0.25, 0.285,-0.34, 0.26,-0.335, 0.285,-0.25] }
         }
         Hammer { // the rods in the fore-end cock both as the barrels open
             id: hammerR
             layer: 0; waitsCocked: true
-            position: "0.20,-0.045,-0.15"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            position: "0.20,-0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelDown; strikes: barrels.Fitted
             lever: barrels.out; leverMeets: handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR }
@@ -99,7 +99,7 @@ ModelScene {
         Hammer {
             id: hammerL
             layer: 0; waitsCocked: true
-            position: "0.20,0.045,-0.15"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            position: "0.20,0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelUp; strikes: barrels.Fitted
             lever: barrels.out; leverMeets: handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL }
@@ -108,99 +108,98 @@ ModelScene {
         }
         Driven {
             by: hammerR.pushed; led: [0,0, 0.15,1]
-            position: "0,-0.018,-0.055"; moveBoundsObj: Segment { from: "0,-0.018,-0.055"; to: "0.016,-0.018,-0.055" }
+            position: "0,-0.018,-0.055"; slidesTo: "0.016,-0.018,-0.055"
             Lathe { material: "steel"; axis: -0.055; middle: -0.018; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.026, 0.16,0.026, 0.16,0] }
         }
         Driven {
             by: hammerL.pushed; led: [0,0, 0.15,1]
-            position: "0,0.018,0.06"; moveBoundsObj: Segment { from: "0,0.018,0.06"; to: "0.016,0.018,0.06" }
+            position: "0,0.018,0.06"; slidesTo: "0.016,0.018,0.06"
             Lathe { material: "steel"; axis: 0.06; middle: 0.018; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.026, 0.20,0.026, 0.20,0] }
         }
         Driven { // the mainsprings' ends, which the hammers press back
             id: springEndR
             by: hammerR.pushed
-            position: "0.275,-0.045,-0.075"; moveBoundsObj: Segment { from: "0.275,-0.045,-0.075"; to: "0.335,-0.045,-0.075" }
+            position: "0.275,-0.045,-0.075"; slidesTo: "0.335,-0.045,-0.075"
             Lathe { material: "steel"; axis: -0.075; middle: -0.045; profile: [0.265,0, 0.265,0.018, 0.275,0.018, 0.275,0.007, 0.375,0.007, 0.375,0] }
         }
         Spring { from: 0.275; to: 0.43; axis: -0.075; middle: -0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndR }
         Driven {
             id: springEndL
             by: hammerL.pushed
-            position: "0.285,0.045,-0.075"; moveBoundsObj: Segment { from: "0.285,0.045,-0.075"; to: "0.345,0.045,-0.075" }
+            position: "0.285,0.045,-0.075"; slidesTo: "0.345,0.045,-0.075"
             Lathe { material: "steel"; axis: -0.075; middle: 0.045; profile: [0.275,0, 0.275,0.018, 0.285,0.018, 0.285,0.007, 0.375,0.007, 0.375,0] }
         }
         Spring { from: 0.285; to: 0.43; axis: -0.075; middle: 0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndL }
         Driven { // from trigger to sear
             by: triggerR.pulled
-            position: "0.20,-0.022,-0.20"; moveBoundsObj: Segment { from: "0.20,-0.022,-0.20"; to: "0.20,-0.022,-0.185" }
+            position: "0.20,-0.022,-0.20"; slidesTo: "0.20,-0.022,-0.185"
             Extrusion { material: "steel"; width: 0.012; middle: -0.022; bevel: 0.002; outline: [0.20,-0.19, 0.30,-0.14, 0.36,-0.135, 0.36,-0.148, 0.305,-0.152, 0.21,-0.20] }
         }
         Driven {
             by: triggerL.pulled
-            position: "0.32,0.022,-0.20"; moveBoundsObj: Segment { from: "0.32,0.022,-0.20"; to: "0.32,0.022,-0.185" }
+            position: "0.32,0.022,-0.20"; slidesTo: "0.32,0.022,-0.185"
             Extrusion { material: "steel"; width: 0.012; middle: 0.022; bevel: 0.002; outline: [0.31,-0.19, 0.33,-0.14, 0.38,-0.135, 0.38,-0.148, 0.34,-0.152, 0.32,-0.20] }
         }
         Driven { // the safety's rod, which stands over the sears
             by: safety.Off
-            position: "0.50,0,0.0"; moveBoundsObj: Segment { from: "0.50,0,0.0"; to: "0.465,0,0.0" }
+            position: "0.50,0,0.0"; slidesTo: "0.465,0,0.0"
             Extrusion { material: "steel"; width: 0.020; bevel: 0.002; outline: [0.585,0.030, 0.610,0.030, 0.610,-0.035, 0.42,-0.075, 0.42,-0.090, 0.600,-0.052, 0.585,-0.03] }
         }
         Detail {
             id: searR
-            layer: 0; position: "0.42,-0.045,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
+            layer: 0; position: "0.42,-0.045,-0.11"; swings: [20,12]; angles: "0,12,0"
             Extrusion { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; outline: [0.27,-0.145, 0.27,-0.115, 0.43,-0.095, 0.43,-0.125] }
         }
         Detail {
             id: searL
-            layer: 0; position: "0.42,0.045,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
+            layer: 0; position: "0.42,0.045,-0.11"; swings: [20,12]; angles: "0,12,0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.004; outline: [0.27,-0.145, 0.27,-0.115, 0.43,-0.095, 0.43,-0.125] }
         }
     }
 
     SlidingPart { // once the lever lets them go they fall open on the hinge
         id: barrels
-        position: "-0.2,-0.10,1.35"; mass: 1.4
-        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        position: "-0.2,-0.10,1.35"; mass: 1.4; allAngles: "0,60,0"
         home: "-0.34,0,-0.13"; seat: 0.45
         Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Open; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing }
         Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
+        sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { axis: 0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
         Lathe { axis: -0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
-        Extrusion { material: "engraved"; width: 0.030; bevel: 0.004; outline: [-0.60,-0.02, -0.60,0.02, -3.62,0.02, -3.62,-0.02] } // between them
+        Block { material: "engraved"; width: 0.030; bevel: 0.004; corners: [-3.62,-0.02, -0.60,0.02] } // between them
         Extrusion { width: 0.050; bevel: 0.004; outline: [0.0,0.120, 0.0,0.150, -3.62,0.148, -3.62,0.138, -0.10,0.138] } // ventilated rib on its posts
-        Extrusion { material: "polymer"; width: 0.024; bevel: 0.003; outline: [-0.30,0.11, -0.30,0.14, -0.36,0.14, -0.36,0.11]; count: 17; step: "-0.20,0,0" }
+        Block { material: "polymer"; width: 0.024; bevel: 0.003; corners: [-0.36,0.11, -0.30,0.14]; count: 17; step: "-0.20,0,0" }
         Extrusion { material: "engraved"; width: 0.046; bevel: 0; outline: [-0.02,0.1495, -0.02,0.1508, -3.60,0.1488, -3.60,0.1475] }
-        Pin { material: "brass"; x: -3.56; z: 0.158; profile: [-0.012,0, -0.012,0.012, 0.012,0.012, 0.012,0] } // bead
+        Pin { material: "brass"; x: -3.56; z: 0.158; radius: 0.012; length: 0.024 } // bead
         Extrusion { material: "steel"; width: 0.110; bevel: 0.008; round: 0.015; outline: [-0.005,-0.11, -0.005,-0.195, -0.05,-0.195, -0.055,-0.165, -0.11,-0.165, -0.115,-0.195, -0.28,-0.190, -0.30,-0.14, -0.38,-0.135, -0.42,-0.09] } // lumps
         Driven {
             id: ejectorL
-            by: barrelUp.thrown; led: [0,0, 1,1]
-            position: "0,0,0.06"; moveBoundsObj: Segment { from: "0,0,0.06"; to: "0.085,0,0.06" }
+            by: barrelUp.thrown
+            position: "0,0,0.06"; slidesTo: "0.085,0,0.06"
             Extrusion { material: "steel"; width: 0.014; middle: 0.053; bevel: 0.002; outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
         }
         Driven {
             id: ejectorR
-            by: barrelDown.thrown; led: [0,0, 1,1]
-            position: "0,0,-0.06"; moveBoundsObj: Segment { from: "0,0,-0.06"; to: "0.085,0,-0.06" }
+            by: barrelDown.thrown
+            position: "0,0,-0.06"; slidesTo: "0.085,0,-0.06"
             Extrusion { material: "steel"; width: 0.014; middle: 0.053; bevel: 0.002; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
         }
         Driven { // the ejectors' sears, which the wide open barrels trip
             by: barrelUp.thrown; led: [0,0, 0.05,1]
-            position: "-0.40,0.053,0.030"; fromAngle: "0,10,0"; toAngle: "0,18,0"
+            position: "-0.40,0.053,0.030"; swings: [10,18]
             Extrusion { material: "steel"; width: 0.012; middle: 0.053; bevel: 0.002; outline: [-0.41,0.022, -0.41,0.034, -0.315,0.046, -0.305,0.036, -0.33,0.028] }
         }
         Driven {
             by: barrelDown.thrown; led: [0,0, 0.05,1]
-            position: "-0.40,0.053,-0.030"; fromAngle: "0,18,0"; toAngle: "0,10,0"
+            position: "-0.40,0.053,-0.030"; swings: [18,10]
             Extrusion { material: "steel"; width: 0.012; middle: 0.053; bevel: 0.002; outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
         }
         Driven { // as far as the hand needs
             id: extractor
             by: barrels.out; led: [0.2,0, 0.9,1]
-            position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "0.045,0,0" }
+            position: "0,0,0"; slidesTo: "0.045,0,0"
             Node { id: star; position: "0,0,0" }
         }
         Dial { // a screw for each ejector: turned across, that one only lifts its shell
@@ -208,8 +207,8 @@ ModelScene {
             settings: 2; turns: "0,90,0"
             locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
             position: "-0.16,0.060,0.062"; fromAngle: "0,20,0"; angles: "0,80,0"; soundToggle: "screwClick"
-            Pin { material: "steel"; x: -0.16; z: 0.062; profile: [0.060,0, 0.060,0.024, 0.072,0.024, 0.072,0] }
-            Extrusion { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; outline: [-0.182,0.059, -0.182,0.065, -0.138,0.065, -0.138,0.059] }
+            Pin { material: "steel"; x: -0.16; z: 0.062; radius: 0.024; from: 0.060; to: 0.072 }
+            Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,0.059, -0.138,0.065] }
             TouchBox { position: "-0.16,0,0.062"; size: "0.08,0.18,0.08" } // also from the other side
         }
         Dial {
@@ -217,8 +216,8 @@ ModelScene {
             settings: 2; turns: "0,90,0"
             locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
             position: "-0.16,0.060,-0.062"; fromAngle: "0,20,0"; angles: "0,80,0"; soundToggle: "screwClick"
-            Pin { material: "steel"; x: -0.16; z: -0.062; profile: [0.060,0, 0.060,0.024, 0.072,0.024, 0.072,0] }
-            Extrusion { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; outline: [-0.182,-0.065, -0.182,-0.059, -0.138,-0.059, -0.138,-0.065] }
+            Pin { material: "steel"; x: -0.16; z: -0.062; radius: 0.024; from: 0.060; to: 0.072 }
+            Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,-0.065, -0.138,-0.059] }
             TouchBox { position: "-0.16,0,-0.062"; size: "0.08,0.18,0.08" }
         }
         Chambers {
@@ -233,9 +232,8 @@ ModelScene {
 
     SlidingPart { // the fore-end: it holds the barrels on their hinge, and its rods cock the hammers
         id: handguard
-        parentObj: barrels
-        position: "-0.9,-0.10,-0.95"; mass: 0.25
-        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        fittedTo: barrels
+        position: "-0.9,-0.10,-0.95"; mass: 0.25; allAngles: "0,60,0"
         home: "-0.42,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
@@ -248,13 +246,13 @@ ModelScene {
         Driven { // pushed back against the hammers' feet
             id: hammerPushers
             by: barrels.out; led: [0,0, 0.5,1]
-            position: "-0.42,0,-0.165"; moveBoundsObj: Segment { from: "-0.42,0,-0.165"; to: "-0.36,0,-0.165" }
-            Lathe { material: "steel"; axis: -0.165; middle: 0.045; profile: [-0.85,0, -0.85,0.012, -0.40,0.012, -0.40,0]; count: 2; step: "0,-0.09,0" }
+            position: "-0.42,0,-0.165"; slidesTo: "-0.36,0,-0.165"
+            Rod { material: "steel"; axis: -0.165; middle: 0.045; bothSides: true; from: -0.85; to: -0.40; radius: 0.012 }
         }
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
-            position: "-0.92,0,-0.205"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,140,0"
+            position: "-0.92,0,-0.205"; swings: [20,34]; angles: "0,140,0"
             soundPressed: "latchLight"
             Extrusion { width: 0.075; bevel: 0.006; round: 0.02; outline: [-0.90,-0.215, -0.90,-0.196, -1.12,-0.190, -1.14,-0.210] }
             TouchBox { position: "-1.02,0,-0.18"; size: "0.32,0.24,0.10" }
@@ -263,18 +261,18 @@ ModelScene {
 
     BulletFired {
         id: bulletUp
-        barrel: Segment { from: "-0.35,0,0.062"; to: "-3.63,0,0.06" }
+        barrel: Way { from: "-0.35,0,0.062"; to: "-3.63,0,0.06" }
         flame: flameUp
-        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] } // shot
+        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 } // shot
     }
     BulletFired {
         id: bulletDown
-        barrel: Segment { from: "-0.35,0,-0.062"; to: "-3.63,0,-0.06" }
+        barrel: Way { from: "-0.35,0,-0.062"; to: "-3.63,0,-0.06" }
         flame: flameDown
-        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] }
+        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }
-    Barrel { id: barrelUp; chambers: rounds; chamber: 0; bullet: bulletUp; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscL.setting < 1 }
-    Barrel { id: barrelDown; chambers: rounds; chamber: 1; bullet: bulletDown; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscR.setting < 1 }
+    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscL.setting < 1 }
+    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscR.setting < 1 }
 
     GameController {
         round: Component { ShotShell {} }

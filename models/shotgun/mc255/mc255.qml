@@ -25,56 +25,56 @@ ModelScene {
         Extrusion { width: 0.050; bevel: 0.008; round: 0.02; outline: [0.560,0.004, 0.605,-0.019, 0.660,-0.045, 0.720,-0.069, 0.800,-0.109, 0.870,-0.138, 0.905,-0.150, 0.905,-0.165, 0.80,-0.135, 0.70,-0.100, 0.60,-0.090] } // its tang, let into the wood
         Lathe { profile: [-0.001,0.046, -0.001,0.078, -0.125,0.078, -0.125,0.046] } // round the barrel's root
         Lathe { axis: -0.105; bevel: 0.01; profile: [0.394,0, 0.394,0.160, 0.425,0.162, 0.445,0.154, 0.463,0.135, 0.480,0.110, 0.500,0.086, 0.525,0.068, 0.52,0] } // the shield behind the cylinder
-        Pin { x: 0.345; z: -0.305; bevel: 0.002; profile: [-0.066,0, -0.066,0.014, 0.064,0.014, 0.064,0] }
-        Pin { x: 0.565; z: -0.19; bevel: 0.002; profile: [-0.070,0, -0.070,0.018, 0.070,0.018, 0.070,0] }
+        Pin { x: 0.345; z: -0.305; bevel: 0.002; radius: 0.014; from: -0.066; to: 0.064 }
+        Pin { x: 0.565; z: -0.19; bevel: 0.002; radius: 0.018; length: 0.14 }
         Marking { text: "МЦ 255"; x: 0.525; z: -0.245; y: 0.0665; height: 0.024; material: "engraved" }
         Marking { text: "ТУЛА"; x: 0.60; z: -0.10; y: -0.0665; height: 0.025; material: "engraved" }
         Marking { text: "12 × 70"; x: -0.45; z: 0.028; y: 0.0580; height: 0.018; material: "engraved" }
         Driven { // the mainspring
             by: hammer.pushed
-            position: "0.76,0,-0.14"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            position: "0.76,0,-0.14"; swings: [10,16]
             Strip { material: "spring"; width: 0.04; thickness: 0.012; round: 0.05; path: [0.78,-0.10, 0.77,-0.16, 0.68,-0.20, 0.60,-0.215] }
         }
         Driven { // cylinder stop
             by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
-            position: "0.30,0,-0.30"; fromAngle: "0,16,0"; toAngle: "0,8,0"
+            position: "0.30,0,-0.30"; swings: [16,8]
             Extrusion { material: "steel"; width: 0.03; bevel: 0.002; outline: [0.16,-0.308, 0.16,-0.272, 0.18,-0.272, 0.19,-0.293, 0.33,-0.298, 0.33,-0.31] }
         }
         Driven { // the safety bar stands between hammer and frame while the trigger is forward
             by: trigger.pulled
-            position: "0.49,0,-0.06"; moveBoundsObj: Segment { from: "0.49,0,-0.06"; to: "0.49,0,-0.12" }
-            Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.002; outline: [0.48,-0.20, 0.48,0.01, 0.497,0.01, 0.497,-0.20] }
+            position: "0.49,0,-0.06"; slidesTo: "0.49,0,-0.12"
+            Block { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.002; corners: [0.48,-0.20, 0.497,0.01] }
         }
         Driven { // the striker
             by: hammer.pushed; led: [0,1, 0.1,0]
-            position: "0.46,0,0"; moveBoundsObj: Segment { from: "0.46,0,0"; to: "0.445,0,0" }
+            position: "0.46,0,0"; slidesTo: "0.445,0,0"
             Lathe { material: "steel"; bevel: 0.001; profile: [0.505,0, 0.505,0.014, 0.44,0.014, 0.435,0.006, 0.422,0.005, 0.422,0] }
         }
         Node {
             id: barrel
             Lathe { profile: [0,0.047, 0,0.062, -0.12,0.068, -0.30,0.065, -0.9,0.058, -3.53,0.052, -3.55,0.050, -3.55,0.046] }
             Extrusion { width: 0.032; bevel: 0.003; outline: [-0.10,0.084, -0.10,0.095, -3.53,0.077, -3.53,0.066] } // rib
-            Extrusion { width: 0.026; bevel: 0.003; outline: [-0.12,0.055, -0.12,0.088, -0.16,0.088, -0.16,0.055]; count: 17; step: "-0.208,0,-0.001" }
-            Lathe { material: "brass"; axis: 0.085; bevel: 0.002; profile: [-3.48,0, -3.48,0.010, -3.505,0.010, -3.505,0] } // bead
+            Block { width: 0.026; bevel: 0.003; corners: [-0.16,0.055, -0.12,0.088]; count: 17; step: "-0.208,0,-0.001" }
+            Rod { material: "brass"; axis: 0.085; bevel: 0.002; from: -3.48; to: -3.505; radius: 0.010 } // bead
         }
         Node {
-            id: wood
+            id: wood; material: "wood"
             Loft { // butt with its half pistol grip
-                material: "wood"; widths: [0.14, 0.165, 0.175, 0.175, 0.17, 0.165, 0.17, 0.19, 0.205]; oval: [0.75, 0.9, 0.9, 0.85, 0.7, 0.6]
+                widths: [0.14, 0.165, 0.175, 0.175, 0.17, 0.165, 0.17, 0.19, 0.205]; oval: [0.75, 0.9, 0.9, 0.85, 0.7, 0.6]
                 top: [0.612,-0.024, 0.660,-0.044, 0.720,-0.067, 0.800,-0.105, 0.90,-0.140, 1.00,-0.155, 1.10,-0.158, 1.22,-0.160, 1.55,-0.172, 2.02,-0.200]
                 bottom: [0.598,-0.345, 0.640,-0.352, 0.685,-0.375, 0.755,-0.440, 0.805,-0.530, 0.840,-0.575, 0.900,-0.580, 0.970,-0.545, 1.060,-0.505, 1.180,-0.505, 1.40,-0.570, 2.035,-0.820]
             }
             Loft { // its chequering
-                material: "wood"; checkered: true; widths: [0.160, 0.176, 0.186, 0.188, 0.182]; oval: [0.5]; round: 0.1; bevel: 0.012
+                checkered: true; widths: [0.160, 0.176, 0.186, 0.188, 0.182]; oval: [0.5]; round: 0.1; bevel: 0.012
                 top: [0.700,-0.210, 0.755,-0.215, 0.830,-0.250, 0.900,-0.310, 0.945,-0.400]; bottom: [0.695,-0.345, 0.766,-0.405, 0.818,-0.475, 0.856,-0.520, 0.920,-0.505]
             }
             Loft { material: "rubber"; widths: [0.205, 0.205]; oval: [0.6]; top: [2.02,-0.200, 2.08,-0.203]; bottom: [2.035,-0.820, 2.095,-0.822] } // butt plate
             Loft { // fore-end, close before the frame
-                material: "wood"; widths: [0.135, 0.165, 0.178, 0.180, 0.170, 0.145, 0.09]; oval: [0.8]; widest: 0.25; bevel: 0.02
+                widths: [0.135, 0.165, 0.178, 0.180, 0.170, 0.145, 0.09]; oval: [0.8]; widest: 0.25; bevel: 0.02
                 top: [-0.130,-0.004, -0.24,0.000, -0.50,0.004, -0.90,0.006, -1.20,0.002, -1.36,-0.004, -1.44,-0.020]; bottom: [-0.130,-0.262, -0.24,-0.262, -0.50,-0.252, -0.90,-0.226, -1.20,-0.188, -1.36,-0.145, -1.44,-0.085]
             }
             Loft {
-                material: "wood"; checkered: true; widths: [0.176, 0.187, 0.186, 0.176]; oval: [0.8]; widest: 0.25; bevel: 0.01
+                checkered: true; widths: [0.176, 0.187, 0.186, 0.176]; oval: [0.8]; widest: 0.25; bevel: 0.01
                 top: [-0.34,-0.050, -0.55,-0.035, -0.90,-0.035, -1.08,-0.050]; bottom: [-0.40,-0.225, -0.55,-0.225, -0.88,-0.200, -1.02,-0.180]
             }
         }
@@ -91,7 +91,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.06,0,-0.80"; letGo: Stretch.Stays }
         locked: trGrd.Fitted && !trGrd.held
         leavesWhen: !hammer.Cocked; fitsWhen: !craneAxis.Drawn && !hammer.held; closesWhen: !craneAxis.Drawn
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { // a broad bow, closed by the strap that lies in the frame
             width: 0.082; bevel: 0.009; round: 0.07
             outline: [0.020,-0.336, 0.022,-0.356, 0.080,-0.368, 0.115,-0.400, 0.130,-0.470, 0.172,-0.545, 0.260,-0.580, 0.355,-0.582, 0.455,-0.565, 0.530,-0.510, 0.572,-0.440, 0.598,-0.395, 0.625,-0.374, 0.625,-0.336]
@@ -102,7 +102,7 @@ ModelScene {
     Release { // the catch of its tail
         id: trGrdLock; frees: trGrd
         locked: !trGrd.Fitted || hammer.Cocked || trigger.held || hammer.held
-        position: "0.62,0,-0.365"; moveBoundsObj: Segment { from: "0.62,0,-0.365"; to: "0.645,0,-0.375" }
+        position: "0.62,0,-0.365"; slidesTo: "0.645,0,-0.375"
         soundPressed: "latchLight"; staysIn: trGrd.Swinging && trGrd.out < 0.3 // until the tail has passed it
         TouchBox { position: "0.625,0,-0.375"; size: "0.09,0.20,0.08" }
         Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [0.595,-0.395, 0.60,-0.345, 0.635,-0.355, 0.665,-0.39, 0.65,-0.405] }
@@ -116,7 +116,7 @@ ModelScene {
         home: "-0.02,0.03,-0.305"
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
         leavesWhen: !trGrd.Fitted; fitsWhen: !trGrd.Fitted && !crane.Sliding
-        soundUnlock: "pinOut"; soundHome: "pinIn"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         Lathe { material: "steel"; axis: -0.305; middle: 0.03; bevel: 0.002; profile: [0.24,0, 0.24,0.011, -0.090,0.011, -0.090,0.020, -0.112,0.020, -0.112,0] }
         TouchBox { position: "-0.16,0.02,-0.31"; size: "0.12,0.14,0.08" }
     }
@@ -129,39 +129,38 @@ ModelScene {
         pushedOut: cylLock.held && trigger.pulled < 0.1
         leavesWhen: false; closesWhen: trigger.pulled < 0.1 && ejector.drawn < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
-        drawnBy: cylinder; seat: 0.2
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; axis: -0.105; profile: [-0.012,0, -0.012,0.032, 0.38,0.032, 0.38,0] }
+        drawnBy: cylinder; seat: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
+        Rod { material: "steel"; axis: -0.105; from: -0.012; to: 0.38; radius: 0.032 }
         Extrusion { width: 0.064; middle: 0.033; bevel: 0.010; round: 0.02; outline: [-0.125,-0.068, -0.002,-0.068, -0.002,-0.338, -0.08,-0.334, -0.115,-0.29, -0.125,-0.22] }
         Lathe { axis: -0.305; middle: 0.03; profile: [-0.02,0.011, -0.02,0.020, 0.14,0.020, 0.14,0.011] } // its hinge
         Lever { // swung back, it pushes the star out
             id: ejectorLever
-            position: "-0.07,0.06,-0.27"; fromAngle: "0,0,0"; toAngle: "0,55,0"; drag: "0.22,0,0"
+            position: "-0.07,0.06,-0.27"; swings: [0,55]; drag: "0.22,0,0"
             locked: crane.Fitted || cylinder.Off || (crane.Open && crane.out < 0.8)
             soundDrawn: "rodOut"; soundHome: "rodHome"
             Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.012; outline: [-0.09,-0.285, -0.055,-0.285, -0.04,-0.16, -0.03,-0.07, -0.055,-0.06, -0.07,-0.15] }
             Extrusion { width: 0.04; middle: 0.082; bevel: 0.006; round: 0.01; outline: [-0.06,-0.095, -0.03,-0.095, -0.022,-0.055, -0.058,-0.05] }
         }
         Lever { // the star, which takes the shells by their rims
-            id: ejector
-            position: "0.385,0,-0.105"; moveBoundsObj: Segment { from: "0.385,0,-0.105"; to: "0.76,0,-0.105" }
+            id: ejector; material: "steel"
+            position: "0.385,0,-0.105"; slidesTo: "0.76,0,-0.105"
             pushed: ejectorLever.drawn
             locked: crane.Fitted || cylinder.Off || (crane.Open && crane.out < 0.8)
-            Lathe { material: "steel"; flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
-            Lathe { material: "steel"; axis: -0.105; profile: [0.385,0, 0.385,0.016, 0.02,0.016, 0.02,0] }
+            Lathe { flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
+            Rod { axis: -0.105; from: 0.385; to: 0.02; radius: 0.016 }
             Node { id: star; position: "0.391,0,-0.105" }
         }
     }
     Cylinder {
         id: cylinder
-        parentObj: crane; chambers: rounds; grip: 0.17; mass: 0.4
+        fittedTo: crane; grip: 0.17; mass: 0.4
         position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
         home: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
-        leavesWhen: crane.Off; fitsWhen: crane.Off
+        freeWhen: crane.Off
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; spins: crane.Open; flung: 2.5
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Sliding
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelHeavy"
+        sounds: "metal"; soundFallDown: "fallSteelHeavy"
         FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; share: 0.5; depth: 0.030; fluteEnd: 0.255 }
         CylinderGroove { axis: -0.105; radius: 0.165; chambers: 5; path: [0.293,0, 0.337,0] } // where its stop catches
         Chambers {
@@ -171,12 +170,12 @@ ModelScene {
             passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.Fitted
             breech: crane.out; spares: 5; sparesAt: "-1.6,-0.05,-0.7"; sparesStep: "0.42,0,0"; seat: 0.08
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.001,0.055, -0.001,0] } } }
-            bullet: bullet; muzzleSpeed: 400
+            muzzleSpeed: 400
         }
     }
     Release { // on the left, behind the cylinder
         id: cylLock
-        position: "0.53,0.07,-0.03"; moveBoundsObj: Segment { from: "0.53,0.07,-0.03"; to: "0.57,0.07,-0.03" }
+        position: "0.53,0.07,-0.03"; slidesTo: "0.57,0.07,-0.03"
         locked: !crane.Fitted || trigger.held || hammer.held
         staysIn: !crane.Fitted
         soundPressed: "latchLight"
@@ -189,21 +188,21 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.345,0,-0.305"; fromAngle: "0,100,0"; toAngle: "0,78,0"
+        position: "0.345,0,-0.305"; swings: [100,78]
         pushed: hammer.cocked; kick: 17
         locked: cylinder.held || crane.held || !trGrd.Fitted
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012; outline: [0.315,-0.294, 0.345,-0.269, 0.378,-0.282, 0.390,-0.339, 0.389,-0.392, 0.378,-0.442, 0.357,-0.484, 0.333,-0.510, 0.319,-0.504, 0.324,-0.487, 0.341,-0.463, 0.349,-0.427, 0.346,-0.385, 0.334,-0.347] }
         Extrusion { material: "steel"; width: 0.026; bevel: 0.003; round: 0.006; outline: [0.322,-0.294, 0.375,-0.267, 0.440,-0.281, 0.478,-0.272, 0.497,-0.260, 0.504,-0.266, 0.497,-0.276, 0.437,-0.307, 0.383,-0.323] } // its nose lifts the hammer by the strut
         Driven { // the hand that turns the cylinder
             by: trigger.pulled
-            position: "0.375,0,-0.30"; fromAngle: "0,10,0"; toAngle: "0,34,0"
+            position: "0.375,0,-0.30"; swings: [10,34]
             Extrusion { material: "steel"; width: 0.02; middle: -0.025; bevel: 0.002; outline: [0.37,-0.31, 0.392,-0.15, 0.405,-0.14, 0.405,-0.30] }
         }
     }
     Hammer {
         id: hammer
-        position: "0.565,0,-0.19"; fromAngle: "0,20,0"; toAngle: "0,66,0"
-        doubleAction: trigger; fires: rounds
+        position: "0.565,0,-0.19"; swings: [20,66]
+        doubleAction: trigger
         locked: cylinder.held || crane.held || !trGrd.Fitted
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
@@ -213,7 +212,7 @@ ModelScene {
         }
         Driven { // the strut by which the trigger draws it; gives way when that comes back
             by: trigger.pulls
-            position: "0.525,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,25,0"
+            position: "0.525,0,-0.15"; swings: [10,25]
             Extrusion { material: "steel"; width: 0.026; bevel: 0.003; round: 0.008; outline: [0.510,-0.148, 0.535,-0.140, 0.535,-0.205, 0.516,-0.256, 0.498,-0.257, 0.496,-0.240] }
         }
         HammerSpur { line: [0.598,0.089, 0.634,0.092, 0.665,0.101, 0.694,0.116]; wide: 0.084; thick: 0.024; lean: 0.006 }
@@ -221,11 +220,10 @@ ModelScene {
 
     Propped { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.35 } // on its cylinder
 
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.05,0,0"; to: "-3.55,0,0" }
-        flame: flame
+        barrel: Way { from: "-0.05,0,0"; to: "-3.55,0,0" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
 

@@ -6,14 +6,14 @@ ModelScene {
     reach: 4.4
 
     RootDetail {
-        id: receiver
+        id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // of light alloy: flat walls, a roof that falls off to the tang with its safety
-        Extrusion { material: "anodised"; width: 0.045; middle: -0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
-        Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
-        Loft { material: "anodised"; widths: [0.156, 0.156, 0.156, 0.15]; oval: [0.7]; widest: 0; round: 0.1; bevel: 0.01; top: [0.28,0.203, 1.08,0.208, 1.20,0.201, 1.31,0.167, 1.408,0.117]; bottom: [0.28,0.166, 1.08,0.170, 1.20,0.161, 1.31,0.124, 1.408,0.074] }
-        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.04; path: [1.396,0.08, 1.416,-0.03, 1.408,-0.105] }
-        Extrusion { material: "anodised"; width: 0.09; outline: [0.285,-0.11, 0.285,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
+        Extrusion { width: 0.045; middle: -0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
+        Extrusion { width: 0.045; middle: 0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Loft { widths: [0.156, 0.156, 0.156, 0.15]; oval: [0.7]; widest: 0; round: 0.1; bevel: 0.01; top: [0.28,0.203, 1.08,0.208, 1.20,0.201, 1.31,0.167, 1.408,0.117]; bottom: [0.28,0.166, 1.08,0.170, 1.20,0.161, 1.31,0.124, 1.408,0.074] }
+        Strip { width: 0.09; thickness: 0.022; round: 0.04; path: [1.396,0.08, 1.416,-0.03, 1.408,-0.105] }
+        Extrusion { width: 0.09; outline: [0.285,-0.11, 0.285,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
         Marking { text: "MOSSBERG"; x: 0.72; z: -0.035; y: -0.0785 }
         Marking { text: "MODEL 500 A  12 GA."; x: 0.72; z: -0.07; y: -0.0785 }
         Marking { text: "MOSSBERG  500 A"; x: 0.75; z: 0.02; y: 0.0785 }
@@ -21,20 +21,20 @@ ModelScene {
 
         Node {
             id: magazineTube
-            Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.32,0.0635, -1.33,0.05, -1.33,0.0] }
+            Lathe { material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.32,0.0635, -1.33,0.05, -1.33,0.0] }
         }
         Spring { from: 0.36; to: -1.30; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: follower }
 
         Node {
-            id: stock
+            id: stock; material: "wood"
             Loft { // with its full pistol grip, whose end is cut flat
-                material: "wood"; widths: [0.142, 0.138, 0.142, 0.150, 0.156, 0.162, 0.168, 0.172, 0.176, 0.180, 0.183, 0.185, 0.185]
+                widths: [0.142, 0.138, 0.142, 0.150, 0.156, 0.162, 0.168, 0.172, 0.176, 0.180, 0.183, 0.185, 0.185]
                 oval: [0.7, 0.95, 0.75, 0.5, 0.8, 0.95, 0.95, 0.95, 0.9, 0.9, 0.9, 0.8, 0.8]
                 top: [1.398,0.116, 1.48,0.076, 1.58,0.030, 1.69,0.000, 1.79,-0.004, 1.87,0.008, 1.94,0.020, 2.03,0.014, 2.89,-0.08]; round: 0.06
                 bottom: [1.42,-0.113, 1.49,-0.124, 1.550,-0.148, 1.600,-0.184, 1.640,-0.228, 1.674,-0.278, 1.704,-0.332, 1.734,-0.382, 1.768,-0.416, 1.915,-0.404, 1.980,-0.384, 2.05,-0.378, 2.13,-0.396, 2.25,-0.440, 2.85,-0.70]
             }
             Loft { material: "rubber"; oval: [0.6]; widths: [0.105, 0.136, 0.105]; round: 0; bevel: 0.006; top: [1.752,-0.385, 1.915,-0.365]; bottom: [1.760,-0.430, 1.920,-0.412] } // the grip's cap
-            Loft { material: "wood"; checkered: true; oval: [0.62]; widths: [0.138, 0.149, 0.154, 0.157]; round: 0.05; bevel: 0.003
+            Loft { checkered: true; oval: [0.62]; widths: [0.138, 0.149, 0.154, 0.157]; round: 0.05; bevel: 0.003
                 top: [1.50,-0.005, 1.62,-0.055, 1.76,-0.105, 1.91,-0.205]; bottom: [1.525,-0.110, 1.606,-0.170, 1.680,-0.262, 1.746,-0.360, 1.89,-0.335] }
             Loft { material: "white"; widths: [0.187]; oval: [0.8]; bevel: 0.002; top: [2.88,-0.079, 2.89,-0.08]; bottom: [2.84,-0.698, 2.85,-0.701] }
             Loft { material: "rubber"; widths: [0.187]; oval: [0.8]; bevel: 0.012; top: [2.89,-0.08, 2.95,-0.092]; bottom: [2.85,-0.701, 2.91,-0.72] } // recoil pad
@@ -61,7 +61,7 @@ ModelScene {
             id: lifter
             position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
             capacity: 1; pitch: 0.1
-            tube: tube; carrier: foreEnd; led: [0.02,1, 0.88,1, 0.98,0] // it hangs up, and only dips for a shell
+            led: [0.02,1, 0.88,1, 0.98,0] // it hangs up, and only dips for a shell
             open: foreEnd.back > 0.93; kept: elevator.On && !(triggerHousing.Off && lifter.Loaded); outlet: outlet
             takes: foreEnd.back > 0.99 && elevator.On && boltSlide.On
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
@@ -71,7 +71,7 @@ ModelScene {
     Carrier { // the fore-end with its action bars: it stays where the hand leaves it
         id: foreEnd
         position: "1.2,0,-1.45"; mass: 0.4
-        stroke: Segment { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
+        stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
         driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
         FrontStop { at: -0.215; when: lifter.Arriving }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
@@ -79,84 +79,80 @@ ModelScene {
         RearStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.held) }
         RearStop { at: -0.672; when: actionLock.Up }
         RearStop { at: -0.58; when: tube.passing > 0 }
-        leaves: Segment { from: "-0.68,0,-0.04"; to: "-2.28,0,-0.04"; seat: 0.25 }
+        leaves: Way { from: "-0.68,0,-0.04"; to: "-2.28,0,-0.04"; seat: 0.25 }
         open: barrel.Off && boltSlide.Off
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
-        Extrusion { width: 0.010; middle: 0.068; bevel: 0.003; outline: [-0.21,-0.03, -0.21,0.0, 0.80,0.0, 0.80,-0.03] } // action bars
-        Extrusion { width: 0.010; middle: -0.068; bevel: 0.003; outline: [-0.21,-0.03, -0.21,0.0, 0.80,0.0, 0.80,-0.03] }
+        Block { width: 0.010; middle: 0.068; bothSides: true; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars
         Node {
             id: slideTube
             Lathe { axis: -0.04; profile: [-0.20,0.066, -0.20,0.072, -1.195,0.072, -1.195,0.066] }
             Lathe { axis: -0.04; flutes: 8; profile: [-1.180,0.07, -1.180,0.086, -1.208,0.086, -1.208,0.07] } // nut that holds the wood
         }
         Node {
-            id: wood
+            id: wood; material: "engraved"
             Loft {
                 material: "wood"; widths: [0.185, 0.215, 0.225, 0.225, 0.215, 0.19]; oval: [0.9]; widest: 0.6; bevel: 0.02
                 top: [-1.185,0.045, -0.195,0.05]; bottom: [-1.185,-0.12, -1.04,-0.145, -0.66,-0.15, -0.34,-0.145, -0.195,-0.125]
             }
             Loft { // grooves for the hand
-                material: "engraved"; widths: [0.2185, 0.2275, 0.2275, 0.2185]; oval: [0.9]; widest: 0.6; bevel: 0.001
+                widths: [0.2185, 0.2275, 0.2275, 0.2185]; oval: [0.9]; widest: 0.6; bevel: 0.001
                 top: [-1.04,-0.028, -0.33,-0.028]; bottom: [-1.04,-0.034, -0.33,-0.034]; count: 3; step: "0,0,-0.022"
             }
-            Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.193,0.0, -0.193,0.066, -1.187,0.066, -1.187,0.0] } // it is hollow
+            Rod { axis: -0.04; bevel: 0.001; from: -0.193; to: -1.187; radius: 0.066 } // it is hollow
         }
     }
 
     SlidingPart { // joins bolt and action bars
-        id: boltSlide
-        parentObj: foreEnd
+        id: boltSlide; material: "steel"
+        fittedTo: foreEnd
         position: "0.45,-0.075,-0.75"; mass: 0.1
         home: "0.71,0,0.02"
         Stretch { to: "0.71,0,-0.40" }
         leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
         fitsWhen: foreEnd.In && bolt.On && elevator.On && triggerHousing.Off
         soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.126; bevel: 0.005; outline: [0.60,0.005, 0.60,0.035, 0.81,0.035, 0.81,0.005] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
+        Block { width: 0.126; bevel: 0.005; corners: [0.60,0.005, 0.81,0.035] }
+        Extrusion { width: 0.05; bevel: 0.005; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
     }
 
     CarrierBolt {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-0.55,0,-0.8"; mass: 0.2
-        carrier: foreEnd; led: [0.06,0, 1,1]; rides: boltSlide.On
-        home: "0.67,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
+        led: [0.06,0, 1,1]; rides: boltSlide.On
+        home: "0.67,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: barrel.Off && boltSlide.Off; fitsWhen: barrel.Off && boltSlide.Off
-        soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
-        Extrusion { material: "steel"; width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.047, 0.505,0.163, 0.83,0.163, 0.885,0.135, 0.885,0.047] }
+        freeWhen: barrel.Off && boltSlide.Off
+        Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
+        Extrusion { width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.047, 0.505,0.163, 0.83,0.163, 0.885,0.135, 0.885,0.047] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven {
             id: lockingBlock
             by: foreEnd.back; led: [0.03,0, 0.06,1]
-            position: "0.74,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,352,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
+            position: "0.74,0,0.11"; swings: [0,352]
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
         }
-        Extrusion { material: "blued"; width: 0.010; middle: 0.054; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] } // left claw
+        Block { material: "blued"; width: 0.010; middle: 0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
         Detail {
             id: extractor
             position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Extrusion { material: "blued"; width: 0.010; middle: -0.054; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] }
+            Block { width: 0.010; middle: -0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] }
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.898,0,0.10"
-            moveBoundsObj: Segment { from: "0.898,0,0.10"; to: "0.878,0,0.10" }
-            hammerFace: hammerFace
+            position: "0.898,0,0.10"; slidesTo: "0.878,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.80,0.008, 0.80,0.011, 0.898,0.011, 0.898,0] }
         }
     }
 
     CarrierBolt { // no bolt, but the same: as the fore-end reaches its rear, this turns down for a shell. It comes out last
-        id: elevator
+        id: elevator; material: "steel"
         position: "0.0,-0.03,0.75"; mass: 0.08
-        carrier: foreEnd; led: [0.88,0, 0.98,0.6]; rides: boltSlide.On
+        led: [0.88,0, 0.98,0.6]; rides: boltSlide.On
         home: "1.16,0,0.04"; toAngle: "0,-20,0"
         Stretch { name: "Hanging"; turnsTo: "0,-20,0" }
         Stretch { to: "1.16,0,-0.36"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && triggerHousing.Off
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"
         Driven { // its arms spring together on their way out, past the walls
             by: elevator.Sliding
             position: "1.16,0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,8"
@@ -167,8 +163,8 @@ ModelScene {
             position: "1.16,-0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,12"
             Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
         }
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.50,-0.031, 0.50,-0.021, 0.66,-0.021, 0.66,-0.031] }
-        Pin { material: "steel"; x: 1.16; z: 0.04; profile: [-0.06,0, -0.06,0.014, 0.06,0.014, 0.06,0] }
+        Block { width: 0.09; bevel: 0.003; corners: [0.50,-0.031, 0.66,-0.021] }
+        Pin { x: 1.16; z: 0.04; radius: 0.014; length: 0.12 }
     }
 
     component ShellStop: SlidingPart { // a leaf in the receiver's wall
@@ -178,13 +174,13 @@ ModelScene {
         Stretch { name: "Lifting"; to: Qt.vector3d(0.57, 0.05 * side, -0.06); byItself: true; time: 0.1 } // its stud out of the wall
         Stretch { to: Qt.vector3d(0.57, 0.05 * side, -0.38) }
         leavesWhen: triggerHousing.Off; fitsWhen: boltSlide.On
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"
     }
     ShellStop { // holds the shells in the tube
         id: cartridgeStop
         side: -1; position: "-1.0,-0.1,-1.3"
         Extrusion { material: "steel"; width: 0.010; middle: -0.062; bevel: 0.003; round: 0.01; outline: [0.31,-0.085, 0.31,-0.045, 0.66,-0.04, 0.76,-0.055, 0.76,-0.08, 0.60,-0.095] }
-        Extrusion { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; outline: [0.434,-0.085, 0.434,-0.05, 0.45,-0.05, 0.45,-0.085] }
+        Block { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; corners: [0.434,-0.085, 0.45,-0.05] }
         Driven { // the action bar presses its spring, as the fore-end comes right back
             by: foreEnd.back; led: [0.94,0, 1,1]
             position: "0.52,-0.052,-0.06"; fromAngle: "0,0,2"; toAngle: "0,0,6"
@@ -196,10 +192,10 @@ ModelScene {
         side: 1; position: "-1.9,-0.1,-1.3"
         Extrusion { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.56,-0.09, 0.56,-0.04, 0.70,-0.035, 0.80,-0.05, 0.80,-0.09] }
         Driven {
-            by: foreEnd.back; led: [0.2,0, 0.22,0.1, 0.5,0.1, 0.54,1]
+            by: foreEnd.back; led: [0.2,0, 0.22,0.1, 0.5,0.1, 0.54,1]; material: "steel"
             position: "0.58,0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,5"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.31,-0.075, 0.31,-0.045, 0.58,-0.045, 0.58,-0.075] }
-            Extrusion { material: "steel"; width: 0.02; middle: 0.052; bevel: 0.003; outline: [0.405,-0.075, 0.405,-0.045, 0.42,-0.045, 0.42,-0.075] }
+            Block { width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; corners: [0.31,-0.075, 0.58,-0.045] }
+            Block { width: 0.02; middle: 0.052; bevel: 0.003; corners: [0.405,-0.075, 0.42,-0.045] }
         }
     }
 
@@ -211,13 +207,13 @@ ModelScene {
         leavesWhen: barrel.handed
         closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.Up
         fitsWhen: (foreEnd.In || foreEnd.Off) && !bolt.Sliding
-        soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
+        soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.30,0.148, 0.30,0.165, 0.66,0.178, 0.66,0.168, 0.47,0.152] } // hook into which the bolt locks
         Extrusion { width: 0.04; bevel: 0.003; outline: [0.26,0.188, 0.26,0.199, -3.07,0.179, -3.07,0.168] } // ventilated rib
-        Extrusion { width: 0.026; bevel: 0.003; outline: [0.25,0.14, 0.25,0.19, 0.22,0.19, 0.22,0.14]; count: 24; step: "-0.143,0,-0.00075" }
-        Lathe { material: "white"; axis: 0.188; bevel: 0.003; profile: [-3.03,0, -3.03,0.010, -3.055,0.010, -3.055,0] } // bead
+        Block { width: 0.026; bevel: 0.003; corners: [0.22,0.14, 0.25,0.19]; count: 24; step: "-0.143,0,-0.00075" }
+        Rod { material: "white"; axis: 0.188; bevel: 0.003; from: -3.03; to: -3.055; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.0815,0, -3.0815,0.046, -3.070,0.046] } // the bore
         Marking { text: "O.F. MOSSBERG & SONS  NORTH HAVEN CONN. USA"; x: -0.45; z: 0.10; y: 0.0705; height: 0.02 }
         Marking { text: "12 GA. 2 3/4 IN. FULL"; x: -0.20; z: 0.10; y: -0.0715; height: 0.02 }
@@ -226,39 +222,38 @@ ModelScene {
     }
     SlidingPart { // stays on the barrel, which it draws home
         id: barrelScrew
-        parentObj: barrel; staysOn: true
+        fittedTo: barrel; staysOn: true
         position: "-1.36,0,-0.04"; mass: 0.03
         home: "-1.36,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false }
         locked: barrel.On && bolt.On && boltSlide.On && foreEnd.back < 0.06 // the bolt is locked into the barrel
         handsTo: barrel; handsWhen: barrelScrew.out > 0.99 || !barrel.On
-        soundUnlock: "screwOut"; soundHome: "screwIn"
-        Lathe { axis: -0.04; profile: [-1.31,0, -1.31,0.018, -1.38,0.018, -1.38,0] }
+        sounds: "screw"
+        Rod { axis: -0.04; from: -1.31; to: -1.38; radius: 0.018 }
         Lathe { axis: -0.04; flutes: 20; depth: 0.004; profile: [-1.38,0.05, -1.385,0.060, -1.43,0.060, -1.445,0.05, -1.447,0] }
     }
 
     SlidingPart {
-        id: triggerHousing
+        id: triggerHousing; material: "polymer"
         position: "-1.4,0,0.95"; mass: 0.2
         home: "0.83,0,-0.10"; toAngle: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: housingPin.Off && !trigger.held && !lifter.Arriving && !feed.AtLips
         fitsWhen: lifter.Empty && cartridgeStop.On && interrupter.On
-        soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
-        Extrusion { material: "polymer"; width: 0.115; bevel: 0.010; round: 0.012; outline: [0.82,-0.134, 0.82,-0.105, 1.40,-0.105, 1.40,-0.134] }
+        soundHome: "latchHeavy"
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Block { width: 0.115; bevel: 0.010; round: 0.012; corners: [0.82,-0.134, 1.40,-0.105] }
         Extrusion { // in one with it
-            material: "polymer"; width: 0.095; bevel: 0.016; round: 0.02
+            width: 0.095; bevel: 0.016; round: 0.02
             outline: [0.87,-0.115, 0.886,-0.122, 0.902,-0.129, 0.915,-0.138, 0.925,-0.15, 0.932,-0.165, 0.938,-0.18, 0.942,-0.199, 0.945,-0.22, 0.95,-0.24, 0.958,-0.258, 0.968,-0.275, 0.98,-0.29, 0.996,-0.303, 1.015,-0.314, 1.035,-0.322, 1.059,-0.328, 1.084,-0.331, 1.11,-0.333, 1.14,-0.334, 1.17,-0.333, 1.2,-0.33, 1.226,-0.324, 1.252,-0.315, 1.275,-0.304, 1.295,-0.29, 1.314,-0.274, 1.33,-0.256, 1.344,-0.237, 1.356,-0.216, 1.368,-0.195, 1.382,-0.175, 1.395,-0.155, 1.405,-0.138, 1.408,-0.13, 1.409,-0.122, 1.41,-0.115]
             hole: [0.962,-0.115, 0.965,-0.144, 0.968,-0.174, 0.972,-0.2, 0.975,-0.216, 0.979,-0.231, 0.985,-0.245, 0.993,-0.259, 1.003,-0.272, 1.015,-0.283, 1.029,-0.292, 1.044,-0.298, 1.06,-0.303, 1.079,-0.307, 1.099,-0.308, 1.12,-0.309, 1.143,-0.31, 1.167,-0.309, 1.19,-0.306, 1.21,-0.301, 1.23,-0.294, 1.248,-0.284, 1.264,-0.272, 1.278,-0.258, 1.29,-0.243, 1.299,-0.227, 1.307,-0.209, 1.312,-0.19, 1.316,-0.166, 1.317,-0.141, 1.318,-0.115]
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.91,0,-0.07"; toAngle: "0,86,0"
-            carrier: foreEnd; cam: [0.06,0, 0.19,22, 0.25,45, 0.35,64, 0.45,74, 0.55,78, 1,78]; fires: feed
+            layer: 0; position: "0.91,0,-0.07"; swings: [0,86]
+            cam: [0.06,0, 0.19,22, 0.25,45, 0.35,64, 0.45,74, 0.55,78, 1,78]
             meets: triggerHousing.On && boltSlide.On
             strikes: barrel.On && bolt.On
             Sear { state: Hammer.Cocked; at: 68; when: !trigger.pulls; part: sear; drawnBy: trigger }
@@ -269,42 +264,42 @@ ModelScene {
         Driven { // its strut, on which the mainspring sits
             id: strut
             by: hammer.pushed
-            position: "0.96,0,-0.085"; moveBoundsObj: Segment { from: "0.96,0,-0.085"; to: "1.02,0,-0.085" }
+            position: "0.96,0,-0.085"; slidesTo: "1.02,0,-0.085"
             Lathe { material: "steel"; axis: -0.085; profile: [0.945,0, 0.945,0.018, 0.96,0.018, 0.96,0.007, 1.10,0.007, 1.10,0] }
         }
         Spring { from: 0.96; to: 1.14; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Trigger {
             id: trigger
             locked: housingPin.Off || triggerHousing.held || safety.held
-            position: "1.22,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.22,0,-0.095"; swings: [187,167]
             blocked: safety.On; blockedAngle: "0,184,0"; disconnected: !foreEnd.Closed
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.01; round: 0.02; outline: [1.205,-0.095, 1.24,-0.095, 1.238,-0.16, 1.22,-0.21, 1.185,-0.256, 1.17,-0.248, 1.19,-0.20, 1.202,-0.155] }
+            Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.205,-0.095, 1.24,-0.095, 1.238,-0.16, 1.22,-0.21, 1.185,-0.256, 1.17,-0.248, 1.19,-0.20, 1.202,-0.155] }
             TouchBox { position: "1.205,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Detail {
             id: sear
-            position: "1.04,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            position: "1.04,0,-0.06"; swings: [2,10]; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [0.975,-0.06, 0.975,-0.04, 1.05,-0.045, 1.24,-0.066, 1.24,-0.082, 1.04,-0.07] }
             Node { id: searTail; position: "1.16,0,-0.056" }
         }
-        Pin { material: "steel"; x: 1.16; z: -0.024; profile: [-0.034,0, -0.034,0.006, 0.034,0.006, 0.034,0] }
+        Pin { material: "steel"; x: 1.16; z: -0.024; radius: 0.006; length: 0.068 }
         Spring { position: "1.16,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.028; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // presses the sear home, and with it the trigger
         Driven { // parts trigger and sear as the action opens
             by: foreEnd.back; led: [0.02,0, 0.06,1]
-            position: "1.14,0.02,-0.05"; fromAngle: "0,5,0"; toAngle: "0,18,0"
+            position: "1.14,0.02,-0.05"; swings: [5,18]
             Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.24,-0.05, 1.24,-0.065, 1.15,-0.06] }
         }
         Driven { // the action lock's spring
             by: actionLock.Up
-            position: "1.20,0.044,-0.098"; fromAngle: "0,10,0"; toAngle: "0,15,0"
+            position: "1.20,0.044,-0.098"; swings: [10,15]
             Strip { material: "spring"; width: 0.008; middle: 0.044; thickness: 0.006; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] }
         }
         ActionLock { // its tip stands behind the guard
             id: actionLock
             locked: triggerHousing.Off
             rises: hammer.Cocked && triggerHousing.On && foreEnd.Closed
-            position: "1.02,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
-            Extrusion { material: "blued"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.37,-0.095, 1.412,-0.170, 1.388,-0.177, 1.35,-0.120, 1.04,-0.09] }
+            position: "1.02,0.045,-0.08"; swings: [2,8]; angles: "0,2,0"
+            Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.37,-0.095, 1.412,-0.170, 1.388,-0.177, 1.35,-0.120, 1.04,-0.09] }
             TouchBox { position: "1.405,0,-0.165"; size: "0.06,0.13,0.05" }
         }
     }
@@ -314,34 +309,31 @@ ModelScene {
         home: "1.20,0,-0.05"
         Stretch { to: "1.20,-0.25,-0.05"; byItself: true }
         fitsWhen: triggerHousing.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 1.20; z: -0.05; profile: [-0.080,0, -0.080,0.016, 0.079,0.016, 0.079,0] }
+        soundIn: "pinIn"; soundOut: "pinOut"
+        Pin { x: 1.20; z: -0.05; radius: 0.016; from: -0.080; to: 0.079 }
     }
     Slider { // under the thumb, on the tang
         id: safety
         locked: trigger.held; pushed: elevator.Sliding
-        position: "1.27,0,0.18"; moveBoundsObj: Segment { from: "1.27,0,0.18"; to: "1.32,0,0.162" } // forward one sees red: it fires
-        soundOn: "latchLight"; soundOff: "latchLight"
-        Loft { material: "blued"; widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.235,0.196, 1.27,0.196, 1.305,0.186]; bottom: [1.235,0.17, 1.305,0.15] }
+        position: "1.27,0,0.18"; slidesTo: "1.32,0,0.162" // forward one sees red: it fires
+        sounds: "latchLight"
+        Loft { widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.235,0.196, 1.27,0.196, 1.305,0.186]; bottom: [1.235,0.17, 1.305,0.15] }
         TouchBox { position: "1.27,0,0.20"; size: "0.11,0.08,0.06" }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.6; maxRandomForce: 0.5 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "0.12,0,0.10"; to: "-3.08,0,0.10" }
-        flame: flame
+        barrel: Way { from: "0.12,0,0.10"; to: "-3.08,0,0.10" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        magazine: elevator; stack: lifter; carrier: foreEnd; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
-        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
-        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        fallsOut: barrel.Off
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+        magazine: elevator; stack: lifter
+        lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.90
+        startAngle: "0,9,0"; rampAngle: "0,7,0"
+        fallsOut: barrel.Off; muzzleSpeed: 400
     }
     LooseShells {
         tube: tube; lifter: lifter

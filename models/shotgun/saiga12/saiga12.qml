@@ -4,7 +4,7 @@ import Armourer
 // 1145 mm from the choke's mouth (x -3.275) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Its action is the
 // Kalashnikov's, but its piston lies loose between the carrier and the regulator.
 ModelScene {
-    reach: 4.2
+    cartridge: "12/70"; reach: 4.2
 
     RootDetail {
         id: receiver
@@ -15,12 +15,12 @@ ModelScene {
         Extrusion { width: 0.01; middle: -0.078; bevel: 0.003; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
         Extrusion { width: 0.01; middle: -0.087; bevel: 0.004; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
-        Extrusion { width: 0.15; outline: [0.38,-0.135, 0.38,-0.115, 1.0,-0.115, 1.0,-0.135] }                                             // floor
+        Block { width: 0.15; corners: [0.38,-0.135, 1.0,-0.115] }                                             // floor
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
-        Pin { x: 0.45; z: -0.07; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0] } // the hammer's axis
-        Pin { x: 0.64; z: -0.07; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0] } // the trigger's
-        Pin { x: -0.17; z: -0.09; profile: [-0.097,0, -0.097,0.014, 0.097,0.014, 0.097,0]; count: 2; step: "0,0,0.10" } // rivets
-        Pin { x: 0.92; z: -0.09; profile: [-0.097,0, -0.097,0.013, 0.097,0.013, 0.097,0]; count: 2; step: "0.10,0,0.02" }
+        Pin { x: 0.45; z: -0.07; radius: 0.013; length: 0.196 } // the hammer's axis
+        Pin { x: 0.64; z: -0.07; radius: 0.013; length: 0.196 } // the trigger's
+        Pin { x: -0.17; z: -0.09; radius: 0.014; length: 0.194; count: 2; step: "0,0,0.10" } // rivets
+        Pin { x: 0.92; z: -0.09; radius: 0.013; length: 0.194; count: 2; step: "0.10,0,0.02" }
         Marking { text: "ПР"; x: 0.375; y: -0.093; z: 0.025 }
         Marking { text: "О"; x: 0.375; y: -0.093; z: -0.035 }
         Marking { text: "САЙГА-12   к. 12/70"; x: 0.40; y: 0.093; z: 0.045 }
@@ -30,15 +30,15 @@ ModelScene {
 
         Detail { // magazine catch
             id: magCatch
-            position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
         }
         HammerSpring { id: hammerSpring }
         StockLatches {}
         Detail { // snaps into the regulator's rim
             id: regulatorLatch
-            position: "-1.06,0,0.095"; moveBoundsObj: Segment { from: "-1.06,0,0.095"; to: "-1.045,0,0.095" }
-            Lathe { material: "steel"; axis: 0.095; bevel: 0.003; profile: [-1.04,0, -1.04,0.014, -1.075,0.014, -1.075,0] }
+            position: "-1.06,0,0.095"; slidesTo: "-1.045,0,0.095"
+            Rod { material: "steel"; axis: 0.095; bevel: 0.003; from: -1.04; to: -1.075; radius: 0.014 }
         }
 
         Node {
@@ -46,11 +46,11 @@ ModelScene {
             Lathe { axis: 0.02; profile: [-0.11,0.070, -0.45,0.074, -1.0,0.072, -1.6,0.068, -3.0,0.065] }
             Lathe { axis: 0.02; profile: [-2.99,0.065, -3.0,0.069, -3.265,0.069, -3.275,0.065, -3.275,0.047, -3.1,0.046] } // choke
             Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-3.2765,0, -3.2765,0.047, -3.265,0.047] } // the bore
-            Pin { material: "engraved"; x: -3.20; z: 0.02; profile: [-0.072,0, -0.072,0.012, 0.072,0.012, 0.072,0]; count: 2; step: "0.06,0,0" } // its key's holes
+            Pin { material: "engraved"; x: -3.20; z: 0.02; radius: 0.012; length: 0.144; count: 2; step: "0.06,0,0" } // its key's holes
             // rear sight on its block, front sight on its ring
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.40,-0.04, -0.40,0.185, -0.385,0.213, -0.35,0.226, -0.21,0.236, -0.19,0.22, -0.19,0.105, -0.25,0.105, -0.25,-0.04] }
             Extrusion { width: 0.07; bevel: 0.004; outline: [-0.33,0.220, -0.33,0.236, -0.20,0.246, -0.20,0.230] }
-            Extrusion { width: 0.08; bevel: 0.004; outline: [-0.222,0.235, -0.222,0.257, -0.20,0.257, -0.20,0.235] }
+            Block { width: 0.08; bevel: 0.004; corners: [-0.222,0.235, -0.20,0.257] }
             Lathe { axis: 0.02; profile: [-2.89,0.06, -2.89,0.077, -2.73,0.077, -2.73,0.06] }
             Extrusion { width: 0.05; bevel: 0.008; round: 0.008; outline: [-2.880,0.07, -2.866,0.160, -2.815,0.160, -2.742,0.105, -2.735,0.07] } // a ramp
             Extrusion { width: 0.018; bevel: 0.003; round: 0.006; outline: [-2.862,0.15, -2.857,0.212, -2.838,0.212, -2.820,0.15] }            // and its blade
@@ -62,39 +62,38 @@ ModelScene {
             Lathe { axis: 0.02; profile: [-1.08,0.062, -1.08,0.086, -0.93,0.086, -0.93,0.062] }
         }
         Node {
-            id: handguard
+            id: handguard; material: "polymer"
             // one deep trough: the gas tube lies bare in it
-            Loft { material: "polymer"; oval: [0.3, 0.4, 0.35]; widest: 0.85; widths: [0.20, 0.245, 0.25, 0.225]; bevel: 0.012; round: 0.04; top: [-0.255,0.09, -0.40,0.09, -0.44,0.142, -0.90,0.138, -0.94,0.128]; bottom: [-0.255,-0.128, -0.32,-0.150, -0.55,-0.158, -0.86,-0.150, -0.94,-0.115] }
-            Extrusion { material: "polymer"; width: 0.256; bevel: 0.005; round: 0.010; outline: [-0.42,-0.085, -0.42,-0.065, -0.86,-0.065, -0.86,-0.085]; count: 4; step: "0,0,0.042" } // ribs
+            Loft { oval: [0.3, 0.4, 0.35]; widest: 0.85; widths: [0.20, 0.245, 0.25, 0.225]; bevel: 0.012; round: 0.04; top: [-0.255,0.09, -0.40,0.09, -0.44,0.142, -0.90,0.138, -0.94,0.128]; bottom: [-0.255,-0.128, -0.32,-0.150, -0.55,-0.158, -0.86,-0.150, -0.94,-0.115] }
+            Block { width: 0.256; bevel: 0.005; round: 0.010; corners: [-0.86,-0.085, -0.42,-0.065]; count: 4; step: "0,0,0.042" } // ribs
         }
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
         Detail {
             id: backSear
-            layer: 0; position: "0.64,0.045,-0.07"; fromAngle: "0,180,0"; toAngle: "0,150,0"; angles: "0,180,0"
+            layer: 0; position: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"
             Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
         }
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "0.55,0,-0.85"; mass: 0.25
         home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
-        Loft { material: "polymer"; oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
-        Extrusion { material: "polymer"; width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
-        Strip { material: "polymer"; width: 0.164; thickness: 0.022; round: 0.4; path: [0.055,-0.16, 0.050,-0.30, 0.026,-0.53, -0.008,-0.68]; count: 3; step: "0.105,0,-0.012" } // ribs
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] }
-        Extrusion { width: 0.08; bevel: 0.004; outline: [-0.06,-0.055, -0.06,-0.025, -0.03,-0.025, -0.03,-0.055] } // hook
-        Extrusion { width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch
+        givesWay: 0.75; latches: magCatch
+        Loft { oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
+        Extrusion { width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
+        Strip { width: 0.164; thickness: 0.022; round: 0.4; path: [0.055,-0.16, 0.050,-0.30, 0.026,-0.53, -0.008,-0.68]; count: 3; step: "0.105,0,-0.012" } // ribs
+        Extrusion { width: 0.012; middle: 0.065; bothSides: true; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
+        Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.06,-0.055, -0.03,-0.025] } // hook
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0.4,0.12, 0.48,0.2]; byCarrier: [0.25,0.12, 0.26,0]; followerByBolt: [0.26,0.3, 0.35,0.3, 0.4,0.4, 0.7,0.4, 0.72,0]; followerByCarrier: [0.26,0.3, 0.34,0]
+            byBolt: [0.4,0.12, 0.48,0.2]; byCarrier: [0.25,0.12, 0.26,0]; followerByBolt: [0.26,0.3, 0.35,0.3, 0.4,0.4, 0.7,0.4, 0.72,0]; followerByCarrier: [0.26,0.3, 0.34,0]
             position: "0.33,0,-0.075" // base of the top shell, under the bolt's path
             capacity: 5; pitch: 0.11; bend: 2.2; room: 0.8
-            follower: Detail { position: "0.33,0,-0.075"; Extrusion { material: "polymer"; width: 0.12; bevel: 0.005; outline: [0.04,-0.10, 0.04,-0.055, 0.33,-0.055, 0.33,-0.10] } }
+            follower: Detail { position: "0.33,0,-0.075"; Block { material: "polymer"; width: 0.12; bevel: 0.005; corners: [0.04,-0.10, 0.33,-0.055] } }
             coil: Component { MagazineCoil { from: -0.05; to: -0.26; wide: 0.09 } }
         }
     }
@@ -112,29 +111,29 @@ ModelScene {
         }
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.086, 1.160,0.083, 1.160,-0.141, 1.086,-0.137] } // its steel head, which hangs on the hinge
         Loft { material: "rubber"; oval: [0.7]; widths: [0.157]; bevel: 0.01; top: [2.40,-0.004, 2.45,-0.008]; bottom: [2.37,-0.622, 2.42,-0.63] }
-        Pin { x: 1.10; z: -0.03; profile: [0.07,0, 0.07,0.03, 0.11,0.03, 0.11,0] } // hinge
-        Extrusion { width: 0.03; middle: 0.085; bevel: 0.006; outline: [1.07,-0.10, 1.07,0.04, 1.17,0.04, 1.17,-0.10] }
+        Pin { x: 1.10; z: -0.03; radius: 0.03; from: 0.07; to: 0.11 } // hinge
+        Block { width: 0.03; middle: 0.085; bevel: 0.006; corners: [1.07,-0.10, 1.17,0.04] }
         Detail { // behind the kit case
             id: kitSpring
-            position: "1.92,0,-0.28"; moveBoundsObj: Segment { from: "2.12,0,-0.28"; to: "1.84,0,-0.28" }
-            Lathe { material: "steel"; axis: -0.28; profile: [1.905,0, 1.905,0.035, 1.92,0.035, 1.92,0] }
+            position: "1.92,0,-0.28"; slidesFrom: "2.12,0,-0.28"; slidesTo: "1.84,0,-0.28"
+            Rod { material: "steel"; axis: -0.28; from: 1.905; to: 1.92; radius: 0.035 }
         }
         Spring { from: 1.905; to: 1.74; axis: -0.28; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
         Detail { // the kit case's lid
             id: trapLid
-            position: "2.452,0,-0.21"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
-            Extrusion { width: 0.11; bevel: 0.004; outline: [2.430,-0.35, 2.430,-0.21, 2.444,-0.21, 2.444,-0.35] }
+            position: "2.452,0,-0.21"; swings: [100,20]; angles: "0,100,0"
+            Block { width: 0.11; bevel: 0.004; corners: [2.430,-0.35, 2.444,-0.21] }
         }
     }
     KitCase {
         id: kitCase
-        parentObj: stock
+        fittedTo: stock
         position: "-1.7,0,-1.15"; mass: 0.1
         home: "1.92,0,-0.28"; seat: 0.1
         Stretch { to: "2.52,0,-0.28"; letGo: Stretch.Stays }
         springEnd: kitSpring; lid: trapLid; givesWay: 0.5
         locked: kitCase.On && stock.Folded
-        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.28; profile: [1.92,0, 1.92,0.05, 2.37,0.05, 2.37,0.052, 2.43,0.052, 2.43,0] }
         TouchBox { position: "2.43,0,-0.28"; size: "0.09,0.24,0.16" } // the stock round it has a finger's way of its own
     }
@@ -146,51 +145,49 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,258,0"; letGo: Stretch.Nearer; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
         leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
-        givesWay: 0.2
-        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.18; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.175, -0.078,0.215, -0.04,0.237, 0.04,0.237, 0.078,0.215, 0.098,0.175, 0.098,0.115] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
-        Extrusion { material: "blued"; width: 0.004; middle: -0.050; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] } // the dark behind the handle's slot
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; outline: [-0.16,0.142, -0.16,0.155, 0.37,0.155, 0.37,0.142] } // and above the carrier
+        Block { width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] } // the dark behind the handle's slot
+        Block { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.155] } // and above the carrier
         Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.240, 1.035,0.232, 1.075,0.19, 1.083,0.12] }
     }
 
     Carrier {
-        id: carrier
-        position: "-0.12,0,1.27"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
-        stroke: Segment { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
+        id: carrier; material: "bright"
+        position: "-0.12,0,1.27"; allAngles: "0,90,0"; mass: 0.5
+        tilted: "0,82,0"
+        stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 400; driven: piston.On && regulator.On; sprung: !spring.Loose
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
-        leaves: Segment { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
+        leaves: Way { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
         open: spring.Loose; fits: bolt.On; jumpsOff: true // a shot without the spring
-        soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "bright"; width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
-        Extrusion { material: "bright"; width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
-        Lathe { material: "bright"; axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
-        Lathe { material: "bright"; axis: 0.155; profile: [-0.11,0.034, -0.60,0.030, -0.62,0.040, -0.72,0.040, -0.72,0] } // the loose piston strikes here
+        Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
+        Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
+        Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
+        Lathe { axis: 0.155; profile: [-0.11,0.034, -0.60,0.030, -0.62,0.040, -0.72,0.040, -0.72,0] } // the loose piston strikes here
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "bright"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
-            Lathe { material: "bright"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
+            Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
+            Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
             CarrierFlank {}
         }
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
     }
 
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
-        id: bolt
-        carrier: carrier; led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
-        parentObj: carrier // whose axes it uses: there z points to the butt
+        id: bolt; material: "steel"
+        led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
+        fittedTo: carrier // whose axes it uses: there z points to the butt
         position: "0.62,0,1.2"; angles: "0,270,0"; mass: 0.1
         home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
-        Extrusion { material: "steel"; width: 0.136; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.03,0.04, -0.03,0.0] } // locking lugs
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
+        freeWhen: carrier.Off
+        sounds: "metal"; soundFallDown: "fallSteel"
+        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
+        Block { width: 0.136; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
+        Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
         Node { id: boltFace; position: "-0.10,0,0.02" }
         Detail {
             id: extractor
@@ -199,45 +196,41 @@ ModelScene {
         }
         FiringPin {
             id: striker
-            layer: 0; position: "0.36,0,0.02"
-            moveBoundsObj: Segment { from: "0.36,0,0.02"; to: "0.34,0,0.02" }
-            hammerFace: hammerFace
-            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
+            position: "0.36,0,0.02"; slidesTo: "0.34,0,0.02"
+            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
         }
     }
 
     KalashnikovSpring {
         id: spring
         cover: cover
-        position: "2.45,0,0.72"; angles: "0,90,0"; mass: 0.05
-        home: "-0.05,0,0.135"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "2.45,0,0.72"; allAngles: "0,90,0"; mass: 0.05
+        home: "-0.05,0,0.135"
         Stretch { name: "Pressed"; to: "-0.10,0,0.135"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.55,0,0.195"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
         rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.135; profile: [0.42,0, 0.42,0.017, 0.98,0.017, 0.98,0] }
+        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
+        Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
-            position: "0,0,0.135"
-            moveBoundsObj: Segment { from: "0,0,0.135"; to: "0.615,0,0.135" }
+            position: "0,0,0.135"; slidesTo: "0.615,0,0.135"
             Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
         }
-        Extrusion { width: 0.08; bevel: 0.008; round: 0.01; outline: [0.975,0.07, 0.975,0.19, 1.04,0.19, 1.04,0.07] }
-        Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [1.03,0.13, 1.03,0.175, 1.095,0.175, 1.095,0.13] } // looks out through the cover
+        Block { width: 0.08; bevel: 0.008; round: 0.01; corners: [0.975,0.07, 1.04,0.19] }
+        Block { width: 0.05; bevel: 0.01; round: 0.01; corners: [1.03,0.13, 1.095,0.175] } // looks out through the cover
     }
 
     GasPiston {
         id: piston
-        carrier: carrier; pushes: 0.13
+        pushes: 0.13
         position: "1.7,0,1.2"; mass: 0.08
-        home: "-0.80,0,0.155"; stroke: Segment { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
+        home: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
         Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
-        leavesWhen: regulator.Off; fitsWhen: regulator.Off; pushedHome: !regulator.Off
+        freeWhen: regulator.Off; pushedHome: !regulator.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.155; profile: [-0.72,0, -0.72,0.040, -0.80,0.040, -0.80,0.030, -0.84,0.030, -0.84,0.044, -0.86,0.044, -0.86,0.036, -0.88,0.036, -0.88,0.044, -0.90,0.044, -0.90,0.036, -0.92,0.036, -0.92,0.044, -0.95,0.044, -0.95,0] }
     }
     SlidingPart { // pressed in, it turns out of its catch
@@ -248,10 +241,10 @@ ModelScene {
         Stretch { to: "-1.36,0,0.155"; letGo: Stretch.Stays }
         latches: regulatorLatch
         thrownOffWhen: regulator.Sliding && bullet.flies // half drawn, the gas blows it out
-        soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { material: "steel"; axis: 0.155; profile: [-0.97,0, -0.97,0.040, -1.05,0.040] }
         Lathe { axis: 0.155; flutes: 14; depth: 0.004; profile: [-1.05,0.05, -1.055,0.058, -1.11,0.058, -1.125,0.05, -1.13,0] }
-        Extrusion { material: "engraved"; width: 0.012; bevel: 0.001; outline: [-1.132,0.11, -1.132,0.20, -1.12,0.20, -1.12,0.11] } // slot for a rim
+        Block { material: "engraved"; width: 0.012; bevel: 0.001; corners: [-1.132,0.11, -1.12,0.20] } // slot for a rim
     }
 
     Toggle {
@@ -266,35 +259,27 @@ ModelScene {
     Trigger {
         id: trigger
         locked: selector.held
-        position: "0.64,0,-0.07"
-        fromAngle: "0,187,0"; toAngle: "0,156,0"; blockedAngle: "0,182,0"
+        position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         KalashnikovTrigger {}
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 3.5; maxRandomForce: 0.8 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.45,0,0.02"; to: "-3.275,0,0.02" }
-        flame: flame
+        barrel: Way { from: "-0.45,0,0.02"; to: "-3.275,0,0.02" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.33,0,-0.075"; to: "0.22,0,-0.03"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
-        rampAngle: "0,8,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        ramp: "0.22,0,-0.03"; ejectsAt: 0.30; rampAngle: "0,8,0"; muzzleSpeed: 400
     }
 
     Hammer {
         id: hammer
-        layer: 0; position: "0.45,0,-0.07"
-        toAngle: "0,95,0"
-        carrier: carrier; fires: feed; strikes: bolt.On
+        layer: 0; position: "0.45,0,-0.07"; swings: [0,95]
+        strikes: bolt.On
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
         Sear { state: Hammer.Disconnected; at: 86; when: trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" } // one shot a pull
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
@@ -303,7 +288,7 @@ ModelScene {
         springObj: hammerSpring.loop
     }
 
-    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.6"; kind: "12/70" }
+    AmmoBox { position: "-1.0,-0.07,-1.6" }
 
     MagazineGun {
         round: Component { ShotShell {} }

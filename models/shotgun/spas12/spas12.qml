@@ -7,15 +7,15 @@ ModelScene {
     reach: 4.1
 
     RootDetail {
-        id: receiver
+        id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
-        Extrusion { material: "anodised"; width: 0.045; middle: -0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.174, 1.33,0.174, 1.375,0.169, 1.412,0.156, 1.441,0.136, 1.462,0.110, 1.473,0.080, 1.476,0.045, 1.476,-0.010, 1.470,-0.045, 1.455,-0.080, 1.425,-0.125]; hole: [0.485,0.035, 0.485,0.165, 0.860,0.165, 0.877,0.158, 0.885,0.142, 0.887,0.128, 0.898,0.120, 1.170,0.119, 1.184,0.114, 1.190,0.100, 1.184,0.086, 1.170,0.081, 0.898,0.080, 0.887,0.072, 0.885,0.058, 0.877,0.042, 0.860,0.035] }
-        Extrusion { material: "anodised"; width: 0.045; middle: 0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.174, 1.33,0.174, 1.375,0.169, 1.412,0.156, 1.441,0.136, 1.462,0.110, 1.473,0.080, 1.476,0.045, 1.476,-0.010, 1.470,-0.045, 1.455,-0.080, 1.425,-0.125] }
-        Loft { material: "anodised"; widths: [0.159]; oval: [0.65]; widest: 0; round: 0.06; bevel: 0.01; top: [0.22,0.206, 1.33,0.206, 1.39,0.199, 1.435,0.178, 1.470,0.142]; bottom: [0.22,0.170, 1.33,0.170, 1.375,0.165, 1.412,0.152, 1.450,0.122] } // its rounded roof
-        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [1.445,0.125, 1.464,0.08, 1.464,-0.030, 1.41,-0.115] }
-        Extrusion { width: 0.088; bevel: 0.008; round: 0.012; outline: [1.36,0.160, 1.365,0.208, 1.43,0.218, 1.485,0.214, 1.496,0.185, 1.480,0.130, 1.44,0.110] } // the stock hangs on it
-        Extrusion { material: "anodised"; width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
-        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [1.02,0.195, 1.04,0.235, 1.10,0.245, 1.14,0.195] } // rear sight: a square hole
+        Extrusion { width: 0.045; middle: -0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.174, 1.33,0.174, 1.375,0.169, 1.412,0.156, 1.441,0.136, 1.462,0.110, 1.473,0.080, 1.476,0.045, 1.476,-0.010, 1.470,-0.045, 1.455,-0.080, 1.425,-0.125]; hole: [0.485,0.035, 0.485,0.165, 0.860,0.165, 0.877,0.158, 0.885,0.142, 0.887,0.128, 0.898,0.120, 1.170,0.119, 1.184,0.114, 1.190,0.100, 1.184,0.086, 1.170,0.081, 0.898,0.080, 0.887,0.072, 0.885,0.058, 0.877,0.042, 0.860,0.035] }
+        Extrusion { width: 0.045; middle: 0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.174, 1.33,0.174, 1.375,0.169, 1.412,0.156, 1.441,0.136, 1.462,0.110, 1.473,0.080, 1.476,0.045, 1.476,-0.010, 1.470,-0.045, 1.455,-0.080, 1.425,-0.125] }
+        Loft { widths: [0.159]; oval: [0.65]; widest: 0; round: 0.06; bevel: 0.01; top: [0.22,0.206, 1.33,0.206, 1.39,0.199, 1.435,0.178, 1.470,0.142]; bottom: [0.22,0.170, 1.33,0.170, 1.375,0.165, 1.412,0.152, 1.450,0.122] } // its rounded roof
+        Strip { width: 0.09; thickness: 0.022; round: 0.03; path: [1.445,0.125, 1.464,0.08, 1.464,-0.030, 1.41,-0.115] }
+        Extrusion { material: "blued"; width: 0.088; bevel: 0.008; round: 0.012; outline: [1.36,0.160, 1.365,0.208, 1.43,0.218, 1.485,0.214, 1.496,0.185, 1.480,0.130, 1.44,0.110] } // the stock hangs on it
+        Extrusion { width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.006; round: 0.01; outline: [1.02,0.195, 1.04,0.235, 1.10,0.245, 1.14,0.195] } // rear sight: a square hole
         Marking { text: "FRANCHI"; x: 1.19; z: 0.045; y: -0.0805 }
         Marking { text: "SPAS-12   12 GA."; x: 1.19; z: 0.005; y: -0.0805 }
         Marking { text: "LUIGI FRANCHI S.P.A.  BRESCIA  ITALY"; x: 0.85; z: 0.02; y: 0.0805 }
@@ -23,18 +23,18 @@ ModelScene {
 
         Node {
             id: magazineTube
-            Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.83,0.0635, -1.83,0.0575] }
+            Lathe { material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.83,0.0635, -1.83,0.0575] }
         }
         Spring { from: 0.36; to: -1.80; axis: -0.04; radius: 0.045; wire: 0.009; turns: 44; pressedBy: follower }
         Node {
-            id: grip
+            id: grip; material: "polymer"
             Loft {
-                material: "polymer"; widths: [0.146, 0.148, 0.152, 0.168, 0.182, 0.187, 0.188, 0.187, 0.186, 0.184]; oval: [0.6, 0.75]; round: 0.02; bevel: 0.016
+                widths: [0.146, 0.148, 0.152, 0.168, 0.182, 0.187, 0.188, 0.187, 0.186, 0.184]; oval: [0.6, 0.75]; round: 0.02; bevel: 0.016
                 top: [1.44,0.070, 1.475,0.062, 1.502,0.046, 1.521,0.024, 1.535,-0.002, 1.546,-0.030, 1.555,-0.060, 1.561,-0.090, 1.565,-0.120, 1.568,-0.149, 1.572,-0.175, 1.579,-0.209, 1.59,-0.245, 1.607,-0.293, 1.628,-0.345, 1.655,-0.407, 1.684,-0.47, 1.713,-0.535, 1.742,-0.6]
                 bottom: [1.29,-0.1, 1.305,-0.13, 1.318,-0.16, 1.326,-0.19, 1.332,-0.22, 1.338,-0.25, 1.345,-0.28, 1.356,-0.314, 1.368,-0.35, 1.383,-0.389, 1.398,-0.43, 1.414,-0.479, 1.43,-0.53, 1.444,-0.585, 1.458,-0.64]
             }
             Loft { // roughened on its sides
-                material: "polymer"; checkered: true; widths: [0.191, 0.196, 0.193, 0.190]; oval: [0.6]; bevel: 0.003
+                checkered: true; widths: [0.191, 0.196, 0.193, 0.190]; oval: [0.6]; bevel: 0.003
                 top: [1.545,-0.195, 1.557,-0.250, 1.590,-0.345, 1.644,-0.470, 1.688,-0.570]; bottom: [1.402,-0.215, 1.410,-0.280, 1.430,-0.360, 1.462,-0.470, 1.495,-0.595]
             }
         }
@@ -58,32 +58,30 @@ ModelScene {
             id: lifter
             position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
             capacity: 1; pitch: 0.1
-            tube: tube; carrier: action; led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
+            led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
             open: action.back > 0.9; outlet: outlet
             takes: action.back > 0.97 && !cutoff.held && cap.On
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
         }
         Driven { // what lifts the shells
-            id: lifterPlate
-            by: lifter.lift; led: [0,0, 1,1]
-            position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.47,-0.109, 0.47,-0.099, 0.80,-0.099, 0.80,-0.109] }
+            id: lifterPlate; material: "steel"
+            by: lifter.lift
+            position: "1.12,0,-0.02"; swings: [0,12]
+            Extrusion { width: 0.010; middle: 0.047; bothSides: true; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
             id: boltRelease
-            carrier: action; feed: feed; lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
-            position: "0.66,-0.075,-0.02"; moveBoundsObj: Segment { from: "0.66,-0.075,-0.02"; to: "0.66,-0.055,-0.02" }
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Lathe { axis: -0.02; middle: -0.086; bevel: 0.004; profile: [0.62,0, 0.62,0.020, 0.70,0.020, 0.70,0] }
+            lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
+            position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
+            Rod { axis: -0.02; middle: -0.086; bevel: 0.004; from: 0.62; to: 0.70; radius: 0.020 }
             TouchBox { position: "0.66,0,-0.02"; size: "0.10,0.25,0.05" }
         }
 
         Hammer {
             id: hammer
-            layer: 0; position: "1.0,0,-0.07"; toAngle: "0,84,0"
-            carrier: action; cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]; fires: feed
+            layer: 0; position: "1.0,0,-0.07"; swings: [0,84]
+            cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
             waitsCocked: true
             meets: action.In
             strikes: barrel.On && bolt.On
@@ -96,36 +94,36 @@ ModelScene {
         Driven { // the strut on which its spring sits
             id: strut
             by: hammer.pushed
-            position: "1.045,0,-0.085"; moveBoundsObj: Segment { from: "1.045,0,-0.085"; to: "1.10,0,-0.085" }
+            position: "1.045,0,-0.085"; slidesTo: "1.10,0,-0.085"
             Lathe { material: "steel"; axis: -0.085; profile: [1.03,0, 1.03,0.018, 1.045,0.018, 1.045,0.007, 1.17,0.007, 1.17,0] }
         }
         Spring { from: 1.045; to: 1.21; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Trigger {
             id: trigger
             locked: safety.held
-            position: "1.12,0,-0.10"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.12,0,-0.10"; swings: [187,167]
             blocked: safety.On; blockedAngle: "0,184,0"; disconnected: autoSafety.Up
             Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.105,-0.10, 1.14,-0.10, 1.138,-0.165, 1.12,-0.215, 1.085,-0.261, 1.07,-0.253, 1.09,-0.205, 1.102,-0.16] }
             TouchBox { position: "1.105,0,-0.195"; size: "0.07,0.07,0.11" }
         }
         Detail {
             id: sear
-            position: "1.09,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            position: "1.09,0,-0.06"; swings: [2,10]; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.035,-0.06, 1.035,-0.04, 1.10,-0.045, 1.16,-0.065, 1.16,-0.08, 1.09,-0.07] }
             Node { id: searTail; position: "1.145,0,-0.056" }
         }
-        Pin { material: "steel"; x: 1.145; z: -0.022; profile: [-0.034,0, -0.034,0.006, 0.034,0.006, 0.034,0] }
+        Pin { material: "steel"; x: 1.145; z: -0.022; radius: 0.006; length: 0.068 }
         Spring { position: "1.145,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.030; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
         Driven { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.at
-            position: "0.98,0.02,-0.10"; moveBoundsObj: Segment { from: "0.98,0.02,-0.10"; to: "1.005,0.02,-0.095" }
+            position: "0.98,0.02,-0.10"; slidesTo: "1.005,0.02,-0.095"
             Strip { material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088] }
         }
         Driven { // holds the shells in the tube, until the action has come right back
-            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.held
+            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.held; material: "steel"
             position: "0.66,-0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"
-            Extrusion { material: "steel"; width: 0.01; middle: -0.062; bevel: 0.003; outline: [0.30,-0.075, 0.30,-0.045, 0.66,-0.045, 0.66,-0.075] }
-            Extrusion { material: "steel"; width: 0.022; middle: -0.052; bevel: 0.003; outline: [0.434,-0.075, 0.434,-0.045, 0.45,-0.045, 0.45,-0.075] }
+            Block { width: 0.01; middle: -0.062; bevel: 0.003; corners: [0.30,-0.075, 0.66,-0.045] }
+            Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
         }
         // trigger guard and housing, of one piece with the grip
         Extrusion { material: "polymer"; width: 0.148; bevel: 0.014; round: 0.02; outline: [0.77,-0.134, 0.76,-0.105, 1.42,-0.105, 1.42,-0.134] }
@@ -137,9 +135,9 @@ ModelScene {
         Slider {
             id: safety
             locked: trigger.held || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
-            position: "1.25,-0.012,-0.155"; moveBoundsObj: Segment { from: "1.25,-0.012,-0.155"; to: "1.25,0.012,-0.155" }
-            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { x: 1.25; z: -0.155; bevel: 0.005; profile: [-0.065,0, -0.065,0.020, 0.04,0.020, 0.04,0] }
+            position: "1.25,-0.012,-0.155"; slidesTo: "1.25,0.012,-0.155"
+            byTap: true; sounds: "latchLight"
+            Pin { x: 1.25; z: -0.155; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
             TouchBox { position: "1.25,0,-0.155"; size: "0.055,0.2,0.055" } // from either side, in or out
         }
         Toggle { // before the trigger: down, it holds a cocked action shut; up, the trigger lifts no sear
@@ -152,148 +150,143 @@ ModelScene {
         }
         Trigger { // no trigger, but a button that springs back: the cut-off. Pressed, no shell leaves the tube
             id: cutoff
-            position: "0.33,-0.075,-0.085"; moveBoundsObj: Segment { from: "0.33,-0.075,-0.085"; to: "0.33,-0.055,-0.085" }
-            Pin { x: 0.33; z: -0.085; bevel: 0.005; profile: [-0.092,0, -0.092,0.018, -0.07,0.018, -0.07,0] }
+            position: "0.33,-0.075,-0.085"; slidesTo: "0.33,-0.055,-0.085"
+            Pin { x: 0.33; z: -0.085; bevel: 0.005; radius: 0.018; from: -0.092; to: -0.07 }
             TouchBox { position: "0.33,0,-0.085"; size: "0.06,0.20,0.05" }
         }
     }
 
     FoldingPart { // over the roof
-        id: stock
+        id: stock; material: "anodised"
         onlyForFiring: true; startsOpen: true; openApart: true
-        position: "1.46,0,0.19"; fromAngle: "0,-176,0"; toAngle: "0,0,0"
+        position: "1.46,0,0.19"; swings: [-176,0]
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
-        Strip { material: "anodised"; width: 0.10; thickness: 0.014; round: 0.02; path: [1.50,0.213, 2.89,0.094] }
-        Pin { material: "anodised"; x: 1.46; z: 0.19; profile: [-0.075,0, -0.075,0.022, 0.075,0.022, 0.075,0] }
-        Extrusion { material: "anodised"; width: 0.126; bevel: 0.006; round: 0.02; outline: [1.62,0.170, 1.62,0.192, 2.78,0.090, 2.78,0.068] } // its stamped ribs
-        Extrusion { material: "anodised"; width: 0.126; bevel: 0.006; round: 0.02; outline: [1.72,0.102, 1.72,0.124, 2.72,0.062, 2.72,0.040] }
+        Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
+        Strip { width: 0.10; thickness: 0.014; round: 0.02; path: [1.50,0.213, 2.89,0.094] }
+        Pin { x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
+        Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.62,0.170, 1.62,0.192, 2.78,0.090, 2.78,0.068] } // its stamped ribs
+        Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.72,0.102, 1.72,0.124, 2.72,0.062, 2.72,0.040] }
         FoldingPart { // its butt plate folds, too
-            id: butt
+            id: butt; material: "anodised"
             locked: stock.Folded && butt.Open && !hook.Fitted && !hook.Off // the turned hook is in its way
             onlyForFiring: true; byTap: true; startsOpen: true; openApart: true
-            position: "2.88,0,0.07"; fromAngle: "0,0,0"; toAngle: "0,-84,0"; angles: "0,-84,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Loft { material: "anodised"; oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
+            position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"; sounds: "latchLight"
+            Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
+            Extrusion { width: 0.10; bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
         }
     }
     SlidingPart { // round the forearm, one hand holds the gun
-        id: hook
-        parentObj: butt; staysOn: true; onlyForFiring: true
+        id: hook; material: "anodised"
+        fittedTo: butt; staysOn: true; onlyForFiring: true
         position: "1.8,0,-1.6"; mass: 0.1
         home: "2.91,0,-0.30"; toAngle: "0,0,180"
         Stretch { name: "Across"; turnsTo: "0,0,90"; letGo: Stretch.Nearer; locks: true; byItself: true; time: 0.2 } // where it rests on the forearm
         Stretch { name: "Turning"; turnsTo: "0,0,180"; byItself: true; time: 0.2; when: stock.Open || butt.Open } // folded together they leave it no room
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: stock.Open || butt.Open
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Strip { material: "anodised"; width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [2.895,-0.32, 2.895,-0.27, 2.935,-0.27, 2.935,-0.32] }
+        sounds: "latchLight"
+        Strip { width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
+        Block { width: 0.10; bevel: 0.006; corners: [2.895,-0.32, 2.935,-0.27] }
     }
 
     Carrier { // what runs along the tube: by gas, or with the fore-end
         id: action
         position: "0.7,0,-1.35"; mass: 0.4
-        stroke: Segment { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
+        stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
         rate: 300; driven: selector.Off; sprung: barrel.On && recoilSpring.On && !action.held && (selector.Off || boltRelease.held || action.back < 0.12)
         FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Down && hammer.Cocked && action.Closed }
         RearStop { at: -0.22; when: tube.passing > 0 }
-        leaves: Segment { from: "-0.30,0,-0.04"; to: "-1.75,0,-0.04"; seat: 0.25 }
+        leaves: Way { from: "-0.30,0,-0.04"; to: "-1.75,0,-0.04"; seat: 0.25 }
         open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
-        soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallSteel"
+        soundFront: "pumpFront"; soundBack: "pumpBack"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
         Node {
             id: actionBars
-            Extrusion { material: "anodised"; width: 0.005; middle: 0.0766; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118]; count: 2; step: "0,-0.1532,0" } // action bars, broad beside the spring
+            Extrusion { material: "anodised"; width: 0.005; middle: 0.0766; bothSides: true; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118] } // action bars, broad beside the spring
         }
-        Extrusion { visible: false; width: 0.158; outline: [-0.42,-0.115, -0.42,0.045, -0.05,0.045, -0.05,-0.115] } // loose, it lies on its side
+        Block { visible: false; width: 0.158; corners: [-0.42,-0.115, -0.05,0.045] } // loose, it lies on its side
         Node { id: ring; position: "-0.44,0,-0.04" }
     }
     SlidingPart {
-        id: slide
-        parentObj: action
+        id: slide; material: "steel"
+        fittedTo: action
         position: "0.2,-0.07,-0.85"; mass: 0.1
         home: "0.71,0,0.04"
         Stretch { to: "0.71,0,0.42" }
         leavesWhen: action.Off && bolt.Off; fitsWhen: action.Off
         soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.132; bevel: 0.005; outline: [0.62,0.032, 0.62,0.058, 0.84,0.058, 0.84,0.032] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.64,0.05, 0.65,0.085, 0.74,0.085, 0.75,0.05] } // draws the locking block down
+        Block { width: 0.132; bevel: 0.005; corners: [0.62,0.032, 0.84,0.058] }
+        Extrusion { width: 0.05; bevel: 0.005; outline: [0.64,0.05, 0.65,0.085, 0.74,0.085, 0.75,0.05] } // draws the locking block down
     }
     CarrierBolt {
-        id: bolt
-        parentObj: slide
+        id: bolt; material: "steel"
+        fittedTo: slide
         position: "-0.8,0,-0.95"; mass: 0.2
-        carrier: action; led: [0,0, 0.09,1]
-        home: "0.435,0,0.11"; unlocks: Segment { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
+        led: [0,0, 0.09,1]
+        home: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.435,0,0.52" }
         leavesWhen: action.Off; fitsWhen: action.Off && slide.On
-        soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
-        Extrusion { material: "steel"; width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.056, 0.505,0.168, 0.90,0.168, 0.90,0.056] }
+        Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
+        Block { width: 0.118; bevel: 0.03; round: 0.01; corners: [0.505,0.056, 0.90,0.168] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven {
             id: lockingBlock
             by: action.back; led: [0,0, 0.09,1]
-            position: "0.60,0,0.155"; moveBoundsObj: Segment { from: "0.60,0,0.155"; to: "0.60,0,0.130" }
-            Extrusion { width: 0.05; bevel: 0.004; outline: [0.56,0.11, 0.56,0.178, 0.66,0.178, 0.66,0.11] }
+            position: "0.60,0,0.155"; slidesTo: "0.60,0,0.130"
+            Block { width: 0.05; bevel: 0.004; corners: [0.56,0.11, 0.66,0.178] }
         }
         Detail {
             id: extractor
             position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Extrusion { width: 0.010; middle: -0.054; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] }
+            Block { width: 0.010; middle: -0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] }
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.985,0,0.10"
-            moveBoundsObj: Segment { from: "0.985,0,0.10"; to: "0.968,0,0.10" }
-            hammerFace: hammerFace
+            position: "0.985,0,0.10"; slidesTo: "0.968,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.86,0.008, 0.86,0.011, 0.985,0.011, 0.985,0] }
         }
     }
     SlidingPart {
         id: handle
-        parentObj: bolt
+        fittedTo: bolt
         position: "1.2,-0.1,-0.85"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.74,-0.06,0.11"
         Stretch { to: "0.74,-0.36,0.11"; byItself: true }
         handsTo: action; handsWhen: !barrel.Off
         fitsWhen: action.In && barrel.Off
-        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"
         Pin { x: 0.74; z: 0.10; profile: [-0.05,0, -0.05,0.015, -0.11,0.015, -0.125,0.028, -0.19,0.030, -0.205,0.022, -0.205,0] }
         TouchBox { position: "0.74,-0.14,0.10"; size: "0.08,0.14,0.08" }
     }
     SlidingPart { // takes the gas's push to the action
-        id: rod
-        parentObj: action
+        id: rod; material: "steel"
+        fittedTo: action
         position: "-0.9,-0.08,-1.5"; mass: 0.08
         home: "-0.58,0,0.035"; toAngle: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.33,0,0.035"; letGo: Stretch.Nearer }
-        leavesWhen: action.Off; fitsWhen: action.Off
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.035; profile: [-0.46,0, -0.46,0.016, -0.92,0.016, -0.92,0.024, -1.00,0.024, -1.00,0] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.60,0.0, -0.60,0.04, -0.54,0.04, -0.54,0.0] } // its lug
+        freeWhen: action.Off
+        sounds: "latchLight"
+        Lathe { axis: 0.035; profile: [-0.46,0, -0.46,0.016, -0.92,0.016, -0.92,0.024, -1.00,0.024, -1.00,0] }
+        Block { width: 0.03; bevel: 0.004; corners: [-0.60,0.0, -0.54,0.04] } // its lug
     }
     SlidingPart {
         id: recoilSpring
         position: "-0.3,-0.06,-1.8"; mass: 0.1
         home: "-0.11,0,-0.04"
         Stretch { to: "-2.06,0,-0.04"; letGo: Stretch.Stays }
-        leavesWhen: action.Off && barrel.Off; fitsWhen: action.Off && barrel.Off
+        freeWhen: action.Off && barrel.Off
         handsTo: action; handsWhen: !action.Off
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.04; profile: [0.205,0.064, 0.205,0.072, 0.218,0.072, 0.218,0.064] } // rests on the receiver
         Spring { from: -0.438; to: 0.207; axis: -0.04; radius: 0.0690; wire: 0.010; turns: 17; pressedBy: springEnd }
         Driven {
             id: springEnd
             follows: ring; by: !action.Off
-            position: "-0.44,0,-0.04"; moveBoundsObj: Segment { from: "-0.44,0,-0.04"; to: "0.04,0,-0.04" }
+            position: "-0.44,0,-0.04"; slidesTo: "0.04,0,-0.04"
         }
     }
 
@@ -301,37 +294,35 @@ ModelScene {
         id: foreEnd
         apart: "Fitted"
         position: "-0.60,0,-0.04"; mass: 0.4
-        carrier: action; led: [0,0, 1,1]; rides: selector.On && action.In
-        home: "-0.60,0,-0.04"; unlocks: Segment { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }
+        led: [0,0, 1,1]; rides: selector.On && action.In
+        home: "-0.60,0,-0.04"; unlocks: Way { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }
         Stretch { name: "Held" }
         handsTo: action; handsWhen: selector.On
         locked: selector.Off || !barrel.On
         Driven { // drawn back to pump: there it takes hold of the action
-            id: foreEndBody
+            id: foreEndBody; material: "polymer"
             by: selector.On
-            position: "-0.60,0,-0.04"; moveBoundsObj: Segment { from: "-0.64,0,-0.04"; to: "-0.60,0,-0.04" }
+            position: "-0.60,0,-0.04"; slidesFrom: "-0.64,0,-0.04"; slidesTo: "-0.60,0,-0.04"
             Loft {
-                material: "polymer"; widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
+                widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
                 top: [-1.235,0.03, -0.075,0.03]; bottom: [-1.235,-0.170, -1.20,-0.195, -1.13,-0.212, -0.95,-0.220, -0.64,-0.222, -0.35,-0.220, -0.18,-0.212, -0.11,-0.195, -0.075,-0.170]
             }
-            Extrusion { material: "polymer"; width: 0.04; middle: 0.122; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] } // its cheeks reach up round the barrel
-            Extrusion { material: "polymer"; width: 0.04; middle: -0.122; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; outline: [-1.140,-0.135, -1.140,0.110, -1.095,0.110, -1.095,-0.135]; count: 12; step: "0.085,0,0" } // deep ribs
-            Extrusion { material: "polymer"; width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; outline: [-1.140,-0.135, -1.140,0.110, -1.095,0.110, -1.095,-0.135]; count: 12; step: "0.085,0,0" }
-            Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.073,0.0, -0.073,0.078, -1.237,0.078, -1.237,0.0] } // it is hollow
+            Extrusion { width: 0.04; middle: 0.122; bothSides: true; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] } // its cheeks reach up round the barrel
+            Block { width: 0.02; middle: 0.143; bothSides: true; bevel: 0.008; round: 0.01; corners: [-1.140,-0.135, -1.095,0.110]; count: 12; step: "0.085,0,0" } // deep ribs
+            Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.073; to: -1.237; radius: 0.078 } // it is hollow
             Slider { // gas, or pump
                 id: selector
                 onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
-                position: "-0.62,0,-0.175"; moveBoundsObj: Segment { from: "-0.62,0,-0.175"; to: "-0.57,0,-0.175" }
-                byTap: true; soundOn: "latchHeavy"; soundOff: "latchHeavy"
-                Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-0.68,-0.234, -0.68,-0.185, -0.56,-0.185, -0.56,-0.234] }
+                position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
+                byTap: true; sounds: "latchHeavy"
+                Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [-0.68,-0.234, -0.56,-0.185] }
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
             }
             Driven { // with it turns the key that shuts the gas off
                 by: selector.On
                 position: "-1.255,0,-0.04"; fromAngle: "10,0,0"; toAngle: "70,0,0"
                 Lathe { axis: -0.04; profile: [-1.239,0.066, -1.239,0.082, -1.263,0.082, -1.263,0.066] }
-                Extrusion { width: 0.03; bevel: 0.004; outline: [-1.239,0.038, -1.239,0.056, -1.263,0.056, -1.263,0.038] }
+                Block { width: 0.03; bevel: 0.004; corners: [-1.263,0.038, -1.239,0.056] }
             }
         }
     }
@@ -343,12 +334,12 @@ ModelScene {
         Stretch { to: "-1.36,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: cap.Off && selector.Off
         fitsWhen: action.In && handle.On
-        soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
+        soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
         Sheet { material: "anodised"; from: -1.92; to: 0.219; thickness: 0.012; round: 0.04; path: [-0.084,0.045, -0.084,0.150, -0.045,0.196, 0.045,0.196, 0.084,0.150, 0.084,0.045] } // heat shield
-        Extrusion { material: "engraved"; width: 0.1808; bevel: 0.001; round: 0.02; outline: [-0.015,0.100, -0.015,0.144, -0.13,0.144, -0.13,0.100]; count: 12; step: "-0.15,0,0" } // its vents
-        Extrusion { width: 0.084; bevel: 0.008; round: 0.01; outline: [-1.80,-0.01, -1.80,0.08, -1.92,0.08, -1.92,-0.01] } // holds tube and barrel together
+        Block { material: "engraved"; width: 0.1808; bevel: 0.001; round: 0.02; corners: [-0.13,0.100, -0.015,0.144]; count: 12; step: "-0.15,0,0" } // its vents
+        Block { width: 0.084; bevel: 0.008; round: 0.01; corners: [-1.92,-0.01, -1.80,0.08] } // holds tube and barrel together
         Lathe { axis: -0.04; bevel: 0.003; profile: [-1.795,0.0638, -1.795,0.0715, -1.926,0.0715, -1.926,0.0638, -1.795,0.0638] } // its ring closes the line from tube to cap
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-2.2565,0, -2.2565,0.046, -2.245,0.046] } // the bore
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-2.08,0.14, -2.10,0.245, -2.15,0.255, -2.20,0.14] } // front sight
@@ -362,27 +353,25 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-2.05,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.6 }
         leavesWhen: tube.count < 6 && tube.passing < 0.01 && !lifter.Arriving // the column presses against it
         fitsWhen: barrel.On
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: -0.04; flutes: 18; depth: 0.005; profile: [-1.925,0.05, -1.926,0.075, -1.935,0.078, -2.03,0.078] }
         Lathe { axis: -0.04; bevel: 0.012; profile: [-2.02,0.079, -2.06,0.070, -2.08,0.045, -2.085,0] }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 3; maxRandomForce: 0.6 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 3; maxRandomForce: 0.6 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "0.12,0,0.10"; to: "-2.255,0,0.10" }
-        flame: flame
+        barrel: Way { from: "0.12,0,0.10"; to: "-2.255,0,0.10" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        magazine: cap; stack: lifter; carrier: action; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
-        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.88,0,0.10" }
-        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        magazine: cap; stack: lifter
+        lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.88
+        startAngle: "0,9,0"; rampAngle: "0,7,0"
         fallsOut: !barrel.On
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     LooseShells {
         tube: tube; lifter: lifter

@@ -3,7 +3,7 @@ import Armourer
 
 // 960 mm from muzzle (x -1.825) to butt; the bore lies at z 0.10, the breech at x 0.475, the gas tube at z 0.24.
 ModelScene {
-    reach: 3.9
+    cartridge: "12/70"; reach: 3.9
 
     RootDetail {
         id: receiver
@@ -11,21 +11,20 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.045; middle: -0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05]; hole: [0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03]; slots: [0.50,0.215, 1.06,0.215, 0.032] }
         Extrusion { material: "anodised"; width: 0.045; middle: 0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05] }
         Strip { material: "anodised"; width: 0.11; thickness: 0.022; round: 0.03; path: [0.10,0.262, 1.65,0.262, 1.728,0.23, 1.728,0.20] }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.004; outline: [0.11,-0.05, 0.11,0.03, 0.40,0.03, 0.40,-0.05] }
+        Block { material: "anodised"; width: 0.10; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
         // carrying handle with the rear sight
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.025; round: 0.03; outline: [0.42,0.26, 0.53,0.45, 0.60,0.485, 1.32,0.485, 1.40,0.455, 1.43,0.26]; hole: [0.60,0.30, 0.67,0.405, 1.26,0.405, 1.28,0.30] }
-        Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
-        Extrusion { width: 0.012; middle: -0.045; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
+        Extrusion { width: 0.012; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
         Lathe { axis: 0.485; bevel: 0.002; profile: [1.28,0.010, 1.28,0.022, 1.295,0.022, 1.295,0.010, 1.28,0.010] }
         Marking { text: "USAS-12"; x: 1.25; z: 0.10; y: -0.0885 }
         Marking { text: "12 GA. 2 3/4"; x: 1.25; z: 0.055; y: -0.0885 }
         Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 1.10; z: 0.06; y: 0.0885 }
 
         Node { // polymer round barrel and gas tube
-            id: handguard
-            Loft { material: "polymer"; oval: [0.7]; widest: 0.5; widths: [0.20, 0.23, 0.225, 0.215, 0.18]; bevel: 0.025; round: 0.1; top: [0.105,0.282, -0.6,0.280, -1.16,0.272]; bottom: [0.105,0.005, 0.03,-0.008, -0.6,0.0, -1.08,0.018, -1.16,0.035] }
-            Extrusion { material: "engraved"; width: 0.2265; bevel: 0.001; round: 0.012; outline: [-0.04,0.17, -0.04,0.20, -0.16,0.20, -0.16,0.17]; count: 6; step: "-0.18,0,0" } // vents
-            Extrusion { material: "polymer"; width: 0.234; bevel: 0.006; round: 0.008; outline: [0.0,0.055, 0.0,0.070, -1.04,0.070, -1.04,0.055]; count: 3; step: "0,0,0.028" } // ribs
+            id: handguard; material: "polymer"
+            Loft { oval: [0.7]; widest: 0.5; widths: [0.20, 0.23, 0.225, 0.215, 0.18]; bevel: 0.025; round: 0.1; top: [0.105,0.282, -0.6,0.280, -1.16,0.272]; bottom: [0.105,0.005, 0.03,-0.008, -0.6,0.0, -1.08,0.018, -1.16,0.035] }
+            Block { material: "engraved"; width: 0.2265; bevel: 0.001; round: 0.012; corners: [-0.16,0.17, -0.04,0.20]; count: 6; step: "-0.18,0,0" } // vents
+            Block { width: 0.234; bevel: 0.006; round: 0.008; corners: [-1.04,0.055, 0.0,0.070]; count: 3; step: "0,0,0.028" } // ribs
         }
         Node { id: unlocked; position: "0.521,0,0.10" } // where the carrier has drawn the rollers in
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
@@ -33,15 +32,14 @@ ModelScene {
         FoldingPart {
             id: dustCover
             opens: carrier.back > 0.1
-            position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; outline: [0.475,0.018, 0.475,0.18, 0.90,0.18, 0.90,0.018] }
+            position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"; sounds: "latchLight"
+            Block { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; corners: [0.475,0.018, 0.90,0.18] }
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
-            id: handle; carrier: carrier
+            id: handle
             locked: carrier.thrownBack || !barrel.On
             catches: true
-            position: "0.50,-0.10,0.215"; moveBoundsObj: Segment { from: "0.50,-0.10,0.215"; to: "0.975,-0.10,0.215" }
+            position: "0.50,-0.10,0.215"; slidesTo: "0.975,-0.10,0.215"
             Node { id: hook; position: "0.475,0,0.10" }
             Pin { x: 0.50; z: 0.215; bevel: 0.008; profile: [-0.07,0, -0.07,0.015, -0.12,0.015, -0.135,0.026, -0.20,0.028, -0.215,0.02, -0.215,0] }
             TouchBox { position: "0.50,-0.15,0.215"; size: "0.09,0.14,0.08" }
@@ -49,46 +47,44 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "0.9,0.1,-1.2"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.7
         home: "0.69,0,-0.30"
         Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Off }
-        givesWay: 0.3; latches: drumCatch; reloadObject: ammoBox; fitsWhen: lower.On
-        soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Lathe { material: "polymer"; axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
-        Lathe { material: "polymer"; axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
-        Extrusion { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.01; outline: [0.50,-0.24, 0.50,-0.045, 0.885,-0.045, 0.885,-0.24] } // neck
-        Loft { material: "polymer"; oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
+        givesWay: 0.3; latches: drumCatch; fitsWhen: lower.On
+        soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
+        Lathe { axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
+        Lathe { axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
+        Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
+        Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
         Detail {
             id: rotor
             layer: 0; position: "0.69,0,-0.56"
-            Lathe { material: "polymer"; axis: -0.56; profile: [0.53,0, 0.53,0.28, 0.86,0.28, 0.86,0] }
+            Rod { material: "polymer"; axis: -0.56; from: 0.53; to: 0.86; radius: 0.28 }
         }
         Detail {
             id: pusher
             layer: 0; position: "0.69,0,-0.56"
-            Extrusion { material: "polymer"; width: 0.05; outline: [0.54,-0.28, 0.54,-0.15, 0.85,-0.15, 0.85,-0.28] }
+            Block { material: "polymer"; width: 0.05; corners: [0.54,-0.28, 0.85,-0.15] }
         }
         Detail { id: guide; layer: 0; position: "0.69,0,-0.56" }
         stack: DrumStack {
             id: rounds
             position: "0.86,0,-0.015" // base of the top shell, under the bolt's path
             capacity: 20; pitch: 0.115; outer: 0.36; inner: 0.36; middle: 0.545
-            guide: guide; pusher: pusher; rotor: rotor
         }
     }
 
     SlidingPart { // grip, lock and magazine well
-        id: lower
+        id: lower; material: "anodised"
         position: "-1.6,0,0.95"; mass: 0.5
         home: "0.44,0,-0.05"; toAngle: "0,10,0"
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
         Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: frontScrew.Off && rearScrew.Off && magazine.Off
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
-        Extrusion { material: "anodised"; width: 0.14; bevel: 0.006; outline: [0.95,-0.145, 0.95,-0.12, 1.70,-0.12, 1.70,-0.145] }
+        Extrusion { width: 0.012; middle: 0.075; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
+        Block { width: 0.14; bevel: 0.006; corners: [0.95,-0.145, 1.70,-0.12] }
         Extrusion { // trigger guard
             material: "polymer"; width: 0.085; bevel: 0.014; round: 0.03; outline: [0.955,-0.135, 0.968,-0.20, 0.975,-0.29, 1.01,-0.325, 1.27,-0.325, 1.335,-0.30, 1.36,-0.24, 1.35,-0.135]
             hole: [0.985,-0.146, 0.995,-0.21, 1.002,-0.275, 1.025,-0.298, 1.255,-0.298, 1.300,-0.275, 1.310,-0.21, 1.295,-0.146]
@@ -96,15 +92,15 @@ ModelScene {
         Loft { material: "polymer"; checkered: true; widths: [0.13, 0.165, 0.17, 0.165]; oval: [0.7]; top: [1.63,-0.13, 1.595,-0.21, 1.66,-0.40, 1.72,-0.60]; bottom: [1.30,-0.13, 1.345,-0.23, 1.37,-0.32, 1.345,-0.36, 1.40,-0.44, 1.445,-0.63] }
         MagazineCatch {
             id: drumCatch
-            magazine: magazine; locked: lower.Off
-            position: "0.93,0,-0.15"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            locked: lower.Off
+            position: "0.93,0,-0.15"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.06; thickness: 0.018; round: 0.02; path: [0.93,-0.12, 0.935,-0.20, 0.95,-0.25] }
             TouchBox { position: "0.945,0,-0.225"; size: "0.06,0.20,0.08" }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "1.08,0,-0.07"; toAngle: "0,84,0"
-            carrier: carrier; cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]; fires: feed
+            layer: 0; position: "1.08,0,-0.07"; swings: [0,84]
+            cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
             meets: lower.On
             strikes: barrel.On && bolt.On && striker.On
             Sear { state: Hammer.UntilLocked; at: 60; when: !carrier.Closed && selector.Auto }
@@ -116,35 +112,35 @@ ModelScene {
         Driven { // the strut on which its spring sits
             id: strut
             by: hammer.pushed
-            position: "1.125,0,-0.095"; moveBoundsObj: Segment { from: "1.125,0,-0.095"; to: "1.18,0,-0.095" }
+            position: "1.125,0,-0.095"; slidesTo: "1.18,0,-0.095"
             Lathe { material: "steel"; axis: -0.095; profile: [1.11,0, 1.11,0.018, 1.125,0.018, 1.125,0.007, 1.26,0.007, 1.26,0] }
         }
         Spring { from: 1.125; to: 1.31; axis: -0.095; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Driven { // the disconnector, which goes with the trigger
             by: trigger.pulled; when: !selector.Auto // whose cam then keeps it down
-            position: "1.22,0.028,-0.06"; fromAngle: "0,0,0"; toAngle: "0,9,0"
+            position: "1.22,0.028,-0.06"; swings: [0,9]
             Extrusion { material: "steel"; width: 0.012; middle: 0.030; bevel: 0.003; round: 0.008; outline: [1.11,0.005, 1.12,0.025, 1.14,0.02, 1.15,-0.03, 1.27,-0.055, 1.27,-0.075, 1.13,-0.055] }
         }
         Driven { // the automatic sear: the carrier lets it down as it closes
             by: carrier.back; led: [0,1, 0.05,0]
-            position: "1.30,-0.028,0.0"; fromAngle: "0,0,0"; toAngle: "0,-10,0"
+            position: "1.30,-0.028,0.0"; swings: [0,-10]
             Extrusion { material: "steel"; width: 0.012; middle: -0.030; bevel: 0.003; round: 0.008; outline: [1.13,0.0, 1.13,0.022, 1.29,0.022, 1.34,0.045, 1.35,0.03, 1.31,0.0, 1.16,0.005] }
         }
         Trigger {
             id: trigger
             locked: !lower.On
-            position: "1.20,0,-0.10"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.20,0,-0.10"; swings: [187,167]
             blocked: selector.Safe; blockedAngle: "0,184,0"
             Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.185,-0.10, 1.22,-0.10, 1.218,-0.165, 1.20,-0.215, 1.165,-0.261, 1.15,-0.253, 1.17,-0.205, 1.182,-0.16] }
             TouchBox { position: "1.185,0,-0.205"; size: "0.07,0.07,0.11" }
         }
         Detail {
             id: sear
-            position: "1.17,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            position: "1.17,0,-0.06"; swings: [2,10]; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.115,-0.06, 1.115,-0.04, 1.18,-0.045, 1.24,-0.065, 1.24,-0.08, 1.17,-0.07] }
             Node { id: searTail; position: "1.225,0,-0.056" }
         }
-        Pin { material: "steel"; x: 1.225; z: -0.020; profile: [-0.068,0, -0.068,0.006, 0.068,0.006, 0.068,0] }
+        Pin { material: "steel"; x: 1.225; z: -0.020; radius: 0.006; length: 0.136 }
         Spring { position: "1.225,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.032; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // presses the sear home, and with it the trigger
         Toggle {
             id: selector
@@ -160,14 +156,13 @@ ModelScene {
     }
     component LowerScrew: SlidingPart {
         mass: 0.02; fitsWhen: lower.On; toAngle: "90,0,0"; angles: "90,0,0"; seat: 0.12
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
     }
     component ScrewNut: Driven { // on the other side: it backs off as the screw does, and then stays on its end
         id: nut
         property real x
         property real z
-        led: [0,0, 1,1]
-        position: Qt.vector3d(x, 0.085, z); moveBoundsObj: Segment { from: Qt.vector3d(x, 0.085, z); to: Qt.vector3d(x, 0.50, z) }
+        position: Qt.vector3d(x, 0.085, z); slidesTo: Qt.vector3d(x, 0.50, z)
         Pin { x: nut.x; z: nut.z; bevel: 0.004; profile: [0.070,0, 0.070,0.016, 0.080,0.024, 0.098,0.024, 0.098,0] }
     }
     LowerScrew {
@@ -175,7 +170,7 @@ ModelScene {
         position: "2.0,-0.1,0.6"; home: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         Pin { x: 0.44; z: -0.075; bevel: 0.004; profile: [-0.095,0, -0.095,0.024, -0.08,0.024, -0.08,0.015, 0.09,0.015, 0.09,0] }
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; outline: [0.422,-0.078, 0.422,-0.072, 0.458,-0.072, 0.458,-0.078] }
+        Block { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; corners: [0.422,-0.078, 0.458,-0.072] }
         ScrewNut { x: 0.44; z: -0.075; by: frontScrew.out; when: frontScrew.Sliding }
     }
     LowerScrew {
@@ -183,7 +178,7 @@ ModelScene {
         position: "2.6,-0.1,0.6"; home: "1.62,0,-0.085"
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         Pin { x: 1.62; z: -0.085; bevel: 0.004; profile: [-0.095,0, -0.095,0.024, -0.08,0.024, -0.08,0.015, 0.09,0.015, 0.09,0] }
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; outline: [1.602,-0.088, 1.602,-0.082, 1.638,-0.082, 1.638,-0.088] }
+        Block { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; corners: [1.602,-0.088, 1.638,-0.082] }
         ScrewNut { x: 1.62; z: -0.085; by: rearScrew.out; when: rearScrew.Sliding }
     }
 
@@ -194,7 +189,7 @@ ModelScene {
         Stretch { to: "-2.0,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09 || stock.Off)
         closesWhen: carrier.Off || carrier.back > 0.09
-        soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
+        soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.70,0.056, -1.70,0.064, -1.825,0.064, -1.825,0.046, -1.7,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.30,0.068, 0.30,0.051] }
         Extrusion { width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
@@ -202,7 +197,7 @@ ModelScene {
         Lathe { axis: 0.24; profile: [0.08,0.022, 0.08,0.030, -1.25,0.030, -1.25,0.022] } // gas tube
         Driven { // its rod gives the carrier a push
             by: carrier.back; led: [0,0, 0.13,1]; when: barrel.On && carrier.In
-            position: "0.40,0,0.24"; moveBoundsObj: Segment { from: "0.40,0,0.24"; to: "0.46,0,0.24" }
+            position: "0.40,0,0.24"; slidesTo: "0.46,0,0.24"
             Lathe { material: "steel"; axis: 0.24; bevel: 0.003; profile: [-1.24,0, -1.24,0.021, -1.10,0.021, -1.10,0.015, 0.435,0.015, 0.435,0] }
         }
         Extrusion { // front sight: an open triangle on the barrel, steep before and sloping behind, with the post between its ears
@@ -212,7 +207,7 @@ ModelScene {
         }
         Lathe { axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" } // its two rings round the barrel
         Extrusion { width: 0.012; bevel: 0.003; outline: [-1.284,0.47, -1.286,0.525, -1.298,0.525, -1.300,0.47] }
-        Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455]; count: 2; step: "0,-0.052,0" }
+        Extrusion { width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455] }
     }
     SlidingPart {
         id: gasCap
@@ -220,7 +215,7 @@ ModelScene {
         home: "-1.36,0,0.24"
         Stretch { name: "Unscrewing"; to: "-1.45,0,0.24"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         leavesWhen: !carrier.thrownBack; fitsWhen: barrel.On && stock.On
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.24; flutes: 12; depth: 0.004; profile: [-1.30,0, -1.30,0.022, -1.34,0.022, -1.34,0.036, -1.40,0.036, -1.41,0.028, -1.41,0] }
     }
     SlidingPart { // with recoil spring and buffer
@@ -230,90 +225,81 @@ ModelScene {
         Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Stays }
         Stretch { to: "2.70,0,0.05"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.In
-        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
+        sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; oval: [0.5, 0.7, 0.7]; widths: [0.165, 0.165, 0.17, 0.17]
             top: [1.745,0.255, 1.86,0.255, 2.91,0.25]; bottom: [1.745,-0.05, 1.90,-0.08, 2.40,-0.20, 2.87,-0.42]
         }
         Loft { material: "rubber"; oval: [0.7]; widths: [0.172]; bevel: 0.014; top: [2.90,0.251, 2.975,0.24]; bottom: [2.86,-0.418, 2.935,-0.43] }
         Lathe { material: "steel"; axis: 0.10; profile: [1.75,0, 1.75,0.040, 1.62,0.040, 1.62,0.016, 1.30,0.016, 1.30,0] } // buffer on its guide
-        Spring { from: 1.14; to: 1.62; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            by: carrier.back; led: [0,0, 1,1]
-            position: "1.14,0,0.10"; moveBoundsObj: Segment { from: "1.14,0,0.10"; to: "1.44,0,0.10" }
-        }
+        Coil { by: carrier.back; from: 1.14; to: 1.62; pressedTo: 1.44; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18 }
     }
 
     Carrier {
-        id: carrier
+        id: carrier; material: "steel"
         locked: carrier.In && stock.On && barrel.On
         position: "-0.2,0,-1.65"; mass: 0.5
-        stroke: Segment { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
+        stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
-        leaves: Segment { from: "0.945,0,0.10"; to: "2.05,0,0.10"; seat: 0.25 }
+        leaves: Way { from: "0.945,0,0.10"; to: "2.05,0,0.10"; seat: 0.25 }
         open: stock.Off; fits: bolt.On && boltPin.On && striker.On && strikerPin.On
-        soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.124; bevel: 0.03; round: 0.012; outline: [0.60,0.035, 0.60,0.175, 1.05,0.175, 1.05,0.035] }
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
+        sounds: "heavyBolt"
+        Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
+        Extrusion { width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
     }
     CarrierBolt { // locked by two rollers
         id: bolt
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.5,0,-0.75"; mass: 0.15
-        carrier: carrier; led: [0,0, 0.096,1]
+        led: [0,0, 0.096,1]
         home: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off && boltPin.Off; fitsWhen: carrier.Off && boltPin.Off
-        soundFallDown: "fallSteel"
+        freeWhen: carrier.Off && boltPin.Off
         Lathe { material: "steel"; axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven {
             by: carrier.back; led: [0,0, 0.09,1]
-            position: "0.545,0.050,0.10"; moveBoundsObj: Segment { from: "0.545,0.050,0.10"; to: "0.545,0.036,0.10" }
-            Extrusion { material: "steel"; width: 0.04; middle: 0.050; bevel: 0.014; outline: [0.525,0.065, 0.525,0.135, 0.565,0.135, 0.565,0.065] }
+            position: "0.545,0.050,0.10"; slidesTo: "0.545,0.036,0.10"
+            Block { material: "steel"; width: 0.04; middle: 0.050; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
         }
         Driven {
             by: carrier.back; led: [0,0, 0.09,1]
-            position: "0.545,-0.050,0.10"; moveBoundsObj: Segment { from: "0.545,-0.050,0.10"; to: "0.545,-0.036,0.10" }
-            Extrusion { material: "steel"; width: 0.04; middle: -0.050; bevel: 0.014; outline: [0.525,0.065, 0.525,0.135, 0.565,0.135, 0.565,0.065] }
+            position: "0.545,-0.050,0.10"; slidesTo: "0.545,-0.036,0.10"
+            Block { material: "steel"; width: 0.04; middle: -0.050; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
         }
         Detail {
             id: extractor
-            position: "0.58,0,0.15"; fromAngle: "0,0,0"; toAngle: "0,8,0"
+            position: "0.58,0,0.15"; swings: [0,8]
             Extrusion { width: 0.03; bevel: 0.003; outline: [0.468,0.150, 0.468,0.160, 0.60,0.162, 0.60,0.152] }
         }
     }
     SlidingPart { // holds the bolt
         id: boltPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "1.9,-0.1,-1.95"; mass: 0.02
         home: "0.70,0,0.12"
         Stretch { to: "0.70,0,0.42"; byItself: true }
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.04; bevel: 0.008; outline: [0.68,0.05, 0.68,0.190, 0.72,0.190, 0.72,0.05] }
+        soundIn: "pinIn"; soundOut: "pinOut"
+        Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.190] }
         TouchBox { position: "0.70,0,0.175"; size: "0.09,0.15,0.07" }
     }
     SlidingPart {
         id: striker
-        parentObj: carrier
+        fittedTo: carrier
         position: "-1.3,-0.05,-1.9"; mass: 0.03
         home: "0.85,0,0.10"
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Open; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
         pushedOut: strikerPin.Off && !strikerPin.held; pushedHome: strikerPin.held // by its spring; whoever brings the pin presses it in
-        soundFallDown: "fallSteelLight"
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin
-            layer: 0; position: "1.065,0,0.10"
-            moveBoundsObj: Segment { from: "1.065,0,0.10"; to: "1.048,0,0.10" }
-            hammerFace: hammerFace
+            position: "1.065,0,0.10"; slidesTo: "1.048,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.94,0.010, 0.94,0.020, 1.055,0.020, 1.065,0.012, 1.065,0] }
             Node { id: collar; position: "0.94,0,0.10" }
         }
@@ -321,33 +307,28 @@ ModelScene {
     }
     SlidingPart { // keeps the striker in
         id: strikerPin
-        parentObj: carrier
+        fittedTo: carrier
         position: "2.3,-0.1,-1.95"; mass: 0.01; toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.98,0,0.075"
         Stretch { to: "0.98,-0.25,0.075"; byItself: true }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { x: 0.98; z: 0.075; profile: [-0.066,0, -0.066,0.013, 0.062,0.013, 0.062,0] }
+        soundIn: "pinIn"; soundOut: "pinOut"
+        Pin { x: 0.98; z: 0.075; radius: 0.013; from: -0.066; to: 0.062 }
         TouchBox { position: "0.98,0,0.07"; size: "0.08,0.15,0.07" }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 3.5; maxRandomForce: 0.8 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "0.12,0,0.10"; to: "-1.825,0,0.10" }
-        flame: flame
+        barrel: Way { from: "0.12,0,0.10"; to: "-1.825,0,0.10" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.86,0,-0.015"; to: "0.74,0,0.03"; then: "0.475,0,0.10" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.875,0,0.10" }
-        rampAngle: "0,8,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "2.4,-0.07,-1.3"; kind: "12/70" }
+    AmmoBox { position: "2.4,-0.07,-1.3" }
 
     MagazineGun {
         round: Component { ShotShell {} }
@@ -355,7 +336,7 @@ ModelScene {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }
             Step { name: "stock off"; brings: gasCap.Off && stock.Off }
-            Step { name: "carrier apart"; brings: carrier.Off && strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; still: (barrel.On || barrel.Off) && (frontScrew.On || frontScrew.Off) && (rearScrew.On || rearScrew.Off); through: receiver }
+            Step { name: "carrier apart"; brings: carrier.Off && strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; whatever: [barrel, frontScrew, rearScrew]; through: receiver }
             Step { name: "barrel and lower off"; brings: frontScrew.Off && rearScrew.Off && lower.Off && barrel.Off }
         }
         PutTogether {

@@ -9,8 +9,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         // two deep cheeks, open above and below, between which the breech block rolls
-        Extrusion { width: 0.032; middle: -0.075; bevel: 0.020; round: 0.01; outline: [0.360,0.178, 0.397,0.181, 0.450,0.186, 0.500,0.190, 0.542,0.194, 0.582,0.198, 0.620,0.202, 0.656,0.205, 0.690,0.207, 0.720,0.208, 0.746,0.208, 0.769,0.206, 0.790,0.203, 0.811,0.198, 0.831,0.192, 0.850,0.184, 0.869,0.174, 0.887,0.164, 0.905,0.152, 0.923,0.140, 0.941,0.127, 0.960,0.115, 0.979,0.104, 0.999,0.095, 1.020,0.086, 1.043,0.079, 1.067,0.073, 1.090,0.068, 1.111,0.064, 1.132,0.060, 1.150,0.055, 1.166,0.048, 1.179,0.040, 1.190,0.030, 1.197,0.017, 1.201,0.001, 1.203,-0.015, 1.203,-0.032, 1.200,-0.049, 1.195,-0.065, 1.188,-0.079, 1.178,-0.093, 1.165,-0.104, 1.147,-0.113, 1.126,-0.121, 1.100,-0.128, 1.070,-0.135, 1.036,-0.141, 1.000,-0.146, 0.961,-0.151, 0.921,-0.156, 0.880,-0.160, 0.840,-0.163, 0.800,-0.166, 0.760,-0.168, 0.720,-0.169, 0.680,-0.169, 0.640,-0.168, 0.599,-0.166, 0.557,-0.162, 0.520,-0.158, 0.490,-0.154, 0.465,-0.150, 0.440,-0.145, 0.410,-0.139, 0.381,-0.133, 0.360,-0.128] }
-        Extrusion { width: 0.032; middle: 0.075; bevel: 0.020; round: 0.01; outline: [0.360,0.178, 0.397,0.181, 0.450,0.186, 0.500,0.190, 0.542,0.194, 0.582,0.198, 0.620,0.202, 0.656,0.205, 0.690,0.207, 0.720,0.208, 0.746,0.208, 0.769,0.206, 0.790,0.203, 0.811,0.198, 0.831,0.192, 0.850,0.184, 0.869,0.174, 0.887,0.164, 0.905,0.152, 0.923,0.140, 0.941,0.127, 0.960,0.115, 0.979,0.104, 0.999,0.095, 1.020,0.086, 1.043,0.079, 1.067,0.073, 1.090,0.068, 1.111,0.064, 1.132,0.060, 1.150,0.055, 1.166,0.048, 1.179,0.040, 1.190,0.030, 1.197,0.017, 1.201,0.001, 1.203,-0.015, 1.203,-0.032, 1.200,-0.049, 1.195,-0.065, 1.188,-0.079, 1.178,-0.093, 1.165,-0.104, 1.147,-0.113, 1.126,-0.121, 1.100,-0.128, 1.070,-0.135, 1.036,-0.141, 1.000,-0.146, 0.961,-0.151, 0.921,-0.156, 0.880,-0.160, 0.840,-0.163, 0.800,-0.166, 0.760,-0.168, 0.720,-0.169, 0.680,-0.169, 0.640,-0.168, 0.599,-0.166, 0.557,-0.162, 0.520,-0.158, 0.490,-0.154, 0.465,-0.150, 0.440,-0.145, 0.410,-0.139, 0.381,-0.133, 0.360,-0.128] }
+        Extrusion { width: 0.032; middle: 0.075; bothSides: true; bevel: 0.020; round: 0.01; outline: [0.360,0.178, 0.397,0.181, 0.450,0.186, 0.500,0.190, 0.542,0.194, 0.582,0.198, 0.620,0.202, 0.656,0.205, 0.690,0.207, 0.720,0.208, 0.746,0.208, 0.769,0.206, 0.790,0.203, 0.811,0.198, 0.831,0.192, 0.850,0.184, 0.869,0.174, 0.887,0.164, 0.905,0.152, 0.923,0.140, 0.941,0.127, 0.960,0.115, 0.979,0.104, 0.999,0.095, 1.020,0.086, 1.043,0.079, 1.067,0.073, 1.090,0.068, 1.111,0.064, 1.132,0.060, 1.150,0.055, 1.166,0.048, 1.179,0.040, 1.190,0.030, 1.197,0.017, 1.201,0.001, 1.203,-0.015, 1.203,-0.032, 1.200,-0.049, 1.195,-0.065, 1.188,-0.079, 1.178,-0.093, 1.165,-0.104, 1.147,-0.113, 1.126,-0.121, 1.100,-0.128, 1.070,-0.135, 1.036,-0.141, 1.000,-0.146, 0.961,-0.151, 0.921,-0.156, 0.880,-0.160, 0.840,-0.163, 0.800,-0.166, 0.760,-0.168, 0.720,-0.169, 0.680,-0.169, 0.640,-0.168, 0.599,-0.166, 0.557,-0.162, 0.520,-0.158, 0.490,-0.154, 0.465,-0.150, 0.440,-0.145, 0.410,-0.139, 0.381,-0.133, 0.360,-0.128] }
         Extrusion { width: 0.13; bevel: 0.006; outline: [0.365,0.02, 0.365,0.175, 0.47,0.180, 0.47,0.158, 0.40,0.155, 0.40,0.02] } // ring that holds the barrel
         Extrusion { width: 0.13; bevel: 0.006; outline: [1.08,-0.125, 1.06,0.02, 1.10,0.060, 1.18,0.045, 1.18,-0.10] }
         Extrusion { width: 0.06; bevel: 0.004; round: 0.01; outline: [1.12,0.064, 1.18,0.0545, 1.35,0.0225, 1.55,-0.010, 1.55,-0.03, 1.35,0.0, 1.12,0.03] } // tang, let into the wood
@@ -20,26 +19,26 @@ ModelScene {
         Node {
             id: barrel
             Lathe { axis: 0.10; profile: [0.47,0.048, 0.47,0.074, 0.10,0.074, -0.5,0.064, -1.4,0.056, -2.07,0.052, -2.07,0.046, -1.9,0.046] }
-            Lathe { material: "brass"; axis: 0.157; bevel: 0.003; profile: [-2.02,0, -2.02,0.010, -2.045,0.010, -2.045,0] } // bead
+            Rod { material: "brass"; axis: 0.157; bevel: 0.003; from: -2.02; to: -2.045; radius: 0.010 } // bead
             Lathe { axis: -0.04; profile: [0.42,0.0555, 0.42,0.0625, -1.52,0.0625, -1.53,0.055, -1.53,0] } // magazine tube
             Lathe { axis: -0.04; profile: [-1.44,0.062, -1.44,0.074, -1.50,0.074, -1.50,0.062, -1.44,0.062] } // band that holds it
-            Extrusion { width: 0.04; bevel: 0.008; outline: [-1.445,0.02, -1.445,0.055, -1.495,0.055, -1.495,0.02] }
+            Block { width: 0.04; bevel: 0.008; corners: [-1.495,0.02, -1.445,0.055] }
             Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-2.0715,0, -2.0715,0.046, -2.060,0.046] } // the bore
             Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.75; z: 0.112; y: -0.0655 }
         }
         Node {
-            id: wood
+            id: wood; material: "wood"
             // one half of the fore-end on each side, screwed to the tube
-            Loft { material: "wood"; position: "0,-0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.372,0.045, -0.2,0.04, -0.83,0.02]; bottom: [0.372,-0.105, -0.2,-0.11, -0.83,-0.095] }
-            Loft { material: "wood"; position: "0,0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.372,0.045, -0.2,0.04, -0.83,0.02]; bottom: [0.372,-0.105, -0.2,-0.11, -0.83,-0.095] }
+            Loft { position: "0,-0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.372,0.045, -0.2,0.04, -0.83,0.02]; bottom: [0.372,-0.105, -0.2,-0.11, -0.83,-0.095] }
+            Loft { position: "0,0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.372,0.045, -0.2,0.04, -0.83,0.02]; bottom: [0.372,-0.105, -0.2,-0.11, -0.83,-0.095] }
             Loft {
-                material: "wood"; widths: [0.13, 0.135, 0.14, 0.155, 0.17, 0.18]; oval: [0.8, 1, 1, 0.9, 0.85]
+                widths: [0.13, 0.135, 0.14, 0.155, 0.17, 0.18]; oval: [0.8, 1, 1, 0.9, 0.85]
                 top: [1.17,0.055, 1.35,0.022, 1.55,-0.01, 1.66,-0.034, 1.76,-0.054, 1.86,-0.060, 1.95,-0.054, 2.05,-0.056, 2.2,-0.070, 2.88,-0.15]
                 bottom: [1.15,-0.122, 1.25,-0.131, 1.35,-0.146, 1.44,-0.168, 1.52,-0.197, 1.59,-0.233, 1.65,-0.275, 1.70,-0.318, 1.74,-0.357, 1.775,-0.388, 1.81,-0.410, 1.85,-0.423, 1.90,-0.430, 1.96,-0.434, 2.05,-0.446, 2.2,-0.478, 2.45,-0.547, 2.84,-0.66]; round: 0.05
             }
-            Loft { widths: [0.182]; oval: [0.85]; bevel: 0.008; top: [2.87,-0.148, 2.905,-0.153]; bottom: [2.83,-0.657, 2.865,-0.672] } // butt plate
+            Loft { material: "blued"; widths: [0.182]; oval: [0.85]; bevel: 0.008; top: [2.87,-0.148, 2.905,-0.153]; bottom: [2.83,-0.657, 2.865,-0.672] } // butt plate
         }
-        Pin { material: "blued"; x: -0.35; z: -0.02; profile: [-0.092,0, -0.092,0.016, 0.092,0.016, 0.092,0] }
+        Pin { x: -0.35; z: -0.02; radius: 0.016; length: 0.184 }
         Node { id: port; position: "0.74,-0.02,0.24"; angles: "15,20,0" } // shells fly along its z axis, out of the top
         Node { id: outlet; position: "0.74,0,-0.40"; angles: "180,0,0" }  // out of the open receiver
 
@@ -62,7 +61,7 @@ ModelScene {
             id: lifter
             position: "0.80,0,-0.055"; liftsTo: "0.82,0,0.05"; liftedAngle: "0,9,0"
             capacity: 2; pitch: 0.1; over: "0.70,0,0.085" // one more can be laid straight before the chamber
-            tube: tube; carrier: action; led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
+            led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
             open: action.back > 0.85; kept: !lever.Off && carriers.On; outlet: outlet
             takes: action.Closed // a closed lever lets the next one out of the tube
             TouchBox { position: "0.67,0,0.05"; size: "0.32,0.20,0.16" }
@@ -71,11 +70,11 @@ ModelScene {
         Carrier { // unseen: how far the lever has drawn the breech back
             id: action
             layer: 0; staysOn: true
-            position: "0.475,0,0.10"; stroke: Segment { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
+            position: "0.475,0,0.10"; stroke: Way { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
             driven: false
             FrontStop { on: cam; when: !lever.Off && !lever.Drawn }
             RearStop { on: cam; when: !lever.Off && !lever.Drawn }
-            leaves: Segment { from: "0.475,0,0.10"; to: "0.475,0,0.60" }
+            leaves: Way { from: "0.475,0,0.10"; to: "0.475,0,0.60" }
             soundFront: ""; soundBack: ""
             Node { id: boltFace; position: "0.475,0,0.10" }
         }
@@ -83,14 +82,14 @@ ModelScene {
 
     Win1887Lever { // finger lever and breech block are one piece
         id: lever
-        hand: "1.05,0,-0.42"; swings: leverPin.On && rightScrew.On && leftScrew.On; drawnHome: trigger.held
+        hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On; drawnHome: trigger.held
         position: "0.0,-0.05,1.5"; mass: 0.5
         home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
         Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: leverPin.Off && carriers.Off }
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && (carriers.Off || (rightScrew.On && leftScrew.On)); givesWay: 0.05 // a carrier that has dropped stops it
         fallsOpen: leverPin.Off && carriers.Off
-        soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.03; outline: [0.478,-0.07, 0.478,0.165, 0.53,0.186, 0.585,0.208, 0.63,0.218, 0.682,0.224, 0.74,0.228, 0.787,0.229, 0.83,0.226, 0.866,0.219, 0.900,0.207, 0.925,0.190, 0.930,0.165, 0.900,0.12, 0.89,0.05, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
         Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.49,-0.13, 0.50,-0.166, 0.54,-0.181, 0.62,-0.195, 0.70,-0.203, 0.80,-0.206, 0.88,-0.204, 0.92,-0.198, 0.93,-0.165, 0.64,-0.160] }
@@ -99,18 +98,16 @@ ModelScene {
             outline: [0.800,-0.175, 0.800,-0.203, 0.820,-0.204, 0.829,-0.204, 0.842,-0.205, 0.856,-0.206, 0.868,-0.209, 0.878,-0.213, 0.887,-0.218, 0.896,-0.224, 0.905,-0.232, 0.914,-0.241, 0.922,-0.252, 0.931,-0.264, 0.940,-0.275, 0.950,-0.286, 0.961,-0.297, 0.973,-0.307, 0.985,-0.316, 0.998,-0.323, 1.012,-0.329, 1.026,-0.334, 1.040,-0.338, 1.055,-0.341, 1.070,-0.342, 1.085,-0.343, 1.100,-0.343, 1.115,-0.342, 1.130,-0.340, 1.145,-0.337, 1.160,-0.335, 1.175,-0.333, 1.189,-0.330, 1.204,-0.328, 1.220,-0.327, 1.238,-0.328, 1.257,-0.328, 1.278,-0.331, 1.300,-0.334, 1.324,-0.338, 1.349,-0.342, 1.375,-0.348, 1.400,-0.353, 1.425,-0.360, 1.451,-0.366, 1.476,-0.374, 1.500,-0.383, 1.524,-0.392, 1.547,-0.401, 1.569,-0.410, 1.590,-0.420, 1.610,-0.430, 1.630,-0.438, 1.648,-0.445, 1.665,-0.451, 1.681,-0.456, 1.696,-0.459, 1.710,-0.461, 1.722,-0.461, 1.732,-0.458, 1.740,-0.453, 1.746,-0.447, 1.750,-0.440, 1.751,-0.432, 1.750,-0.421, 1.747,-0.410, 1.742,-0.398, 1.735,-0.387, 1.727,-0.375, 1.717,-0.363, 1.705,-0.350, 1.691,-0.335, 1.676,-0.322, 1.659,-0.307, 1.640,-0.291, 1.619,-0.275, 1.597,-0.259, 1.574,-0.243, 1.550,-0.228, 1.526,-0.216, 1.501,-0.205, 1.476,-0.195, 1.450,-0.187, 1.422,-0.180, 1.394,-0.174, 1.365,-0.169, 1.340,-0.165, 1.317,-0.161, 1.296,-0.158, 1.277,-0.156, 1.262,-0.155, 1.253,-0.155, 1.245,-0.157, 1.239,-0.161, 1.235,-0.166, 1.233,-0.171, 1.232,-0.179, 1.232,-0.189, 1.231,-0.199, 1.229,-0.209, 1.227,-0.219, 1.224,-0.229, 1.220,-0.240, 1.215,-0.250, 1.210,-0.259, 1.204,-0.269, 1.196,-0.277, 1.187,-0.285, 1.177,-0.292, 1.166,-0.299, 1.155,-0.304, 1.143,-0.308, 1.131,-0.310, 1.118,-0.312, 1.105,-0.313, 1.091,-0.313, 1.077,-0.312, 1.064,-0.311, 1.050,-0.308, 1.037,-0.304, 1.024,-0.300, 1.011,-0.294, 1.000,-0.288, 0.990,-0.281, 0.981,-0.272, 0.972,-0.264, 0.965,-0.255, 0.959,-0.246, 0.953,-0.238, 0.948,-0.229, 0.944,-0.222, 0.940,-0.216, 0.937,-0.210, 0.934,-0.205, 0.932,-0.200, 0.931,-0.193, 0.930,-0.186, 0.930,-0.180, 0.930,-0.175]
             hole: [1.268,-0.213, 1.270,-0.208, 1.274,-0.200, 1.278,-0.195, 1.285,-0.189, 1.293,-0.187, 1.302,-0.187, 1.314,-0.187, 1.330,-0.190, 1.353,-0.193, 1.382,-0.197, 1.412,-0.204, 1.440,-0.212, 1.466,-0.220, 1.492,-0.229, 1.516,-0.240, 1.540,-0.252, 1.563,-0.265, 1.585,-0.281, 1.606,-0.295, 1.625,-0.310, 1.643,-0.325, 1.659,-0.341, 1.673,-0.355, 1.685,-0.368, 1.695,-0.379, 1.703,-0.390, 1.709,-0.400, 1.713,-0.408, 1.715,-0.416, 1.714,-0.423, 1.711,-0.429, 1.706,-0.431, 1.699,-0.432, 1.689,-0.431, 1.678,-0.429, 1.665,-0.424, 1.650,-0.419, 1.633,-0.411, 1.615,-0.404, 1.595,-0.394, 1.573,-0.384, 1.549,-0.373, 1.525,-0.364, 1.500,-0.354, 1.475,-0.346, 1.449,-0.338, 1.424,-0.331, 1.400,-0.324, 1.378,-0.318, 1.356,-0.314, 1.337,-0.309, 1.320,-0.304, 1.306,-0.299, 1.294,-0.295, 1.285,-0.289, 1.277,-0.283, 1.271,-0.275, 1.268,-0.266, 1.265,-0.257, 1.264,-0.249, 1.264,-0.239, 1.265,-0.228, 1.267,-0.219]
         }
-        Extrusion { material: "blued"; width: 0.010; middle: 0.050; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.62,0.115, 0.62,0.085] } // a claw on either side
-        Pin { material: "steel"; x: 0.56; z: 0.10; profile: [-0.057,0, -0.057,0.009, 0.057,0.009, 0.057,0] }
+        Block { width: 0.010; middle: 0.050; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] } // a claw on either side
+        Pin { material: "steel"; x: 0.56; z: 0.10; radius: 0.009; length: 0.114 }
         Detail {
             id: extractor
             position: "0.56,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Extrusion { material: "blued"; width: 0.010; middle: -0.050; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.62,0.115, 0.62,0.085] }
+            Block { width: 0.010; middle: -0.050; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] }
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.905,0,0.10"
-            moveBoundsObj: Segment { from: "0.905,0,0.10"; to: "0.885,0,0.10" }
-            hammerFace: hammerFace
+            position: "0.905,0,0.10"; slidesTo: "0.885,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
         }
         TouchBox { position: "1.50,0,-0.33"; size: "0.48,0.10,0.30" }
@@ -118,16 +115,16 @@ ModelScene {
 
     SlidingPart { // a leaf in the lever's channel, which bears on the hammer's toe
         id: mainspring
-        parentObj: lever
+        fittedTo: lever
         position: "1.3,-0.05,1.1"; mass: 0.04
         home: "0.80,0,-0.15"
         Stretch { to: "1.25,0,-0.15" }
         leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
-        soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.88,-0.168, 0.70,-0.168, 0.665,-0.155, 0.70,-0.142] } // bent round on itself
         Driven { // its upper leg is drawn up as the hammer goes back; an open lever takes it away from there
             by: hammer.pushed; when: mainspring.On && lever.out < 0.12
-            position: "0.70,0,-0.142"; fromAngle: "0,12,0"; toAngle: "0,4,0"
+            position: "0.70,0,-0.142"; swings: [12,4]
             Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.02; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135] }
             Driven { // the link hooks over the hammer's toe
                 follows: hammerToe; by: mainspring.On && lever.out < 0.12
@@ -144,14 +141,14 @@ ModelScene {
         home: "0.60,0,-0.12"
         Stretch { to: "0.60,-0.28,-0.12"; byItself: true }
         leavesWhen: mainspring.Off && !lever.spins; fitsWhen: !lever.Off && !lever.Drawn
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.60; z: -0.12; profile: [-0.098,0, -0.098,0.024, 0.096,0.024, 0.096,0] }
+        soundIn: "pinIn"; soundOut: "pinOut"
+        Pin { x: 0.60; z: -0.12; radius: 0.024; from: -0.098; to: 0.096 }
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
         mass: 0.02; seat: 0.12; fitsWhen: carriers.On; leavesWhen: !lever.spins
         toAngle: "90,0,0"; angles: "90,0,0"
-        soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "screwOut"; soundIn: "screwIn"
     }
     SideScrew {
         id: rightScrew
@@ -170,10 +167,10 @@ ModelScene {
 
     component ShellCarrier: Driven { // one on either side
         property real side: 1
-        by: lifter.lift; when: carriers.On
-        position: "1.02,0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,10,0"
-        Extrusion { material: "steel"; width: 0.010; middle: 0.052 * side; bevel: 0.003; round: 0.02; outline: [1.06,-0.09, 1.06,-0.03, 0.98,-0.02, 0.86,-0.07, 0.50,-0.07, 0.46,-0.10, 0.50,-0.125, 0.98,-0.115] }
-        Extrusion { material: "steel"; width: 0.022; middle: 0.040 * side; bevel: 0.003; outline: [0.50,-0.122, 0.50,-0.110, 0.82,-0.110, 0.82,-0.122] } // lip under the shell
+        by: lifter.lift; when: carriers.On; material: "steel"
+        position: "1.02,0,-0.06"; swings: [0,10]
+        Extrusion { width: 0.010; middle: 0.052 * side; bevel: 0.003; round: 0.02; outline: [1.06,-0.09, 1.06,-0.03, 0.98,-0.02, 0.86,-0.07, 0.50,-0.07, 0.46,-0.10, 0.50,-0.125, 0.98,-0.115] }
+        Block { width: 0.022; middle: 0.040 * side; bevel: 0.003; corners: [0.50,-0.122, 0.82,-0.110] } // lip under the shell
     }
     SlidingPart { // the right one takes the left one along
         id: carriers
@@ -187,8 +184,8 @@ ModelScene {
         ShellCarrier {}
         Driven {
             by: lifter.lift; when: carriers.On
-            position: "1.02,0,-0.06"; fromAngle: "0,10,0"; toAngle: "0,16,0"
-            Extrusion { material: "spring"; width: 0.006; middle: -0.052; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105]; count: 2; step: "0,0.104,0" } // keeps them down
+            position: "1.02,0,-0.06"; swings: [10,16]
+            Extrusion { material: "spring"; width: 0.006; middle: -0.052; bothSides: true; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105] } // keeps them down
         }
         TouchBox { position: "0.70,0,-0.10"; size: "0.50,0.12,0.08" }
     }
@@ -198,21 +195,21 @@ ModelScene {
         position: "2.1,-0.05,1.0"; mass: 0.1
         home: "1.00,0,-0.06"; toAngle: "0,0,0"
         Stretch { to: "1.00,0,-0.55"; letGo: Stretch.Stays }
-        leavesWhen: lever.Off; fitsWhen: lever.Off
+        freeWhen: lever.Off
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
-        Pin { material: "steel"; x: 1.00; z: -0.06; profile: [-0.045,0, -0.045,0.018, 0.045,0.018, 0.045,0] }
+        Pin { material: "steel"; x: 1.00; z: -0.06; radius: 0.018; length: 0.09 }
         Hammer {
             id: hammer
-            position: "1.00,0,-0.06"; toAngle: "0,66,0"
+            position: "1.00,0,-0.06"; swings: [0,66]
             handsTo: hammerAxle; handsWhen: lever.Off; locked: lever.spins
-            carrier: action; cam: [0.05,0, 0.5,52, 1,62]; fires: feed
+            cam: [0.05,0, 0.5,52, 1,62]
             meets: !lever.Off && !lever.Drawn
             strikes: mainspring.On && leverPin.On
             Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 }
             Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 || !hammerAxle.On }
             Sear { state: Hammer.UntilLocked; at: 36; when: mainspring.Off; sound: "" } // nothing drives it
-            Extrusion { material: "blued"; width: 0.062; bevel: 0.010; outline: [0.905,0.115, 0.905,0.075, 0.945,0.030, 0.965,-0.100, 1.030,-0.100, 1.040,-0.020, 1.030,0.050, 1.026,0.090, 1.026,0.105, 1.028,0.120, 1.032,0.134, 1.038,0.147, 1.046,0.159, 1.056,0.170, 1.066,0.179, 1.071,0.186, 1.070,0.193, 1.063,0.198, 1.052,0.200, 1.038,0.199, 1.023,0.195, 1.008,0.188, 0.995,0.178, 0.984,0.170, 0.972,0.163, 0.958,0.160, 0.944,0.158, 0.934,0.152, 0.928,0.142, 0.915,0.124] }
-            Extrusion { material: "blued"; width: 0.058; bevel: 0.002; outline: [1.022,0.184, 1.022,0.198, 1.027,0.200, 1.030,0.184]; count: 4; step: "0.011,0,0.0008" } // its thumb piece is checkered
+            Extrusion { width: 0.062; bevel: 0.010; outline: [0.905,0.115, 0.905,0.075, 0.945,0.030, 0.965,-0.100, 1.030,-0.100, 1.040,-0.020, 1.030,0.050, 1.026,0.090, 1.026,0.105, 1.028,0.120, 1.032,0.134, 1.038,0.147, 1.046,0.159, 1.056,0.170, 1.066,0.179, 1.071,0.186, 1.070,0.193, 1.063,0.198, 1.052,0.200, 1.038,0.199, 1.023,0.195, 1.008,0.188, 0.995,0.178, 0.984,0.170, 0.972,0.163, 0.958,0.160, 0.944,0.158, 0.934,0.152, 0.928,0.142, 0.915,0.124] }
+            Extrusion { width: 0.058; bevel: 0.002; outline: [1.022,0.184, 1.022,0.198, 1.027,0.200, 1.030,0.184]; count: 4; step: "0.011,0,0.0008" } // its thumb piece is checkered
             Node { id: hammerFace; position: "0.905,0,0.10" }
             Node { id: hammerToe; position: "0.975,0,-0.098" }
             TouchBox { position: "1.04,0,0.16"; size: "0.17,0.12,0.12" }
@@ -221,35 +218,33 @@ ModelScene {
     Trigger {
         id: trigger
         locked: lever.Off || lever.spins
-        position: "1.11,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+        position: "1.11,0,-0.095"; swings: [187,167]
         blocked: !action.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
         pushed: hammer.pushed; kick: 6 // its nose rides on the hammer
-        Extrusion { material: "blued"; width: 0.035; bevel: 0.01; round: 0.02; outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
+        Extrusion { width: 0.035; bevel: 0.01; round: 0.02; outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
         TouchBox { position: "1.095,0,-0.23"; size: "0.09,0.08,0.11" }
     }
 
     Driven { // the trigger's spring
         by: trigger.pulled
-        position: "1.20,0,-0.085"; fromAngle: "0,10,0"; toAngle: "0,20,0"
+        position: "1.20,0,-0.085"; swings: [10,20]
         Strip { material: "spring"; width: 0.03; thickness: 0.006; round: 0.02; path: [1.20,-0.085, 1.16,-0.115, 1.128,-0.122] }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.2; maxRandomForce: 0.5 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 2.2; maxRandomForce: 0.5 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "0.12,0,0.10"; to: "-2.07,0,0.10" }
-        flame: flame
+        barrel: Way { from: "0.12,0,0.10"; to: "-2.07,0,0.10" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        magazine: carriers; stack: lifter; carrier: action; bolt: action; boltFace: boltFace
-        feedPath: Segment { from: "0.82,0,0.05"; to: "0.70,0,0.07"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
-        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.86,0,0.10" }
+        magazine: carriers; stack: lifter
+        lips: "0.82,0,0.05"; ramp: "0.70,0,0.07"; ejectsAt: 0.86
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,20,0"
         takesRounds: !lever.Off
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     LooseShells { // through the open top: forward into the tube, or straight down onto the carriers
         tube: tube; lifter: lifter
@@ -264,7 +259,7 @@ ModelScene {
         round: Component { ShotShell {} }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired && !rightScrew.Unscrewing && !leftScrew.Unscrewing; handles: [lever, lifter]; through: receiver }
-            Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; still: (mainspring.On || mainspring.Off) && (leverPin.On || leverPin.Off); through: receiver }
+            Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; whatever: [mainspring, leverPin]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
             Step { name: "hammer out"; brings: hammerAxle.Off; through: receiver }
         }

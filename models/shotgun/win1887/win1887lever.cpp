@@ -44,7 +44,7 @@ void win1887Lever::driveOn()
 {
     constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
     const float was = m_driven;
-    const bool isWideOpen = AttachedPhase == 1 && out() == 1 && swings() && game->gameMode == GameController::firing;
+    const bool isWideOpen = AttachedPhase == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
     const float forward = touchedDown && isWideOpen ? -getLocalMoveDirection(game->rootDetail).x() / Far : -0.05f;
     m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
     if (m_driven == 1) {

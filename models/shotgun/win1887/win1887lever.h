@@ -6,7 +6,7 @@
 class win1887Lever : public SlidingPart {
     Q_OBJECT
     SCENE_FIELD(QVector3D, hand, hand) // in the loop, round which the weapon turns
-    SCENE_WHEN(swings, true)           // all that holds the lever is in its place
+    SCENE_WHEN(swingsWhen, true)       // all that holds the lever is in its place
     SCENE_OPTION(QString, soundSwing, soundSwing, "pumpBack")
     SCENE_WHEN(drawnHome, false)       // all but closed, it is: by the hand that pulls the trigger
     SCENE_WHEN(fallsOpen, false)       // nothing holds it up any more

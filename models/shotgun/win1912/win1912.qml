@@ -34,7 +34,7 @@ ModelScene {
             id: lifter
             position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
             capacity: 1; pitch: 0.1
-            tube: tube; carrier: foreEnd; led: [0.30,0, 0.36,1, 0.80,1, 0.96,0]
+            led: [0.30,0, 0.36,1, 0.80,1, 0.96,0]
             open: foreEnd.back > 0.93; kept: !(guard.Off && lifter.Loaded); outlet: outlet
             takes: foreEnd.back > 0.9 && barrel.On && magazineTube.Fitted && cutoff.On
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
@@ -48,11 +48,11 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
         Stretch { to: "-1.62,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: magazineTube.Forward && magazineTube.out > 0.9 && foreEnd.Closed && lifter.Empty && tube.Empty
-        soundUnlock: "screwClick"; soundHome: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "screwClick"; soundHome: "latchHeavy"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.071, 0.10,0.070, -0.5,0.062, -1.4,0.056, -3.10,0.052, -3.10,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
         Loft { widths: [0.15]; oval: [0.9]; bevel: 0.01; top: [0.20,0.182, 0.277,0.187]; bottom: [0.20,-0.10, 0.277,-0.108] } // its extension, which closes the receiver
-        Lathe { material: "brass"; axis: 0.157; bevel: 0.003; profile: [-3.05,0, -3.05,0.010, -3.075,0.010, -3.075,0] } // bead
+        Rod { material: "brass"; axis: 0.157; bevel: 0.003; from: -3.05; to: -3.075; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.1015,0, -3.1015,0.046, -3.090,0.046] } // the bore
         Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.55; z: 0.10; y: 0.0695; height: 0.02 }
         Marking { text: "12 GA.  FULL"; x: -0.16; z: 0.10; y: -0.0715; height: 0.02 }
@@ -67,7 +67,7 @@ ModelScene {
 
     SlidingPart {
         id: magazineTube
-        parentObj: barrel; apart: "Forward"
+        fittedTo: barrel; apart: "Forward"
         position: "-1.25,0,-0.04"; mass: 0.2
         home: "-0.4,0,-0.04"; toAngle: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
@@ -97,23 +97,23 @@ ModelScene {
             id: tubeLock
             locked: !magazineTube.Fitted
             apart: 1
-            position: "-1.285,0,-0.04"; moveBoundsObj: Segment { from: "-1.285,0,-0.04"; to: "-1.285,0.03,-0.04" }
-            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "blued"; x: -1.285; z: -0.04; bevel: 0.005; profile: [-0.095,0, -0.095,0.016, 0.075,0.016, 0.075,0] }
+            position: "-1.285,0,-0.04"; slidesTo: "-1.285,0.03,-0.04"
+            byTap: true; sounds: "latchLight"
+            Pin { x: -1.285; z: -0.04; bevel: 0.005; radius: 0.016; from: -0.095; to: 0.075 }
             TouchBox { position: "-1.285,0,-0.04"; size: "0.06,0.20,0.06" }
         }
     }
 
     Carrier { // the fore-end with its action bar: it stays where the hand leaves it
         id: foreEnd
-        parentObj: turning; staysOn: true
+        fittedTo: turning; staysOn: true
         position: "-0.64,0,-0.04"; mass: 0.3
-        stroke: Segment { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
+        stroke: Way { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
         driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
         FrontStop { at: -0.20; when: lifter.Arriving }
         RearStop { at: -0.632; when: slideStop.Up || !barrel.On || !magazineTube.Fitted }
         RearStop { at: -0.54; when: tube.passing > 0 }
-        leaves: Segment { from: "-0.64,0,-0.04"; to: "-1.64,0,-0.04" }
+        leaves: Way { from: "-0.64,0,-0.04"; to: "-1.64,0,-0.04" }
         handsTo: barrel; handsWhen: !barrel.On
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.26,0.066, -0.26,0.072, -1.06,0.072, -1.06,0.066] }
@@ -132,30 +132,28 @@ ModelScene {
     }
 
     CarrierBolt { // closed, its rear stands up in a step of the receiver's roof
-        id: bolt
+        id: bolt; material: "steel"
         position: "-0.55,0,-0.8"; mass: 0.25
-        carrier: foreEnd; led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
-        home: "0.475,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
+        led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
+        home: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; letGo: Stretch.Stays }
         Stretch { to: "0.90,0,-0.45"; letGo: Stretch.Stays; when: ejector.Off && cutoff.Off }
         leavesWhen: guard.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
         pushedHome: barrel.On // by the action bar's hook
-        soundHome: "boltTurnDown"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.054, 0.52,0.054, 0.52,0.012] }
-        Extrusion { material: "steel"; width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
-        Extrusion { material: "steel"; width: 0.012; middle: 0.056; bevel: 0.003; outline: [0.62,0.02, 0.62,0.08, 0.74,0.08, 0.74,0.02] } // in which the action bar's hook sits
+        soundHome: "boltTurnDown"
+        Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.054, 0.52,0.054, 0.52,0.012] }
+        Extrusion { width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
+        Block { width: 0.012; middle: 0.056; bevel: 0.003; corners: [0.62,0.02, 0.74,0.08] } // in which the action bar's hook sits
         Node { id: boltFace; position: "0.475,0,0.10" }
-        Extrusion { material: "blued"; width: 0.010; middle: 0.052; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] } // left claw
+        Block { material: "blued"; width: 0.010; middle: 0.052; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
         Detail {
             id: extractor
             position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Extrusion { material: "blued"; width: 0.010; middle: -0.052; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.62,0.115, 0.62,0.085] }
+            Block { width: 0.010; middle: -0.052; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] }
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.945,0,0.10"
-            moveBoundsObj: Segment { from: "0.945,0,0.10"; to: "0.925,0,0.10" }
-            hammerFace: hammerFace
+            position: "0.945,0,0.10"; slidesTo: "0.925,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.011, 0.945,0.011, 0.945,0] }
         }
     }
@@ -163,12 +161,12 @@ ModelScene {
     CarrierBolt { // no bolt, but the same: the fore-end turns it over the tube's mouth. Closed, it holds the shells
         id: cutoff
         position: "-1.0,-0.1,-1.3"; mass: 0.03; angles: "90,0,0"
-        carrier: foreEnd; led: [0.1,0, 0.3,0.7]; rides: barrel.On
+        led: [0.1,0, 0.3,0.7]; rides: barrel.On
         home: "0.62,-0.058,-0.06"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
         Stretch { to: "0.62,-0.058,-0.40" }
         leavesWhen: guard.Off && lifter.Empty && bolt.On; fitsWhen: guard.Off && bolt.On
-        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01; outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08] }
     }
     SlidingPart {
@@ -177,8 +175,8 @@ ModelScene {
         home: "0.80,0.058,0.02"
         Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
         Stretch { to: "0.83,0.048,-0.40" }
-        leavesWhen: guard.Off && bolt.On; fitsWhen: guard.Off && bolt.On
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        freeWhen: guard.Off && bolt.On
+        soundHome: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01; outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
         Driven { // the bolt presses its spring, as it comes back
             by: foreEnd.back; led: [0.2,0, 0.5,1]
@@ -195,9 +193,8 @@ ModelScene {
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: guardScrew.Off && lifter.Empty && foreEnd.back < 0.47
         fitsWhen: lifter.Empty && tube.Empty && cutoff.On && bolt.On
-        soundHome: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
-        Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
+        soundHome: "latchHeavy"
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
         Extrusion { width: 0.115; bevel: 0.010; round: 0.012; outline: [0.82,-0.130, 0.82,-0.105, 1.44,-0.098, 1.44,-0.116, 1.40,-0.130] }
         Extrusion { // its bow, in one with it, with a broad front for the safety
             width: 0.07; bevel: 0.014; round: 0.02
@@ -205,17 +202,16 @@ ModelScene {
             hole: [1.04,-0.11, 1.036,-0.127, 1.032,-0.143, 1.03,-0.16, 1.029,-0.175, 1.03,-0.191, 1.032,-0.205, 1.037,-0.219, 1.043,-0.231, 1.052,-0.243, 1.064,-0.254, 1.079,-0.263, 1.095,-0.27, 1.114,-0.276, 1.134,-0.281, 1.155,-0.283, 1.178,-0.283, 1.202,-0.281, 1.225,-0.277, 1.244,-0.271, 1.262,-0.263, 1.278,-0.253, 1.292,-0.242, 1.305,-0.228, 1.315,-0.214, 1.323,-0.199, 1.329,-0.182, 1.333,-0.165, 1.336,-0.147, 1.337,-0.129, 1.338,-0.11]
         }
         Driven { // the lifter itself
-            id: lifterPlate
-            by: lifter.lift; led: [0,0, 1,1]
-            position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { material: "steel"; width: 0.010; middle: -0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.47,-0.109, 0.47,-0.099, 0.80,-0.099, 0.80,-0.109] }
+            id: lifterPlate; material: "steel"
+            by: lifter.lift
+            position: "1.12,0,-0.02"; swings: [0,12]
+            Extrusion { width: 0.010; middle: 0.045; bothSides: true; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
         }
         Hammer { // nothing disconnects the trigger: held back, it fires as the action closes
             id: hammer
-            layer: 0; position: "0.955,0,-0.07"; toAngle: "0,86,0"
-            carrier: foreEnd; cam: [0.12,0, 0.22,22, 0.36,48, 0.55,66, 0.75,76, 1,80]; fires: feed
+            layer: 0; position: "0.955,0,-0.07"; swings: [0,86]
+            cam: [0.12,0, 0.22,22, 0.36,48, 0.55,66, 0.75,76, 1,80]
             meets: guard.On
             strikes: barrel.On && bolt.On
             Sear { state: Hammer.Cocked; at: 70; when: trigger.pulled < 0.51 }
@@ -226,48 +222,48 @@ ModelScene {
         Driven { // its strut, on which the mainspring sits
             id: strut
             by: hammer.pushed
-            position: "1.0,0,-0.085"; moveBoundsObj: Segment { from: "1.0,0,-0.085"; to: "1.06,0,-0.085" }
+            position: "1.0,0,-0.085"; slidesTo: "1.06,0,-0.085"
             Lathe { material: "steel"; axis: -0.085; profile: [0.985,0, 0.985,0.018, 1.0,0.018, 1.0,0.007, 1.14,0.007, 1.14,0] }
         }
         Spring { from: 1.0; to: 1.18; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Trigger {
             id: trigger
             locked: guard.Off
-            position: "1.26,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.26,0,-0.095"; swings: [187,167]
             blocked: safety.On; blockedAngle: "0,184,0"
             pushed: !hammer.Cocked; kick: 2 // only a cocked one presses it right forward
-            Extrusion { material: "blued"; width: 0.035; bevel: 0.01; round: 0.02; outline: [1.245,-0.095, 1.28,-0.095, 1.278,-0.16, 1.26,-0.21, 1.225,-0.256, 1.21,-0.248, 1.23,-0.20, 1.242,-0.155] }
+            Extrusion { width: 0.035; bevel: 0.01; round: 0.02; outline: [1.245,-0.095, 1.28,-0.095, 1.278,-0.16, 1.26,-0.21, 1.225,-0.256, 1.21,-0.248, 1.23,-0.20, 1.242,-0.155] }
             TouchBox { position: "1.245,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Driven {
             by: trigger.pulled; led: [0.1,1, 0.51,0]
-            position: "1.06,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            position: "1.06,0,-0.06"; swings: [2,10]; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.28,-0.066, 1.28,-0.082, 1.06,-0.07] }
             Node { id: searTail; position: "1.17,0,-0.056" }
         }
-        Pin { material: "steel"; x: 1.17; z: -0.024; profile: [-0.034,0, -0.034,0.006, 0.034,0.006, 0.034,0] }
+        Pin { material: "steel"; x: 1.17; z: -0.024; radius: 0.006; length: 0.068 }
         Spring { position: "1.17,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.028; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
         Slider {
             id: safety
             onlyForFiring: true
             locked: guard.Off || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
-            position: "1.0,-0.012,-0.152"; moveBoundsObj: Segment { from: "1.0,-0.012,-0.152"; to: "1.0,0.012,-0.152" }
-            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.005; profile: [-0.055,0, -0.055,0.018, 0.035,0.018, 0.035,0] }
+            position: "1.0,-0.012,-0.152"; slidesTo: "1.0,0.012,-0.152"
+            byTap: true; sounds: "latchLight"
+            Pin { x: 1.0; z: -0.152; bevel: 0.005; radius: 0.018; from: -0.055; to: 0.035 }
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
         }
         Driven { // the slide stop's spring
             by: slideStop.Up
-            position: "1.24,0.044,-0.098"; fromAngle: "0,10,0"; toAngle: "0,15,0"
+            position: "1.24,0.044,-0.098"; swings: [10,15]
             Strip { material: "spring"; width: 0.008; middle: 0.044; thickness: 0.006; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] }
         }
         ActionLock { // Winchester's slide stop, a button behind the guard
             id: slideStop
             locked: guard.Off
             rises: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed
-            position: "1.04,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
-            Extrusion { material: "blued"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.46,-0.08, 1.46,-0.105, 1.41,-0.103, 1.04,-0.09] }
-            Extrusion { material: "blued"; width: 0.075; bevel: 0.010; round: 0.012; outline: [1.438,-0.085, 1.440,-0.128, 1.452,-0.148, 1.474,-0.150, 1.480,-0.132, 1.472,-0.085] }
+            position: "1.04,0.045,-0.08"; swings: [2,8]; angles: "0,2,0"
+            Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.46,-0.08, 1.46,-0.105, 1.41,-0.103, 1.04,-0.09] }
+            Extrusion { width: 0.075; bevel: 0.010; round: 0.012; outline: [1.438,-0.085, 1.440,-0.128, 1.452,-0.148, 1.474,-0.150, 1.480,-0.132, 1.472,-0.085] }
             TouchBox { position: "1.475,0,-0.15"; size: "0.07,0.14,0.07" }
         }
     }
@@ -278,28 +274,26 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         Stretch { to: "1.41,0,-0.34" }
         fitsWhen: guard.On
-        soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; outline: [1.395,-0.125, 1.395,0.0, 1.425,0.0, 1.425,-0.125] }
-        Extrusion { material: "blued"; width: 0.055; bevel: 0.01; outline: [1.390,-0.140, 1.390,-0.118, 1.430,-0.118, 1.430,-0.140] }
+        soundUnlock: "screwOut"; soundIn: "screwIn"
+        Block { width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }
+        Block { width: 0.055; bevel: 0.01; corners: [1.390,-0.140, 1.430,-0.118] }
         TouchBox { position: "1.41,0,-0.145"; size: "0.07,0.08,0.06" }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.6; maxRandomForce: 0.5 }
-    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "0.12,0,0.10"; to: "-3.10,0,0.10" }
-        flame: flame
+        barrel: Way { from: "0.12,0,0.10"; to: "-3.10,0,0.10" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        magazine: guard; stack: lifter; carrier: foreEnd; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
-        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
-        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        magazine: guard; stack: lifter
+        lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.90
+        startAngle: "0,9,0"; rampAngle: "0,7,0"
         takesRounds: barrel.On; fallsOut: barrel.Off
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     LooseShells {
         tube: tube; lifter: lifter

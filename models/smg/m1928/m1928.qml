@@ -4,6 +4,7 @@ import Armourer
 // 856 mm from the compensator (x -2.17) to the butt plate. The bore lies at z 0, the closed bolt's face at x -0.60. The
 // actuator with its knob on top carries the bolt; a bronze piece between them lets go only after a little way.
 ModelScene {
+    cartridge: "45 ACP"
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and selector
@@ -13,8 +14,8 @@ ModelScene {
             Extrusion { width: 0.03; middle: -0.095; bevel: 0.002; outline: [-0.67,-0.105, -0.67,0.072, -0.56,0.072, -0.56,-0.005, -0.3,-0.005, -0.3,0.072, 0.785,0.072, 0.785,-0.105] } // with the port
             Sheet { from: -0.67; to: -0.56; thickness: 0.03; round: 0.012; path: [-0.094,0.068, -0.064,0.0895, -0.032,0.0895] }
             Sheet { from: -0.30; to: 0.785; thickness: 0.03; round: 0.012; path: [-0.094,0.068, -0.064,0.0895, -0.032,0.0895] }
-            Extrusion { width: 0.07; bevel: 0.002; outline: [-0.67,0.075, -0.67,0.104, -0.52,0.104, -0.52,0.075] }
-            Extrusion { width: 0.07; bevel: 0.002; outline: [0.3,0.075, 0.3,0.104, 0.785,0.104, 0.785,0.075] }
+            Block { width: 0.07; bevel: 0.002; corners: [-0.67,0.075, -0.52,0.104] }
+            Block { width: 0.07; bevel: 0.002; corners: [0.3,0.075, 0.785,0.104] }
             Loft { oval: [0.12, 0.2]; widths: [0.219, 0.218, 0.214]; bevel: 0.003; top: [0.77,0.104, 0.805,0.1025, 0.836,0.096, 0.864,0.084, 0.889,0.067, 0.910,0.045, 0.927,0.019, 0.940,-0.011, 0.948,-0.042, 0.952,-0.075]; bottom: [0.77,-0.105, 0.952,-0.105] } // slopes down to the butt
             Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; bevel: 0.003; top: [-0.665,0.104, -0.695,0.098, -0.715,0.082]; bottom: [-0.665,-0.105, -0.695,-0.105, -0.715,-0.10] }
             Marking { text: "THOMPSON SUBMACHINE GUN"; material: "parkerised"; x: 0.38; z: 0.045; y: 0.1108; height: 0.03 }
@@ -23,10 +24,10 @@ ModelScene {
             Marking { text: "U.S. MODEL OF 1928 A1"; material: "parkerised"; x: 0.38; z: -0.042; y: 0.1108; height: 0.026 }
             // the ladder sight on its base: a leaf with a slide, between low wings
             Extrusion { width: 0.10; bevel: 0.006; outline: [0.52,0.0995, 0.53,0.1235, 0.76,0.1235, 0.78,0.0995] }
-            Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; round: 0.012; outline: [0.6,0.1065, 0.6,0.1665, 0.7,0.1665, 0.75,0.1065]; count: 2; step: "0,-0.104,0" }
-            Extrusion { width: 0.012; middle: 0.034; bevel: 0.002; outline: [0.63,0.1165, 0.63,0.2435, 0.648,0.2435, 0.648,0.1165]; count: 2; step: "0,-0.068,0" }
-            Extrusion { width: 0.08; bevel: 0.002; outline: [0.63,0.2315, 0.63,0.2495, 0.648,0.2495, 0.648,0.2315] }
-            Extrusion { width: 0.094; bevel: 0.003; outline: [0.622,0.1565, 0.622,0.1785, 0.656,0.1785, 0.656,0.1565] }
+            Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.012; outline: [0.6,0.1065, 0.6,0.1665, 0.7,0.1665, 0.75,0.1065] }
+            Block { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.002; corners: [0.63,0.1165, 0.648,0.2435] }
+            Block { width: 0.08; bevel: 0.002; corners: [0.63,0.2315, 0.648,0.2495] }
+            Block { width: 0.094; bevel: 0.003; corners: [0.622,0.1565, 0.656,0.1785] }
         }
         Node {
             id: barrel
@@ -36,7 +37,7 @@ ModelScene {
             Lathe { bevel: 0.004; profile: [-2.138,0.036, -2.138,0.060, -2.17,0.060, -2.17,0.036] }
             Sheet { from: -2.14; to: -2.018; thickness: 0.018; round: 0.02; path: [-0.051,0.008, -0.051,-0.008, -0.0465,-0.022, -0.037,-0.0355, -0.0235,-0.0455, -0.008,-0.0505, 0.008,-0.0505, 0.0235,-0.0455, 0.037,-0.0355, 0.0465,-0.022, 0.051,-0.008, 0.051,0.008] }
             Sheet { from: -2.052; to: -2.037; thickness: 0.018; round: 0.02; path: [0.051,0, 0.0465,0.022, 0.037,0.0355, 0.0235,0.0455, 0.008,0.0505, -0.008,0.0505, -0.0235,0.0455, -0.037,0.0355, -0.0465,0.022, -0.051,0]; count: 3; step: "-0.0325,0,0" }
-            Lathe { material: "engraved"; bevel: 0; profile: [-2.0,0, -2.0,0.042, -2.16,0.042, -2.16,0] }
+            Rod { material: "engraved"; bevel: 0; from: -2.0; to: -2.16; radius: 0.042 }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-2.005,0.055, -1.99,0.135, -1.965,0.135, -1.93,0.055] }
         }
         Extrusion { width: 0.08; bevel: 0.006; outline: [-1.32,-0.078, -1.32,-0.054, -0.70,-0.06, -0.70,-0.10, -1.28,-0.10] } // carries the foregrip
@@ -54,7 +55,7 @@ ModelScene {
         home: "1.2,0,-0.25"
         Stretch { to: "1.75,0,-0.25"; letGo: Stretch.Stays }
         fitsWhen: frame.On; latches: stockCatch // it sits on the frame's rear end
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.185, 0.20]
             top: [0.952,-0.068, 1.0,-0.077, 1.06,-0.091, 1.13,-0.108, 1.22,-0.128, 1.364,-0.154, 1.728,-0.212, 2.092,-0.265]; bottom: [0.952,-0.234, 0.99,-0.249, 1.045,-0.276, 1.118,-0.315, 1.209,-0.362, 1.309,-0.412, 1.691,-0.596, 2.092,-0.79]
@@ -62,8 +63,8 @@ ModelScene {
         Strip { width: 0.17; thickness: 0.022; round: 0.05; path: [2.06,-0.272, 2.1,-0.285, 2.1,-0.785, 2.083,-0.795] } // butt plate
         Detail {
             id: stockCatch
-            position: "0.92,0.09,-0.13"; moveBoundsObj: Segment { from: "0.92,0.09,-0.13"; to: "0.92,0.06,-0.13" }
-            Pin { material: "blued"; x: 0.99; z: -0.195; bevel: 0.004; profile: [0.05,0, 0.05,0.022, 0.100,0.022, 0.100,0] }
+            position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
+            Pin { x: 0.99; z: -0.195; bevel: 0.004; radius: 0.022; from: 0.05; to: 0.100 }
         }
     }
 
@@ -73,11 +74,11 @@ ModelScene {
         home: "0.20,0,-0.25"
         Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && magazine.Off && drum.Off && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving; latches: frameCatch
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt
             id: frameBody
             Extrusion { width: 0.218; bevel: 0.006; round: 0.012; outline: [-0.335,-0.107, 0.952,-0.107, 0.952,-0.222, 0.62,-0.228, -0.335,-0.232] }
-            Extrusion { width: 0.02; middle: 0.099; bevel: 0.006; outline: [-0.67,-0.107, -0.67,-0.205, -0.63,-0.221, -0.33,-0.232, -0.33,-0.107]; count: 2; step: "0,-0.198,0" }
+            Extrusion { width: 0.02; middle: 0.099; bothSides: true; bevel: 0.006; outline: [-0.67,-0.107, -0.67,-0.205, -0.63,-0.221, -0.33,-0.232, -0.33,-0.107] }
             Extrusion { width: 0.20; bevel: 0.006; round: 0.015; outline: [-0.70,-0.107, -0.695,-0.192, -0.63,-0.221, -0.63,-0.107] }
         }
         Extrusion { width: 0.10; bevel: 0.006; outline: [-0.224,-0.224, -0.224,-0.242, -0.221,-0.259, -0.218,-0.278, -0.214,-0.292, -0.209,-0.306, -0.2,-0.318, -0.191,-0.33, -0.18,-0.341, -0.168,-0.351, -0.156,-0.361, -0.142,-0.368, -0.125,-0.374, -0.107,-0.38, -0.088,-0.384, -0.068,-0.387, -0.045,-0.39, -0.022,-0.391, 0,-0.391, 0.019,-0.39, 0.037,-0.388, 0.054,-0.386, 0.07,-0.382, 0.086,-0.377, 0.1,-0.371, 0.114,-0.363, 0.127,-0.355, 0.137,-0.344, 0.147,-0.334, 0.156,-0.322, 0.163,-0.309, 0.168,-0.297, 0.172,-0.282, 0.175,-0.266, 0.177,-0.25, 0.179,-0.214, 0.222,-0.214, 0.213,-0.258, 0.207,-0.274, 0.2,-0.292, 0.192,-0.307, 0.183,-0.321, 0.174,-0.336, 0.163,-0.348, 0.153,-0.36, 0.139,-0.371, 0.124,-0.381, 0.11,-0.389, 0.094,-0.397, 0.076,-0.402, 0.058,-0.406, 0.039,-0.408, 0.021,-0.41, 0,-0.411, -0.022,-0.411, -0.047,-0.41, -0.072,-0.407, -0.093,-0.404, -0.114,-0.4, -0.135,-0.394, -0.154,-0.386, -0.171,-0.377, -0.185,-0.367, -0.2,-0.355, -0.213,-0.344, -0.224,-0.33, -0.233,-0.316, -0.243,-0.3, -0.251,-0.286, -0.26,-0.269, -0.269,-0.25, -0.276,-0.23] } // guard
@@ -86,17 +87,16 @@ ModelScene {
             top: [0.545,-0.222, 0.475,-0.275, 0.48,-0.35, 0.545,-0.5, 0.605,-0.66, 0.625,-0.73]
             bottom: [0.18,-0.222, 0.215,-0.262, 0.263,-0.296, 0.281,-0.326, 0.273,-0.356, 0.263,-0.378, 0.283,-0.402, 0.315,-0.428, 0.323,-0.458, 0.315,-0.482, 0.307,-0.502, 0.327,-0.526, 0.357,-0.552, 0.365,-0.58, 0.357,-0.604, 0.351,-0.624, 0.371,-0.648, 0.393,-0.674, 0.395,-0.73]
         }
-        Pin { material: "blued"; x: 0.445; z: -0.47; profile: [-0.084,0, -0.084,0.022, 0.084,0.022, 0.084,0] }
+        Pin { x: 0.445; z: -0.47; radius: 0.022; length: 0.168 }
         Detail {
             id: frameCatch
-            position: "0.74,0.07,-0.19"; moveBoundsObj: Segment { from: "0.74,0.07,-0.19"; to: "0.74,0.05,-0.19" }
-            Pin { material: "blued"; x: 0.74; z: -0.185; profile: [0.05,0, 0.05,0.022, 0.112,0.022, 0.112,0] }
+            position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.05,-0.19"
+            Pin { x: 0.74; z: -0.185; radius: 0.022; from: 0.05; to: 0.112 }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.24,0.11,-0.20"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { material: "blued"; width: 0.025; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.36,-0.225, -0.36,-0.185, -0.14,-0.165, -0.10,-0.24, -0.14,-0.25, -0.18,-0.21] }
+            position: "-0.24,0.11,-0.20"; swings: [40,52]
+            Extrusion { width: 0.025; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.36,-0.225, -0.36,-0.185, -0.14,-0.165, -0.10,-0.24, -0.14,-0.25, -0.18,-0.21] }
             TouchBox { position: "-0.13,0.11,-0.21"; size: "0.14,0.08,0.12" }
         }
         Toggle {
@@ -105,8 +105,8 @@ ModelScene {
             position: "0.36,0.11,-0.185"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 150; when: actuator.Back && !trigger.pulls } // the closed bolt lies on the sear, and that in its way
-            Pin { material: "blued"; x: 0.36; z: -0.185; profile: [0.07,0, 0.07,0.028, 0.125,0.028, 0.125,0] }
-            Extrusion { material: "blued"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.37,-0.205, 0.37,-0.165, 0.23,-0.172, 0.23,-0.198] }
+            Pin { x: 0.36; z: -0.185; radius: 0.028; from: 0.07; to: 0.125 }
+            Extrusion { width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.37,-0.205, 0.37,-0.165, 0.23,-0.172, 0.23,-0.198] }
             TouchBox { position: "0.30,0.11,-0.185"; size: "0.18,0.06,0.1" }
         }
         Toggle {
@@ -115,8 +115,8 @@ ModelScene {
             position: "0.08,0.11,-0.185"
             Notch { name: "Auto"; at: 40; when: actuator.Back || selector.Auto } // the rocker is free only with the actuator back
             Notch { name: "Single"; at: 150; when: actuator.Back || selector.Single }
-            Pin { material: "blued"; x: 0.08; z: -0.185; profile: [0.07,0, 0.07,0.028, 0.125,0.028, 0.125,0] }
-            Extrusion { material: "blued"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.09,-0.205, 0.09,-0.165, -0.05,-0.172, -0.05,-0.198] }
+            Pin { x: 0.08; z: -0.185; radius: 0.028; from: 0.07; to: 0.125 }
+            Extrusion { width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.09,-0.205, 0.09,-0.165, -0.05,-0.172, -0.05,-0.198] }
             TouchBox { position: "0.02,0.11,-0.185"; size: "0.18,0.06,0.1" }
         }
         Marking { text: "FIRE  SAFE"; x: 0.36; z: -0.145; y: 0.1095; height: 0.018 }
@@ -126,77 +126,77 @@ ModelScene {
             handsTo: frame; handsWhen: stock.Off && frame.On && magazine.Off && drum.Off && trigger.pulled > 0.95 // drawn on, it takes the frame along
             blocked: safety.Safe; blockedAngle: "0,97,0"
             disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1) // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
-            position: "0.04,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.02; outline: [-0.025,-0.16, 0.065,-0.16, 0.07,-0.24, 0.06,-0.31, 0.005,-0.4, -0.03,-0.385, 0.015,-0.31, 0.02,-0.24] }
+            position: "0.04,0,0.06"; swings: [100,88]
+            Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [-0.025,-0.16, 0.065,-0.16, 0.07,-0.24, 0.06,-0.31, 0.005,-0.4, -0.03,-0.385, 0.015,-0.31, 0.02,-0.24] }
         }
         BoltSear { // it stands in the notch below the bolt
             id: sear
-            bolt: actuator; trigger: trigger; meets: -1; pressed: 0.85; underBolt: frame.On
-            position: "0.20,0,-0.15"; fromAngle: "0,30,0"; toAngle: "0,17,0"
+            meets: -1; pressed: 0.85; underBolt: frame.On
+            position: "0.20,0,-0.15"; swings: [30,17]
             Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [0.03,-0.16, 0.03,-0.055, 0.06,-0.055, 0.075,-0.12, 0.10,-0.14, 0.24,-0.145, 0.24,-0.165, 0.05,-0.165] }
         }
         Driven { // between trigger and sear
             id: searLever
             by: trigger.onSear
-            position: "0.14,0,-0.19"; fromAngle: "0,30,0"; toAngle: "0,22,0"
+            position: "0.14,0,-0.19"; swings: [30,22]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.06,-0.205, 0.06,-0.19, 0.14,-0.178, 0.235,-0.168, 0.24,-0.182, 0.14,-0.205] }
         }
         Driven { // once it has risen it keeps the trigger from the sear, until that is let go
             id: disconnector
             by: !trigger.connected && trigger.held
-            position: "0.10,0.03,-0.18"; fromAngle: "0,30,0"; toAngle: "0,38,0"
+            position: "0.10,0.03,-0.18"; swings: [30,38]
             Extrusion { material: "steel"; width: 0.025; middle: 0.045; bevel: 0.004; outline: [0.04,-0.20, 0.04,-0.165, 0.17,-0.155, 0.17,-0.19] }
         }
         Driven { // for single shots the selector's eccentric lifts the rocker into the actuator's way
             by: selector.Single
-            position: "0.16,0,-0.13"; moveBoundsObj: Segment { from: "0.16,0,-0.13"; to: "0.16,0,-0.115" }
+            position: "0.16,0,-0.13"; slidesTo: "0.16,0,-0.115"
             Driven {
                 id: rocker
                 by: actuator.back; led: [0.55,0, 0.65,1, 0.75,0]; when: selector.Single
-                position: "0.16,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,44,0"
-                Extrusion { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; round: 0.01; outline: [0.12,-0.145, 0.12,-0.115, 0.20,-0.115, 0.20,-0.145] }
+                position: "0.16,0,-0.13"; swings: [30,44]
+                Block { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; round: 0.01; corners: [0.12,-0.145, 0.20,-0.115] }
             }
         }
         // detents behind the axles of safety and selector
         Driven {
             id: safetyDetent
             by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.39,0,-0.185"; moveBoundsObj: Segment { from: "0.39,0,-0.185"; to: "0.405,0,-0.185" }
+            position: "0.39,0,-0.185"; slidesTo: "0.405,0,-0.185"
             Lathe { material: "steel"; axis: -0.185; middle: 0.088; bevel: 0.002; profile: [0.386,0, 0.39,0.007, 0.415,0.007, 0.415,0] }
         }
         Spring { from: 0.415; to: 0.47; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: safetyDetent }
         Driven {
             id: selectorDetent
             by: selector.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.11,0,-0.185"; moveBoundsObj: Segment { from: "0.11,0,-0.185"; to: "0.125,0,-0.185" }
+            position: "0.11,0,-0.185"; slidesTo: "0.125,0,-0.185"
             Lathe { material: "steel"; axis: -0.185; middle: 0.088; bevel: 0.002; profile: [0.106,0, 0.11,0.007, 0.135,0.007, 0.135,0] }
         }
         Spring { from: 0.135; to: 0.19; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
         Driven { // the trip lets the actuator stay back on an empty magazine
             id: trip
             by: magazine.On && rounds.count < 1
-            position: "-0.10,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+            position: "-0.10,0,-0.16"; swings: [30,36]
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.33,-0.165, -0.33,-0.14, -0.04,-0.15, -0.04,-0.175] }
         }
     }
 
     Magazine {
         id: magazine
-        parentObj: frame
+        fittedTo: frame
         position: "-1.5,0,-0.7"; mass: 0.3
         home: "-0.51,0,-0.3"
         Stretch { to: "-0.51,0,-0.8"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: drum.Off && frame.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [-0.595,-0.11, -0.595,-0.815, -0.41,-0.815, -0.41,-0.11] }
-        Extrusion { width: 0.142; bevel: 0.004; round: 0.008; outline: [-0.602,-0.828, -0.602,-0.803, -0.392,-0.803, -0.392,-0.828] }
-        Extrusion { width: 0.04; bevel: 0.006; outline: [-0.415,-0.805, -0.415,-0.14, -0.394,-0.14, -0.394,-0.805] } // the rib on which it slides
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.59,-0.115, -0.575,-0.07, -0.415,-0.07, -0.41,-0.115]; count: 2; step: "0,-0.11,0" }
+        givesWay: 0.3; latches: magazineCatch; fitsWhen: drum.Off && frame.On
+        sounds: "steelMagazine"
+        Block { width: 0.13; bevel: 0.014; round: 0.02; corners: [-0.595,-0.815, -0.41,-0.11] }
+        Block { width: 0.142; bevel: 0.004; round: 0.008; corners: [-0.602,-0.828, -0.392,-0.803] }
+        Block { width: 0.04; bevel: 0.006; corners: [-0.415,-0.805, -0.394,-0.14] } // the rib on which it slides
+        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.59,-0.115, -0.575,-0.07, -0.415,-0.07, -0.41,-0.115] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.42,0,-0.085"
             capacity: 20; pitch: 0.034; side: 0.0250; room: 1
-            follower: Detail { position: "-0.42,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.59,-0.12, -0.59,-0.085, -0.415,-0.085, -0.415,-0.12] } }
+            follower: Detail { position: "-0.42,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.59,-0.12, -0.415,-0.085] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
@@ -207,19 +207,18 @@ ModelScene {
         home: "-0.51,0,-0.53"; upward: true
         Stretch { name: "Unlatched"; to: "-0.51,0.05,-0.53"; byItself: true; time: 0.04 }
         Stretch { to: "-0.51,0.45,-0.53"; when: actuator.Back; byItself: true }
-        fitsWhen: magazine.Off && frame.On && actuator.Back; reloadObject: ammoBox
-        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
+        fitsWhen: magazine.Off && frame.On && actuator.Back
+        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
         Lathe { axis: -0.53; bevel: 0.004; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
-        Extrusion { width: 0.14; bevel: 0.01; outline: [-0.635,-0.24, -0.635,-0.11, -0.385,-0.11, -0.385,-0.24] }
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.685,-0.66, -0.685,-0.40, -0.65,-0.42, -0.65,-0.64] } // the winding key
-        Detail { id: rotor; layer: 0; position: "-0.51,0,-0.53"; Lathe { material: "steel"; axis: -0.53; profile: [-0.62,0, -0.62,0.08, -0.40,0.08, -0.40,0] } }
-        Detail { id: pusher; layer: 0; position: "-0.51,0,-0.53"; Extrusion { material: "steel"; width: 0.03; outline: [-0.61,-0.45, -0.61,-0.25, -0.41,-0.25, -0.41,-0.45] } }
-        Detail { id: guide; layer: 0; position: "-0.51,0,-0.53"; Extrusion { material: "steel"; width: 0.02; outline: [-0.61,-0.24, -0.61,-0.19, -0.41,-0.19, -0.41,-0.24] } }
+        Block { width: 0.14; bevel: 0.01; corners: [-0.635,-0.24, -0.385,-0.11] }
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.685,-0.66, -0.685,-0.40, -0.65,-0.42, -0.65,-0.64] } // the winding key
+        Detail { id: rotor; layer: 0; position: "-0.51,0,-0.53"; Rod { material: "steel"; axis: -0.53; from: -0.62; to: -0.40; radius: 0.08 } }
+        Detail { id: pusher; layer: 0; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.03; corners: [-0.61,-0.45, -0.41,-0.25] } }
+        Detail { id: guide; layer: 0; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.02; corners: [-0.61,-0.24, -0.41,-0.19] } }
         stack: DrumStack {
             position: "-0.415,0,-0.085"
             capacity: 50; pitch: 0.0625; outer: 0.32; inner: 0.25; middle: 0.445
-            guide: guide; pusher: pusher; rotor: rotor
         }
     }
 
@@ -228,26 +227,26 @@ ModelScene {
         id: actuator
         locked: actuator.thrownBack || bolt.Sliding || lockPiece.Sliding
         position: "-0.6,-0.13,1.35"; angles: "270,0,0"; mass: 0.25
-        stroke: Segment { from: "-0.35,0,0"; to: "0.20,0,0" }
+        stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; sprung: spring.On; fires: feed
         FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.pulls } // the sear, in the bolt's notch
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
-        leaves: Segment { from: "0.20,0,0"; to: "0.20,0,-0.50" }
+        leaves: Way { from: "0.20,0,0"; to: "0.20,0,-0.50" }
         open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "blued"; width: 0.055; bevel: 0.008; outline: [-0.52,0.06, -0.52,0.093, 0.05,0.093, 0.05,0.06] }
-        Extrusion { material: "blued"; width: 0.055; bevel: 0.006; outline: [-0.39,0.088, -0.39,0.133, -0.31,0.133, -0.31,0.088] }
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Block { width: 0.055; bevel: 0.008; corners: [-0.52,0.06, 0.05,0.093] }
+        Block { width: 0.055; bevel: 0.006; corners: [-0.39,0.088, -0.31,0.133] }
         Extrusion { // a round knob, cut through: one aims through its notch
-            material: "blued"; width: 0.046; middle: 0.035; bevel: 0.010; round: 0.010; count: 2; step: "0,-0.070,0"
+            width: 0.046; middle: 0.035; bothSides: true; bevel: 0.010; round: 0.010
             outline: [-0.388,0.112, -0.395,0.122, -0.397,0.134, -0.393,0.147, -0.385,0.157, -0.374,0.164, -0.362,0.167, -0.35,0.168, -0.338,0.167, -0.326,0.164, -0.315,0.157, -0.307,0.147, -0.303,0.134, -0.305,0.122, -0.312,0.112]
         }
         TouchBox { position: "-0.35,0,0.15"; size: "0.14,0.14,0.1" }
         Node { id: actuatorRear; position: "0.05,0,0.055" }
     }
     CarrierBolt { // hangs below the actuator
-        id: bolt
-        carrier: actuator; led: [0,0, 0.087,1]
-        parentObj: actuator
+        id: bolt; material: "steel"
+        led: [0,0, 0.087,1]
+        fittedTo: actuator
         position: "0.5,0,1.35"; mass: 0.5
         home: "-0.30,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
@@ -255,32 +254,31 @@ ModelScene {
         locked: !bolt.Off && (!frame.Off || !spring.Off)
         handsTo: actuator; handsWhen: bolt.On && actuator.back < 0.95 // only at the rear does it clear the locking piece
         fitsWhen: lockPiece.On && frame.Off && spring.Off && actuator.back > 0.95; pushedHome: !frame.Off
-        soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045, -0.50,-0.045, -0.50,-0.075] } // with the sear's notch
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.595,-0.09, -0.595,-0.03, -0.51,-0.03, -0.51,-0.09] }
+        Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045, -0.50,-0.045, -0.50,-0.075] } // with the sear's notch
+        Block { width: 0.05; bevel: 0.004; corners: [-0.595,-0.09, -0.51,-0.03] }
         Node { id: boltFace; position: "-0.60,0,0" }
         Driven {
             id: firingPin
             by: actuator.back; led: [0,1, 0.03,0]
-            position: "-0.58,0,0"; moveBoundsObj: Segment { from: "-0.58,0,0"; to: "-0.594,0,0" }
+            position: "-0.58,0,0"; slidesTo: "-0.594,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [-0.594,0, -0.590,0.006, -0.55,0.006, -0.55,0.014, -0.465,0.014, -0.465,0] }
         }
         Driven { // the hammer strikes as the bolt closes
             id: hammer
             by: actuator.back; led: [0,1, 0.04,0]
-            position: "-0.45,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,20,0"
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.004; outline: [-0.47,-0.065, -0.47,0.03, -0.43,0.03, -0.43,-0.065] }
+            position: "-0.45,0,-0.05"; swings: [40,20]
+            Block { width: 0.04; bevel: 0.004; corners: [-0.47,-0.065, -0.43,0.03] }
         }
         Detail {
             id: extractor
-            position: "-0.45,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.003; outline: [-0.61,0.03, -0.61,0.058, -0.45,0.062, -0.45,0.046] }
+            position: "-0.45,0,0.04"; swings: [0,4]
+            Extrusion { width: 0.04; bevel: 0.003; outline: [-0.61,0.03, -0.61,0.058, -0.45,0.062, -0.45,0.046] }
         }
     }
     CarrierBolt { // a bronze H that climbs out of slanted grooves before it lets the bolt go
-        id: lockPiece
-        carrier: actuator; led: [0,0, 0.087,1]
-        parentObj: actuator
+        id: lockPiece; material: "brass"
+        led: [0,0, 0.087,1]
+        fittedTo: actuator
         position: "1.4,-0.08,1.45"; angles: "90,0,0"; mass: 0.08
         home: "-0.30,0,0.02"
         Stretch { name: "Lifted"; to: "-0.285,0,0.04"; byItself: true; time: 0.05 }
@@ -288,53 +286,37 @@ ModelScene {
         locked: !lockPiece.Off && (!frame.Off || !bolt.Off)
         handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
         fitsWhen: bolt.Off && frame.Off && actuator.back < 0.087; pushedHome: !frame.Off
-        soundFallDown: "fallSteelLight"
-        Extrusion { material: "brass"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06]; count: 2; step: "0,-0.156,0" }
-        Extrusion { material: "brass"; width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
+        Extrusion { width: 0.03; middle: 0.078; bothSides: true; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06] }
+        Extrusion { width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
     }
     SlidingPart { // behind the actuator
-        id: spring
+        id: spring; material: "steel"
         position: "-1.2,0,0.85"; mass: 0.06
         home: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
         leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: frame.Off && actuator.In && actuator.back < 0.087; pushedHome: !frame.Off // the frame lifts it
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.055; profile: [0.30,0, 0.30,0.012, 0.78,0.012, 0.78,0] }
-        Lathe { material: "steel"; axis: 0.055; profile: [0.76,0, 0.76,0.045, 0.80,0.045, 0.80,0] }
-        Driven {
-            id: coilEnd
-            follows: actuatorRear; by: spring.On
-            position: "0.05,0,0.055"; moveBoundsObj: Segment { from: "0.05,0,0.055"; to: "0.66,0,0.055" }
-        }
-        Spring { from: 0.05; to: 0.76; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26; pressedBy: coilEnd }
+        soundHome: "springIn"; soundOut: "springOut"
+        Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
+        Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }
+        Coil { follows: actuatorRear; by: spring.On; from: 0.05; to: 0.76; pressedTo: 0.66; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26 }
     }
 
-    FlameEmmiter { id: flame; position: "-2.18,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.18,0,0"; angles: "0,180,0"; size: 0.8 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.78,0,0"; to: "-2.17,0,0" }
-        flame: flame
-        Bullet { kind: "45 ACP" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.8; from: "-0.78,0,0"; muzzle: "-2.17,0,0" }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: frame.On
-        magazine: magazine; stack: rounds; carrier: actuator; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.415,0,-0.085"; to: "-0.47,0,-0.06"; then: "-0.60,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.60,0,0"; to: "-0.28,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 280
+        risesEarly: true; takesRounds: frame.On
+        stack: rounds
+        lips: "-0.415,0,-0.085"; ramp: "-0.47,0,-0.06"; ejectsAt: -0.28; rampAngle: "0,9,0"; muzzleSpeed: 280
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "45 ACP" }
+    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "45 ACP" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "chamber checked"; now: actuator.Back; handles: actuator }
+            Step { name: "chamber checked"; now: actuator.Back }
             Step { name: "stock off"; brings: stock.Off }
             Step { name: "frame off"; brings: frame.Off; handles: [trigger, frame] }
             Step { name: "spring out"; brings: spring.Off; through: body }

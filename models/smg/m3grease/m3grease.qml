@@ -4,67 +4,66 @@ import Armourer
 // 757 mm from muzzle (x -1.62) to the drawn out stock. The bore lies at z 0, the closed bolt's face at x -0.60. The bolt
 // runs on two rods; with the barrel off, all that comes out of the tube's front in one piece.
 ModelScene {
+    cartridge: "45 ACP"
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are crank and port
         Node { // two halves, welded together along the middle
             id: tube
-            Lathe { material: "parkerised"; profile: [-0.80,0.10, -0.80,0.118, -0.58,0.118, -0.58,0.10] }
-            Sheet { material: "parkerised"; from: -0.585; to: -0.20; thickness: 0.018; round: 0.06; path: [-0.07,0.083, -0.038,0.102, -0.002,0.109, 0.034,0.104, 0.066,0.086, 0.091,0.06, 0.106,0.026, 0.108,-0.011, 0.099,-0.046, 0.078,-0.076, 0.048,-0.098, 0.013,-0.108, -0.024,-0.106, -0.058,-0.093, -0.085,-0.068, -0.103,-0.036, -0.109,0, -0.108,0.012] } // open for port and cover
-            Lathe { material: "parkerised"; profile: [-0.205,0.10, -0.205,0.118, 0.60,0.118, 0.635,0.114, 0.662,0.102, 0.68,0.082, 0.69,0.05, 0.692,0] }
-            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.003; outline: [-0.79,-0.122, -0.79,0.122, 0.61,0.122, 0.66,0.105, 0.692,0.06, 0.692,-0.06, 0.66,-0.105, 0.61,-0.122]; hole: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] } // the seam
-            Lathe { material: "parkerised"; bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1225, -0.19,0.1225, -0.19,0.11] } // a pressed ridge
+            Lathe { profile: [-0.80,0.10, -0.80,0.118, -0.58,0.118, -0.58,0.10] }
+            Sheet { from: -0.585; to: -0.20; thickness: 0.018; round: 0.06; path: [-0.07,0.083, -0.038,0.102, -0.002,0.109, 0.034,0.104, 0.066,0.086, 0.091,0.06, 0.106,0.026, 0.108,-0.011, 0.099,-0.046, 0.078,-0.076, 0.048,-0.098, 0.013,-0.108, -0.024,-0.106, -0.058,-0.093, -0.085,-0.068, -0.103,-0.036, -0.109,0, -0.108,0.012] } // open for port and cover
+            Lathe { profile: [-0.205,0.10, -0.205,0.118, 0.60,0.118, 0.635,0.114, 0.662,0.102, 0.68,0.082, 0.69,0.05, 0.692,0] }
+            Extrusion { width: 0.012; bevel: 0.003; outline: [-0.79,-0.122, -0.79,0.122, 0.61,0.122, 0.66,0.105, 0.692,0.06, 0.692,-0.06, 0.66,-0.105, 0.61,-0.122]; hole: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] } // the seam
+            Lathe { bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1225, -0.19,0.1225, -0.19,0.11] } // a pressed ridge
         }
         Marking { text: "GUIDE LAMP"; x: 0.10; z: 0.01; y: -0.1195; height: 0.028 }
         Marking { text: "M3  CAL .45"; x: 0.44; z: 0.01; y: -0.1195; height: 0.028 }
         // sights
-        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.76,0.11, -0.74,0.185, -0.71,0.185, -0.68,0.11] }
-        Extrusion { material: "parkerised"; width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.76,0.11, -0.74,0.185, -0.71,0.185, -0.68,0.11] }
+        Extrusion { width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }
         // well of the magazine
-        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-0.63,-0.08, -0.63,-0.34, -0.375,-0.34, -0.375,-0.08]; hole: [-0.61,-0.10, -0.61,-0.335, -0.395,-0.335, -0.395,-0.10] }
-        Extrusion { material: "parkerised"; width: 0.015; middle: 0.078; bevel: 0.004; outline: [-0.62,-0.08, -0.62,-0.34, -0.385,-0.34, -0.385,-0.08]; count: 2; step: "0,-0.156,0" }
+        Block { width: 0.17; bevel: 0.02; round: 0.02; corners: [-0.63,-0.34, -0.375,-0.08]; hole: [-0.61,-0.10, -0.61,-0.335, -0.395,-0.335, -0.395,-0.10] }
+        Block { width: 0.015; middle: 0.078; bothSides: true; bevel: 0.004; corners: [-0.62,-0.34, -0.385,-0.08] }
         // grip
-        Loft { material: "parkerised"; oval: [0.5, 0.8, 0.8]; widths: [0.15, 0.125, 0.13]; bevel: 0.02; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
-        Extrusion { material: "parkerised"; width: 0.014; bevel: 0.004; round: 0.02; outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615, 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] } // its seam
+        Loft { oval: [0.5, 0.8, 0.8]; widths: [0.15, 0.125, 0.13]; bevel: 0.02; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
+        Extrusion { width: 0.014; bevel: 0.004; round: 0.02; outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615, 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] } // its seam
         Node { id: tubeEnd; position: "0.64,0,0" }
         Node { id: port; position: "-0.42,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
 
         MagazineCatch {
-            id: magazineCatch
-            magazine: magazine
-            position: "-0.52,0.10,-0.24"; moveBoundsObj: Segment { from: "-0.52,0.10,-0.24"; to: "-0.52,0.085,-0.24" }
-            Extrusion { material: "parkerised"; width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; outline: [-0.54,-0.28, -0.54,-0.20, -0.465,-0.20, -0.465,-0.28] }
-            Extrusion { material: "parkerised"; width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; outline: [-0.54,-0.28, -0.54,-0.20, -0.465,-0.20, -0.465,-0.28] }
+            id: magazineCatch; material: "parkerised"
+            position: "-0.52,0.10,-0.24"; slidesTo: "-0.52,0.085,-0.24"
+            Block { width: 0.025; middle: 0.10; bothSides: true; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
         }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
-            id: cover
+            id: cover; material: "parkerised"
             startsOpen: true; opens: !bolt.In || (bolt.Open && bolt.back > 0.05) // only at either end does its lug find its place in the bolt
             position: "-0.39,-0.05,0.112"; fromAngle: "155,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
-            Sheet { material: "parkerised"; from: -0.60; to: -0.19; thickness: 0.01; round: 0.03; path: [-0.049,0.114, -0.04,0.134, -0.034,0.154, -0.033,0.175, -0.035,0.197, -0.04,0.217, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
-            Lathe { material: "parkerised"; middle: -0.05; axis: 0.117; profile: [-0.62,0, -0.62,0.011, -0.17,0.011, -0.17,0] } // its hinge
-            Extrusion { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [-0.31,0.155, -0.31,0.195, -0.26,0.195, -0.26,0.155] } // the lug
+            Sheet { from: -0.60; to: -0.19; thickness: 0.01; round: 0.03; path: [-0.049,0.114, -0.04,0.134, -0.034,0.154, -0.033,0.175, -0.035,0.197, -0.04,0.217, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
+            Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.011 } // its hinge
+            Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [-0.31,0.155, -0.26,0.195] } // the lug
         }
         Release {
             id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
             locked: stock.Off
-            position: "0.40,0.10,-0.13"; moveBoundsObj: Segment { from: "0.40,-0.10,-0.13"; to: "0.40,-0.08,-0.13" }
-            Pin { material: "parkerised"; x: 0.40; z: -0.13; profile: [-0.092,0, -0.092,0.023, -0.05,0.023, -0.05,0] }
+            position: "0.40,0.10,-0.13"; slidesFrom: "0.40,-0.10,-0.13"; slidesTo: "0.40,-0.08,-0.13"
+            Pin { material: "parkerised"; x: 0.40; z: -0.13; radius: 0.023; from: -0.092; to: -0.05 }
             TouchBox { position: "0.40,-0.1,-0.13"; size: "0.1,0.08,0.1" }
         }
     }
 
     SlidingPart { // a bent wire: it slides along the tube, locks out and comes off to the rear
-        id: stock
+        id: stock; material: "parkerised"
         starts: "Extended"
         locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.1,0.0,-0.95"; angles: "270,0,0"; mass: 0.25
         home: "1.0,0,-0.08"
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true }
         Stretch { name: "Leaving"; to: "2.4,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
-        soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.04; middle: 0.135; bevel: 0.018; outline: [-0.25,-0.04, 1.227,-0.04, 1.255,-0.043, 1.28,-0.05, 1.301,-0.064, 1.318,-0.084, 1.329,-0.108, 1.335,-0.135, 1.38,-0.457, 1.34,-0.463, 1.296,-0.141, 1.291,-0.12, 1.284,-0.105, 1.275,-0.095, 1.263,-0.087, 1.247,-0.082, 1.226,-0.08, -0.25,-0.08]; count: 2; step: "0,-0.27,0" }
-        Pin { material: "parkerised"; x: 1.36; z: -0.46; profile: [-0.155,0, -0.155,0.02, 0.155,0.02, 0.155,0] }
+        soundHome: "soundToggle"; soundUnlock: "soundOut1"
+        Extrusion { width: 0.04; middle: 0.135; bothSides: true; bevel: 0.018; outline: [-0.25,-0.04, 1.227,-0.04, 1.255,-0.043, 1.28,-0.05, 1.301,-0.064, 1.318,-0.084, 1.329,-0.108, 1.335,-0.135, 1.38,-0.457, 1.34,-0.463, 1.296,-0.141, 1.291,-0.12, 1.284,-0.105, 1.275,-0.095, 1.263,-0.087, 1.247,-0.082, 1.226,-0.08, -0.25,-0.08] }
+        Pin { x: 1.36; z: -0.46; radius: 0.02; length: 0.31 }
     }
 
     Magazine {
@@ -72,33 +71,33 @@ ModelScene {
         position: "0.3,0,-0.95"; mass: 0.35
         home: "-0.515,0,-0.35"
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         closesWhen: !bolt.Leaving
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.135; bevel: 0.014; round: 0.02; outline: [-0.605,-0.10, -0.605,-1.15, -0.40,-1.15, -0.40,-0.10] }
-        Extrusion { width: 0.15; bevel: 0.006; round: 0.01; outline: [-0.613,-1.172, -0.613,-1.15, -0.392,-1.15, -0.392,-1.172] }
-        Extrusion { width: 0.144; bevel: 0.004; outline: [-0.553,-1.09, -0.553,-0.40, -0.538,-0.40, -0.538,-1.09]; count: 2; step: "0.085,0,0" } // ribs
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.59,-0.11, -0.575,-0.065, -0.405,-0.065, -0.40,-0.11]; count: 2; step: "0,-0.11,0" } // lips
+        sounds: "steelMagazine"
+        Block { width: 0.135; bevel: 0.014; round: 0.02; corners: [-0.605,-1.15, -0.40,-0.10] }
+        Block { width: 0.15; bevel: 0.006; round: 0.01; corners: [-0.613,-1.172, -0.392,-1.15] }
+        Block { width: 0.144; bevel: 0.004; corners: [-0.553,-1.09, -0.538,-0.40]; count: 2; step: "0.085,0,0" } // ribs
+        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.59,-0.11, -0.575,-0.065, -0.405,-0.065, -0.40,-0.11] } // lips
         stack: CartridgeStack {
             id: rounds
             position: "-0.415,0,-0.09"
             capacity: 30; pitch: 0.0318; side: 0.026; room: 1.5
-            follower: Detail { position: "-0.415,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.595,-0.125, -0.595,-0.09, -0.415,-0.09, -0.415,-0.125] } }
+            follower: Detail { position: "-0.415,0,-0.09"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.595,-0.125, -0.415,-0.09] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
 
     SlidingPart {
-        id: barrel
+        id: barrel; material: "parkerised"
         position: "-1.4,0,0.75"; mass: 0.5
         home: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
         locked: !barrel.Off && bolt.thrownBack; fitsWhen: bolt.In || bolt.Off
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
-        Lathe { material: "parkerised"; flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
-        Lathe { material: "parkerised"; profile: [-0.88,0.03, -0.88,0.047, -1.61,0.043, -1.62,0.04, -1.62,0.029, -1.50,0.029, -1.50,0] }
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
+        Lathe { profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
+        Lathe { flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
+        Lathe { profile: [-0.88,0.03, -0.88,0.047, -1.61,0.043, -1.62,0.04, -1.62,0.029, -1.50,0.029, -1.50,0] }
     }
 
     SlidingPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it
@@ -107,7 +106,7 @@ ModelScene {
         home: "-0.05,0,-0.12"
         Stretch { to: "-0.05,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: guard.Open && crank.Home; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
-        soundHome: "coverOn"; soundFallDown: "fallSteel"
+        soundHome: "coverOn"
         Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.373,-0.10, 0.26,-0.10, 0.27,-0.185, -0.34,-0.185, -0.373,-0.165] }
         Toggle {
             id: guard
@@ -118,89 +117,77 @@ ModelScene {
             Strip { material: "parkerised"; width: 0.08; thickness: 0.022; round: 0.08; path: [-0.30,-0.182, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
         }
         CockingHandle { // turned back it draws the bolt by a pawl
-            id: crank; carrier: bolt
+            id: crank; material: "parkerised"
             locked: !lower.On || bolt.thrownBack; blocked: cover.Folded && !bolt.Back; blockedAt: 0.05
-            position: "-0.12,-0.12,-0.14"; fromAngle: "0,40,0"; toAngle: "0,170,0"
+            position: "-0.12,-0.12,-0.14"; swings: [40,170]
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
-            Pin { material: "parkerised"; x: -0.12; z: -0.14; profile: [-0.15,0, -0.15,0.036, -0.06,0.036, -0.06,0] }
+            Pin { x: -0.12; z: -0.14; radius: 0.036; from: -0.15; to: -0.06 }
             Extrusion { material: "steel"; width: 0.05; middle: -0.02; bevel: 0.006; round: 0.01; outline: [-0.10,-0.165, -0.095,-0.125, -0.165,-0.075, -0.195,-0.085, -0.155,-0.155] } // the lever that pushes the bolt back
-            Extrusion { material: "parkerised"; width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.095,-0.165, -0.10,-0.115, -0.31,-0.055, -0.325,-0.09] }
-            Pin { material: "parkerised"; x: -0.30; z: -0.075; bevel: 0.01; profile: [-0.25,0, -0.25,0.024, -0.20,0.026, -0.15,0.02, -0.14,0] }
+            Extrusion { width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.095,-0.165, -0.10,-0.115, -0.31,-0.055, -0.325,-0.09] }
+            Pin { x: -0.30; z: -0.075; bevel: 0.01; profile: [-0.25,0, -0.25,0.024, -0.20,0.026, -0.15,0.02, -0.14,0] }
         }
         Trigger {
             id: trigger
             locked: !lower.On; kick: 4; pushed: bolt.Open // by its sear, on which the bolt runs
-            position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.10,0,0.08"; swings: [100,88]
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.05,-0.14, 0.145,-0.14, 0.148,-0.205, 0.138,-0.26, 0.105,-0.325, 0.068,-0.345, 0.052,-0.33, 0.085,-0.285, 0.095,-0.24, 0.09,-0.19] }
             Node { id: triggerBack; position: "0.147,0,-0.172" }
         }
         Spring { from: 0.147; to: 0.25; axis: -0.172; radius: 0.010; wire: 0.004; turns: 9; pressedBy: triggerBack } // brings the trigger back
         BoltSear {
             id: sear
-            bolt: bolt; trigger: trigger
-            position: "0.10,0,-0.15"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+            position: "0.10,0,-0.15"; swings: [30,20]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.16,-0.13, -0.16,-0.085, -0.13,-0.085, -0.10,-0.13, 0.12,-0.14, 0.12,-0.165, -0.08,-0.16] }
         }
     }
 
     Carrier { // with its rods and springs
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
         position: "-1.3,0,1.1"; mass: 0.9
-        stroke: Segment { from: "-0.35,0,0"; to: "0.20,0,0" }
+        stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprung: !barrel.Off || bolt.Open || bolt.Back; fires: feed; meetsBarrel: barrel.On
         FrontStop { at: 0.13; when: lower.On && (!trigger.pulls || cover.Folded) } // the sear
         FrontStop { on: pawl; when: crank.held }
         RearStop { at: -0.33; when: cover.Folded }
-        leaves: Segment { from: "-0.35,0,0"; to: "-1.65,0,0" }
+        leaves: Way { from: "-0.35,0,0"; to: "-1.65,0,0" }
         open: barrel.Off && lower.Off && !magazine.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.595,-0.094, -0.595,-0.03, -0.45,-0.03, -0.45,-0.094] } // pushes the round
-        Extrusion { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; outline: [-0.33,-0.02, -0.33,0.03, -0.24,0.03, -0.24,-0.02] } // where the cover's lug grips
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
+        Block { width: 0.05; bevel: 0.005; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round
+        Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips
         Node { id: boltFace; position: "-0.60,0,0" }
         Detail {
             id: extractor
-            position: "-0.45,0,0.06"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.45,0,0.06"; swings: [0,4]
             Extrusion { width: 0.04; bevel: 0.003; outline: [-0.61,0.045, -0.61,0.07, -0.45,0.075, -0.45,0.06] }
         }
         Driven { // rods and rear plate stand still while it runs
-            id: recoil
+            id: recoil; material: "steel"
             follows: tubeEnd; by: bolt.In
-            position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.05,0,0" }
-            Lathe { material: "steel"; middle: 0.05; profile: [-0.55,0, -0.55,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.10,0" }
-            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.09, 0.645,0.09, 0.645,0] }
+            position: "0.64,0,0"; slidesTo: "0.05,0,0"
+            Rod { middle: 0.05; bothSides: true; from: -0.55; to: 0.64; radius: 0.014 }
+            Rod { from: 0.62; to: 0.645; radius: 0.09 }
         }
         Spring { from: 0.62; to: -0.10; middle: 0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }
         Spring { from: 0.62; to: -0.10; middle: -0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }
     }
 
-    FlameEmmiter { id: flame; position: "-1.63,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.63,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.78,0,0"; to: "-1.62,0,0" }
-        flame: flame
-        Bullet { kind: "45 ACP" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.78,0,0"; muzzle: "-1.62,0,0" }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: lower.On; fallsOut: barrel.Off
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.415,0,-0.09"; to: "-0.47,0,-0.06"; then: "-0.60,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.60,0,0"; to: "-0.28,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,340"
-        pool: cases; bullet: bullet; muzzleSpeed: 280
+        risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
+        ramp: "-0.47,0,-0.06"; ejectsAt: -0.28; rampAngle: "0,9,0"; ejectAngle: "0,0,340"; muzzleSpeed: 280
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "45 ACP" }
+    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "45 ACP" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: crank }
-            Step { name: "stock off"; brings: stock.Off; still: guard.Open || guard.Closed; handles: [stockLock, stock] }
+            Step { name: "stock off"; brings: stock.Off; whatever: guard; handles: [stockLock, stock] }
             Step { name: "lower off"; brings: guard.Open && lower.Off }
             Step { name: "bolt out"; brings: barrel.Off && bolt.Off; through: tube }
         }

@@ -4,31 +4,31 @@ import Armourer
 // 248 mm from front to rear of its box, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.20: the
 // bolt reaches forward round the barrel, so that the magazine sits in the grip.
 ModelScene {
-    reach: 5
+    cartridge: "380 ACP"; mmPerUnit: 100; reach: 5
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        Sheet { material: "parkerised"; from: -1.03; to: 1.42; thickness: 0.025; round: 0.03; path: [-0.15,-0.02, -0.15,-0.37, 0.15,-0.37, 0.15,-0.02] }
-        Extrusion { material: "parkerised"; width: 0.31; bevel: 0.01; outline: [1.39,-0.38, 1.39,0.0, 1.43,0.0, 1.43,-0.38] }
-        Extrusion { material: "parkerised"; width: 0.31; bevel: 0.01; outline: [-1.05,-0.38, -1.05,-0.05, -1.01,-0.05, -1.01,-0.38] }
+        Sheet { from: -1.03; to: 1.42; thickness: 0.025; round: 0.03; path: [-0.15,-0.02, -0.15,-0.37, 0.15,-0.37, 0.15,-0.02] }
+        Block { width: 0.31; bevel: 0.01; corners: [1.39,-0.38, 1.43,0.0] }
+        Block { width: 0.31; bevel: 0.01; corners: [-1.05,-0.38, -1.01,-0.05] }
         // the magazine's housing is the grip, with a ribbed strap behind it
-        Extrusion { material: "parkerised"; width: 0.27; bevel: 0.025; round: 0.02; outline: [-0.175,-0.36, -0.175,-1.33, 0.245,-1.33, 0.245,-0.36] }
+        Block { width: 0.27; bevel: 0.025; round: 0.02; corners: [-0.175,-1.33, 0.245,-0.36] }
         Loft { material: "polymer"; oval: [0.5]; widths: [0.26, 0.275, 0.27]; round: 0.12; top: [0.50,-0.37, 0.415,-0.42, 0.372,-0.50, 0.355,-0.62, 0.355,-0.90, 0.368,-1.16]; bottom: [0.22,-0.37, 0.22,-0.58, 0.22,-0.8, 0.22,-1.16] }
-        Extrusion { material: "polymer"; width: 0.285; bevel: 0.008; round: 0.008; outline: [0.245,-0.595, 0.363,-0.595, 0.363,-0.572, 0.245,-0.572]; count: 11; step: "0,0,-0.052" }
-        Strip { material: "parkerised"; width: 0.18; thickness: 0.036; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.16,-0.74] }
-        Pin { material: "parkerised"; x: -0.86; z: -0.33; bevel: 0.002; profile: [-0.168,0, -0.168,0.020, 0.168,0.020, 0.168,0]; count: 2; step: "2.16,0,0" } // spot welds
-        Pin { material: "parkerised"; x: -0.10; z: -0.43; bevel: 0.002; profile: [-0.140,0, -0.140,0.020, 0.140,0.020, 0.140,0]; count: 2; step: "0.27,0,0" }
-        Extrusion { material: "engraved"; width: 0.345; bevel: 0.001; outline: [-1.045,-0.057, -1.045,-0.04, 1.40,-0.04, 1.40,-0.057] } // the gap below the upper
+        Block { material: "polymer"; width: 0.285; bevel: 0.008; round: 0.008; corners: [0.245,-0.595, 0.363,-0.572]; count: 11; step: "0,0,-0.052" }
+        Strip { width: 0.18; thickness: 0.036; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.16,-0.74] }
+        Pin { x: -0.86; z: -0.33; bevel: 0.002; radius: 0.020; length: 0.336; count: 2; step: "2.16,0,0" } // spot welds
+        Pin { x: -0.10; z: -0.43; bevel: 0.002; radius: 0.020; length: 0.28; count: 2; step: "0.27,0,0" }
+        Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 1.40,-0.04] } // the gap below the upper
         Marking { text: "INGRAM M11"; x: 0.75; z: -0.15; y: 0.1635; height: 0.07 }
         Marking { text: "CAL .380 AUTO"; x: 0.75; z: -0.25; y: 0.1635; height: 0.05 }
         // a loop of webbing for the left hand
         Strip { material: "olive"; width: 0.24; thickness: 0.014; round: 0.10; path: [-0.93,-0.335, -0.945,-0.55, -1.0,-0.82, -0.995,-0.97, -0.95,-0.99, -0.925,-0.86, -0.90,-0.55, -0.895,-0.335] }
-        Extrusion { material: "parkerised"; width: 0.26; bevel: 0.008; outline: [-0.97,-0.395, -0.97,-0.37, -0.85,-0.37, -0.85,-0.395] }
+        Block { width: 0.26; bevel: 0.008; corners: [-0.97,-0.395, -0.85,-0.37] }
         Node {
             id: barrel
-            Lathe { material: "parkerised"; profile: [-0.20,0.05, -0.20,0.085, -1.02,0.085, -1.02,0.14, -1.07,0.14, -1.07,0.10] }
-            Lathe { material: "parkerised"; bevel: 0; profile: [-1.085,0.10, -1.092,0.109, -1.099,0.10]; count: 26; step: "-0.0145,0,0" } // the silencer's thread
-            Lathe { material: "parkerised"; bevel: 0.006; profile: [-1.05,0.05, -1.05,0.101, -1.49,0.101, -1.49,0.05] }
+            Lathe { profile: [-0.20,0.05, -0.20,0.085, -1.02,0.085, -1.02,0.14, -1.07,0.14, -1.07,0.10] }
+            Lathe { bevel: 0; profile: [-1.085,0.10, -1.092,0.109, -1.099,0.10]; count: 26; step: "-0.0145,0,0" } // the silencer's thread
+            Lathe { bevel: 0.006; profile: [-1.05,0.05, -1.05,0.101, -1.49,0.101, -1.49,0.05] }
             Lathe { material: "engraved"; bevel: 0; profile: [-1.47,0, -1.47,0.052] }
         }
         Node { id: port; position: "-0.22,-0.04,0.10"; angles: "20,0,0" } // cases fly along its z axis
@@ -37,27 +37,25 @@ ModelScene {
         Slider { // in front of the trigger
             id: safety
             locked: trigger.pulled > 0.26
-            position: "-0.66,0,-0.35"; moveBoundsObj: Segment { from: "-0.66,0,-0.35"; to: "-0.78,0,-0.35" }
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-0.72,-0.435, -0.72,-0.365, -0.60,-0.365, -0.60,-0.435] }
+            position: "-0.66,0,-0.35"; slidesTo: "-0.78,0,-0.35"; sounds: "soundOnPosition"
+            Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; corners: [-0.72,-0.435, -0.60,-0.365] }
             TouchBox { position: "-0.66,0,-0.39"; size: "0.2,0.2,0.14" }
         }
         Toggle {
-            id: selector
+            id: selector; material: "parkerised"
             position: "-0.45,0.17,-0.17"
             Notch { name: "Auto"; at: 40 }
             Notch { name: "Single"; at: 140 }
-            Pin { material: "parkerised"; x: -0.45; z: -0.17; profile: [0.06,0, 0.06,0.022, 0.14,0.022, 0.14,0.05, 0.20,0.05, 0.20,0] }
+            Pin { x: -0.45; z: -0.17; profile: [0.06,0, 0.06,0.022, 0.14,0.022, 0.14,0.05, 0.20,0.05, 0.20,0] }
             Extrusion { material: "steel"; width: 0.03; middle: 0.075; bevel: 0.004; round: 0.012; outline: [-0.485,-0.195, -0.485,-0.145, -0.45,-0.135, -0.355,-0.155, -0.355,-0.18, -0.45,-0.205] } // turns on the disconnector
-            Extrusion { material: "parkerised"; width: 0.03; middle: 0.185; bevel: 0.008; round: 0.03; outline: [-0.42,-0.20, -0.42,-0.14, -0.62,-0.15, -0.62,-0.19] }
+            Extrusion { width: 0.03; middle: 0.185; bevel: 0.008; round: 0.03; outline: [-0.42,-0.20, -0.42,-0.14, -0.62,-0.15, -0.62,-0.19] }
             TouchBox { position: "-0.53,0.18,-0.17"; size: "0.26,0.1,0.16" }
         }
         Marking { text: "SMG"; x: -0.66; z: -0.265; y: 0.1635; height: 0.04 }
         Marking { text: "SEMI"; x: -0.30; z: -0.265; y: 0.1635; height: 0.04 }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.33,0,-1.24"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            position: "0.33,0,-1.24"; swings: [40,30]
             Extrusion { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.02; outline: [0.29,-1.40, 0.29,-1.15, 0.35,-1.15, 0.39,-1.40] }
             TouchBox { position: "0.36,0,-1.3"; size: "0.16,0.2,0.26" }
         }
@@ -65,36 +63,36 @@ ModelScene {
             id: trigger
             disconnected: selector.Single && !bolt.Back // one shot a pull
             blocked: safety.On; blockedAngle: "0,96,0"
-            position: "-0.42,0,-0.22"; fromAngle: "0,100,0"; toAngle: "0,81,0"
+            position: "-0.42,0,-0.22"; swings: [100,81]
             Extrusion { material: "parkerised"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.46,-0.18, -0.38,-0.18, -0.34,-0.26, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42, -0.50,-0.31, -0.50,-0.27] }
-            Pin { material: "steel"; x: -0.42; z: -0.22; profile: [-0.14,0, -0.14,0.022, 0.14,0.022, 0.14,0] }
+            Pin { material: "steel"; x: -0.42; z: -0.22; radius: 0.022; length: 0.28 }
             Pin { material: "spring"; x: -0.42; z: -0.22; bevel: 0.001; count: 2; step: "0,-0.145,0"; profile: [0.058,0, 0.058,0.030, 0.063,0.038, 0.069,0.030, 0.075,0.038, 0.081,0.030, 0.087,0.038, 0.087,0] } // the coils of its spring
         }
         Driven { // two bars lead past the magazine to the sear behind it
             id: triggerBars
             by: trigger.pulled
-            position: "-0.42,0,-0.28"; moveBoundsObj: Segment { from: "-0.42,0,-0.28"; to: "-0.365,0,-0.28" }
-            Extrusion { material: "steel"; width: 0.016; middle: 0.125; bevel: 0.004; round: 0.012; count: 2; step: "0,-0.25,0"; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.44,-0.185, 0.44,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
+            position: "-0.42,0,-0.28"; slidesTo: "-0.365,0,-0.28"
+            Extrusion { material: "steel"; width: 0.016; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.44,-0.185, 0.44,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
         }
         Driven { // set to single shots, the selector lets it rise between trigger and bars
             id: disconnector
             by: selector.Single && trigger.pulled > 0.6
-            position: "-0.20,0.075,-0.17"; fromAngle: "0,40,0"; toAngle: "0,54,0"
+            position: "-0.20,0.075,-0.17"; swings: [40,54]
             Extrusion { material: "steel"; width: 0.03; middle: 0.075; bevel: 0.004; round: 0.012; outline: [-0.345,-0.215, -0.355,-0.17, -0.325,-0.16, -0.20,-0.15, -0.185,-0.17, -0.20,-0.19, -0.31,-0.20] }
             Node { id: disconnectorFoot; position: "-0.30,0.075,-0.20" }
         }
         Spring { position: "-0.30,0.075,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: disconnectorFoot }
         BoltSear { // its nose holds the bolt
-            id: sear
-            bolt: bolt; trigger: trigger; meets: 0.03; underBolt: upper.On
-            position: "0.62,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,27,0"
-            Extrusion { material: "steel"; width: 0.12; bevel: 0.006; round: 0.008; outline: [0.445,-0.22, 0.44,-0.085, 0.492,-0.085, 0.515,-0.195, 0.62,-0.215, 0.74,-0.225, 0.74,-0.255, 0.62,-0.285, 0.53,-0.285] }
+            id: sear; material: "steel"
+            meets: 0.03; underBolt: upper.On
+            position: "0.62,0,-0.25"; swings: [40,27]
+            Extrusion { width: 0.12; bevel: 0.006; round: 0.008; outline: [0.445,-0.22, 0.44,-0.085, 0.492,-0.085, 0.515,-0.195, 0.62,-0.215, 0.74,-0.225, 0.74,-0.255, 0.62,-0.285, 0.53,-0.285] }
             Node { id: searBelly; position: "0.545,0,-0.285" }
-            Extrusion { material: "steel"; width: 0.27; bevel: 0.004; outline: [0.455,-0.23, 0.455,-0.185, 0.492,-0.185, 0.492,-0.23] } // here the bars reach it
-            Pin { material: "steel"; x: 0.62; z: -0.25; profile: [-0.14,0, -0.14,0.024, 0.14,0.024, 0.14,0] }
+            Block { width: 0.27; bevel: 0.004; corners: [0.455,-0.23, 0.492,-0.185] } // here the bars reach it
+            Pin { x: 0.62; z: -0.25; radius: 0.024; length: 0.28 }
         }
         Spring { position: "0.545,0,-0.285"; angles: "0,90,0"; from: 0.0; to: 0.075; radius: 0.035; wire: 0.011; turns: 5; pressedBy: searBelly }
-        Extrusion { material: "rubber"; width: 0.28; bevel: 0.012; outline: [1.345,-0.34, 1.345,-0.07, 1.39,-0.07, 1.39,-0.34] } // takes up the bolt's blow
+        Block { material: "rubber"; width: 0.28; bevel: 0.012; corners: [1.345,-0.34, 1.39,-0.07] } // takes up the bolt's blow
     }
 
     Magazine {
@@ -102,16 +100,15 @@ ModelScene {
         position: "0.95,0,-1.12"; mass: 0.12
         home: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.145,-1.82, -0.145,-0.14, 0.215,-0.14, 0.215,-1.82] }
-        Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.157,-1.855, -0.157,-1.82, 0.227,-1.82, 0.227,-1.855] }
-        Extrusion { width: 0.016; middle: 0.085; bevel: 0.005; outline: [-0.05,-0.15, -0.03,-0.09, 0.17,-0.09, 0.175,-0.15]; count: 2; step: "0,-0.17,0" } // lips
+        givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
+        Block { width: 0.20; bevel: 0.02; round: 0.03; corners: [-0.145,-1.82, 0.215,-0.14] }
+        Block { width: 0.23; bevel: 0.01; round: 0.02; corners: [-0.157,-1.855, 0.227,-1.82] }
+        Extrusion { width: 0.016; middle: 0.085; bothSides: true; bevel: 0.005; outline: [-0.05,-0.15, -0.03,-0.09, 0.17,-0.09, 0.175,-0.15] } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.155,0,-0.13"
             capacity: 32; pitch: 0.0495; side: 0.046; room: 1
-            follower: Detail { position: "0.155,0,-0.13"; Extrusion { material: "steel"; width: 0.15; bevel: 0.008; outline: [-0.10,-0.19, -0.10,-0.13, 0.16,-0.13, 0.16,-0.19] } }
+            follower: Detail { position: "0.155,0,-0.13"; Block { material: "steel"; width: 0.15; bevel: 0.008; corners: [-0.10,-0.19, 0.16,-0.13] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.24; wide: 0.12 } }
         }
     }
@@ -122,9 +119,9 @@ ModelScene {
         home: "-0.93,0.15,-0.10"
         Stretch { to: "-0.93,0.55,-0.10"; byItself: true }
         fitsWhen: pin.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [0.03,0, 0.03,0.02, 0.18,0.02, 0.195,0.014, 0.195,0] }
-        Strip { material: "blued"; width: 0.018; middle: 0.186; thickness: 0.018; round: 0.03; path: [-0.945,-0.115, -0.90,-0.145, -0.835,-0.145, -0.815,-0.10, -0.835,-0.055, -0.90,-0.055, -0.945,-0.085] }
+        Strip { width: 0.018; middle: 0.186; thickness: 0.018; round: 0.03; path: [-0.945,-0.115, -0.90,-0.145, -0.835,-0.145, -0.815,-0.10, -0.835,-0.055, -0.90,-0.055, -0.945,-0.085] }
         TouchBox { position: "-0.88,0.18,-0.10"; size: "0.18,0.07,0.14" }
     }
     SlidingPart { // it holds the upper at the front
@@ -133,103 +130,100 @@ ModelScene {
         home: "-0.93,0,-0.10"
         Stretch { to: "-0.93,0.60,-0.10"; byItself: true }
         leavesWhen: pinLock.Off; fitsWhen: upper.On && pinLock.Off
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [-0.175,0, -0.175,0.045, 0.165,0.045, 0.175,0.035, 0.175,0] }
         TouchBox { position: "-0.93,0.17,-0.10"; size: "0.14,0.08,0.14" }
     }
 
     SlidingPart { // hooked in at the rear, it is lifted off by its front
-        id: upper
-        position: "-0.4,0,1.25"; angles: "0,40,0"; mass: 0.3
-        home: "1.40,0,0.0"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        id: upper; material: "parkerised"
+        position: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
+        home: "1.40,0,0.0"
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays }
         Stretch { to: "1.20,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.In
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Sheet { material: "parkerised"; from: -1.05; to: 1.40; thickness: 0.025; round: 0.03; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
-        Sheet { material: "parkerised"; from: -1.05; to: -0.30; thickness: 0.025; round: 0.03; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
-        Sheet { material: "parkerised"; from: -0.30; to: -0.02; thickness: 0.025; round: 0.03; path: [-0.16,0.17, -0.04,0.17] } // the port, on the right
-        Sheet { material: "parkerised"; from: -0.02; to: 1.40; thickness: 0.025; round: 0.03; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
-        Extrusion { material: "parkerised"; width: 0.09; bevel: 0.001; outline: [-1.05,0.158, -1.05,0.182, -0.62,0.182, -0.62,0.158] } // in front of the handle's slot, and behind it
-        Extrusion { material: "parkerised"; width: 0.09; bevel: 0.001; outline: [0.52,0.158, 0.52,0.182, 1.40,0.182, 1.40,0.158] }
-        Extrusion { material: "parkerised"; width: 0.34; bevel: 0.004; outline: [1.37,-0.05, 1.37,0.17, 1.40,0.17, 1.40,-0.05] }
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
+        Sheet { from: -1.05; to: 1.40; thickness: 0.025; round: 0.03; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
+        Sheet { from: -1.05; to: -0.30; thickness: 0.025; round: 0.03; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
+        Sheet { from: -0.30; to: -0.02; thickness: 0.025; round: 0.03; path: [-0.16,0.17, -0.04,0.17] } // the port, on the right
+        Sheet { from: -0.02; to: 1.40; thickness: 0.025; round: 0.03; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
+        Block { width: 0.09; bevel: 0.001; corners: [-1.05,0.158, -0.62,0.182] } // in front of the handle's slot, and behind it
+        Block { width: 0.09; bevel: 0.001; corners: [0.52,0.158, 1.40,0.182] }
+        Block { width: 0.34; bevel: 0.004; corners: [1.37,-0.05, 1.40,0.17] }
         // sights
-        Extrusion { material: "parkerised"; width: 0.03; bevel: 0.006; outline: [-0.98,0.17, -0.96,0.28, -0.92,0.28, -0.88,0.17] }
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [1.30,0.17, 1.31,0.29, 1.34,0.29, 1.35,0.17] }
+        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.98,0.17, -0.96,0.28, -0.92,0.28, -0.88,0.17] }
+        Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [1.30,0.17, 1.31,0.29, 1.34,0.29, 1.35,0.17] }
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && (upper.held || (!upper.Off && pin.Off)))
-        position: "0.9,0,1.3"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.0,0,0"; to: "0.78,0,0" }
+        position: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
+        stroke: Way { from: "0.0,0,0"; to: "0.78,0,0" }
         rate: 1200; sprung: upper.On; fires: feed
         FrontStop { at: 0.70; when: upper.On && !trigger.pulls } // the sear; nothing presses the bolt on it once the upper is off
         RearStop { at: 0.70; when: upper.Off }       // here it can be lifted out
         RearStop { at: 0.02; when: safety.On && upper.On }
-        leaves: Segment { from: "0.70,0,0"; to: "0.50,0,0.75" }
+        leaves: Way { from: "0.70,0,0"; to: "0.50,0,0.75" }
         open: upper.Off && handle.Off && feed.Empty
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.26; bevel: 0.015; outline: [-0.20,-0.12, -0.20,0.14, 0.42,0.14, 0.42,-0.12] }
-        Extrusion { material: "steel"; width: 0.26; bevel: 0.015; outline: [-0.98,0.092, -0.98,0.14, -0.18,0.14, -0.18,0.092] }
-        Extrusion { material: "steel"; width: 0.035; middle: 0.112; bevel: 0.01; outline: [-0.98,-0.10, -0.98,0.10, -0.18,0.10, -0.18,-0.10] }
-        Extrusion { material: "steel"; width: 0.035; middle: -0.112; bevel: 0.01; outline: [-0.98,-0.10, -0.98,0.10, -0.55,0.10, -0.55,-0.10] }
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Block { width: 0.26; bevel: 0.015; corners: [-0.20,-0.12, 0.42,0.14] }
+        Block { width: 0.26; bevel: 0.015; corners: [-0.98,0.092, -0.18,0.14] }
+        Block { width: 0.035; middle: 0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.18,0.10] }
+        Block { width: 0.035; middle: -0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.55,0.10] }
         Node { id: boltFace; position: "-0.20,0,0" }
         Detail {
             id: extractor
-            position: "0.0,0,0.07"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.0,0,0.07"; swings: [270,274]
             Extrusion { width: 0.05; bevel: 0.005; outline: [-0.23,0.055, -0.23,0.09, 0.0,0.095, 0.0,0.075] }
         }
         Driven {
-            id: coilEnd
+            id: coilEnd; material: "steel"
             follows: springRest; by: bolt.In
-            position: "1.36,0,0.05"; moveBoundsObj: Segment { from: "1.36,0,0.05"; to: "0.52,0,0.05" }
-            Lathe { material: "steel"; axis: 0.05; profile: [0.40,0, 0.40,0.02, 1.36,0.02, 1.36,0] } // the rod slides through the bolt
-            Lathe { material: "steel"; axis: -0.06; middle: 0.07; profile: [0.22,0, 0.22,0.018, 1.36,0.018, 1.36,0] } // so does the ejector: it then stands before its face
-            Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [1.36,-0.09, 1.36,0.14, 1.38,0.14, 1.38,-0.09] }
+            position: "1.36,0,0.05"; slidesTo: "0.52,0,0.05"
+            Rod { axis: 0.05; from: 0.40; to: 1.36; radius: 0.02 } // the rod slides through the bolt
+            Rod { axis: -0.06; middle: 0.07; from: 0.22; to: 1.36; radius: 0.018 } // so does the ejector: it then stands before its face
+            Block { width: 0.20; bevel: 0.006; corners: [1.36,-0.09, 1.38,0.14] }
         }
         Spring { from: 1.36; to: 0.42; axis: 0.05; radius: 0.035; wire: 0.014; turns: 26; pressedBy: coilEnd }
     }
     SlidingPart { // on top; it slides out of the bolt sideways
-        id: handle
-        parentObj: bolt
+        id: handle; material: "parkerised"
+        fittedTo: bolt
         position: "-1.9,0,-0.05"; mass: 0.03
         home: "-0.30,0,0.15"
         Stretch { to: "-0.30,0.45,0.15"; byItself: true }
         locked: bolt.thrownBack || (handle.On && !upper.Off && pin.Off); handsTo: bolt; handsWhen: handle.On && !upper.Off
         fitsWhen: bolt.In && upper.Off
-        soundFallDown: "fallSteelLight"
-        Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; outline: [-0.35,0.10, -0.35,0.21, -0.25,0.21, -0.25,0.10] }
-        Lathe { material: "parkerised"; position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; profile: [-0.20,0, -0.20,0.098, -0.295,0.098, -0.295,0] } // a round knob,
-        Extrusion { material: "parkerised"; width: 0.06; middle: 0.052; bevel: 0.008; outline: [-0.375,0.28, -0.365,0.325, -0.235,0.325, -0.225,0.28]; count: 2; step: "0,-0.104,0" } // through whose notch one aims
+        Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
+        Rod { position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; from: -0.20; to: -0.295; radius: 0.098 } // a round knob,
+        Extrusion { width: 0.06; middle: 0.052; bothSides: true; bevel: 0.008; outline: [-0.375,0.28, -0.365,0.325, -0.235,0.325, -0.225,0.28] } // through whose notch one aims
         TouchBox { position: "-0.30,0,0.28"; size: "0.24,0.2,0.18" }
     }
 
     SlidingPart { // two wires that slide into the box, lock out and come off to the rear
-        id: stock
+        id: stock; material: "parkerised"
         locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.8,0,0.5"; mass: 0.15
         home: "1.2,0,-0.28"
         Stretch { name: "Extended"; to: "3.0,0,-0.28"; letGo: Stretch.Nearer; locks: true }
         Stretch { name: "Leaving"; to: "3.9,0,-0.28"; when: stock.held; letGo: Stretch.Stays }
-        soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; axis: -0.28; middle: 0.11; profile: [-0.55,0, -0.55,0.025, 1.50,0.025, 1.50,0]; count: 2; step: "0,-0.22,0" }
-        Pin { material: "parkerised"; x: 1.49; z: -0.28; profile: [-0.13,0, -0.13,0.028, 0.13,0.028, 0.13,0] }
+        soundHome: "soundToggle"; soundUnlock: "soundOut1"
+        Rod { axis: -0.28; middle: 0.11; bothSides: true; from: -0.55; to: 1.50; radius: 0.025 }
+        Pin { x: 1.49; z: -0.28; radius: 0.028; length: 0.26 }
         FoldingPart { // turned down it lies at the shoulder
-            id: butt
+            id: butt; material: "parkerised"
             handsTo: stock; handsWhen: stock.Off
-            position: "1.49,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,130,0"
-            Strip { material: "parkerised"; width: 0.05; middle: 0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
-            Strip { material: "parkerised"; width: 0.05; middle: -0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
-            Pin { material: "parkerised"; x: 1.55; z: 0.10; profile: [-0.125,0, -0.125,0.026, 0.125,0.026, 0.125,0] }
+            position: "1.49,0,-0.28"; swings: [40,130]
+            Strip { width: 0.05; middle: 0.10; bothSides: true; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
+            Pin { x: 1.55; z: 0.10; radius: 0.026; length: 0.25 }
         }
     }
     Release { // below the box
         id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
         locked: stock.Off
-        position: "1.25,0,-0.36"; moveBoundsObj: Segment { from: "1.25,0,-0.36"; to: "1.25,0,-0.34" }
-        Pin { material: "steel"; x: 1.25; z: -0.365; profile: [-0.06,0, -0.06,0.035, 0.06,0.035, 0.06,0] }
+        position: "1.25,0,-0.36"; slidesTo: "1.25,0,-0.34"
+        Pin { material: "steel"; x: 1.25; z: -0.365; radius: 0.035; length: 0.12 }
         TouchBox { position: "1.25,0,-0.37"; size: "0.18,0.2,0.12" }
     }
 
@@ -241,37 +235,31 @@ ModelScene {
         Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.8 }
         Stretch { to: "-2.2,0,0"; letGo: Stretch.Stays }
         thrownOffWhen: silencer.Sliding && bolt.thrownBack // only put over the muzzle, it goes with the shot
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; profile: [-1.08,0.12, -1.08,0.24, -2.0,0.24, -2.02,0.22, -2.02,0.20, -3.25,0.20, -3.28,0.18, -3.28,0.06] }
         Lathe { material: "rubber"; flutes: 24; depth: 0.008; profile: [-1.15,0.245, -1.15,0.255, -1.9,0.255, -1.9,0.245] }
     }
 
-    FlameEmmiter {
+    Flash {
         id: flame; position: "-1.51,0,0"; soundDefault: "shotPistol"
         psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 1 }
         psSilencer: Particles { position: "-3.28,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.45,0,0"; to: "-1.50,0,0" }
-        flame: flame
-        Bullet { kind: "380 ACP"; unit: 100 }
+        barrel: Way { from: "-0.45,0,0"; to: "-1.50,0,0" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: upper.On
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.155,0,-0.13"; to: "0.02,0,-0.09"; then: "-0.20,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.20,0,0"; to: "0.28,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 293
+        risesEarly: true; takesRounds: upper.On
+        ramp: "0.02,0,-0.09"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 293
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.5"; kind: "380 ACP"; unit: 100 }
+    AmmoBox { position: "2.2,-0.07,-1.5" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "380 ACP"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
             Step { name: "chamber checked"; now: bolt.Back; handles: [handle, bolt] }

@@ -4,15 +4,16 @@ import Armourer
 // 833 mm from muzzle (x -1.86) to the opened stock. The bore lies at z 0, the closed bolt's face at x -0.60. Tube, barrel
 // and magazine well are one half, the bakelite frame with grip, trigger and stock the other; a turn parts them.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
         id: frame
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the cocking handle
         Node {
-            id: lower
-            Loft { material: "bakelite"; oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
-            Extrusion { material: "bakelite"; width: 0.208; bevel: 0.006; round: 0.01; outline: [-0.315,-0.088, -0.315,-0.062, 0.72,-0.062, 0.72,-0.088] } // moulded rim
+            id: lower; material: "bakelite"
+            Loft { oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
+            Block { width: 0.208; bevel: 0.006; round: 0.01; corners: [-0.315,-0.088, 0.72,-0.062] } // moulded rim
             Loft { // two shells on a steel frame, swelling into the palm
-                material: "bakelite"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.15, 0.175, 0.185, 0.17]; round: 0.15
+                oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.15, 0.175, 0.185, 0.17]; round: 0.15
                 top: [0.72,-0.19, 0.69,-0.225, 0.675,-0.265, 0.675,-0.31, 0.69,-0.37, 0.717,-0.44, 0.745,-0.51, 0.768,-0.575, 0.783,-0.635, 0.79,-0.685]
                 bottom: [0.40,-0.19, 0.435,-0.25, 0.465,-0.32, 0.492,-0.40, 0.52,-0.49, 0.548,-0.58, 0.57,-0.65, 0.583,-0.70]
             }
@@ -22,7 +23,7 @@ ModelScene {
         Lathe { profile: [0.745,0.062, 0.745,0.098, 0.80,0.098, 0.815,0.08, 0.815,0] } // closes the tube
         Extrusion { width: 0.208; bevel: 0.01; round: 0.03; outline: [0.72,-0.20, 0.72,-0.03, 0.84,-0.03, 0.84,-0.16, 0.80,-0.20] } // where the stock hinges
         Strip { width: 0.09; thickness: 0.024; round: 0.12; path: [0.02,-0.215, 0.045,-0.395, 0.37,-0.395, 0.47,-0.26] }
-        Pin { material: "blued"; x: 0.615; z: -0.43; profile: [-0.094,0, -0.094,0.022, 0.094,0.022, 0.094,0] }
+        Pin { x: 0.615; z: -0.43; radius: 0.022; length: 0.188 }
         Node { id: springRest; position: "0.78,0,0" }
         Node { id: port; position: "-0.47,0,0.10"; angles: "45,0,0" } // cases fly along its z axis
 
@@ -30,31 +31,30 @@ ModelScene {
             id: latch
             apart: 1
             locked: latch.Closed && !magazine.Off
-            position: "-0.22,0,-0.21"; moveBoundsObj: Segment { from: "-0.22,0,-0.21"; to: "-0.22,0,-0.26" }
+            position: "-0.22,0,-0.21"; slidesTo: "-0.22,0,-0.26"
             Notch { name: "Closed"; at: 0; when: receiver.On }
             Notch { name: "Open"; at: 1; when: magazine.Off } // whoever brings the magazine shuts it
             Driven { // its knob turns as it comes down
                 by: latch.at
                 position: "-0.22,0,-0.21"; toAngle: "0,0,90"
                 Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 14; profile: [-0.285,0, -0.285,0.046, -0.235,0.046, -0.235,0.03, -0.14,0.03, -0.14,0] }
-                Extrusion { width: 0.016; bevel: 0.002; outline: [-0.262,-0.295, -0.262,-0.282, -0.178,-0.282, -0.178,-0.295] }
+                Block { width: 0.016; bevel: 0.002; corners: [-0.262,-0.295, -0.178,-0.282] }
             }
             TouchBox { position: "-0.22,0,-0.25"; size: "0.16,0.16,0.12" }
         }
         FoldingPart { // folds under the frame
             id: stock
             startsOpen: true
-            position: "0.78,0,-0.10"; fromAngle: "0,312,0"; toAngle: "0,135,0"
-            soundOpen: "stockFold"; soundClose: "stockFold"
+            position: "0.78,0,-0.10"; swings: [312,135]; sounds: "stockFold"
             // two arms, pressed into channels with a rim
-            Extrusion { width: 0.012; middle: 0.113; bevel: 0.002; outline: [0.75,-0.057, 2.16,-0.190, 2.16,-0.250, 0.75,-0.143]; count: 2; step: "0,-0.226,0" }
-            Extrusion { width: 0.026; middle: 0.116; bevel: 0.005; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.201, 0.75,-0.072]; count: 2; step: "0,-0.232,0" }
-            Extrusion { width: 0.026; middle: 0.116; bevel: 0.005; outline: [0.75,-0.128, 2.16,-0.239, 2.16,-0.252, 0.75,-0.145]; count: 2; step: "0,-0.232,0" }
-            Pin { material: "blued"; x: 0.78; z: -0.10; profile: [-0.14,0, -0.14,0.045, 0.14,0.045, 0.14,0] }
+            Extrusion { width: 0.012; middle: 0.113; bothSides: true; bevel: 0.002; outline: [0.75,-0.057, 2.16,-0.190, 2.16,-0.250, 0.75,-0.143] }
+            Extrusion { width: 0.026; middle: 0.116; bothSides: true; bevel: 0.005; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.201, 0.75,-0.072] }
+            Extrusion { width: 0.026; middle: 0.116; bothSides: true; bevel: 0.005; outline: [0.75,-0.128, 2.16,-0.239, 2.16,-0.252, 0.75,-0.145] }
+            Pin { x: 0.78; z: -0.10; radius: 0.045; length: 0.28 }
             Driven { // the butt plate lays itself flat
                 by: stock.folded; led: [0.5,0, 1,1]
-                position: "2.14,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,105,0"
-                Pin { material: "blued"; x: 2.14; z: -0.22; profile: [-0.135,0, -0.135,0.03, 0.135,0.03, 0.135,0] }
+                position: "2.14,0,-0.22"; swings: [20,105]
+                Pin { x: 2.14; z: -0.22; radius: 0.03; length: 0.27 }
                 Strip { width: 0.17; thickness: 0.018; round: 0.10; path: [2.16,-0.03, 2.182,-0.07, 2.19,-0.28, 2.182,-0.49, 2.15,-0.55] }
                 Strip { width: 0.06; thickness: 0.012; round: 0.04; path: [2.14,-0.18, 2.178,-0.20, 2.178,-0.40, 2.14,-0.42] }
             }
@@ -62,33 +62,33 @@ ModelScene {
         Trigger {
             id: trigger
             kick: 4; pushed: receiver.Turning || receiver.Sliding || (bolt.back > 0.69 && bolt.back < 0.84) // by the sear, on which bolt or tube presses
-            position: "0.24,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.285,-0.14, 0.29,-0.22, 0.275,-0.29, 0.225,-0.365, 0.195,-0.35, 0.235,-0.29, 0.24,-0.22] }
+            position: "0.24,0,0.06"; swings: [100,88]
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.285,-0.14, 0.29,-0.22, 0.275,-0.29, 0.225,-0.365, 0.195,-0.35, 0.235,-0.29, 0.24,-0.22] }
             Node { id: triggerHook; position: "0.205,0,-0.178" }
         }
         BoltSear {
             id: sear
-            bolt: bolt; trigger: trigger; meets: 0.69; underBolt: receiver.On
-            position: "0.24,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+            meets: 0.69; underBolt: receiver.On
+            position: "0.24,0,-0.13"; swings: [30,20]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.02,-0.12, -0.02,-0.072, 0.01,-0.072, 0.03,-0.115, 0.26,-0.12, 0.26,-0.15, 0.05,-0.15] }
         }
         Driven { // between trigger and sear
             id: searLever
             by: trigger.pulled
-            position: "0.34,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,42,0"
+            position: "0.34,0,-0.165"; swings: [30,42]
             Extrusion { material: "steel"; width: 0.035; bevel: 0.004; round: 0.01; outline: [0.21,-0.155, 0.21,-0.175, 0.35,-0.185, 0.37,-0.165, 0.35,-0.145] }
         }
         Spring { from: 0.205; to: 0.05; axis: -0.178; radius: 0.012; wire: 0.005; turns: 12; pressedBy: triggerHook } // draws the trigger forward again
         Driven { // pushes the lever up
             id: triggerPin
             by: trigger.pulled
-            position: "0.255,0,-0.20"; moveBoundsObj: Segment { from: "0.255,0,-0.20"; to: "0.255,0,-0.185" }
-            Pin { material: "steel"; x: 0.255; z: -0.195; profile: [-0.035,0, -0.035,0.012, 0.035,0.012, 0.035,0] }
+            position: "0.255,0,-0.20"; slidesTo: "0.255,0,-0.185"
+            Pin { material: "steel"; x: 0.255; z: -0.195; radius: 0.012; length: 0.07 }
         }
         Driven { // the bolt runs against it at the end of its way
             id: buffer
             follows: springTail; by: receiver.On && spring.On && bolt.In
-            position: "0.53,0,0"; moveBoundsObj: Segment { from: "0.53,0,0"; to: "0.60,0,0" }
+            position: "0.53,0,0"; slidesTo: "0.60,0,0"
             Lathe { material: "steel"; profile: [0.53,0.045, 0.53,0.07, 0.56,0.07, 0.56,0.045] }
         }
         Node { Spring { from: 0.56; to: 0.76; radius: 0.058; wire: 0.014; turns: 7; pressedBy: buffer } }
@@ -102,7 +102,7 @@ ModelScene {
         Stretch { to: "-0.75,0,0"; letGo: Stretch.Stays }
         leavesWhen: receiver.Turning; pushedOut: latch.Open && trigger.pulled > 0.95
         fitsWhen: latch.Open; closesWhen: latch.Open
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: tube
             Lathe { profile: [-0.86,0.08, -0.86,0.098, -0.66,0.098, -0.66,0.08] }
@@ -112,135 +112,123 @@ ModelScene {
             Sheet { from: -0.36; to: 0.36; thickness: 0.016; round: 0; path: [0.0874,0.0259, 0.0794,0.0449, 0.0672,0.0617, 0.0516,0.0752, 0.0333,0.0849, 0.0133,0.0902, -0.0073,0.0909, -0.0276,0.0869, -0.0465,0.0785, -0.063,0.066, -0.0762,0.0501, -0.0855,0.0316, -0.0905,0.0115, -0.0907,-0.0091, -0.0864,-0.0293, -0.0775,-0.048, -0.0647,-0.0643, -0.0486,-0.0772, -0.0299,-0.0862, -0.0097,-0.0907, 0.0109,-0.0905, 0.031,-0.0858, 0.0496,-0.0766, 0.0655,-0.0634, 0.0781,-0.047, 0.0867,-0.0282, 0.0909,-0.0079] } // slotted on the left for the handle
             Lathe { profile: [0.355,0.08, 0.355,0.10, 0.74,0.10, 0.74,0.08] }
         }
-        Extrusion { width: 0.18; bevel: 0.006; outline: [0.36,0.025, 0.36,0.035, 0.70,0.035, 0.70,0.025]; count: 3; step: "0,0,-0.03" }
+        Block { width: 0.18; bevel: 0.006; corners: [0.36,0.025, 0.70,0.035]; count: 3; step: "0,0,-0.03" }
         Marking { angles: "90,0,0"; text: "MP 40   9124  bnz 42"; material: "parkerised"; x: 0.0; y: 0.1015; z: 0; height: 0.028 }
         // magazine well: it hugs the magazine, rounded in front, ribbed
-        Extrusion { width: 0.014; middle: 0.076; bevel: 0.004; round: 0.015; outline: [-0.635,-0.05, -0.635,-0.37, -0.39,-0.37, -0.39,-0.05]; count: 2; step: "0,-0.152,0" }
+        Block { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.004; round: 0.015; corners: [-0.635,-0.37, -0.39,-0.05] }
         Loft { oval: [0.9]; widths: [0.166]; top: [-0.615,-0.05, -0.615,-0.37]; bottom: [-0.652,-0.05, -0.652,-0.37] }
         Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.392,-0.05, -0.392,-0.37] }
-        Extrusion { width: 0.174; bevel: 0.005; round: 0.01; outline: [-0.605,-0.32, -0.605,-0.13, -0.583,-0.13, -0.583,-0.32]; count: 4; step: "0.05,0,0" }
-        Extrusion { width: 0.178; bevel: 0.005; outline: [-0.65,-0.385, -0.65,-0.36, -0.385,-0.36, -0.385,-0.385]; hole: [-0.625,-0.375, -0.625,-0.37, -0.405,-0.37, -0.405,-0.375] }
+        Block { width: 0.174; bevel: 0.005; round: 0.01; corners: [-0.605,-0.32, -0.583,-0.13]; count: 4; step: "0.05,0,0" }
+        Block { width: 0.178; bevel: 0.005; corners: [-0.65,-0.385, -0.385,-0.36]; hole: [-0.625,-0.375, -0.625,-0.37, -0.405,-0.37, -0.405,-0.375] }
         // sights
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.33,0.08, -0.32,0.125, -0.15,0.125, -0.14,0.08] }
-        Extrusion { width: 0.06; bevel: 0.004; outline: [-0.20,0.12, -0.20,0.175, -0.185,0.175, -0.185,0.12] }
+        Block { width: 0.06; bevel: 0.004; corners: [-0.20,0.12, -0.185,0.175] }
         Node {
             id: barrel
-            Lathe { material: "blued"; profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.70,0.05] }
+            Lathe { profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.70,0.05] }
             Lathe { flutes: 12; depth: 0.006; profile: [-0.86,0.06, -0.86,0.105, -0.95,0.105, -0.97,0.085, -0.97,0.05] }
             Lathe { bevel: 0.003; profile: [-0.97,0.021, -0.97,0.062, -1.25,0.05, -1.78,0.046, -1.79,0.054, -1.86,0.054, -1.86,0.023] }
             Lathe { material: "engraved"; bevel: 0; profile: [-1.85,0, -1.85,0.024] }
             // the bar on which it rests, hooked in front, and the front sight in its hood
             Extrusion { material: "polymer"; width: 0.06; bevel: 0.01; round: 0.012; outline: [-1.70,-0.04, -1.71,-0.135, -1.675,-0.135, -1.65,-0.108, -1.02,-0.108, -0.98,-0.05] }
-            Extrusion { width: 0.07; bevel: 0.008; outline: [-1.78,-0.055, -1.78,0.06, -1.68,0.06, -1.68,-0.055] }
+            Block { width: 0.07; bevel: 0.008; corners: [-1.78,-0.055, -1.68,0.06] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.74,0.055, -1.735,0.14, -1.725,0.14, -1.72,0.055] }
             Sheet { from: -1.77; to: -1.69; thickness: 0.01; round: 0.03; path: [-0.035,0.06, -0.045,0.115, 0,0.155, 0.045,0.115, 0.035,0.06] }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine; handsTo: receiver; handsWhen: receiver.Off
-            position: "-0.37,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,32,0"
-            Extrusion { material: "blued"; width: 0.09; bevel: 0.006; round: 0.015; outline: [-0.385,-0.345, -0.385,-0.18, -0.36,-0.18, -0.335,-0.345] }
+            handsTo: receiver; handsWhen: receiver.Off
+            position: "-0.37,0,-0.28"; swings: [40,32]
+            Extrusion { width: 0.09; bevel: 0.006; round: 0.015; outline: [-0.385,-0.345, -0.385,-0.18, -0.36,-0.18, -0.335,-0.345] }
             TouchBox { position: "-0.35,0,-0.27"; size: "0.08,0.16,0.16" }
         }
     }
 
     Magazine {
         id: magazine
-        parentObj: receiver
+        fittedTo: receiver
         position: "-0.85,0,-1.0"; mass: 0.25
         home: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: receiver.On
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.125; bevel: 0.014; round: 0.02; outline: [-0.615,-0.10, -0.615,-1.27, -0.415,-1.27, -0.415,-0.10] }
-        Extrusion { width: 0.14; bevel: 0.006; round: 0.01; outline: [-0.625,-1.295, -0.625,-1.27, -0.405,-1.27, -0.405,-1.295] }
-        Extrusion { width: 0.133; bevel: 0.004; outline: [-0.56,-1.22, -0.56,-0.42, -0.545,-0.42, -0.545,-1.22]; count: 2; step: "0.07,0,0" }
-        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.585,-0.105, -0.57,-0.06, -0.42,-0.06, -0.415,-0.105]; count: 2; step: "0,-0.1,0" }
+        givesWay: 0.3; latches: magazineCatch; fitsWhen: receiver.On; sounds: "steelMagazine"
+        Block { width: 0.125; bevel: 0.014; round: 0.02; corners: [-0.615,-1.27, -0.415,-0.10] }
+        Block { width: 0.14; bevel: 0.006; round: 0.01; corners: [-0.625,-1.295, -0.405,-1.27] }
+        Block { width: 0.133; bevel: 0.004; corners: [-0.56,-1.22, -0.545,-0.42]; count: 2; step: "0.07,0,0" }
+        Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.585,-0.105, -0.57,-0.06, -0.42,-0.06, -0.415,-0.105] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.43,0,-0.08"
             capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
-            follower: Detail { position: "-0.43,0,-0.08"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.59,-0.11, -0.59,-0.08, -0.43,-0.08, -0.43,-0.11] } }
+            follower: Detail { position: "-0.43,0,-0.08"; Block { material: "steel"; width: 0.09; bevel: 0.005; corners: [-0.59,-0.11, -0.43,-0.08] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
 
     Carrier {
-        id: bolt
-        parentObj: receiver
+        id: bolt; material: "steel"
+        fittedTo: receiver
         locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
         position: "-0.9,0,1.25"; mass: 0.6
-        stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
+        stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 500; sprung: spring.On && receiver.On; fires: feed
         FrontStop { at: 0.04; when: receiver.On && !trigger.pulls } // the sear, which stays in the frame
         FrontStop { at: 0.075; when: notch.Notched }
         RearStop { at: 0.085; when: notch.Notched }
-        leaves: Segment { from: "0.11,0,0"; to: "1.15,0,0" }
+        leaves: Way { from: "0.11,0,0"; to: "1.15,0,0" }
         open: receiver.Off; fits: receiver.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.595,-0.08, -0.595,-0.03, -0.47,-0.03, -0.47,-0.08] } // pushes the round
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
+        Block { width: 0.036; bevel: 0.005; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.60,0,0" }
         Detail {
             id: extractor
-            position: "-0.45,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.45,0,0.05"; swings: [0,4]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.61,0.035, -0.61,0.058, -0.45,0.062, -0.45,0.046] }
         }
         HandleNotch { // turned up behind the sear it lies in the safety notch
             id: notch; carries: bolt
             meets: bolt.In && bolt.back > 0.85
             position: "-0.27,0,0"; fromAngle: "0,0,0"; toAngle: "35,0,0"
-            Pin { material: "blued"; x: -0.27; z: 0.009; bevel: 0.01; profile: [0.05,0, 0.05,0.016, 0.15,0.016, 0.15,0] }
-            Extrusion { material: "blued"; width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014; outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012, -0.208,-0.058, -0.225,-0.072, -0.245,-0.062, -0.252,-0.030, -0.270,-0.012, -0.308,-0.008] }
+            Pin { x: -0.27; z: 0.009; bevel: 0.01; radius: 0.016; from: 0.05; to: 0.15 }
+            Extrusion { width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014; outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012, -0.208,-0.058, -0.225,-0.072, -0.245,-0.062, -0.252,-0.030, -0.270,-0.012, -0.308,-0.008] }
             TouchBox { position: "-0.27,0.17,0.009"; size: "0.12,0.14,0.12" }
         }
     }
     SlidingPart { // a spring in three tubes that slide into each other
         id: spring
-        parentObj: bolt
+        fittedTo: bolt
         position: "0.6,0,1.15"; mass: 0.15
         home: "0.2,0,0"
         Stretch { to: "0.8,0,0"; letGo: Stretch.Nearer }
         Node { id: springTail; position: "0.12,0,0" }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off
+        freeWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "hardened"; profile: [-0.35,0, -0.35,0.046, 0.12,0.046, 0.12,0.038] }
         Driven {
             id: middleTube
             follows: springRest; by: receiver.On && bolt.In
-            position: "0.52,0,0"; moveBoundsObj: Segment { from: "0.52,0,0"; to: "0.15,0,0" }
+            position: "0.52,0,0"; slidesTo: "0.15,0,0"
             Lathe { material: "hardened"; profile: [0.08,0.030, 0.08,0.038, 0.50,0.038, 0.50,0.030] }
         }
         Driven {
             id: rearTube
             follows: springRest; by: receiver.On && bolt.In
-            position: "0.78,0,0"; moveBoundsObj: Segment { from: "0.78,0,0"; to: "0.25,0,0" }
+            position: "0.78,0,0"; slidesTo: "0.25,0,0"
             Lathe { material: "hardened"; profile: [0.36,0, 0.36,0.028, 0.74,0.028, 0.74,0.060, 0.78,0.060, 0.78,0] }
         }
     }
 
-    FlameEmmiter { id: flame; position: "-1.87,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.87,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.78,0,0"; to: "-1.86,0,0" }
-        flame: flame
-        Bullet { kind: "9x19" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.78,0,0"; muzzle: "-1.86,0,0" }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: receiver.On
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.43,0,-0.08"; to: "-0.49,0,-0.05"; then: "-0.60,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.60,0,0"; to: "-0.33,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        risesEarly: true; takesRounds: receiver.On
+        ramp: "-0.49,0,-0.05"; ejectsAt: -0.33; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2"; kind: "9x19" }
+    AmmoBox { position: "1.4,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty && bolt.Back; handles: bolt }

@@ -4,19 +4,20 @@ import Armourer
 // 680 mm with the butt drawn out, from muzzle (x -1.63) to butt plate. The bore lies at z 0, the closed bolt's face at
 // x -0.50. Three like pins hold stock, trigger housing and handguard.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // pressed steel, with the long bead along its side
             id: body
-            Sheet { material: "blued"; from: -0.60; to: 0.58; thickness: 0.014; round: 0.05; path: [-0.08,-0.10, -0.085,-0.03, -0.085,0.05, -0.055,0.115, 0,0.13, 0.055,0.115, 0.085,0.05, 0.085,-0.03, 0.08,-0.10] }
-            Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.57,-0.005, -0.57,0.037, 0.50,0.037, 0.50,-0.005] }
-            Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.27,-0.072, -0.27,-0.03, 0.42,-0.03, 0.42,-0.072] }
+            Sheet { from: -0.60; to: 0.58; thickness: 0.014; round: 0.05; path: [-0.08,-0.10, -0.085,-0.03, -0.085,0.05, -0.055,0.115, 0,0.13, 0.055,0.115, 0.085,0.05, 0.085,-0.03, 0.08,-0.10] }
+            Block { width: 0.194; bevel: 0.010; round: 0.018; corners: [-0.57,-0.005, 0.50,0.037] }
+            Block { width: 0.194; bevel: 0.010; round: 0.018; corners: [-0.27,-0.072, 0.42,-0.03] }
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube, and its slot
-            Extrusion { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; outline: [-1.30,0.074, -1.30,0.096, -0.78,0.096, -0.78,0.074] }
-            Extrusion { material: "blued"; width: 0.022; middle: 0.076; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.535,-0.205, -0.298,-0.205, -0.298,-0.02]; count: 2; step: "0,-0.152,0" } // well
-            Strip { material: "blued"; width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.525,-0.198] }
+            Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
+            Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.535,-0.205, -0.298,-0.205, -0.298,-0.02] } // well
+            Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.525,-0.198] }
         }
         Marking { text: "MP5  Kal. 9mm x 19"; x: 0.10; z: 0.062; y: 0.0925; height: 0.026 }
         // drum sight, and the post in its ring
@@ -30,8 +31,8 @@ ModelScene {
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.375,0.14, -1.373,0.19, -1.367,0.19, -1.365,0.14] }
         Node {
             id: barrel
-            Lathe { material: "blued"; profile: [-0.51,0.022, -0.51,0.06, -0.72,0.06, -0.72,0.046, -1.60,0.042, -1.63,0.036, -1.63,0.022] }
-            Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-1.56,-0.028, -1.56,0.028, -1.51,0.028, -1.51,-0.028] } // lugs for silencers
+            Lathe { profile: [-0.51,0.022, -0.51,0.06, -0.72,0.06, -0.72,0.046, -1.60,0.042, -1.63,0.036, -1.63,0.022] }
+            Block { width: 0.09; bevel: 0.006; round: 0.01; corners: [-1.56,-0.028, -1.51,0.028] } // lugs for silencers
         }
         Node { id: port; position: "-0.35,-0.09,0.05"; angles: "40,0,0" }
         PinHole { id: stockHole; position: "0.53,0,-0.055"; ready: buttStockRoot.On }
@@ -39,34 +40,33 @@ ModelScene {
         PinHole { id: guardHole; position: "-1.20,0,-0.075"; ready: handGuard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
-            id: chargeTube; carrier: bolt
-            position: "-1.28,0.0,0.085"; moveBoundsObj: Segment { from: "-1.28,0.0,0.085"; to: "-0.82,0.0,0.085" }
+            id: chargeTube
+            position: "-1.28,0.0,0.085"; slidesTo: "-0.82,0.0,0.085"
             Node { id: hook; position: "-0.33,0,0.085" }
             HandleNotch {
-                id: notch; carries: chargeTube
+                id: notch; material: "polymer"; carries: chargeTube
                 meets: bolt.back > 0.9
                 position: "-1.28,0,0.085"; fromAngle: "0,0,0"; toAngle: "45,0,0"
-                Pin { material: "polymer"; x: -1.28; z: 0.085; bevel: 0.01; profile: [0.03,0, 0.03,0.022, 0.12,0.022, 0.12,0] }
-                Extrusion { material: "polymer"; width: 0.06; middle: 0.135; bevel: 0.016; round: 0.018; outline: [-1.308,0.066, -1.308,0.104, -1.26,0.107, -1.19,0.118, -1.145,0.118, -1.135,0.088, -1.145,0.058, -1.19,0.056, -1.26,0.064] } // a lever, folded along the tube
+                Pin { x: -1.28; z: 0.085; bevel: 0.01; radius: 0.022; from: 0.03; to: 0.12 }
+                Extrusion { width: 0.06; middle: 0.135; bevel: 0.016; round: 0.018; outline: [-1.308,0.066, -1.308,0.104, -1.26,0.107, -1.19,0.118, -1.145,0.118, -1.135,0.088, -1.145,0.058, -1.19,0.056, -1.26,0.064] } // a lever, folded along the tube
                 TouchBox { position: "-1.28,0.14,0.085"; size: "0.12,0.12,0.1" }
             }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.29,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.015; outline: [-0.305,-0.26, -0.305,-0.11, -0.27,-0.11, -0.265,-0.26] }
+            position: "-0.29,0,-0.16"; swings: [40,52]
+            Extrusion { width: 0.07; bevel: 0.006; round: 0.015; outline: [-0.305,-0.26, -0.305,-0.11, -0.27,-0.11, -0.265,-0.26] }
             TouchBox { position: "-0.28,0,-0.2"; size: "0.08,0.14,0.14" }
         }
         Driven { // the button that works the catch from the right
             by: magazineCatch.held || magazine.held
-            position: "-0.28,-0.10,-0.135"; moveBoundsObj: Segment { from: "-0.28,-0.10,-0.135"; to: "-0.28,-0.088,-0.135" }
-            Pin { material: "blued"; x: -0.28; z: -0.135; profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
+            position: "-0.28,-0.10,-0.135"; slidesTo: "-0.28,-0.088,-0.135"
+            Pin { x: -0.28; z: -0.135; profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
         }
     }
 
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
+        sounds: "pin"; mass: 0.02
         holes: [stockHole, gripHole, guardHole]
     }
     LikePin {
@@ -94,32 +94,31 @@ ModelScene {
         home: "-0.45,0,-0.25"
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
         Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.12]; top: [-0.32,-0.09, -0.32,-0.417, -0.321,-0.495, -0.326,-0.573, -0.333,-0.651, -0.344,-0.728, -0.357,-0.805, -0.373,-0.881, -0.392,-0.957, -0.414,-1.032]; bottom: [-0.505,-0.09, -0.505,-0.417, -0.506,-0.488, -0.51,-0.559, -0.517,-0.63, -0.526,-0.7, -0.539,-0.77, -0.553,-0.84, -0.571,-0.909, -0.59,-0.977] }
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
+        Loft { oval: [0.15]; widths: [0.12]; top: [-0.32,-0.09, -0.32,-0.417, -0.321,-0.495, -0.326,-0.573, -0.333,-0.651, -0.344,-0.728, -0.357,-0.805, -0.373,-0.881, -0.392,-0.957, -0.414,-1.032]; bottom: [-0.505,-0.09, -0.505,-0.417, -0.506,-0.488, -0.51,-0.559, -0.517,-0.63, -0.526,-0.7, -0.539,-0.77, -0.553,-0.84, -0.571,-0.909, -0.59,-0.977] }
         Extrusion { width: 0.126; bevel: 0.005; round: 0.006; outline: [-0.591,-0.961, -0.404,-1.018, -0.413,-1.045, -0.599,-0.986] }
-        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.445,-0.28, -0.445,-0.417, -0.446,-0.488, -0.45,-0.558, -0.457,-0.628, -0.466,-0.698, -0.477,-0.768, -0.491,-0.837, -0.508,-0.905] }
-        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.375,-0.28, -0.375,-0.417, -0.376,-0.49, -0.38,-0.563, -0.387,-0.636, -0.396,-0.708, -0.408,-0.78, -0.423,-0.852, -0.44,-0.923] }
-        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.51,-0.095, -0.495,-0.055, -0.34,-0.055, -0.325,-0.095]; count: 2; step: "0,-0.1,0" }
+        Strip { width: 0.127; thickness: 0.03; round: 0.4; path: [-0.445,-0.28, -0.445,-0.417, -0.446,-0.488, -0.45,-0.558, -0.457,-0.628, -0.466,-0.698, -0.477,-0.768, -0.491,-0.837, -0.508,-0.905] }
+        Strip { width: 0.127; thickness: 0.03; round: 0.4; path: [-0.375,-0.28, -0.375,-0.417, -0.376,-0.49, -0.38,-0.563, -0.387,-0.636, -0.396,-0.708, -0.408,-0.78, -0.423,-0.852, -0.44,-0.923] }
+        Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.51,-0.095, -0.495,-0.055, -0.34,-0.055, -0.325,-0.095] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.34,0,-0.075"
             capacity: 30; pitch: 0.0285; side: 0.021; bend: 0.8; straight: 12; room: 1.5
-            follower: Detail { position: "-0.34,0,-0.075"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.50,-0.11, -0.50,-0.075, -0.34,-0.075, -0.34,-0.11] } }
+            follower: Detail { position: "-0.34,0,-0.075"; Block { material: "steel"; width: 0.09; bevel: 0.005; corners: [-0.50,-0.11, -0.34,-0.075] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
 
     SlidingPart {
-        id: handGuard
-        position: "-1.4,0,0.85"; angles: "0,40,0"; mass: 0.12
-        home: "-0.74,0,-0.02"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        id: handGuard; material: "polymer"
+        position: "-1.4,0,0.85"; allAngles: "0,40,0"; mass: 0.12
+        home: "-0.74,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
-        leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.5, 0.65, 0.6]; widths: [0.17, 0.215, 0.215, 0.19]; round: 0.12; top: [-1.30,0.066, -0.603,0.066]; bottom: [-1.30,-0.07, -1.24,-0.105, -1.10,-0.130, -0.85,-0.137, -0.70,-0.130, -0.603,-0.108] } // wraps the barrel, and reaches up beside the tube
-        Extrusion { material: "polymer"; width: 0.218; bevel: 0.004; round: 0.008; outline: [-1.16,-0.075, -1.16,-0.06, -0.74,-0.06, -0.74,-0.075]; count: 4; step: "0,0,0.025" }
+        freeWhen: guardHole.Empty
+        sounds: "metal"
+        Loft { oval: [0.5, 0.65, 0.6]; widths: [0.17, 0.215, 0.215, 0.19]; round: 0.12; top: [-1.30,0.066, -0.603,0.066]; bottom: [-1.30,-0.07, -1.24,-0.105, -1.10,-0.130, -0.85,-0.137, -0.70,-0.130, -0.603,-0.108] } // wraps the barrel, and reaches up beside the tube
+        Block { width: 0.218; bevel: 0.004; round: 0.008; corners: [-1.16,-0.075, -0.74,-0.06]; count: 4; step: "0,0,0.025" }
     }
 
     SlidingPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
@@ -131,44 +130,44 @@ ModelScene {
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
         pushedOut: stockHole.Empty && bolt.back > 0.99 && !chargeTube.held && !notch.Notched
         thrownOffWhen: buttStockRoot.Sliding && bolt.thrownBack
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
-        Lathe { material: "blued"; axis: 0.02; middle: 0.09; profile: [-0.30,0, -0.30,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.18,0" }
+        Rod { axis: 0.02; middle: 0.09; bothSides: true; from: -0.30; to: 0.64; radius: 0.014 }
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock
             apart: "In"
             locked: bolt.thrownBack
             handsTo: buttStockRoot; handsWhen: !buttStockRoot.On
-            parentObj: buttStockRoot
+            fittedTo: buttStockRoot
             position: "1.4,0,1.2"; mass: 0.3
             home: "1.30,0,0.0"
             Stretch { name: "In"; to: "0.76,0,0.0"; letGo: Stretch.Nearer; locks: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Extrusion { material: "blued"; width: 0.014; middle: 0.092; bevel: 0.004; outline: [0.52,0.0, 0.52,0.04, 1.72,0.04, 1.72,0.0]; count: 2; step: "0,-0.184,0" }
+            Block { width: 0.014; middle: 0.092; bothSides: true; bevel: 0.004; corners: [0.52,0.0, 1.72,0.04] }
             Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.69,0.10, 1.755,0.115]; bottom: [1.725,-0.44, 1.77,-0.455] }
             Detail {
                 id: stockLever
-                position: "1.69,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,28,0"
-                Extrusion { material: "blued"; width: 0.05; bevel: 0.005; round: 0.01; outline: [1.665,-0.14, 1.665,-0.02, 1.69,-0.02, 1.69,-0.14] }
+                position: "1.69,0,-0.05"; swings: [40,28]
+                Block { width: 0.05; bevel: 0.005; round: 0.01; corners: [1.665,-0.14, 1.69,-0.02] }
             }
         }
     }
 
     SlidingPart { // behind, only the stock holds the trigger housing: with that drawn back it swings down on its pin
-        id: grip
-        position: "-0.4,0,-0.95"; angles: "0,40,0"; mass: 0.3
-        home: "-0.17,0,-0.125"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        id: grip; material: "polymer"
+        position: "-0.4,0,-0.95"; allAngles: "0,40,0"; mass: 0.3
+        home: "-0.17,0,-0.125"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Open }
         Stretch { to: "-0.17,0,-0.445"; when: gripHole.Empty; letGo: Stretch.Stays }
         leavesWhen: !buttStockRoot.On; fitsWhen: gripHole.Empty && !buttStockRoot.On; closesWhen: !buttStockRoot.On
         pushedHome: grip.Sliding && gripHole.Filled // the pin draws it up
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one shell
-        Extrusion { material: "polymer"; width: 0.178; bevel: 0.014; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
-        Extrusion { material: "polymer"; width: 0.09; bevel: 0.02; round: 0.05; outline: [-0.17,-0.16, -0.12,-0.39, 0.32,-0.39, 0.38,-0.16]; hole: [-0.10,-0.20, -0.075,-0.352, 0.225,-0.352, 0.25,-0.20] }
-        Loft { material: "polymer"; oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.57,-0.131, 0.567,-0.148, 0.56,-0.165, 0.548,-0.181, 0.533,-0.198, 0.52,-0.215, 0.51,-0.232, 0.502,-0.25, 0.497,-0.27, 0.495,-0.291, 0.495,-0.315, 0.498,-0.34, 0.505,-0.368, 0.515,-0.399, 0.527,-0.43, 0.541,-0.463, 0.556,-0.498, 0.57,-0.53, 0.582,-0.559, 0.592,-0.586, 0.6,-0.61, 0.605,-0.634, 0.608,-0.655, 0.61,-0.67]; bottom: [0.2,-0.15, 0.212,-0.177, 0.23,-0.214, 0.245,-0.25, 0.255,-0.278, 0.262,-0.303, 0.268,-0.33, 0.274,-0.359, 0.279,-0.388, 0.285,-0.42, 0.294,-0.456, 0.305,-0.493, 0.315,-0.53, 0.325,-0.566, 0.335,-0.6, 0.343,-0.63, 0.348,-0.654, 0.35,-0.672, 0.352,-0.685] }
-        Extrusion { material: "polymer"; checkered: true; width: 0.168; bevel: 0.006; round: 0.03; outline: [0.315,-0.36, 0.475,-0.35, 0.50,-0.43, 0.565,-0.61, 0.39,-0.625, 0.345,-0.48] } // rough where the palm lies
+        Extrusion { width: 0.178; bevel: 0.014; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
+        Extrusion { width: 0.09; bevel: 0.02; round: 0.05; outline: [-0.17,-0.16, -0.12,-0.39, 0.32,-0.39, 0.38,-0.16]; hole: [-0.10,-0.20, -0.075,-0.352, 0.225,-0.352, 0.25,-0.20] }
+        Loft { oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.57,-0.131, 0.567,-0.148, 0.56,-0.165, 0.548,-0.181, 0.533,-0.198, 0.52,-0.215, 0.51,-0.232, 0.502,-0.25, 0.497,-0.27, 0.495,-0.291, 0.495,-0.315, 0.498,-0.34, 0.505,-0.368, 0.515,-0.399, 0.527,-0.43, 0.541,-0.463, 0.556,-0.498, 0.57,-0.53, 0.582,-0.559, 0.592,-0.586, 0.6,-0.61, 0.605,-0.634, 0.608,-0.655, 0.61,-0.67]; bottom: [0.2,-0.15, 0.212,-0.177, 0.23,-0.214, 0.245,-0.25, 0.255,-0.278, 0.262,-0.303, 0.268,-0.33, 0.274,-0.359, 0.279,-0.388, 0.285,-0.42, 0.294,-0.456, 0.305,-0.493, 0.315,-0.53, 0.325,-0.566, 0.335,-0.6, 0.343,-0.63, 0.348,-0.654, 0.35,-0.672, 0.352,-0.685] }
+        Extrusion { checkered: true; width: 0.168; bevel: 0.006; round: 0.03; outline: [0.315,-0.36, 0.475,-0.35, 0.50,-0.43, 0.565,-0.61, 0.39,-0.625, 0.345,-0.48] } // rough where the palm lies
         Marking { material: "white"; text: "S"; x: 0.235; z: -0.105; y: 0.089; height: 0.028 }
         Marking { material: "red"; text: "E"; x: 0.205; z: -0.14; y: 0.089; height: 0.028 }
         Marking { material: "red"; text: "F"; x: 0.225; z: -0.176; y: 0.089; height: 0.028 }
@@ -180,22 +179,22 @@ ModelScene {
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
             Extrusion { material: "polymer"; width: 0.022; middle: 0.106; bevel: 0.006; round: 0.012; outline: [0.385,-0.15, 0.38,-0.11, 0.345,-0.105, 0.235,-0.125, 0.235,-0.15, 0.345,-0.16] }
-            Pin { material: "blued"; x: 0.36; z: -0.13; profile: [0.08,0, 0.08,0.03, 0.12,0.028, 0.122,0.02, 0.122,0] }
+            Pin { x: 0.36; z: -0.13; profile: [0.08,0, 0.08,0.03, 0.12,0.028, 0.122,0.02, 0.122,0] }
             TouchBox { position: "0.32,0.10,-0.135"; size: "0.16,0.06,0.1" }
         }
         Trigger {
             id: trigger
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.055; bevel: 0.012; outline: [0.057,-0.13, 0.142,-0.13, 0.147,-0.169, 0.144,-0.207, 0.134,-0.246, 0.117,-0.288, 0.094,-0.327, 0.065,-0.340, 0.036,-0.329, 0.050,-0.288, 0.058,-0.245, 0.058,-0.2, 0.055,-0.161] }
+            position: "0.10,0,0.08"; swings: [100,88]
+            Extrusion { width: 0.055; bevel: 0.012; outline: [0.057,-0.13, 0.142,-0.13, 0.147,-0.169, 0.144,-0.207, 0.134,-0.246, 0.117,-0.288, 0.094,-0.327, 0.065,-0.340, 0.036,-0.329, 0.050,-0.288, 0.058,-0.245, 0.058,-0.2, 0.055,-0.161] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On; Node { id: hammerFace; position: "-0.215,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; meets: grip.On; strikes: grip.On && boltHead.On; Node { id: hammerFace; position: "-0.215,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }
         Driven { // it rises behind the opened bolt
             id: ejector
             by: bolt.back; led: [0.25,0, 0.4,1]
-            position: "0.0,0.02,-0.10"; fromAngle: "0,30,0"; toAngle: "0,38,0"
+            position: "0.0,0.02,-0.10"; swings: [30,38]
             Extrusion { material: "steel"; width: 0.014; middle: 0.02; bevel: 0.003; outline: [-0.20,-0.10, -0.20,-0.082, 0.02,-0.09, 0.02,-0.115] }
             Node { id: ejectorFoot; position: "-0.13,0.02,-0.10" }
         }
@@ -203,8 +202,8 @@ ModelScene {
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.06,-0.145, 0.06,-0.115, 0.26,-0.105, 0.26,-0.135] }
+            position: "0.10,0,-0.13"; swings: [30,24]
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.06,-0.145, 0.06,-0.115, 0.26,-0.105, 0.26,-0.135] }
             Node { id: searTail; position: "0.235,0,-0.107" }
         }
         Spring { position: "0.235,0,-0.107"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
@@ -213,70 +212,66 @@ ModelScene {
     Carrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt
         locked: bolt.thrownBack || (bolt.In && (!buttStockRoot.Off || !recoil.Off))
-        position: "-0.9,0,1.25"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.30,0,0"; to: "0.16,0,0" }
+        position: "-0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.5
+        stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 800; sprung: !recoil.Off
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
-        leaves: Segment { from: "0.16,0,0"; to: "1.05,0,0" }
+        leaves: Way { from: "0.16,0,0"; to: "1.05,0,0" }
         open: buttStockRoot.Off && recoil.Off; thrownOut: true // nothing stops it behind
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
-        Lathe { material: "blued"; axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
+        sounds: "heavyBolt"
+        Extrusion { width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
+        Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.085" }
     }
     CarrierBolt { // the bolt head; turned, it slides off the loose carrier
         id: boltHead
-        carrier: bolt; led: [0,0, 0.05,1]
-        parentObj: bolt
+        led: [0,0, 0.05,1]
+        fittedTo: bolt
         position: "-0.15,0,1.25"; angles: "0,0,0"; mass: 0.08
         home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.80,0,0.0"; letGo: Stretch.Stays }
         locked: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On && striker.On
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
         Driven { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
             id: rollLeft
             by: bolt.back; led: [0,0, 0.05,1]
-            position: "-0.42,0.050,0"; moveBoundsObj: Segment { from: "-0.42,0.050,0"; to: "-0.42,0.036,0" }
-            Lathe { material: "steel"; position: "-0.42,0.050,0"; angles: "0,90,0"; profile: [-0.022,0, -0.022,0.017, 0.022,0.017, 0.022,0] }
+            position: "-0.42,0.050,0"; slidesTo: "-0.42,0.036,0"
+            Rod { material: "steel"; position: "-0.42,0.050,0"; angles: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017 }
         }
         Driven {
             id: rollRight
             by: bolt.back; led: [0,0, 0.05,1]
-            position: "-0.42,-0.050,0"; moveBoundsObj: Segment { from: "-0.42,-0.050,0"; to: "-0.42,-0.036,0" }
-            Lathe { material: "steel"; position: "-0.42,-0.050,0"; angles: "0,90,0"; profile: [-0.022,0, -0.022,0.017, 0.022,0.017, 0.022,0] }
+            position: "-0.42,-0.050,0"; slidesTo: "-0.42,-0.036,0"
+            Rod { material: "steel"; position: "-0.42,-0.050,0"; angles: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017 }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.40,0,0.035"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.51,0.03, -0.51,0.05, -0.40,0.054, -0.40,0.04] }
+            position: "-0.40,0,0.035"; swings: [0,4]
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.51,0.03, -0.51,0.05, -0.40,0.054, -0.40,0.04] }
         }
     }
     LooseFiringPin {
         id: striker
-        hammerFace: hammerFace; struck: Segment { from: "-0.20,0,0"; to: "-0.215,0,0" }
-        parentObj: bolt
+        struck: Way { from: "-0.20,0,0"; to: "-0.215,0,0" }
+        fittedTo: bolt
         position: "0.85,-0.07,1.45"; mass: 0.01
         home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.75,0,0.0"; letGo: Stretch.Stays }
         locked: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
     }
     SlidingPart {
         id: lockingPiece
-        parentObj: bolt
+        fittedTo: bolt
         position: "0.45,0,1.25"; mass: 0.03
         home: "-0.34,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
         locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
     }
     SlidingPart {
@@ -287,44 +282,28 @@ ModelScene {
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.In && buttStockRoot.Off
         pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
         thrownOffWhen: !buttStockRoot.On && bolt.thrownBack
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.48,0.008, 0.48,0] }
-        Lathe { material: "blued"; axis: 0.085; profile: [0.47,0, 0.47,0.035, 0.50,0.035, 0.50,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off && bolt.In
-            position: "-0.20,0,0.085"; moveBoundsObj: Segment { from: "-0.20,0,0.085"; to: "0.32,0,0.085" }
-        }
-        Spring { from: -0.20; to: 0.47; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34; pressedBy: coilEnd }
+        soundHome: "springIn"; soundOut: "springOut"
+        Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
+        Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
+        Coil { follows: springSeat; by: !recoil.Off && bolt.In; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
     }
 
-    FlameEmmiter { id: flame; position: "-1.64,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.64,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.591,0,0"; to: "-1.64,0,0" }
-        flame: flame
-        Bullet { kind: "9x19" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.591,0,0"; muzzle: "-1.64,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: boltHead; boltFace: boltFace
-        feedPath: Segment { from: "-0.34,0,-0.075"; to: "-0.41,0,-0.05"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.22,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        bolt: boltHead
+        ramp: "-0.41,0,-0.05"; ejectsAt: -0.22; rampAngle: "0,9,0"; muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "9x19" }
+    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: chargeTube }
-            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; still: guardHole.Filled || guardHole.Empty; handles: [pin1, buttStockRoot, pin2, grip] }
-            Step { name: "bolt out"; brings: recoil.Off && bolt.Off; still: guardHole.Filled || guardHole.Empty; through: body }
-            Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; still: guardHole.Filled || guardHole.Empty }
+            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; whatever: guardHole; handles: [pin1, buttStockRoot, pin2, grip] }
+            Step { name: "bolt out"; brings: recoil.Off && bolt.Off; whatever: guardHole; through: body }
+            Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; whatever: guardHole }
             Step { name: "handguard off"; brings: guardHole.Empty && handGuard.Off; handles: [pin3, handGuard] }
         }
         PutTogether {

@@ -4,61 +4,61 @@ import Armourer
 // 415 mm with the stock pushed in, from muzzle (x -1.03) to butt. The bore lies at z 0, the closed bolt's face at x -0.13.
 // A short gas piston above the barrel drives the carrier, which turns the bolt.
 ModelScene {
+    cartridge: "4.6x30"
     RootDetail {
-        id: plastic
+        id: plastic; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: shell
             Extrusion { // body and guard are one moulding with the pistol grip
-                material: "polymer"; width: 0.18; bevel: 0.022; round: 0.03
+                width: 0.18; bevel: 0.022; round: 0.03
                 outline: [-0.862,0.175, -0.882,0.16, -0.888,0.1, -0.888,0.062, -0.872,0.046, -0.842,0.040, -0.836,0.028, -0.836,-0.085, -0.790,-0.145, -0.572,-0.145, -0.468,-0.147, -0.459,-0.148, -0.45,-0.15, -0.443,-0.153, -0.436,-0.158, -0.43,-0.166, -0.425,-0.177, -0.42,-0.189, -0.416,-0.2, -0.41,-0.219, -0.405,-0.24, -0.4,-0.26, -0.394,-0.28, -0.389,-0.297, -0.384,-0.314, -0.378,-0.33, -0.37,-0.345, -0.364,-0.356, -0.357,-0.367, -0.349,-0.377, -0.34,-0.385, -0.33,-0.392, -0.321,-0.397, -0.31,-0.401, -0.3,-0.405, -0.288,-0.408, -0.276,-0.409, -0.264,-0.41, -0.252,-0.41, -0.076,-0.4, -0.07,-0.4, -0.063,-0.401, -0.057,-0.402, -0.05,-0.405, -0.044,-0.41, -0.04,-0.416, -0.036,-0.423, -0.032,-0.43, -0.005,-0.615, 0.29,-0.595, 0.272,-0.537, 0.254,-0.478, 0.238,-0.419, 0.225,-0.36, 0.22,-0.338, 0.215,-0.315, 0.212,-0.293, 0.21,-0.27, 0.21,-0.255, 0.21,-0.24, 0.212,-0.225, 0.215,-0.21, 0.219,-0.197, 0.224,-0.184, 0.23,-0.171, 0.238,-0.16, 0.246,-0.151, 0.255,-0.143, 0.265,-0.136, 0.275,-0.13, 0.288,-0.124, 0.301,-0.12, 0.316,-0.117, 0.33,-0.115, 0.856,-0.099, 0.856,0.120, 0.8,0.120, 0.8,0.175]
                 hole: [-0.332,-0.138, -0.339,-0.141, -0.346,-0.145, -0.351,-0.149, -0.356,-0.155, -0.359,-0.163, -0.361,-0.171, -0.362,-0.181, -0.362,-0.19, -0.362,-0.205, -0.359,-0.22, -0.356,-0.235, -0.352,-0.25, -0.349,-0.263, -0.346,-0.276, -0.341,-0.288, -0.336,-0.3, -0.331,-0.31, -0.326,-0.319, -0.319,-0.328, -0.312,-0.335, -0.305,-0.341, -0.297,-0.345, -0.288,-0.349, -0.28,-0.352, -0.27,-0.355, -0.258,-0.356, -0.247,-0.357, -0.236,-0.357, -0.108,-0.352, -0.099,-0.352, -0.091,-0.351, -0.083,-0.349, -0.076,-0.345, -0.071,-0.341, -0.066,-0.336, -0.062,-0.331, -0.058,-0.325, -0.054,-0.315, -0.054,-0.304, -0.054,-0.292, -0.055,-0.28, -0.057,-0.26, -0.06,-0.24, -0.064,-0.22, -0.068,-0.2, -0.07,-0.187, -0.072,-0.173, -0.074,-0.16, -0.08,-0.15, -0.086,-0.145, -0.093,-0.141, -0.1,-0.138]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.19; bevel: 0.006; round: 0.03; outline: [-0.02,-0.25, 0.03,-0.57, 0.235,-0.55, 0.18,-0.24] }
+            Extrusion { checkered: true; width: 0.19; bevel: 0.006; round: 0.03; outline: [-0.02,-0.25, 0.03,-0.57, 0.235,-0.55, 0.18,-0.24] }
             Extrusion { // the lower half is moulded fuller, and rises behind the grip
-                material: "polymer"; width: 0.212; bevel: 0.024; round: 0.02
+                width: 0.212; bevel: 0.024; round: 0.02
                 outline: [-0.832,0.034, -0.50,0.034, -0.40,-0.008, 0.36,-0.008, 0.46,0.034, 0.854,0.034, 0.854,-0.087, 0.36,-0.108, -0.10,-0.128, -0.46,-0.130, -0.56,-0.137, -0.787,-0.138, -0.830,-0.082]
             }
-            Extrusion { material: "polymer"; width: 0.224; bevel: 0.010; round: 0.02; outline: [-0.79,-0.07, -0.79,0.005, -0.53,0.005, -0.53,-0.07] } // side rails are screwed on here
-            Pin { material: "engraved"; x: -0.75; z: -0.03; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0] }
-            Pin { material: "engraved"; x: -0.58; z: -0.03; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0] }
-            Extrusion { material: "polymer"; width: 0.200; bevel: 0.012; round: 0.015; outline: [-0.875,0.075, -0.875,0.128, -0.845,0.150, 0.60,0.150, 0.66,0.108, 0.66,0.075] }
-            Extrusion { material: "engraved"; width: 0.004; middle: -0.1000; bevel: 0.001; round: 0.02; outline: [0.02,0.02, 0.02,0.10, 0.26,0.10, 0.26,0.02] } // its port, on the right only
+            Block { width: 0.224; bevel: 0.010; round: 0.02; corners: [-0.79,-0.07, -0.53,0.005] } // side rails are screwed on here
+            Pin { material: "engraved"; x: -0.75; z: -0.03; radius: 0.014; length: 0.226 }
+            Pin { material: "engraved"; x: -0.58; z: -0.03; radius: 0.014; length: 0.226 }
+            Extrusion { width: 0.200; bevel: 0.012; round: 0.015; outline: [-0.875,0.075, -0.875,0.128, -0.845,0.150, 0.60,0.150, 0.66,0.108, 0.66,0.075] }
+            Block { material: "engraved"; width: 0.004; middle: -0.1000; bevel: 0.001; round: 0.02; corners: [0.02,0.02, 0.26,0.10] } // its port, on the right only
         }
-        Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.84,0.17, -0.84,0.19, 0.72,0.19, 0.72,0.17] }
-        Extrusion { material: "polymer"; width: 0.105; bevel: 0.006; outline: [-0.84,0.185, -0.84,0.212, -0.815,0.212, -0.815,0.185]; count: 31; step: "0.05,0,0" }
+        Block { width: 0.09; bevel: 0.005; corners: [-0.84,0.17, 0.72,0.19] }
+        Block { width: 0.105; bevel: 0.006; corners: [-0.84,0.185, -0.815,0.212]; count: 31; step: "0.05,0,0" }
         // a pair of low sights, folded down
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-0.845,0.20, -0.842,0.228, -0.690,0.228, -0.680,0.20] }
-        Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.004; round: 0.015; outline: [-0.838,0.215, -0.832,0.262, -0.815,0.274, -0.775,0.274, -0.735,0.245, -0.700,0.215]; count: 2; step: "0,-0.072,0" }
+        Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.838,0.215, -0.832,0.262, -0.815,0.274, -0.775,0.274, -0.735,0.245, -0.700,0.215] }
         Extrusion { material: "anodised"; width: 0.014; bevel: 0.003; outline: [-0.815,0.22, -0.812,0.268, -0.800,0.268, -0.792,0.22] }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.540,0.20, 0.550,0.228, 0.702,0.228, 0.705,0.20] }
-        Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215]; count: 2; step: "0,-0.056,0" }
+        Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215] }
         Marking { text: "MP7"; x: 0.50; z: -0.05; y: 0.1065; height: 0.045 }
         Marking { text: "4.6mm x 30"; x: 0.22; z: 0.035; y: 0.0905; height: 0.024 }
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
-            Extrusion { material: "engraved"; width: 0.102; bevel: 0.002; round: 0.006; outline: [-1.0,-0.008, -1.0,0.008, -0.94,0.008, -0.94,-0.008] }
-            Extrusion { material: "blued"; width: 0.07; bevel: 0.01; round: 0.02; outline: [-0.84,-0.03, -0.84,0.135, -0.66,0.135, -0.66,-0.03] } // gas block
+            Block { material: "engraved"; width: 0.102; bevel: 0.002; round: 0.006; corners: [-1.0,-0.008, -0.94,0.008] }
+            Block { material: "blued"; width: 0.07; bevel: 0.01; round: 0.02; corners: [-0.84,-0.03, -0.66,0.135] } // gas block
         }
         Node { id: port; position: "0.14,-0.10,0.06"; angles: "40,0,0" }
         PinHole { id: hole1; position: "0.74,0,0.09"; ready: backPlate.On }
         PinHole { id: hole2; position: "0.74,0,-0.05"; ready: backPlate.On }
         MagazineCatch { // behind the guard
             id: magazineCatch
-            magazine: magazine
-            position: "-0.075,0,-0.27"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.075,0,-0.27"; swings: [40,52]
             Extrusion { material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015; outline: [-0.10,-0.34, -0.10,-0.26, -0.05,-0.26, -0.04,-0.34] }
             TouchBox { position: "-0.07,0,-0.30"; size: "0.09,0.22,0.12" }
         }
         Toggle {
-            id: selector
+            id: selector; material: "polymer"
             position: "0.12,0.10,-0.06"
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Single"; at: 90 }
             Notch { name: "Safe"; at: 130; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.12; z: -0.06; profile: [0.055,0, 0.055,0.032, 0.126,0.032, 0.126,0] }
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.124; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
+            Pin { x: 0.12; z: -0.06; radius: 0.032; from: 0.055; to: 0.126 }
+            Extrusion { width: 0.018; middle: 0.124; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
             TouchBox { position: "0.05,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
         Marking { material: "white"; text: "0"; x: -0.03; z: 0.010; y: 0.0905; height: 0.022 }
@@ -67,13 +67,13 @@ ModelScene {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
             disconnected: selector.Single && !slide.Closed
-            position: "-0.19,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,89,0"
+            position: "-0.19,0,0.04"; swings: [100,89]
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [-0.235,-0.11, -0.15,-0.11, -0.145,-0.153, -0.148,-0.197, -0.158,-0.24, -0.175,-0.283, -0.198,-0.322, -0.217,-0.328, -0.232,-0.314, -0.216,-0.274, -0.207,-0.231, -0.206,-0.188, -0.215,-0.145] }
             Node { id: triggerBack; position: "-0.148,0,-0.125" }
             Driven { // a blade in its face, pressed in first
                 id: triggerSafety
                 by: trigger.held
-                position: "-0.20,0,-0.15"; fromAngle: "0,8,0"; toAngle: "0,2,0"
+                position: "-0.20,0,-0.15"; swings: [8,2]
                 Extrusion { material: "polymer"; width: 0.018; bevel: 0.003; round: 0.01; outline: [-0.215,-0.15, -0.215,-0.20, -0.24,-0.295, -0.22,-0.295, -0.19,-0.20, -0.19,-0.15] }
             }
         }
@@ -82,7 +82,7 @@ ModelScene {
         Driven {
             id: sear
             by: trigger.onSear
-            position: "0.26,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+            position: "0.26,0,-0.08"; swings: [30,20]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.212,-0.10, 0.212,-0.068, 0.34,-0.06, 0.34,-0.09] }
             Node { id: searNose; position: "0.225,0,-0.10" }
         }
@@ -90,60 +90,58 @@ ModelScene {
         Driven { // past the magazine, from the trigger to its sear
             id: triggerBar
             by: trigger.pulled
-            position: "-0.16,0.068,-0.10"; moveBoundsObj: Segment { from: "-0.16,0.068,-0.10"; to: "-0.142,0.068,-0.10" }
-            Pin { material: "steel"; x: -0.162; z: -0.108; profile: [-0.03,0, -0.03,0.008, 0.074,0.008, 0.074,0] }
+            position: "-0.16,0.068,-0.10"; slidesTo: "-0.142,0.068,-0.10"
+            Pin { material: "steel"; x: -0.162; z: -0.108; radius: 0.008; from: -0.03; to: 0.074 }
             Driven { // after a single shot its end has slipped off the sear, until the trigger is let go
-                by: !trigger.connected
-                position: "-0.162,0.068,-0.108"; fromAngle: "0,10,0"; toAngle: "0,14,0"
-                Extrusion { material: "steel"; width: 0.012; middle: 0.068; bevel: 0.002; round: 0.006; outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.195,-0.07, 0.205,-0.09, -0.13,-0.108] }
-                Pin { material: "steel"; x: 0.193; z: -0.081; profile: [-0.02,0, -0.02,0.008, 0.074,0.008, 0.074,0] }
+                by: !trigger.connected; material: "steel"
+                position: "-0.162,0.068,-0.108"; swings: [10,14]
+                Extrusion { width: 0.012; middle: 0.068; bevel: 0.002; round: 0.006; outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.195,-0.07, 0.205,-0.09, -0.13,-0.108] }
+                Pin { x: 0.193; z: -0.081; radius: 0.008; from: -0.02; to: 0.074 }
             }
         }
-        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; carrier: slide; fires: feed; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On; Node { id: hammerFace; position: "0.085,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On; Node { id: hammerFace; position: "0.085,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.345; pinZ: -0.075; scale_: 0.9 }
         Driven { // the fallen hammer stands it up before the striker's head
             id: strikerLock
             by: hammer.pushed; led: [0,0, 0.6,1]
-            position: "0.375,0.05,-0.075"; fromAngle: "0,20,0"; toAngle: "0,95,0"
-            Extrusion { material: "blued"; width: 0.012; middle: 0.05; bevel: 0.002; round: 0.008; outline: [0.365,-0.085, 0.365,0.01, 0.345,0.018, 0.348,0.032, 0.385,0.028, 0.388,-0.085] }
+            position: "0.375,0.05,-0.075"; swings: [20,95]
+            Extrusion { width: 0.012; middle: 0.05; bevel: 0.002; round: 0.008; outline: [0.365,-0.085, 0.365,0.01, 0.345,0.018, 0.348,0.032, 0.385,0.028, 0.388,-0.085] }
         }
         BoltCatch { // above the trigger
             id: slideStop
-            carrier: slide; magazine: magazine; feed: feed; underCarrier: 0.3
-            position: "-0.10,0.09,-0.075"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            underCarrier: 0.3
+            position: "-0.10,0.09,-0.075"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09] }
         }
     }
     FoldingPart { // under the barrel
-        id: gripFront
+        id: gripFront; material: "polymer"
         onlyForFiring: true; startsOpen: true; openApart: true
-        position: "-0.62,0,-0.14"; fromAngle: "0,280,0"; toAngle: "0,360,0"
-        soundOpen: "stockFold"; soundClose: "stockFold"
-        Loft { material: "polymer"; oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.505,-0.12, -0.511,-0.137, -0.518,-0.163, -0.525,-0.19, -0.529,-0.218, -0.533,-0.249, -0.535,-0.28, -0.536,-0.313, -0.536,-0.346, -0.535,-0.38, -0.533,-0.417, -0.53,-0.454, -0.528,-0.48]; bottom: [-0.7,-0.12, -0.698,-0.137, -0.694,-0.163, -0.69,-0.19, -0.685,-0.218, -0.68,-0.249, -0.675,-0.28, -0.671,-0.313, -0.667,-0.346, -0.665,-0.38, -0.664,-0.417, -0.665,-0.454, -0.665,-0.48] }
-        Extrusion { material: "polymer"; width: 0.122; bevel: 0.004; round: 0.006; outline: [-0.655,-0.225, -0.545,-0.225, -0.545,-0.237, -0.655,-0.237]; count: 7; step: "0.001,0,-0.03" }
+        position: "-0.62,0,-0.14"; swings: [280,360]; sounds: "stockFold"
+        Loft { oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.505,-0.12, -0.511,-0.137, -0.518,-0.163, -0.525,-0.19, -0.529,-0.218, -0.533,-0.249, -0.535,-0.28, -0.536,-0.313, -0.536,-0.346, -0.535,-0.38, -0.533,-0.417, -0.53,-0.454, -0.528,-0.48]; bottom: [-0.7,-0.12, -0.698,-0.137, -0.694,-0.163, -0.69,-0.19, -0.685,-0.218, -0.68,-0.249, -0.675,-0.28, -0.671,-0.313, -0.667,-0.346, -0.665,-0.38, -0.664,-0.417, -0.665,-0.454, -0.665,-0.48] }
+        Block { width: 0.122; bevel: 0.004; round: 0.006; corners: [-0.655,-0.237, -0.545,-0.225]; count: 7; step: "0.001,0,-0.03" }
         Driven { // its latch, pressed in by the hand that folds it
             id: gripLock
             by: gripFront.held
-            position: "-0.60,0.068,-0.175"; moveBoundsObj: Segment { from: "-0.60,0.068,-0.175"; to: "-0.60,0.052,-0.175" }
-            Pin { material: "anodised"; x: -0.60; z: -0.175; bevel: 0.003; profile: [0.05,0, 0.05,0.02, 0.072,0.02, 0.072,0] }
+            position: "-0.60,0.068,-0.175"; slidesTo: "-0.60,0.052,-0.175"
+            Pin { material: "anodised"; x: -0.60; z: -0.175; bevel: 0.003; radius: 0.02; from: 0.05; to: 0.072 }
         }
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "1.25,0,-0.8"; mass: 0.15
         home: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
-        Extrusion { material: "polymer"; width: 0.127; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.046; bevel: 0.003; outline: [-0.04,-0.095, -0.025,-0.05, 0.135,-0.05, 0.155,-0.095]; count: 2; step: "0,-0.092,0" }
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
+        Extrusion { width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
+        Extrusion { width: 0.127; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
+        Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; outline: [-0.04,-0.095, -0.025,-0.05, 0.135,-0.05, 0.155,-0.095] }
         stack: CartridgeStack {
             id: rounds
             position: "0.135,0,-0.07"
             capacity: 40; pitch: 0.0206; side: 0.018; lean: 8; room: 1
-            follower: Detail { position: "0.135,0,-0.07"; Extrusion { material: "polymer"; width: 0.085; bevel: 0.005; outline: [-0.04,-0.105, -0.04,-0.07, 0.135,-0.07, 0.135,-0.105] } }
+            follower: Detail { position: "0.135,0,-0.07"; Block { material: "polymer"; width: 0.085; bevel: 0.005; corners: [-0.04,-0.105, 0.135,-0.07] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.16 } }
         }
     }
@@ -155,12 +153,12 @@ ModelScene {
         Stretch { to: "1.60,0,0.03"; letGo: Stretch.Off } // the recoil spring pushes it out
         leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
         thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack // nothing else stops the carrier
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.004; outline: [0.857,-0.100, 0.857,0.121, 0.875,0.121, 0.875,-0.100] }
-        Extrusion { width: 0.09; bevel: 0.006; outline: [0.68,-0.075, 0.68,0.112, 0.86,0.112, 0.86,-0.075] }
+        sounds: "metal"; soundFallDown: "fallPolymer"
+        Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
+        Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
     }
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.01
+        sounds: "pin"; mass: 0.01
         holes: [hole1, hole2, store1, store2]
     }
     LikePin {
@@ -178,7 +176,7 @@ ModelScene {
 
     SlidingPart { // it clicks at three lengths; without the back plate it comes off
         id: stock
-        parentObj: backPlate
+        fittedTo: backPlate
         position: "0.9,0,1.2"; mass: 0.25
         home: "0.94,0,0.0"
         Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; locks: !backPlate.Off }
@@ -190,26 +188,26 @@ ModelScene {
         PinHole { id: store1; onlyForFiring: true; position: "0.95,0,0.03"; ready: !stock.Off && !backPlate.On } // while one cleans it, its pins wait here
         PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off && !backPlate.On }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "blued"; width: 0.012; middle: 0.070; bevel: 0.004; outline: [-0.20,-0.055, -0.20,-0.015, 0.96,-0.015, 0.96,-0.055]; count: 2; step: "0,-0.14,0" }
+        Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.20,-0.055, 0.96,-0.015] }
         Extrusion { material: "polymer"; width: 0.216; bevel: 0.016; round: 0.008; outline: [0.876,0.121, 0.876,-0.105, 0.880,-0.125, 0.887,-0.150, 0.893,-0.175, 0.898,-0.20, 0.902,-0.23, 0.906,-0.27, 0.908,-0.32, 0.908,-0.425, 0.962,-0.425, 0.958,-0.33, 0.953,-0.22, 0.951,-0.10, 0.953,0.02, 0.958,0.121] } // pushed in, it lies flat against the receiver
         Extrusion { material: "rubber"; width: 0.200; bevel: 0.008; round: 0.008; outline: [0.950,0.118, 0.945,0.02, 0.943,-0.10, 0.945,-0.22, 0.950,-0.33, 0.954,-0.428, 0.985,-0.425, 0.982,-0.33, 0.976,-0.22, 0.973,-0.10, 0.975,0.02, 0.980,0.118] }
         Detail {
             id: stockLock
-            position: "0.93,0,-0.20"; moveBoundsObj: Segment { from: "0.93,0,-0.20"; to: "0.93,0,-0.18" }
+            position: "0.93,0,-0.20"; slidesTo: "0.93,0,-0.18"
             Extrusion { material: "anodised"; width: 0.06; bevel: 0.008; round: 0.01; outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
         }
     }
     SlidingPart { // its wings stand out above the stock
         id: charger
-        parentObj: backPlate
+        fittedTo: backPlate
         position: "-0.1,-0.05,-1.25"; mass: 0.05
         home: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14" }
         Stretch { to: "1.70,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
         handsTo: backPlate; handsWhen: backPlate.Sliding || (backPlate.Off && slide.In) // it is hooked into the carrier
         locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.In // by the carrier that it hooks into
-        soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "blued"; width: 0.06; bevel: 0.003; outline: [0.10,0.138, 0.10,0.152, 0.84,0.152, 0.84,0.138] }
+        soundHome: "soundReloadForward"; soundOut: "soundOut1"
+        Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
         Extrusion { material: "polymer"; width: 0.224; bevel: 0.008; round: 0.01; outline: [0.870,0.126, 0.870,0.166, 0.945,0.164, 0.962,0.150, 0.962,0.126] }
         TouchBox { position: "0.88,0,0.145"; size: "0.18,0.26,0.08" }
@@ -217,104 +215,96 @@ ModelScene {
     }
 
     Carrier {
-        id: slide
-        parentObj: backPlate
+        id: slide; material: "steel"
+        fittedTo: backPlate
         locked: slide.thrownBack || (backPlate.On && (hole1.Filled || hole2.Filled))
         handsTo: backPlate; handsWhen: slide.In && !backPlate.Off
-        position: "-0.45,0,0.6"; angles: "0,90,0"; mass: 0.3
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
+        position: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
+        stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held }
-        leaves: Segment { from: "0.14,0,0.05"; to: "0.12,0,0.0"; then: "-0.50,0,0.0" } // drawn back a little, it comes off the handle's hook
+        leaves: Way { from: "0.14,0,0.05"; to: "0.12,0,0.0"; then: "-0.50,0,0.0" } // drawn back a little, it comes off the handle's hook
         open: backPlate.Off; fits: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off)) // nothing sticks out of it
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
-        Lathe { material: "steel"; axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
+        Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
+        Lathe { axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
         Node { id: springSeat; position: "0.16,0,0.07" } // the bottom of a hole
     }
     CarrierBolt { // its pin leads it in the carrier
-        id: bolt
-        carrier: slide; led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
-        parentObj: slide
+        id: bolt; material: "steel"
+        led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
+        fittedTo: slide
         position: "-0.85,0,0.75"; angles: "0,0,0"; mass: 0.06
         home: "-0.05,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.065,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.45,0,0"; letGo: Stretch.Stays }
         locked: !bolt.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
-        Lathe { material: "steel"; flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
+        sounds: "metal"
+        Lathe { profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
+        Lathe { flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
         handsTo: boltPin; handsWhen: boltPin.On && !bolt.Off
         Node { id: boltFace; position: "-0.13,0,0" }
         Detail {
             id: extractor
-            position: "-0.06,0,0.028"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.02; bevel: 0.003; outline: [-0.14,0.022, -0.14,0.04, -0.06,0.044, -0.06,0.03] }
+            position: "-0.06,0,0.028"; swings: [0,4]
+            Extrusion { width: 0.02; bevel: 0.003; outline: [-0.14,0.022, -0.14,0.04, -0.06,0.044, -0.06,0.03] }
         }
     }
     SlidingPart { // through carrier and bolt
         id: boltPin
-        parentObj: slide
+        fittedTo: slide
         position: "-1.1,-0.1,0.45"; angles: "0,0,90"; mass: 0.01
         home: "0.03,0,0.01"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.03,0.25,0.01"; byItself: true }
         locked: !boltPin.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.03; z: 0.01; profile: [-0.062,0, -0.062,0.014, 0.066,0.014, 0.066,0] }
+        sounds: "pin"
+        Pin { x: 0.03; z: 0.01; radius: 0.014; from: -0.062; to: 0.066 }
     }
     LooseFiringPin {
-        id: striker
-        hammerFace: hammerFace; struck: Segment { from: "0.10,0,0"; to: "0.085,0,0" }
-        parentObj: slide
+        id: striker; material: "steel"
+        struck: Way { from: "0.10,0,0"; to: "0.085,0,0" }
+        fittedTo: slide
         position: "-1.1,-0.08,0.95"; mass: 0.01
         home: "0.10,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.50,0,0"; letGo: Stretch.Stays }
         locked: !striker.Off && (slide.In || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
-        soundHome: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
-        Extrusion { material: "steel"; width: 0.034; bevel: 0.004; outline: [0.27,-0.012, 0.27,0.012, 0.33,0.012, 0.33,-0.012] }
-        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.08,0,0"; moveBoundsObj: Segment { from: "0.08,0,0"; to: "0.095,0,0" } }
-        Spring { from: 0.08; to: 0.24; radius: 0.014; wire: 0.004; turns: 12; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
+        soundHome: "soundIn1"; soundOut: "soundOut1"
+        Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
+        Block { width: 0.034; bevel: 0.004; corners: [0.27,-0.012, 0.33,0.012] }
+        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.08; to: 0.24; pressedTo: 0.095; radius: 0.014; wire: 0.004; turns: 12 } // stands in the carrier, and so is pressed as the pin is struck
     }
     SlidingPart { // it keeps the striker in
         id: slidePin
-        parentObj: slide
+        fittedTo: slide
         position: "-1.1,-0.1,0.25"; angles: "0,0,90"; mass: 0.01
         home: "0.25,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.25,0.25,0.0"; byItself: true }
         locked: !slidePin.Off && slide.In; fitsWhen: slide.Off && striker.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.25; z: 0.0; profile: [-0.062,0, -0.062,0.012, 0.066,0.012, 0.066,0] }
+        sounds: "pin"
+        Pin { x: 0.25; z: 0.0; radius: 0.012; from: -0.062; to: 0.066 }
     }
     SlidingPart { // the spring on its guide, behind the carrier
         id: recoil
-        parentObj: backPlate
+        fittedTo: backPlate
         position: "-0.2,-0.06,-1.0"; mass: 0.04
         home: "0.55,0,0.07"
         Stretch { to: "-0.05,0,0.07"; letGo: Stretch.Off }
-        leavesWhen: backPlate.Off && slide.Off; fitsWhen: backPlate.Off && slide.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        freeWhen: backPlate.Off && slide.Off
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoil.On && slide.In
-            position: "0.08,0,0.07"; moveBoundsObj: Segment { from: "0.08,0,0.07"; to: "0.56,0,0.07" }
-        }
-        Spring { from: 0.08; to: 0.70; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.08; to: 0.70; pressedTo: 0.56; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20 }
     }
 
     GasPiston {
         id: gasPiston
-        carrier: slide; pushes: 0.12
+        pushes: 0.12
         position: "-0.2,-0.08,-0.75"; mass: 0.03
-        home: "-0.40,0,0.09"; stroke: Segment { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
+        home: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-0.90,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.05,0,0.09"; letGo: Stretch.Off }
-        leavesWhen: gasPlug.Off && cap.Off; fitsWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
+        freeWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
         thrownOffWhen: ((gasPiston.Sliding && gasPiston.out > 0.5) || gasPiston.Slipping) && bullet.flies
-        soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
     }
     SlidingPart { // unscrews while it is held
@@ -324,7 +314,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.15,0,0.09"; letGo: Stretch.Off }
         leavesWhen: cap.Off; fitsWhen: cap.Off && !gasPiston.Slipping
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.70,0, -0.70,0.022, -0.84,0.022, -0.845,0.03, -0.90,0.03, -0.905,0.024, -0.905,0] }
     }
     SlidingPart { // closes the front; its latch gives way
@@ -337,8 +327,8 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }
         Detail {
             id: capLatch
-            position: "-0.90,0,0.16"; fromAngle: "0,40,0"; toAngle: "0,60,0"
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.005; round: 0.01; outline: [-0.93,0.16, -0.93,0.178, -0.875,0.178, -0.875,0.16] }
+            position: "-0.90,0,0.16"; swings: [40,60]
+            Block { width: 0.04; bevel: 0.005; round: 0.01; corners: [-0.93,0.16, -0.875,0.178] }
         }
     }
 
@@ -348,27 +338,16 @@ ModelScene {
         position: "-0.75,0,1.3"
     }
 
-    FlameEmmiter { id: flame; position: "-1.04,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.04,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.275,0,0"; to: "-1.04,0,0" }
-        flame: flame
-        Bullet { kind: "4.6x30" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.275,0,0"; muzzle: "-1.04,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: backPlate.On
-        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.135,0,-0.07"; to: "0.05,0,-0.04"; then: "-0.13,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.13,0,0"; to: "0.17,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 720
+        takesRounds: backPlate.On
+        ramp: "0.05,0,-0.04"; ejectsAt: 0.17; rampAngle: "0,9,0"; muzzleSpeed: 720
     }
-    AmmoBox { id: ammoBox; position: "-0.7,-0.07,-1.0"; kind: "4.6x30" }
+    AmmoBox { position: "-0.7,-0.07,-1.0" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "4.6x30" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
@@ -380,7 +359,7 @@ ModelScene {
         PutTogether {
             Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On; through: shell }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On }
-            Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off; still: backPlate.Off || backPlate.On }
+            Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off; whatever: backPlate }
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }

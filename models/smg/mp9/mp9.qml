@@ -4,18 +4,19 @@ import Armourer
 // 523 mm with the stock open, from muzzle (x -0.80) to butt. The bore lies at z 0, the closed bolt's face at x -0.12. The
 // barrel turns out of its lugs as the bolt starts back.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
-        id: receiver
+        id: receiver; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one shell with both grips
             id: shell
-            Extrusion { material: "polymer"; width: 0.176; bevel: 0.004; round: 0.01; outline: [0.03,-0.33, 0.033,-0.345, 0.21,-0.335, 0.207,-0.32]; count: 6; step: "0.007,0,-0.042" }
+            Extrusion { width: 0.176; bevel: 0.004; round: 0.01; outline: [0.03,-0.33, 0.033,-0.345, 0.21,-0.335, 0.207,-0.32]; count: 6; step: "0.007,0,-0.042" }
             Extrusion { // body, foregrip and guard are one moulding with the pistol grip
-                material: "polymer"; width: 0.17; bevel: 0.026; round: 0.03
+                width: 0.17; bevel: 0.026; round: 0.03
                 outline: [-0.7,0.03, -0.71,-0.02, -0.703,-0.075, -0.697,-0.13, -0.694,-0.16, -0.693,-0.19, -0.692,-0.22, -0.693,-0.25, -0.696,-0.28, -0.7,-0.31, -0.706,-0.34, -0.714,-0.37, -0.722,-0.408, -0.732,-0.454, -0.742,-0.499, -0.725,-0.53, -0.595,-0.513, -0.581,-0.491, -0.567,-0.465, -0.559,-0.447, -0.551,-0.428, -0.544,-0.408, -0.535,-0.394, -0.524,-0.38, -0.511,-0.372, -0.498,-0.365, -0.485,-0.36, -0.468,-0.354, -0.451,-0.353, -0.433,-0.352, -0.415,-0.352, -0.1,-0.352, -0.087,-0.352, -0.074,-0.352, -0.062,-0.353, -0.05,-0.358, -0.042,-0.364, -0.035,-0.371, -0.028,-0.379, -0.022,-0.387, -0.017,-0.399, -0.013,-0.413, -0.01,-0.426, -0.008,-0.441, 0.03,-0.635, 0.3,-0.615, 0.287,-0.543, 0.274,-0.472, 0.262,-0.4, 0.258,-0.375, 0.253,-0.35, 0.25,-0.325, 0.248,-0.3, 0.248,-0.285, 0.247,-0.27, 0.248,-0.255, 0.25,-0.24, 0.253,-0.227, 0.257,-0.214, 0.262,-0.202, 0.268,-0.19, 0.275,-0.18, 0.282,-0.171, 0.291,-0.162, 0.3,-0.155, 0.31,-0.149, 0.322,-0.143, 0.333,-0.139, 0.345,-0.135, 0.363,-0.13, 0.381,-0.127, 0.4,-0.125, 0.66,-0.09, 0.72,-0.02, 0.72,0.03]
                 hole: [-0.405,-0.13, -0.416,-0.134, -0.427,-0.138, -0.437,-0.143, -0.445,-0.15, -0.453,-0.16, -0.458,-0.173, -0.462,-0.186, -0.465,-0.196, -0.467,-0.206, -0.468,-0.216, -0.468,-0.227, -0.467,-0.237, -0.465,-0.246, -0.463,-0.255, -0.46,-0.264, -0.455,-0.273, -0.45,-0.28, -0.444,-0.287, -0.437,-0.293, -0.43,-0.299, -0.422,-0.303, -0.413,-0.307, -0.404,-0.31, -0.395,-0.312, -0.383,-0.314, -0.37,-0.315, -0.358,-0.316, -0.12,-0.316, -0.107,-0.316, -0.094,-0.316, -0.082,-0.314, -0.07,-0.312, -0.063,-0.31, -0.056,-0.307, -0.05,-0.304, -0.045,-0.3, -0.042,-0.295, -0.04,-0.289, -0.038,-0.283, -0.037,-0.277, -0.036,-0.263, -0.038,-0.249, -0.042,-0.234, -0.045,-0.22, -0.047,-0.206, -0.049,-0.191, -0.053,-0.176, -0.06,-0.16, -0.064,-0.153, -0.069,-0.146, -0.075,-0.14, -0.082,-0.136, -0.091,-0.132, -0.1,-0.13]
             }
-            Extrusion { material: "polymer"; width: 0.176; bevel: 0.004; round: 0.008; outline: [-0.665,-0.24, -0.665,-0.252, -0.562,-0.252, -0.562,-0.24]; count: 6; step: "-0.010,0,-0.040" }
+            Block { width: 0.176; bevel: 0.004; round: 0.008; corners: [-0.665,-0.252, -0.562,-0.24]; count: 6; step: "-0.010,0,-0.040" }
         }
         Marking { text: "B&T  MP9"; x: 0.46; z: -0.045; y: 0.0855; height: 0.036 }
         Marking { text: "9 x 19"; x: -0.52; z: -0.045; y: 0.0855; height: 0.024 }
@@ -25,17 +26,17 @@ ModelScene {
             id: barrelGuideLock
             locked: bolt.thrownBack
             staysIn: bolt.Leaving && !cover.Off // the bolt keeps it pressed
-            position: "-0.60,0.085,-0.02"; moveBoundsObj: Segment { from: "-0.60,0.085,-0.02"; to: "-0.60,0.07,-0.02" }
+            position: "-0.60,0.085,-0.02"; slidesTo: "-0.60,0.07,-0.02"
             Pin { material: "polymer"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
         }
         Toggle { // a button above the trigger
-            id: selector
-            position: "-0.24,0.08,-0.075"; moveBoundsObj: Segment { from: "-0.27,0.08,-0.075"; to: "-0.19,0.08,-0.075" }
+            id: selector; material: "polymer"
+            position: "-0.24,0.08,-0.075"; slidesFrom: "-0.27,0.08,-0.075"; slidesTo: "-0.19,0.08,-0.075"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1; when: !trigger.pulls }
-            Pin { material: "polymer"; x: -0.24; z: -0.075; profile: [0.07,0, 0.07,0.022, 0.096,0.02, 0.096,0] }
-            Pin { material: "polymer"; x: -0.24; z: -0.075; profile: [-0.096,0, -0.096,0.02, -0.07,0.022, -0.07,0] } // on either side
+            Pin { x: -0.24; z: -0.075; profile: [0.07,0, 0.07,0.022, 0.096,0.02, 0.096,0] }
+            Pin { x: -0.24; z: -0.075; profile: [-0.096,0, -0.096,0.02, -0.07,0.022, -0.07,0] } // on either side
             TouchBox { position: "-0.24,0.09,-0.075"; size: "0.1,0.06,0.08" }
             TouchBox { position: "-0.24,-0.09,-0.075"; size: "0.1,0.06,0.08" }
         }
@@ -44,12 +45,12 @@ ModelScene {
             id: trigger
             blocked: selector.Safe; takeUp: 0.25
             disconnected: selector.Single && !bolt.Closed
-            position: "-0.16,0,-0.22"; moveBoundsObj: Segment { from: "-0.16,0,-0.22"; to: "-0.12,0,-0.22" }
+            position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; outline: [-0.205,-0.092, -0.205,-0.12, -0.192,-0.16, -0.186,-0.20, -0.190,-0.24, -0.203,-0.272, -0.200,-0.284, -0.186,-0.288, -0.172,-0.280, -0.152,-0.25, -0.138,-0.21, -0.130,-0.17, -0.128,-0.12, -0.128,-0.092] }
             Driven {
                 id: safetyBlade
                 by: trigger.held
-                position: "-0.18,0,-0.16"; fromAngle: "0,6,0"; toAngle: "0,0,0"
+                position: "-0.18,0,-0.16"; swings: [6,0]
                 Extrusion { material: "polymer"; width: 0.018; bevel: 0.003; round: 0.01; outline: [-0.205,-0.16, -0.198,-0.20, -0.203,-0.245, -0.185,-0.25, -0.17,-0.16] }
             }
         }
@@ -57,197 +58,193 @@ ModelScene {
         Driven { // once a single shot has gone it rises again, though the trigger is still back
             id: sear
             by: trigger.onSear
-            position: "0.235,0,-0.095"; fromAngle: "0,30,0"; toAngle: "0,23,0"
+            position: "0.235,0,-0.095"; swings: [30,23]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.155,-0.11, 0.155,-0.08, 0.355,-0.075, 0.355,-0.105] }
             Node { id: searNose; position: "0.17,0,-0.11" }
         }
         UprightCoil { position: "0.17,0,-0.11"; height: 0.04; pressedBy: searNose }
         Driven {
-            id: controlLever
+            id: controlLever; material: "steel"
             by: trigger.pulled
-            position: "0.20,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.069; bevel: 0.003; round: 0.006; outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.095] } // past the magazine
-            Pin { material: "steel"; x: 0.285; z: -0.082; profile: [0,0, 0,0.01, 0.07,0.01, 0.07,0] }
+            position: "0.20,0,-0.08"; swings: [30,24]
+            Extrusion { width: 0.014; middle: 0.069; bevel: 0.003; round: 0.006; outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.095] } // past the magazine
+            Pin { x: 0.285; z: -0.082; radius: 0.01; from: 0; to: 0.07 }
         }
         BoltCatch {
             id: slideStop
-            carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
-            position: "0.22,0.08,-0.04"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            underCarrier: 0.3
+            position: "0.22,0.08,-0.04"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.018; middle: 0.094; bevel: 0.005; round: 0.012; outline: [0.02,-0.055, 0.02,-0.02, 0.24,-0.025, 0.24,-0.055] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; carrier: bolt; fires: feed; meets: cover.On && bolt.In; strikes: cover.On }
+        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; meets: cover.On && bolt.In; strikes: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale_: 0.9 }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.035,0.07,-0.20"; moveBoundsObj: Segment { from: "-0.035,0.07,-0.20"; to: "-0.035,0.055,-0.20" }
+            position: "-0.035,0.07,-0.20"; slidesTo: "-0.035,0.055,-0.20"
             Pin { material: "polymer"; x: -0.035; z: -0.20; flutes: 10; depth: 0.003; profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
         }
     }
     FoldingPart { // open, it lies along the right side
-        id: stock
+        id: stock; material: "polymer"
         onlyForFiring: true
-        position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"
-        soundOpen: "stockFold"; soundClose: "stockFold"
-        Extrusion { material: "polymer"; width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
+        position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"; sounds: "stockFold"
+        Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         Driven { // its latch
             id: stockLock
             by: stock.held
-            position: "0.755,0.045,-0.03"; moveBoundsObj: Segment { from: "0.755,0.045,-0.03"; to: "0.755,0.03,-0.03" }
+            position: "0.755,0.045,-0.03"; slidesTo: "0.755,0.03,-0.03"
             Pin { material: "polymer"; x: 0.755; z: -0.03; profile: [0.025,0, 0.025,0.026, 0.06,0.026, 0.063,0.02, 0.063,0] }
         }
         Extrusion { // a slender strut that forks before the butt plate
-            material: "polymer"; width: 0.05; bevel: 0.012; round: 0.03
+            width: 0.05; bevel: 0.012; round: 0.03
             outline: [0.74,-0.044, 0.74,0.006, 1.70,0.036, 1.785,0.036, 1.785,-0.385, 1.735,-0.385, 1.235,-0.033, 1.20,-0.026]
             hole: [1.285,-0.017, 1.748,-0.003, 1.748,-0.342]
         }
-        Extrusion { material: "rubber"; width: 0.09; bevel: 0.01; round: 0.03; outline: [1.76,-0.39, 1.76,0.05, 1.80,0.05, 1.80,-0.39] }
+        Block { material: "rubber"; width: 0.09; bevel: 0.01; round: 0.03; corners: [1.76,-0.39, 1.80,0.05] }
     }
 
     Propped { when: stock.Open && !receiver.flipped; by: 0.14 } // it then lies on the folded stock
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "-0.95,0,-1.08"; mass: 0.15
         home: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Extrusion { material: "smoked"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09] }
-        Node { id: smoke; Extrusion { material: "polymer"; width: 0.004; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // it hides the farther column, so that the nearer stands out
+        Node { id: smoke; Extrusion { width: 0.004; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
-            Extrusion { material: "polymer"; width: 0.14; bevel: 0.01; round: 0.015; outline: [0.07,-1.025, 0.075,-0.985, 0.285,-0.985, 0.28,-1.025] }
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.035,-0.095, -0.02,-0.055, 0.11,-0.055, 0.125,-0.095]; count: 2; step: "0,-0.1,0" }
+            Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.07,-1.025, 0.075,-0.985, 0.285,-0.985, 0.28,-1.025] }
+            Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.035,-0.095, -0.02,-0.055, 0.11,-0.055, 0.125,-0.095] }
         }
         stack: CartridgeStack {
             id: rounds
             position: "0.12,0,-0.075"
             capacity: 30; pitch: 0.029; side: 0.020; lean: 8; room: 1
-            follower: Detail { position: "0.12,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.04,-0.11, -0.04,-0.075, 0.12,-0.075, 0.12,-0.11] } }
+            follower: Detail { position: "0.12,0,-0.075"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [-0.04,-0.11, 0.12,-0.075] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
 
     SlidingPart { // the whole action hangs in it, and comes off with it
-        id: cover
+        id: cover; material: "anodised"
         position: "0,0,0.95"; mass: 0.2
         home: "0,0,0.09"
         Stretch { to: "0,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
-            id: roof
-            Extrusion { material: "polymer"; width: 0.174; bevel: 0.02; round: 0.03; outline: [-0.70,0.012, -0.70,0.085, -0.64,0.15, 0.64,0.15, 0.68,0.135, 0.68,0.012] }
-            Extrusion { material: "engraved"; width: 0.006; middle: -0.086; bevel: 0.002; round: 0.01; outline: [-0.10,0.035, -0.10,0.085, 0.10,0.085, 0.10,0.035] } // port
-            Extrusion { material: "polymer"; width: 0.016; middle: 0.086; bevel: 0.006; round: 0.01; outline: [-0.66,0.04, -0.62,0.098, 0.56,0.098, 0.60,0.04] } // a raised panel
+            id: roof; material: "polymer"
+            Extrusion { width: 0.174; bevel: 0.02; round: 0.03; outline: [-0.70,0.012, -0.70,0.085, -0.64,0.15, 0.64,0.15, 0.68,0.135, 0.68,0.012] }
+            Block { material: "engraved"; width: 0.006; middle: -0.086; bevel: 0.002; round: 0.01; corners: [-0.10,0.035, 0.10,0.085] } // port
+            Extrusion { width: 0.016; middle: 0.086; bevel: 0.006; round: 0.01; outline: [-0.66,0.04, -0.62,0.098, 0.56,0.098, 0.60,0.04] } // a raised panel
         }
-        Extrusion { material: "anodised"; width: 0.08; bevel: 0.004; outline: [-0.63,0.145, -0.63,0.162, 0.57,0.162, 0.57,0.145] }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [-0.62,0.145, -0.62,0.18, -0.595,0.18, -0.595,0.145]; count: 24; step: "0.05,0,0" }
-        Extrusion { material: "anodised"; width: 0.07; bevel: 0.005; round: 0.01; outline: [-0.675,0.145, -0.66,0.228, -0.635,0.234, -0.615,0.19, -0.575,0.175, -0.57,0.145] }
-        Extrusion { material: "anodised"; width: 0.09; bevel: 0.006; round: 0.01; outline: [0.535,0.15, 0.54,0.178, 0.575,0.19, 0.59,0.232, 0.635,0.232, 0.655,0.145] }
+        Block { width: 0.08; bevel: 0.004; corners: [-0.63,0.145, 0.57,0.162] }
+        Block { width: 0.10; bevel: 0.006; corners: [-0.62,0.145, -0.595,0.18]; count: 24; step: "0.05,0,0" }
+        Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [-0.675,0.145, -0.66,0.228, -0.635,0.234, -0.615,0.19, -0.575,0.175, -0.57,0.145] }
+        Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.535,0.15, 0.54,0.178, 0.575,0.19, 0.59,0.232, 0.635,0.232, 0.655,0.145] }
     }
     SlidingPart { // drawn back at the rear end, above the stock
-        id: charger
-        parentObj: cover
+        id: charger; material: "polymer"
+        fittedTo: cover
         position: "1.3,0,0.75"; mass: 0.05
         home: "0.70,0,0.08"
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
         Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays } // its rail tips down out of the cover
         leavesWhen: !bolt.thrownBack && (cover.On || (guide.Off && recoil.Off))
         fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.held // it makes room for the spring
-        soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.003; outline: [-0.06,0.072, -0.06,0.086, 0.70,0.086, 0.70,0.072] }
-        Extrusion { material: "polymer"; width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] } // a wing on either side of the shell's end
-        Extrusion { material: "polymer"; width: 0.200; bevel: 0.004; outline: [0.698,0.046, 0.698,0.112, 0.709,0.108, 0.709,0.046]; count: 4; step: "0.018,0,-0.0075" } // ribbed for two fingers
+        soundHome: "soundReloadForward"; soundOut: "soundOut1"
+        Block { material: "steel"; width: 0.10; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
+        Extrusion { width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] } // a wing on either side of the shell's end
+        Extrusion { width: 0.200; bevel: 0.004; outline: [0.698,0.046, 0.698,0.112, 0.709,0.108, 0.709,0.046]; count: 4; step: "0.018,0,-0.0075" } // ribbed for two fingers
         Node { id: hook; position: "0.14,0,0" }
     }
 
     Carrier {
-        id: bolt
-        parentObj: cover
+        id: bolt; material: "steel"
+        fittedTo: cover
         locked: bolt.thrownBack || (!bolt.Off && !cover.Off)
         handsTo: guide; handsWhen: !bolt.Off && !guide.Off
-        position: "-1.35,0,0.45"; angles: "0,90,0"; mass: 0.3
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.14,0,0"; to: "0.44,0,0" }
+        position: "-1.35,0,0.45"; allAngles: "0,90,0"; mass: 0.3
+        stroke: Way { from: "0.14,0,0"; to: "0.44,0,0" }
         rate: 900; sprung: recoil.On
         FrontStop { at: 0.37; when: slideStop.Up }
         FrontStop { on: hook; when: charger.held && cover.On }
-        leaves: Segment { from: "0.14,0,0"; to: "0.09,0,0"; then: "0.09,0,-0.35" }
+        leaves: Way { from: "0.14,0,0"; to: "0.09,0,0"; then: "0.09,0,-0.35" }
         open: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
         fits: recoil.On && lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.005; outline: [-0.115,-0.068, -0.115,-0.03, 0.08,-0.03, 0.08,-0.068] }
+        sounds: "heavyBolt"
+        Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
+        Block { width: 0.04; bevel: 0.005; corners: [-0.115,-0.068, 0.08,-0.03] }
         Node { id: boltFace; position: "-0.12,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
             by: hammer.pushed; led: [0,1, 0.06,0]
-            position: "0.30,0,0"; moveBoundsObj: Segment { from: "0.30,0,0"; to: "0.28,0,0" }
+            position: "0.30,0,0"; slidesTo: "0.28,0,0"
             Lathe { material: "steel"; profile: [-0.10,0, -0.10,0.006, 0.22,0.006, 0.22,0.014, 0.32,0.014, 0.32,0] }
         }
         Node { id: springSeat; position: "0.20,0,0.0" } // the bottom of a hole
         Detail {
             id: extractor
-            position: "0.02,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.02,0,0.03"; swings: [270,274]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.13,0.024, -0.13,0.05, 0.02,0.055, 0.02,0.04] }
         }
     }
     SlidingPart { // rod and spring behind the bolt
         id: recoil
-        parentObj: cover
+        fittedTo: cover
         position: "1.0,0,-0.6"; mass: 0.05
         home: "0.5,0,0.0"; givesWay: 0.6
         Stretch { name: "Pressed"; to: "0.46,0,0" } // off its seat at the rear
         Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Off }
         leavesWhen: bolt.Off && cover.Off; fitsWhen: bolt.Off && cover.Off && charger.Fitted
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.26,0, 0.26,0.010, 0.64,0.010, 0.64,0.03, 0.66,0.03, 0.66,0] }
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && !bolt.Off
-            position: "0.17,0,0"; moveBoundsObj: Segment { from: "0.12,0,0"; to: "0.51,0,0" }
+            position: "0.17,0,0"; slidesFrom: "0.12,0,0"; slidesTo: "0.51,0,0"
         }
         Spring { from: 0.17; to: 0.64; radius: 0.024; wire: 0.008; turns: 18; pressedBy: coilEnd }
     }
 
     SlidingPart { // it holds barrel, bolt and spring: forward, turned down, and out
         id: guide
-        parentObj: cover
+        fittedTo: cover
         position: "-1.35,0,0.85"; mass: 0.06
         home: "-0.45,0,0.05"; givesWay: 0.6; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
         Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.49,0,-0.35"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
-        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
-        Sheet { material: "blued"; from: -0.62; to: -0.30; thickness: 0.012; round: 0.02; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
-        Extrusion { width: 0.05; bevel: 0.004; outline: [-0.34,-0.082, -0.34,-0.066, -0.26,-0.066, -0.26,-0.082] }
+        soundHome: "soundIn2"; soundUnlock: "soundUnlock"
+        Sheet { from: -0.62; to: -0.30; thickness: 0.012; round: 0.02; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
+        Block { width: 0.05; bevel: 0.004; corners: [-0.34,-0.082, -0.26,-0.066] }
     }
     SlidingPart {
         id: lockingPin
-        parentObj: cover
+        fittedTo: cover
         position: "-1.35,0,0.1"; angles: "0,0,90"; mass: 0.01
         home: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
         leavesWhen: bolt.Off && guide.Off; fitsWhen: barrel.On && bolt.Off && guide.Off
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.086,0, -0.086,0.015, 0.085,0.015, 0.088,0.022, 0.10,0.022, 0.10,0] }
         latches: pinLatch
         Detail { // a spring catch beside its head
             id: pinLatch
-            position: "-0.295,0.09,-0.07"; moveBoundsObj: Segment { from: "-0.295,0.09,-0.07"; to: "-0.279,0.09,-0.07" }
-            Extrusion { material: "anodised"; width: 0.01; middle: 0.093; bevel: 0.002; round: 0.004; outline: [-0.308,-0.079, -0.308,-0.061, -0.268,-0.061, -0.268,-0.079] }
+            position: "-0.295,0.09,-0.07"; slidesTo: "-0.279,0.09,-0.07"
+            Block { material: "anodised"; width: 0.01; middle: 0.093; bevel: 0.002; round: 0.004; corners: [-0.308,-0.079, -0.268,-0.061] }
         }
     }
     SlidingPart {
-        id: barrel
-        parentObj: cover
+        id: barrel; material: "anodised"
+        fittedTo: cover
         position: "-1.5,0,-0.3"; mass: 0.2
         home: "-0.45,0,0"
         Stretch { to: "-0.85,0,-0.12"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off; pushedHome: lockingPin.held // out of the pin's way
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        sounds: "metal"
         Driven { // out of its lugs, as the bolt starts
             id: turning
             by: bolt.back; led: [0,0, 0.12,1]
@@ -255,14 +252,14 @@ ModelScene {
             Lathe { material: "anodised"; profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023] }
             Lathe { material: "steel"; flutes: 4; depth: 0.014; profile: [-0.16,0.045, -0.16,0.062, -0.24,0.062, -0.24,0.045] }
         }
-        Lathe { material: "anodised"; profile: [-0.66,0.036, -0.66,0.050, -0.725,0.050, -0.73,0.040] }
-        Extrusion { material: "anodised"; width: 0.030; bevel: 0.005; outline: [-0.785,0.0, -0.785,0.058, -0.745,0.058, -0.745,0.0] } // three lugs take the silencer
-        Extrusion { material: "anodised"; width: 0.104; bevel: 0.006; outline: [-0.785,-0.040, -0.785,-0.012, -0.745,-0.012, -0.745,-0.040] }
+        Lathe { profile: [-0.66,0.036, -0.66,0.050, -0.725,0.050, -0.73,0.040] }
+        Block { width: 0.030; bevel: 0.005; corners: [-0.785,0.0, -0.745,0.058] } // three lugs take the silencer
+        Block { width: 0.104; bevel: 0.006; corners: [-0.785,-0.040, -0.745,-0.012] }
     }
 
     MuzzleDevice { // half on, the first shot takes it along
         id: silencer
-        parentObj: barrel
+        fittedTo: barrel
         extra: true; silences: true
         position: "-1.1,0,1.3"; mass: 0.3
         home: "-0.75,0,0"
@@ -274,36 +271,30 @@ ModelScene {
     }
     RedDotSight {
         id: optics
-        parentObj: cover; fitsWhen: cover.On
+        fittedTo: cover; fitsWhen: cover.On
         rail: 0.25
         position: "0.9,0,1.25"
     }
 
-    FlameEmmiter {
+    Flash {
         id: flame; position: "-0.81,0,0"; soundDefault: "shotSubmachineGun"
         psDefault: Particles { position: "-0.81,0,0"; angles: "0,180,0"; size: 0.7 }
         psSilencer: Particles { position: "-1.64,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.211,0,0"; to: "-0.81,0,0" }
-        flame: flame
-        Bullet { kind: "9x19" }
+        barrel: Way { from: "-0.211,0,0"; to: "-0.81,0,0" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: cover.On && guide.On;
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.12,0,-0.075"; to: "0.05,0,-0.045"; then: "-0.12,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.12,0,0"; to: "0.16,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        takesRounds: cover.On && guide.On
+        ramp: "0.05,0,-0.045"; ejectsAt: 0.16; rampAngle: "0,9,0"; muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.2"; kind: "9x19" }
+    AmmoBox { position: "1.6,-0.07,-1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }

@@ -4,20 +4,20 @@ import Armourer
 // 500 mm from the flash hider (x -1.05) to the butt. The bore lies at z 0, the closed bolt's face at x 0.35. The magazine
 // lies on top; its rounds lie across, and turn into line on their way down.
 ModelScene {
-    reach: 3.4
+    cartridge: "5.7x28"; reach: 3.4
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one smooth shell with two holes for the hands
             id: shell
             Extrusion {
-                material: "polymer"; width: 0.25; bevel: 0.05; round: 0.06
+                width: 0.25; bevel: 0.05; round: 0.06
                 outline: [-0.72,0.06, -0.735,-0.02, -0.72,-0.09, -0.685,-0.165, -0.66,-0.25, -0.645,-0.34, -0.625,-0.44, -0.595,-0.53, -0.55,-0.595, -0.49,-0.63, -0.42,-0.635, -0.355,-0.61, -0.30,-0.565, -0.245,-0.525, -0.18,-0.505, -0.11,-0.505, -0.045,-0.53, 0.015,-0.58, 0.08,-0.63, 0.155,-0.655, 0.235,-0.65, 0.305,-0.625, 0.37,-0.58, 0.43,-0.525, 0.49,-0.47, 0.555,-0.425, 0.64,-0.40, 1.30,-0.405, 1.40,-0.37, 1.42,-0.28, 1.42,0.15, 1.40,0.20, 1.35,0.226, 0.86,0.228, 0.81,0.222, 0.785,0.19, 0.78,0.14, 0.29,0.14, 0.27,0.06]
                 holes: [[-0.42,-0.148, -0.08,-0.135, -0.05,-0.15, -0.035,-0.185, -0.022,-0.26, -0.012,-0.33, -0.025,-0.372, -0.065,-0.388, -0.18,-0.395, -0.27,-0.42, -0.34,-0.455, -0.40,-0.468, -0.45,-0.455, -0.48,-0.415, -0.492,-0.34, -0.488,-0.25, -0.465,-0.18], [0.135,-0.142, 0.38,-0.13, 0.44,-0.14, 0.482,-0.17, 0.502,-0.215, 0.50,-0.27, 0.475,-0.325, 0.435,-0.375, 0.385,-0.42, 0.335,-0.452, 0.285,-0.47, 0.24,-0.468, 0.208,-0.445, 0.187,-0.40, 0.165,-0.33, 0.142,-0.24, 0.122,-0.17]]
             }
-            Extrusion { material: "polymer"; width: 0.243; bevel: 0.008; outline: [0.275,0.07, 0.275,0.148, 0.79,0.148, 0.79,0.07] } // the magazine lies sunk between its edges
-            Extrusion { material: "polymer"; width: 0.256; bevel: 0.006; round: 0.05; outline: [0.66,-0.33, 0.70,0.06, 1.35,0.10, 1.35,-0.33] }
-            Extrusion { material: "polymer"; width: 0.262; bevel: 0.005; outline: [0.02,-0.235, 0.02,-0.215, 0.10,-0.215, 0.10,-0.235]; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
+            Block { width: 0.243; bevel: 0.008; corners: [0.275,0.07, 0.79,0.148] } // the magazine lies sunk between its edges
+            Extrusion { width: 0.256; bevel: 0.006; round: 0.05; outline: [0.66,-0.33, 0.70,0.06, 1.35,0.10, 1.35,-0.33] }
+            Block { width: 0.262; bevel: 0.005; corners: [0.02,-0.235, 0.10,-0.215]; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
         }
         Marking { text: "P90  5.7x28"; x: 0.98; z: -0.11; y: 0.131; height: 0.04 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.98; z: -0.20; y: 0.131; height: 0.028 }
@@ -26,7 +26,7 @@ ModelScene {
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back; before, the bolt is in its way
             id: dustCover
             startsOpen: true; openApart: true; blocked: !bolt.Off && bolt.back < 0.7; opens: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7)
-            position: "0.50,0,-0.415"; fromAngle: "0,40,0"; toAngle: "0,110,0"
+            position: "0.50,0,-0.415"; swings: [40,110]
             soundOpen: "soundOpen"; soundClose: "soundClose"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.49,-0.435, 0.49,-0.41, 0.56,-0.395, 0.72,-0.395, 0.72,-0.42] }
             TouchBox { position: "0.62,0,-0.42"; size: "0.22,0.28,0.07" }
@@ -43,7 +43,7 @@ ModelScene {
         Driven { // a pin that clicks into the disc's three notches
             id: detent
             by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]
-            position: "0.03,0,-0.41"; moveBoundsObj: Segment { from: "0.03,0,-0.41"; to: "0.03,0,-0.395" }
+            position: "0.03,0,-0.41"; slidesTo: "0.03,0,-0.395"
             Lathe { material: "steel"; position: "0.03,0,-0.41"; angles: "0,90,0"; profile: [-0.012,0, -0.012,0.009, 0.010,0.009, 0.018,0] }
         }
         Spring { position: "0.03,0,-0.40"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.009; wire: 0.004; turns: 7; pressedBy: detent }
@@ -51,79 +51,77 @@ ModelScene {
             id: trigger
             locked: selector.held || !receiver.On
             blocked: selector.Safe; takeUp: 0.2
-            position: "-0.08,0,-0.22"; moveBoundsObj: Segment { from: "-0.08,0,-0.22"; to: "-0.03,0,-0.22" }
+            position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02; outline: [-0.01,-0.10, -0.095,-0.10, -0.093,-0.15, -0.10,-0.19, -0.102,-0.23, -0.101,-0.27, -0.107,-0.305, -0.118,-0.335, -0.107,-0.352, -0.08,-0.35, -0.03,-0.335, -0.005,-0.30] }
         }
         Driven { // the bar runs back to the trigger group in the butt
             id: triggerBar
             by: trigger.pulled
-            position: "0.3,0,-0.10"; moveBoundsObj: Segment { from: "0.3,0,-0.10"; to: "0.36,0,-0.10" }
-            Extrusion { material: "steel"; width: 0.012; middle: 0.10; bevel: 0.003; outline: [-0.05,-0.115, -0.05,-0.095, 0.95,-0.095, 0.95,-0.115]; count: 2; step: "0,-0.2,0" }
+            position: "0.3,0,-0.10"; slidesTo: "0.36,0,-0.10"
+            Block { material: "steel"; width: 0.012; middle: 0.10; bothSides: true; bevel: 0.003; corners: [-0.05,-0.115, 0.95,-0.095] }
         }
         Release {
             id: receiverLock; frees: receiver; staysIn: receiver.Sliding && receiver.out < 0.74
             locked: receiver.Off || !magazine.Off
-            position: "0.20,0.12,0.0"; moveBoundsObj: Segment { from: "0.20,0.12,0.0"; to: "0.23,0.12,0.0" }
-            Extrusion { material: "polymer"; width: 0.03; middle: 0.13; bevel: 0.008; round: 0.015; outline: [0.15,-0.03, 0.15,0.03, 0.27,0.03, 0.27,-0.03] }
+            position: "0.20,0.12,0.0"; slidesTo: "0.23,0.12,0.0"
+            Block { material: "polymer"; width: 0.03; middle: 0.13; bevel: 0.008; round: 0.015; corners: [0.15,-0.03, 0.27,0.03] }
         }
     }
 
     SlidingPart { // barrel, sight and charging handles in one
-        id: receiver
+        id: receiver; material: "anodised"
         position: "-0.4,0,0.85"; mass: 0.6
         home: "-0.3,0,0.1"
         Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
         locked: receiver.On && !receiver.held; fitsWhen: buttPlate.On && bolt.In && !magazine.Fitted
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
-            id: barrel
-            Lathe { material: "blued"; profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
-            Lathe { material: "blued"; flutes: 6; depth: 0.01; profile: [-0.775,0.03, -0.775,0.052, -0.80,0.057, -1.03,0.057, -1.05,0.047, -1.05,0.02] }
+            id: barrel; material: "blued"
+            Lathe { profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
+            Lathe { flutes: 6; depth: 0.01; profile: [-0.775,0.03, -0.775,0.052, -0.80,0.057, -1.03,0.057, -1.05,0.047, -1.05,0.02] }
         }
-        Extrusion { material: "anodised"; width: 0.244; bevel: 0.012; round: 0.02; outline: [-0.725,0.045, -0.73,0.10, -0.70,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
-        Extrusion { material: "anodised"; width: 0.026; middle: 0.126; bevel: 0.008; round: 0.03; outline: [-0.475,0.10, -0.46,0.14, -0.40,0.245, 0.04,0.245, 0.10,0.14, 0.115,0.10]; count: 2; step: "0,-0.252,0" } // the bridge over the magazine
-        Extrusion { material: "anodised"; width: 0.276; bevel: 0.03; round: 0.02; outline: [-0.405,0.225, -0.385,0.268, 0.025,0.268, 0.045,0.225] }
+        Extrusion { width: 0.244; bevel: 0.012; round: 0.02; outline: [-0.725,0.045, -0.73,0.10, -0.70,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
+        Extrusion { width: 0.026; middle: 0.126; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.475,0.10, -0.46,0.14, -0.40,0.245, 0.04,0.245, 0.10,0.14, 0.115,0.10] } // the bridge over the magazine
+        Extrusion { width: 0.276; bevel: 0.03; round: 0.02; outline: [-0.405,0.225, -0.385,0.268, 0.025,0.268, 0.045,0.225] }
         // a sight without magnification, low in its block
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.39,0.25, -0.375,0.285, -0.335,0.31, -0.335,0.36, -0.025,0.36, -0.025,0.31, 0.015,0.285, 0.03,0.25] }
-        Lathe { material: "anodised"; axis: 0.335; profile: [-0.34,0.046, -0.34,0.064, -0.02,0.064, -0.02,0.046] }
-        Lathe { material: "lens"; axis: 0.335; profile: [-0.33,0, -0.33,0.047, -0.32,0.047, -0.32,0] }
-        Lathe { material: "lens"; axis: 0.335; profile: [-0.04,0, -0.04,0.047, -0.03,0.047, -0.03,0] }
+        Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.39,0.25, -0.375,0.285, -0.335,0.31, -0.335,0.36, -0.025,0.36, -0.025,0.31, 0.015,0.285, 0.03,0.25] }
+        Lathe { axis: 0.335; profile: [-0.34,0.046, -0.34,0.064, -0.02,0.064, -0.02,0.046] }
+        Rod { material: "lens"; axis: 0.335; from: -0.33; to: -0.32; radius: 0.047 }
+        Rod { material: "lens"; axis: 0.335; from: -0.04; to: -0.03; radius: 0.047 }
         CockingHandle {
-            id: handle; carrier: bolt; springs: true
+            id: handle; springs: true
             locked: !receiver.On || bolt.thrownBack
-            position: "-0.45,0.10,0.03"; moveBoundsObj: Segment { from: "-0.45,0.10,0.03"; to: "-0.03,0.10,0.03" }
+            position: "-0.45,0.10,0.03"; slidesTo: "-0.03,0.10,0.03"
             Node { id: hook; position: "0.55,0,0.0" }
-            Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bevel: 0.01; round: 0.015; outline: [-0.50,0.005, -0.50,0.045, -0.41,0.05, -0.41,0.0]; count: 2; step: "0,-0.30,0" } // a tab for either hand
+            Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bothSides: true; bevel: 0.01; round: 0.015; outline: [-0.50,0.005, -0.50,0.045, -0.41,0.05, -0.41,0.0] } // a tab for either hand
             TouchBox { position: "-0.45,0,0.025"; size: "0.14,0.42,0.09" }
         }
     }
 
     Magazine { // its rear lifted, it slides off to the rear
-        id: magazine
+        id: magazine; material: "smoked"
         position: "1.1,0,1.0"; mass: 0.3
-        home: "-0.68,0,0.17"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "0,40,0"
+        home: "-0.68,0,0.17"; allAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
-        leavesWhen: receiver.On; fitsWhen: receiver.On
-        givesWay: 0.6; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "smoked"; width: 0.225; bevel: 0.015; round: 0.02; outline: [-0.70,0.13, -0.70,0.222, 0.72,0.222, 0.72,0.13] }
-        Extrusion { material: "smoked"; width: 0.215; bevel: 0.01; round: 0.03; outline: [0.44,0.095, 0.44,0.135, 0.74,0.135, 0.74,0.095] } // in this drum each round makes its quarter turn
+        freeWhen: receiver.On
+        givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
+        Block { width: 0.225; bevel: 0.015; round: 0.02; corners: [-0.70,0.13, 0.72,0.222] }
+        Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Node { // so dark is the plastic that one sees the rounds, but not the table behind them
             id: smoke
-            Extrusion { material: "smoked"; width: 0.012; bevel: 0.002; outline: [-0.69,0.137, -0.69,0.215, 0.71,0.215, 0.71,0.137] }
+            Block { width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] }
         }
         stack: CartridgeStack {
             id: rounds
             position: "0.56,0.10,0.165"; angles: "0,90,90" // the base of the last one in line
             capacity: 50; pitch: 0.0215; side: 0.019; room: 2; coils: 26
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.06 } }
-            follower: Detail { position: "0.56,0.10,0.165"; Extrusion { material: "polymer"; width: 0.06; bevel: 0.005; outline: [0.54,0.08, 0.54,0.25, 0.58,0.25, 0.58,0.08] } }
+            follower: Detail { position: "0.56,0.10,0.165"; Block { material: "polymer"; width: 0.06; bevel: 0.005; corners: [0.54,0.08, 0.58,0.25] } }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.76,0,0.18"; moveBoundsObj: Segment { from: "0.76,0,0.18"; to: "0.73,0,0.18" }
+            position: "0.76,0,0.18"; slidesTo: "0.73,0,0.18"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.72,0.14, 0.72,0.21, 0.775,0.20, 0.775,0.15] }
         }
     }
@@ -131,40 +129,39 @@ ModelScene {
     Carrier {
         id: bolt
         locked: bolt.thrownBack || (bolt.In && !receiver.Off)
-        position: "0.9,0,0.75"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.5,0,0"; to: "0.92,0,0" }
+        position: "0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.5
+        stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
         RearStop { at: 0.68; when: !receiver.On } // a hand cocks the hammer so, no more
-        leaves: Segment { from: "0.5,0,0"; to: "-0.60,0,0.25" }
+        leaves: Way { from: "0.5,0,0"; to: "-0.60,0,0.25" }
         open: receiver.Off; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.held && receiver.Off // out of its way
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        sounds: "heavyBolt"
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
             by: hammer.Fallen
-            position: "0.73,0,0"; moveBoundsObj: Segment { from: "0.73,0,0"; to: "0.71,0,0" }
+            position: "0.73,0,0"; slidesTo: "0.71,0,0"
             Lathe { material: "steel"; profile: [0.37,0, 0.37,0.007, 0.66,0.007, 0.66,0.016, 0.73,0.016, 0.73,0] }
         }
         Driven { // the round's base presses it in, and is thrown out by it
             id: ejector
             by: feed.Chambered
-            position: "0.33,0.0,-0.03"; moveBoundsObj: Segment { from: "0.33,0.0,-0.03"; to: "0.35,0.0,-0.03" }
+            position: "0.33,0.0,-0.03"; slidesTo: "0.35,0.0,-0.03"
             Lathe { material: "steel"; axis: -0.03; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
         }
         Detail {
             id: extractor
-            position: "0.45,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.45,0,0.03"; swings: [270,274]
             Extrusion { width: 0.025; bevel: 0.003; outline: [0.335,0.022, 0.335,0.04, 0.45,0.043, 0.45,0.032] }
         }
         Driven { // two springs on rods that rest against the butt
             id: rods
             follows: springRest; by: bolt.In
-            position: "1.18,0,0"; moveBoundsObj: Segment { from: "1.18,0,0"; to: "0.75,0,0" }
-            Lathe { material: "steel"; middle: 0.055; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0]; count: 2; step: "0,-0.11,0" }
+            position: "1.18,0,0"; slidesTo: "0.75,0,0"
+            Lathe { material: "steel"; middle: 0.055; bothSides: true; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0] }
         }
         Spring { from: 1.17; to: 0.58; middle: 0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
         Spring { from: 1.17; to: 0.58; middle: -0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
@@ -175,55 +172,44 @@ ModelScene {
         position: "1.5,0,-0.9"; mass: 0.15
         home: "1.0,0,-0.22"
         Stretch { to: "1.75,0,-0.22"; letGo: Stretch.Stays }
-        leavesWhen: buttPlate.Off || buttPlate.out > 0.8; fitsWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        freeWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
+        sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
         Detail { // its lever at the rear end springs into the butt
             id: groupLatch
-            position: "1.34,0,-0.30"; fromAngle: "0,30,0"; toAngle: "0,48,0"
+            position: "1.34,0,-0.30"; swings: [30,48]
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; round: 0.01; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; carrier: bolt; fires: feed; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On }
+        SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On }
         SelectiveSears { id: autoSear; pinX: 0.765; pinZ: -0.16 }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.95,0,-0.20"; moveBoundsObj: Segment { from: "0.95,0,-0.20"; to: "1.0,0,-0.20" }
+            position: "0.95,0,-0.20"; slidesTo: "1.0,0,-0.20"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.86,-0.21, 0.86,-0.17, 1.05,-0.18, 1.05,-0.21] }
         }
     }
     SlidingPart {
-        id: buttPlate
+        id: buttPlate; material: "rubber"
         position: "0.2,0,-0.95"; angles: "0,90,0"; mass: 0.12
         home: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "rubber"; width: 0.255; bevel: 0.03; round: 0.04; outline: [1.40,-0.40, 1.40,0.155, 1.44,0.15, 1.48,0.08, 1.50,0.0, 1.50,-0.34, 1.47,-0.40] }
-        Extrusion { material: "rubber"; width: 0.20; bevel: 0.004; outline: [1.49,-0.32, 1.49,-0.30, 1.506,-0.30, 1.506,-0.32]; count: 9; step: "0,0,0.035" }
+        sounds: "metal"
+        Extrusion { width: 0.255; bevel: 0.03; round: 0.04; outline: [1.40,-0.40, 1.40,0.155, 1.44,0.15, 1.48,0.08, 1.50,0.0, 1.50,-0.34, 1.47,-0.40] }
+        Block { width: 0.20; bevel: 0.004; corners: [1.49,-0.32, 1.506,-0.30]; count: 9; step: "0,0,0.035" }
     }
 
-    FlameEmmiter { id: flame; position: "-1.06,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.06,0,0"; angles: "0,180,0"; size: 0.6 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "0.2127,0,0"; to: "-1.06,0,0" }
-        flame: flame
-        Bullet { kind: "5.7x28" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "0.2127,0,0"; muzzle: "-1.06,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor; startAngle: "0,0,90"; fallsOut: receiver.Off
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.56,0,0.10"; to: "0.50,0,0.04"; then: "0.35,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "0.35,0,0"; to: "0.62,0,0" }
-        rampAngle: "0,340,45"; ejectAngle: "0,0,10"
-        pool: cases; bullet: bullet; muzzleSpeed: 715
+        startAngle: "0,0,90"; fallsOut: receiver.Off
+        lips: "0.56,0,0.10"; ramp: "0.50,0,0.04"; ejectsAt: 0.62; rampAngle: "0,340,45"; ejectAngle: "0,0,10"; muzzleSpeed: 715
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.4"; kind: "5.7x28" }
+    AmmoBox { position: "1.5,-0.07,-1.4" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "5.7x28" } }
         TakeApart {
             Step { name: "magazine off"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: handle }

@@ -4,7 +4,7 @@ import Armourer
 // 690 mm from muzzle (x -1.25) to butt plate. A Kalashnikov without gas: its bolt is one with the carrier, and only their mass
 // keeps the breech closed. Under the barrel lies a tube of 64 rounds on a screw thread.
 Ak74Action {
-    id: pp19
+    id: pp19; cartridge: "9x18"
     cover: cover; feed: feed
     pistonTo: -0.44; rate: 680
     gripOf: ""
@@ -16,23 +16,23 @@ Ak74Action {
         Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
         Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
         Marking { text: "ПП-19   9×18"; x: 0.16; y: 0.0925; z: 0.045 },
-        Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
+        Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
         Loft { material: "polymer"; bevel: 0.04; oval: [0.5, 0.75, 0.7]; widths: [0.15, 0.17, 0.165]; round: 0.1; top: [1.06,-0.12, 1.025,-0.21, 1.09,-0.37, 1.18,-0.57]; bottom: [0.80,-0.12, 0.85,-0.23, 0.905,-0.40, 0.95,-0.61] }, // grip
         Detail { // keeps the muzzle device from turning
             id: muzzleCatch
-            position: "-1.085,0,0.085"; moveBoundsObj: Segment { from: "-1.085,0,0.085"; to: "-1.07,0,0.085" }
-            Lathe { axis: 0.085; profile: [-1.105,0, -1.105,0.009, -1.06,0.009, -1.06,0] }
+            position: "-1.085,0,0.085"; slidesTo: "-1.07,0,0.085"
+            Rod { axis: 0.085; from: -1.105; to: -1.06; radius: 0.009 }
         },
         Detail { // holds the handguard's rear end
             id: handguardLock
-            position: "-0.33,-0.08,0.07"; fromAngle: "0,90,0"; toAngle: "0,40,0"; angles: "0,90,0"
+            position: "-0.33,-0.08,0.07"; swings: [90,40]; angles: "0,90,0"
             Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.015; outline: [-0.36,0.05, -0.36,0.09, -0.20,0.085, -0.17,0.07, -0.19,0.055] }
         },
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.038, -1.06,0.034, -1.06,0.030, -1.16,0.030, -1.16,0.0235] }
             // rear sight on its block, as low as the cover
-            Extrusion { width: 0.125; bevel: 0.03; round: 0.01; outline: [-0.47,-0.045, -0.47,0.12, -0.25,0.12, -0.25,-0.045] }
+            Block { width: 0.125; bevel: 0.03; round: 0.01; corners: [-0.47,-0.045, -0.25,0.12] }
             Extrusion { width: 0.13; bevel: 0.012; round: 0.012; outline: [-0.465,0.105, -0.465,0.20, -0.44,0.222, -0.37,0.226, -0.22,0.238, -0.185,0.232, -0.185,0.105] }
             TangentSight { hinge: -0.435; notch: -0.11; z: 0.226; rise: 0.014 }
             // front sight: its block also carries the magazine's front end
@@ -44,7 +44,7 @@ Ak74Action {
 
     moving: [ // the bolt
         Lathe { material: "steel"; axis: 0.02; profile: [-0.10,0, -0.10,0.050, 0.14,0.050, 0.14,0.046] },
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.008; outline: [-0.09,0.02, -0.09,0.10, 0.15,0.10, 0.15,0.02] },
+        Block { material: "steel"; width: 0.09; bevel: 0.008; corners: [-0.09,0.02, 0.15,0.10] },
         Node { id: boltFace; position: "-0.10,0,0.02" },
         Detail {
             id: extractor
@@ -53,61 +53,56 @@ Ak74Action {
         },
         FiringPin {
             id: striker
-            layer: 0; position: "0.36,0,0.02"
-            moveBoundsObj: Segment { from: "0.36,0,0.02"; to: "0.34,0,0.02" }
-            hammerFace: pp19.hammerFace
-            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
+            position: "0.36,0,0.02"; slidesTo: "0.34,0,0.02"
+            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
         }
     ]
 
     KalashnikovCover { id: cover }
 
     Magazine { // its front end hangs under the front sight; behind, the same catch holds it as any Kalashnikov's
-        id: magazine
+        id: magazine; material: "polymer"
         position: "-0.5,-0.02,-0.85"; mass: 0.4
         home: "-0.95,0,-0.22"; toAngle: "0,11,0"; seat: 0.2
         Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Nearer; time: 0.05 }
         Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Off }
-        givesWay: 0.3; latches: pp19.magCatch; reloadObject: ammoBox
-        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Lathe { material: "polymer"; axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }
-        Lathe { material: "polymer"; axis: -0.285; profile: [0.20,0.14, 0.20,0.156, 0.16,0.156, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
-        Pin { material: "engraved"; x: 0.06; z: -0.285; profile: [-0.1515,0, -0.1515,0.011, -0.146,0.011, -0.146,0]; count: 4; step: "-0.25,0,0" } // through these one counts the rounds
-        Pin { material: "engraved"; x: 0.06; z: -0.285; profile: [0.146,0, 0.146,0.011, 0.1515,0.011, 0.1515,0]; count: 4; step: "-0.25,0,0" }
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.008; round: 0.01; outline: [-0.02,-0.16, -0.02,-0.09, 0.20,-0.09, 0.20,-0.16] } // mouth
-        Extrusion { material: "polymer"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.0,-0.20, -1.0,-0.125, -0.955,-0.125, -0.94,-0.10, -0.90,-0.10, -0.86,-0.16, -0.86,-0.20] } // hook
-        Extrusion { width: 0.05; bevel: 0.004; outline: [0.33,-0.20, 0.30,-0.085, 0.375,-0.085, 0.365,-0.20] } // under the catch
-        Extrusion { width: 0.012; middle: 0.04; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10]; count: 2; step: "0,-0.08,0" } // lips
+        givesWay: 0.3; latches: pp19.magCatch
+        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
+        Lathe { axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }
+        Lathe { axis: -0.285; profile: [0.20,0.14, 0.20,0.156, 0.16,0.156, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
+        Pin { material: "engraved"; x: 0.06; z: -0.285; radius: 0.011; from: 0.146; to: 0.1515; bothSides: true; count: 4; step: "-0.25,0,0" } // through these one counts the rounds
+        Block { width: 0.10; bevel: 0.008; round: 0.01; corners: [-0.02,-0.16, 0.20,-0.09] } // mouth
+        Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.0,-0.20, -1.0,-0.125, -0.955,-0.125, -0.94,-0.10, -0.90,-0.10, -0.86,-0.16, -0.86,-0.20] } // hook
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.33,-0.20, 0.30,-0.085, 0.375,-0.085, 0.365,-0.20] } // under the catch
+        Extrusion { material: "blued"; width: 0.012; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10] } // lips
         Detail {
-            id: screw
+            id: screw; material: "polymer"
             layer: 0; position: "-0.3,0,-0.285"
-            Lathe { material: "polymer"; axis: -0.285; profile: [0.28,0, 0.28,0.05, -0.98,0.05, -0.98,0] }
-            Extrusion { material: "polymer"; width: 0.20; bevel: 0.003; outline: [0.20,-0.37, 0.20,-0.285, 0.212,-0.285, 0.212,-0.37]; count: 9; step: "-0.14,0,0" }
+            Rod { axis: -0.285; from: 0.28; to: -0.98; radius: 0.05 }
+            Block { width: 0.20; bevel: 0.003; corners: [0.20,-0.37, 0.212,-0.285]; count: 9; step: "-0.14,0,0" }
         }
         stack: Pp19Stack {
             id: rounds
             position: "0.17,0,-0.06" // base of the top round, under the bolt's path
             capacity: 64; pitch: 0.05; middle: 0.225; radius: 0.105; lead: 0.14
-            screw: screw
-            follower: Detail { position: "0.17,0,-0.06"; Lathe { material: "aluminium"; axis: -0.085; profile: [0.0,0, 0.0,0.024, 0.165,0.024, 0.165,0] } } // a dummy round behind the last
+            follower: Detail { position: "0.17,0,-0.06"; Rod { material: "aluminium"; axis: -0.085; from: 0.0; to: 0.165; radius: 0.024 } } // a dummy round behind the last
         }
     }
 
     SlidingPart {
-        id: handguard
+        id: handguard; material: "polymer"
         position: "1.9,-0.067,1.2"; mass: 0.1
         home: "-0.70,0,0.10"
         Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05 }
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
-        latches: [handguardLock]
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        latches: [handguardLock]; sounds: "metal"
         Loft { // from the receiver on: its rear end lies around the sight's block
-            material: "polymer"; oval: [0.5, 0.55, 0.6, 0.5]; widths: [0.158, 0.172, 0.180, 0.165]; bevel: 0.008
+            oval: [0.5, 0.55, 0.6, 0.5]; widths: [0.158, 0.172, 0.180, 0.165]; bevel: 0.008
             top: [-0.250,0.108, -0.462,0.110, -0.474,0.190, -0.50,0.203, -0.70,0.205, -0.925,0.175]
             bottom: [-0.250,-0.100, -0.30,-0.112, -0.84,-0.112, -0.925,-0.088]
         }
-        Extrusion { material: "engraved"; width: 0.180; bevel: 0.002; round: 0.025; outline: [-0.55,0.08, -0.55,0.13, -0.64,0.13, -0.64,0.08]; count: 3; step: "-0.12,0,0" } // vents
-        Extrusion { material: "polymer"; width: 0.186; bevel: 0.01; round: 0.01; outline: [-0.34,-0.03, -0.34,-0.015, -0.90,-0.015, -0.90,-0.03]; count: 3; step: "0,0,0.03" } // ribs
+        Block { material: "engraved"; width: 0.180; bevel: 0.002; round: 0.025; corners: [-0.64,0.08, -0.55,0.13]; count: 3; step: "-0.12,0,0" } // vents
+        Block { width: 0.186; bevel: 0.01; round: 0.01; corners: [-0.90,-0.03, -0.34,-0.015]; count: 3; step: "0,0,0.03" } // ribs
     }
 
     FoldingPart { // to the left, where the table is: one has to turn the weapon over
@@ -125,22 +120,22 @@ Ak74Action {
         home: "-1.09,0,0.02"
         Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-1.095,0.032, -1.095,0.055, -1.13,0.055, -1.13,0.032] }
         Lathe { axis: 0.02; profile: [-1.13,0.032, -1.13,0.050, -1.24,0.050, -1.25,0.044, -1.25,0.026] }
-        Lathe { material: "engraved"; axis: 0.02; profile: [-1.247,0, -1.247,0.0265, -1.24,0.0265, -1.24,0] } // its bore
-        Pin { material: "engraved"; x: -1.16; z: 0.02; profile: [-0.051,0, -0.051,0.01, 0.051,0.01, 0.051,0]; count: 3; step: "-0.03,0,0" }
+        Rod { material: "engraved"; axis: 0.02; from: -1.247; to: -1.24; radius: 0.0265 } // its bore
+        Pin { material: "engraved"; x: -1.16; z: 0.02; radius: 0.01; length: 0.102; count: 3; step: "-0.03,0,0" }
     }
     MuzzleDevice {
-        id: silencer
+        id: silencer; material: "anodised"
         silences: true; extra: true
         position: "2.5,-0.06,0.5"; mass: 0.4
         home: "-1.09,0,0.02"
         Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: brake.Off; latches: [muzzleCatch]
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; axis: 0.02; profile: [-1.095,0.032, -1.095,0.070, -1.12,0.080, -2.05,0.080, -2.07,0.07, -2.07,0.025] }
-        Lathe { material: "anodised"; axis: 0.02; flutes: 24; depth: 0.004; profile: [-1.14,0.07, -1.14,0.084, -1.26,0.084, -1.26,0.07] }
+        soundIn: "screwIn"; soundOut: "screwOut"
+        Lathe { axis: 0.02; profile: [-1.095,0.032, -1.095,0.070, -1.12,0.080, -2.05,0.080, -2.07,0.07, -2.07,0.025] }
+        Lathe { axis: 0.02; flutes: 24; depth: 0.004; profile: [-1.14,0.07, -1.14,0.084, -1.26,0.084, -1.26,0.07] }
         Node {
             id: baffles
             Lathe { material: "steel"; axis: 0.02; profile: [-1.30,0.026, -1.30,0.074, -1.31,0.074, -1.37,0.030, -1.37,0.026]; count: 6; step: "-0.115,0,0" }
@@ -148,8 +143,8 @@ Ak74Action {
     }
     SideScope { id: optics; fitsWhen: stock.Open && cover.On }
 
-    BulletPool { id: cases; port: pp19.port }
-    FlameEmmiter {
+    Cases {}
+    Flash {
         id: flame
         soundDefault: "shotSubmachineGun"; soundMuzzle: "shotSubmachineGun"
         psDefault: Particles { size: 0.7 }
@@ -158,23 +153,16 @@ Ak74Action {
     }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
-        flame: flame
-        Bullet { kind: "9x18" }
+        barrel: Way { from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: pp19.carrier; bolt: pp19.carrier; boltFace: boltFace
-        feedPath: Segment { from: "0.17,0,-0.06"; to: "0.08,0,-0.03"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.28,0,0.02" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 320
+        ramp: "0.08,0,-0.03"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 320
     }
-    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; kind: "9x18" }
+    AmmoBox { position: "-1.1,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x18" } }
         whole: brake.On || silencer.On
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }

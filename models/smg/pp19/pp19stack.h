@@ -7,7 +7,7 @@ class pp19Stack : public CartridgeStack {
     SCENE_FIELD(float, middle, middle)     // how far the tube's middle lies below the top round
     SCENE_FIELD(float, radius, radius)     // of the screw
     SCENE_FIELD(float, lead, lead)         // along the tube, in a whole turn
-    SCENE_FIELD(DetailController*, screw, screw) // its thread leads the rounds; it turns with them
+    SCENE_PART(DetailController*, screw, screw) // its thread leads the rounds; it turns with them
 public:
     void onUpdate() override;
 protected:

@@ -4,46 +4,47 @@ import Armourer
 // 340 mm with the stock folded, from muzzle (x -0.98) to the stock's mount. The bore lies at z 0, the closed bolt's face at
 // x -0.07. The magazine stands in the grip; with the stock off, a spare one at the rear serves as butt.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
-        id: frame
+        id: frame; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one polymer piece: its trigger guard runs forward into the front grip
             id: shell
             Extrusion {
-                material: "polymer"; width: 0.172; bevel: 0.03; round: 0.02
+                width: 0.172; bevel: 0.03; round: 0.02
                 outline: [-0.89,0.055, -0.9,0.03, -0.9,-0.03, -0.868,-0.08, -0.855,-0.1, -0.842,-0.12, -0.831,-0.143, -0.821,-0.166, -0.812,-0.19, -0.8,-0.221, -0.788,-0.253, -0.776,-0.284, -0.761,-0.317, -0.745,-0.349, -0.728,-0.381, -0.716,-0.401, -0.704,-0.421, -0.69,-0.44, -0.679,-0.454, -0.666,-0.467, -0.654,-0.479, -0.64,-0.49, -0.625,-0.5, -0.61,-0.51, -0.594,-0.518, -0.577,-0.525, -0.558,-0.531, -0.539,-0.536, -0.52,-0.54, -0.5,-0.543, -0.467,-0.547, -0.434,-0.55, -0.4,-0.552, -0.03,-0.562, -0.017,-0.562, -0.004,-0.562, 0.008,-0.564, 0.02,-0.568, 0.029,-0.573, 0.037,-0.579, 0.045,-0.585, 0.05,-0.612, 0.372,-0.6, 0.362,-0.54, 0.352,-0.48, 0.34,-0.42, 0.333,-0.393, 0.326,-0.365, 0.32,-0.338, 0.315,-0.31, 0.313,-0.29, 0.312,-0.27, 0.312,-0.25, 0.314,-0.235, 0.316,-0.219, 0.32,-0.204, 0.325,-0.19, 0.331,-0.178, 0.338,-0.166, 0.346,-0.155, 0.355,-0.145, 0.367,-0.136, 0.381,-0.13, 0.395,-0.124, 0.41,-0.12, 0.425,-0.117, 0.44,-0.116, 0.455,-0.115, 0.47,-0.115, 0.6,-0.115, 0.7,-0.085, 0.7,0.03, 0.69,0.055]
                 hole: [-0.43,-0.112, -0.442,-0.114, -0.455,-0.117, -0.466,-0.12, -0.477,-0.125, -0.488,-0.132, -0.498,-0.141, -0.507,-0.151, -0.514,-0.161, -0.52,-0.175, -0.524,-0.191, -0.525,-0.208, -0.526,-0.224, -0.525,-0.243, -0.523,-0.261, -0.52,-0.28, -0.516,-0.301, -0.51,-0.322, -0.503,-0.342, -0.497,-0.356, -0.49,-0.369, -0.483,-0.382, -0.474,-0.394, -0.465,-0.404, -0.456,-0.414, -0.446,-0.422, -0.435,-0.43, -0.422,-0.437, -0.408,-0.442, -0.394,-0.446, -0.38,-0.45, -0.364,-0.453, -0.347,-0.455, -0.33,-0.456, -0.05,-0.468, -0.039,-0.468, -0.029,-0.467, -0.019,-0.466, -0.01,-0.462, -0.004,-0.458, 0.003,-0.452, 0.008,-0.446, 0.012,-0.44, 0.015,-0.431, 0.016,-0.421, 0.016,-0.41, 0.016,-0.4, 0.015,-0.375, 0.011,-0.35, 0.005,-0.325, 0,-0.3, -0.007,-0.26, -0.015,-0.22, -0.019,-0.202, -0.023,-0.184, -0.028,-0.167, -0.035,-0.15, -0.042,-0.137, -0.051,-0.124, -0.06,-0.112]
             }
-            Extrusion { material: "polymer"; width: 0.18; bevel: 0.004; round: 0.01; outline: [0.05,-0.30, 0.053,-0.315, 0.27,-0.305, 0.267,-0.29]; count: 6; step: "0.0065,0,-0.042" }
-            Extrusion { material: "polymer"; width: 0.15; bevel: 0.03; outline: [-0.845,-0.07, -0.839,-0.09, -0.831,-0.119, -0.822,-0.15, -0.812,-0.182, -0.802,-0.216, -0.79,-0.25, -0.776,-0.284, -0.761,-0.317, -0.745,-0.35, -0.728,-0.381, -0.711,-0.412, -0.69,-0.44, -0.666,-0.466, -0.64,-0.49, -0.61,-0.51, -0.577,-0.525, -0.54,-0.535, -0.5,-0.543, -0.45,-0.548, -0.397,-0.551, -0.36,-0.552, 0.12,-0.565, 0.12,-0.47, -0.36,-0.455, -0.38,-0.45, -0.409,-0.442, -0.435,-0.43, -0.456,-0.414, -0.474,-0.394, -0.49,-0.37, -0.503,-0.342, -0.513,-0.31, -0.52,-0.28, -0.524,-0.252, -0.526,-0.224, -0.525,-0.2, -0.521,-0.179, -0.514,-0.161, -0.505,-0.145, -0.492,-0.132, -0.477,-0.122, -0.46,-0.113, -0.439,-0.105, -0.416,-0.099, -0.4,-0.095, -0.40,-0.07] }
-            Extrusion { material: "polymer"; width: 0.18; bevel: 0.004; round: 0.006; outline: [-0.735,-0.205, -0.585,-0.205, -0.585,-0.218, -0.73,-0.218]; count: 8; step: "0.013,0,-0.028" }
-            Extrusion { material: "polymer"; width: 0.12; bevel: 0.006; round: 0.015; outline: [0.665,0.02, 0.665,0.085, 0.70,0.085, 0.70,0.02] } // it holds the latch
-            Extrusion { material: "polymer"; width: 0.184; bevel: 0.006; round: 0.02; outline: [-0.74,-0.085, -0.74,-0.065, 0.60,-0.065, 0.60,-0.085] } // a rib along both sides
+            Extrusion { width: 0.18; bevel: 0.004; round: 0.01; outline: [0.05,-0.30, 0.053,-0.315, 0.27,-0.305, 0.267,-0.29]; count: 6; step: "0.0065,0,-0.042" }
+            Extrusion { width: 0.15; bevel: 0.03; outline: [-0.845,-0.07, -0.839,-0.09, -0.831,-0.119, -0.822,-0.15, -0.812,-0.182, -0.802,-0.216, -0.79,-0.25, -0.776,-0.284, -0.761,-0.317, -0.745,-0.35, -0.728,-0.381, -0.711,-0.412, -0.69,-0.44, -0.666,-0.466, -0.64,-0.49, -0.61,-0.51, -0.577,-0.525, -0.54,-0.535, -0.5,-0.543, -0.45,-0.548, -0.397,-0.551, -0.36,-0.552, 0.12,-0.565, 0.12,-0.47, -0.36,-0.455, -0.38,-0.45, -0.409,-0.442, -0.435,-0.43, -0.456,-0.414, -0.474,-0.394, -0.49,-0.37, -0.503,-0.342, -0.513,-0.31, -0.52,-0.28, -0.524,-0.252, -0.526,-0.224, -0.525,-0.2, -0.521,-0.179, -0.514,-0.161, -0.505,-0.145, -0.492,-0.132, -0.477,-0.122, -0.46,-0.113, -0.439,-0.105, -0.416,-0.099, -0.4,-0.095, -0.40,-0.07] }
+            Extrusion { width: 0.18; bevel: 0.004; round: 0.006; outline: [-0.735,-0.205, -0.585,-0.205, -0.585,-0.218, -0.73,-0.218]; count: 8; step: "0.013,0,-0.028" }
+            Block { width: 0.12; bevel: 0.006; round: 0.015; corners: [0.665,0.02, 0.70,0.085] } // it holds the latch
+            Block { width: 0.184; bevel: 0.006; round: 0.02; corners: [-0.74,-0.085, 0.60,-0.065] } // a rib along both sides
         }
         Marking { text: "ПП-2000"; x: 0.45; z: -0.02; y: 0.0855; height: 0.036 }
         Marking { text: "9x19"; x: -0.42; z: -0.02; y: 0.0855; height: 0.024 }
         Node {
-            id: barrel
-            Lathe { material: "blued"; profile: [-0.075,0.024, -0.075,0.055, -0.20,0.055, -0.21,0.042, -0.96,0.038, -0.98,0.032, -0.98,0.023] }
-            Extrusion { material: "blued"; width: 0.12; bevel: 0.008; round: 0.01; outline: [-0.90,-0.05, -0.90,0.052, -0.85,0.052, -0.85,-0.05] }
+            id: barrel; material: "blued"
+            Lathe { profile: [-0.075,0.024, -0.075,0.055, -0.20,0.055, -0.21,0.042, -0.96,0.038, -0.98,0.032, -0.98,0.023] }
+            Block { width: 0.12; bevel: 0.008; round: 0.01; corners: [-0.90,-0.05, -0.85,0.052] }
         }
         Node { id: port; position: "0.05,-0.09,0.07"; angles: "325,0,0" }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "-0.02,0.07,-0.19"; moveBoundsObj: Segment { from: "-0.02,0.07,-0.19"; to: "-0.02,0.055,-0.19" }
-            Pin { material: "polymer"; x: -0.02; z: -0.19; flutes: 10; depth: 0.003; profile: [-0.094,0, -0.094,0.026, 0.094,0.026, 0.094,0] }
+            position: "-0.02,0.07,-0.19"; slidesTo: "-0.02,0.055,-0.19"
+            Pin { material: "polymer"; x: -0.02; z: -0.19; flutes: 10; depth: 0.003; radius: 0.026; length: 0.188 }
             TouchBox { position: "-0.02,0.08,-0.19"; size: "0.08,0.06,0.08" }
         }
         Toggle { // under the thumb
-            id: selector
+            id: selector; material: "polymer"
             position: "0.13,0.10,-0.06"
             starts: 1; apart: 1
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 90 }
             Notch { name: "Safe"; at: 120; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.13; z: -0.06; profile: [0.08,0, 0.08,0.032, 0.112,0.032, 0.112,0] }
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [0.14,-0.08, 0.14,-0.04, -0.01,-0.05, -0.01,-0.072] }
+            Pin { x: 0.13; z: -0.06; radius: 0.032; from: 0.08; to: 0.112 }
+            Extrusion { width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [0.14,-0.08, 0.14,-0.04, -0.01,-0.05, -0.01,-0.072] }
             TouchBox { position: "0.06,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
         Marking { material: "white"; text: "П"; x: -0.03; z: 0.0; y: 0.0855; height: 0.02 }
@@ -52,20 +53,20 @@ ModelScene {
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
-            position: "-0.12,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,89,0"
+            position: "-0.12,0,0.06"; swings: [100,89]
             Extrusion { material: "polymer"; width: 0.056; bevel: 0.014; outline: [-0.172,-0.095, -0.066,-0.095, -0.062,-0.13, -0.064,-0.165, -0.072,-0.20, -0.085,-0.232, -0.101,-0.262, -0.117,-0.284, -0.132,-0.292, -0.148,-0.289, -0.157,-0.277, -0.155,-0.262, -0.147,-0.235, -0.142,-0.205, -0.142,-0.175, -0.148,-0.145, -0.160,-0.12] }
         }
         Driven {
             id: triggerRod
             by: trigger.pulled
-            position: "-0.08,0.06,-0.08"; moveBoundsObj: Segment { from: "-0.08,0.06,-0.08"; to: "-0.05,0.06,-0.08" }
-            Extrusion { material: "steel"; width: 0.014; middle: 0.066; bevel: 0.003; outline: [-0.13,-0.09, -0.13,-0.07, 0.36,-0.07, 0.36,-0.09] }
+            position: "-0.08,0.06,-0.08"; slidesTo: "-0.05,0.06,-0.08"
+            Block { material: "steel"; width: 0.014; middle: 0.066; bevel: 0.003; corners: [-0.13,-0.09, 0.36,-0.07] }
         }
         Spring { from: 0.36; to: 0.48; axis: -0.08; middle: 0.066; radius: 0.009; wire: 0.004; turns: 10; pressedBy: triggerRod } // brings rod and trigger back
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.36,0,-0.10"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.36,0,-0.10"; swings: [30,24]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.26,-0.112, 0.26,-0.097, 0.46,-0.090, 0.46,-0.107] }
             Node { id: searTail; position: "0.43,0,-0.090" }
         }
@@ -73,123 +74,115 @@ ModelScene {
         Driven { // keeps the hammer after a single shot, until the trigger is let go
             id: disconnector
             by: selector.Single && trigger.pulled > 0.65
-            position: "0.40,0.03,-0.10"; fromAngle: "0,30,0"; toAngle: "0,40,0"
+            position: "0.40,0.03,-0.10"; swings: [30,40]
             Extrusion { material: "steel"; width: 0.014; middle: 0.034; bevel: 0.003; round: 0.005; outline: [0.29,-0.105, 0.285,-0.08, 0.305,-0.075, 0.32,-0.09, 0.42,-0.092, 0.42,-0.107] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; carrier: slide; fires: feed; meets: receiver.On; strikes: receiver.On }
+        SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; meets: receiver.On; strikes: receiver.On }
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale_: 0.9 }
         Release { // held in, it lets the receiver's rear rise
             id: receiverLock; frees: receiver
             locked: slide.thrownBack || receiver.Off
-            position: "0.70,0,0.04"; moveBoundsObj: Segment { from: "0.70,0,0.04"; to: "0.68,0,0.04" }
+            position: "0.70,0,0.04"; slidesTo: "0.68,0,0.04"
             soundPressed: "soundUnlock"
-            Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.68,0.008, 0.68,0.08, 0.725,0.075, 0.725,0.008] }
+            Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.68,0.008, 0.68,0.08, 0.725,0.075, 0.725,0.008] }
             TouchBox { position: "0.71,0,0.04"; size: "0.1,0.2,0.1" }
         }
     }
 
     SlidingPart {
-        id: receiver
-        position: "-0.86,0,0.38"; angles: "0,40,0"; mass: 0.3
-        home: "-0.86,0,0.09"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        id: receiver; material: "anodised"
+        position: "-0.86,0,0.38"; allAngles: "0,40,0"; mass: 0.3
+        home: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.06,0,0.24"; letGo: Stretch.Stays }
         locked: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
-        soundHome: "coverOn"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        soundHome: "coverOn"; soundUnlock: "soundOut1"
         Node {
             id: roof
-            Sheet { material: "anodised"; from: -0.90; to: -0.04; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.125, -0.05,0.165, -0.035,0.165] }
-            Sheet { material: "anodised"; from: -0.90; to: 0.68; thickness: 0.014; round: 0.012; path: [0.035,0.165, 0.05,0.165, 0.084,0.125, 0.084,0.03] } // the left side in one piece
-            Sheet { material: "anodised"; from: -0.04; to: 0.68; thickness: 0.014; path: [-0.037,0.165, 0.037,0.165] }
-            Sheet { material: "anodised"; from: 0.20; to: 0.68; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.125, -0.05,0.165, -0.035,0.165] } // before it the port, on the right
-            Extrusion { material: "anodised"; width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.92,0.03, -0.92,0.15, -0.895,0.16, -0.895,0.03] }
-            Extrusion { material: "anodised"; width: 0.168; bevel: 0.012; round: 0.01; outline: [0.655,0.08, 0.655,0.16, 0.685,0.15, 0.685,0.08] }
+            Sheet { from: -0.90; to: -0.04; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.125, -0.05,0.165, -0.035,0.165] }
+            Sheet { from: -0.90; to: 0.68; thickness: 0.014; round: 0.012; path: [0.035,0.165, 0.05,0.165, 0.084,0.125, 0.084,0.03] } // the left side in one piece
+            Sheet { from: -0.04; to: 0.68; thickness: 0.014; path: [-0.037,0.165, 0.037,0.165] }
+            Sheet { from: 0.20; to: 0.68; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.125, -0.05,0.165, -0.035,0.165] } // before it the port, on the right
+            Extrusion { width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.92,0.03, -0.92,0.15, -0.895,0.16, -0.895,0.03] }
+            Extrusion { width: 0.168; bevel: 0.012; round: 0.01; outline: [0.655,0.08, 0.655,0.16, 0.685,0.15, 0.685,0.08] }
         }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.084; bevel: 0.006; round: 0.02; outline: [-0.80,0.058, -0.78,0.104, -0.24,0.104, -0.22,0.058] } // pressed outward, to stiffen it
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.084; bevel: 0.006; round: 0.02; outline: [-0.12,0.058, -0.10,0.104, 0.56,0.104, 0.58,0.058] }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.005; outline: [-0.32,0.16, -0.32,0.178, 0.60,0.178, 0.60,0.16] }
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.006; outline: [-0.32,0.175, -0.32,0.20, -0.295,0.20, -0.295,0.175]; count: 19; step: "0.05,0,0" }
-        Strip { material: "blued"; width: 0.016; middle: 0.034; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
-        Strip { material: "blued"; width: 0.016; middle: -0.034; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
-        Extrusion { material: "blued"; width: 0.084; bevel: 0.005; outline: [-0.89,0.16, -0.89,0.18, -0.815,0.18, -0.815,0.16] }
+        Extrusion { width: 0.014; middle: 0.084; bevel: 0.006; round: 0.02; outline: [-0.80,0.058, -0.78,0.104, -0.24,0.104, -0.22,0.058] } // pressed outward, to stiffen it
+        Extrusion { width: 0.014; middle: 0.084; bevel: 0.006; round: 0.02; outline: [-0.12,0.058, -0.10,0.104, 0.56,0.104, 0.58,0.058] }
+        Block { width: 0.10; bevel: 0.005; corners: [-0.32,0.16, 0.60,0.178] }
+        Block { width: 0.11; bevel: 0.006; corners: [-0.32,0.175, -0.295,0.20]; count: 19; step: "0.05,0,0" }
+        Strip { material: "blued"; width: 0.016; middle: 0.034; bothSides: true; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
+        Block { material: "blued"; width: 0.084; bevel: 0.005; corners: [-0.89,0.16, -0.815,0.18] }
         Extrusion { material: "blued"; width: 0.012; bevel: 0.003; outline: [-0.86,0.17, -0.857,0.25, -0.847,0.25, -0.844,0.17] }
         Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.54,0.19, 0.55,0.265, 0.58,0.265, 0.61,0.19] }
     }
 
     Carrier { // its mass lies over the barrel
-        id: slide
+        id: slide; material: "steel"
         locked: slide.thrownBack || (!slide.Off && !receiver.On && !receiver.Off)
-        position: "-0.15,0,0.74"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
+        position: "-0.15,0,0.74"; allAngles: "0,90,0"; mass: 0.5
+        stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
         rate: 600; sprung: recoil.On && receiver.On
         FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
-        leaves: Segment { from: "0.36,0,0.05"; to: "0.46,0,0.42" }
+        leaves: Way { from: "0.36,0,0.05"; to: "0.46,0,0.42" }
         open: receiver.Off
-        soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.84,0.062, -0.84,0.13, -0.06,0.13, -0.06,0.062] }
-        Extrusion { material: "steel"; width: 0.02; middle: 0.056; bevel: 0.005; outline: [-0.66,0.02, -0.66,0.07, -0.08,0.07, -0.08,0.02]; count: 2; step: "0,-0.112,0" }
+        soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"
+        Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
+        Block { width: 0.13; bevel: 0.012; round: 0.015; corners: [-0.84,0.062, -0.06,0.13] }
+        Block { width: 0.02; middle: 0.056; bothSides: true; bevel: 0.005; corners: [-0.66,0.02, -0.08,0.07] }
         Node { id: boltFace; position: "-0.07,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
             by: hammer.Fallen
-            position: "0.29,0,0"; moveBoundsObj: Segment { from: "0.29,0,0"; to: "0.27,0,0" }
+            position: "0.29,0,0"; slidesTo: "0.27,0,0"
             Lathe { material: "steel"; profile: [-0.05,0, -0.05,0.007, 0.2,0.007, 0.2,0.016, 0.29,0.016, 0.29,0] }
         }
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
         Detail {
             id: extractor
-            position: "0.06,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.06,0,0.03"; swings: [270,274]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.08,0.024, -0.08,0.05, 0.06,0.055, 0.06,0.04] }
         }
         Driven { // it lies along the slot on top, and stands out to the side while the bolt is drawn
             id: handler
             by: slide.held && receiver.On
             position: "-0.79,0,0.15"; fromAngle: "0,90,0"; toAngle: "0,90,90"
-            Lathe { material: "blued"; axis: 0.14; profile: [-0.81,0, -0.81,0.02, -0.77,0.02, -0.77,0] }
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.01; round: 0.015; outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135] }
-            Extrusion { material: "blued"; width: 0.054; bevel: 0.003; outline: [-0.655,0.17, -0.655,0.201, -0.647,0.201, -0.647,0.17]; count: 5; step: "0.018,0,0.0025" }
+            Rod { axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }
+            Extrusion { width: 0.05; bevel: 0.01; round: 0.015; outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135] }
+            Block { width: 0.054; bevel: 0.003; corners: [-0.655,0.17, -0.647,0.201]; count: 5; step: "0.018,0,0.0025" }
             TouchBox { position: "-0.66,0,0.16"; size: "0.26,0.08,0.06" }
         }
     }
     SlidingPart {
-        id: recoil
+        id: recoil; material: "steel"
         position: "1.0,0,0.74"; mass: 0.05
         home: "0.50,0,0.06"
         Stretch { to: "0.50,0,0.42"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && receiver.Off; fitsWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.06; profile: [0.20,0, 0.20,0.010, 0.66,0.010, 0.66,0] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; round: 0.01; outline: [0.64,0.0, 0.64,0.10, 0.662,0.10, 0.662,0.0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoil.On && !slide.Off
-            position: "0.08,0,0.06"; moveBoundsObj: Segment { from: "0.08,0,0.06"; to: "0.50,0,0.06" }
-        }
-        Spring { from: 0.08; to: 0.64; axis: 0.06; radius: 0.026; wire: 0.008; turns: 18; pressedBy: coilEnd }
+        freeWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
+        soundHome: "springIn"; soundOut: "springOut"
+        Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
+        Block { width: 0.10; bevel: 0.006; round: 0.01; corners: [0.64,0.0, 0.662,0.10] }
+        Coil { follows: springSeat; by: recoil.On && !slide.Off; from: 0.08; to: 0.64; pressedTo: 0.50; axis: 0.06; radius: 0.026; wire: 0.008; turns: 18 }
     }
 
     component Clip: Pp2000Magazine {
-        id: clip
+        id: clip; material: "polymer"
         property real ends: -0.618 // z of its lower end
         property alias capacity: column.capacity
         readonly property real leans: -0.15 * (ends + 0.09)
         readonly property CartridgeStack rounds: column // for the feed, which may only follow what tells of its changes
         home: "0.16,0,-0.35"
         Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; sounds: "polymerMagazine"
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
-        Extrusion { material: "polymer"; width: 0.155; bevel: 0.014; round: 0.015; outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.245 + clip.leans,clip.ends + 0.01, 0.24 + clip.leans,clip.ends - 0.035] }
+        Extrusion { width: 0.155; bevel: 0.014; round: 0.015; outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.245 + clip.leans,clip.ends + 0.01, 0.24 + clip.leans,clip.ends - 0.035] }
         TouchBox { position.x: 0.11 + clip.leans; position.z: clip.ends - 0.04; size: "0.26,0.17,0.09" }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095]; count: 2; step: "0,-0.104,0" }
+        Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095] }
         stack: CartridgeStack {
             id: column
             position: "0.17,0,-0.075"
             capacity: 20; pitch: 0.0252; side: 0.0214; lean: 8; room: 1
-            follower: Detail { position: "0.17,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.02,-0.11, 0.02,-0.075, 0.17,-0.075, 0.17,-0.11] } }
+            follower: Detail { position: "0.17,0,-0.075"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.02,-0.11, 0.17,-0.075] } }
             coil: Component { MagazineCoil { from: 0.04; to: -0.10 } }
         }
     }
@@ -215,51 +208,40 @@ ModelScene {
         home: "0.74,0,-0.03"
         Stretch { to: "1.05,0,-0.03"; letGo: Stretch.Stays }
         latches: stockLock; fitsWhen: !magazine.isButt && !longMagazine.isButt
-        soundHome: "stockFold"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
+        soundHome: "stockFold"; soundUnlock: "soundUnlock"
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }
         FoldingPart { // to the right side, along the weapon
             id: stock
             onlyForFiring: true
             handsTo: stockRoot; handsWhen: stockRoot.Off
-            position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"
-            soundOpen: "stockFold"; soundClose: "stockFold"
+            position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"; sounds: "stockFold"
             Driven { // down out of its latch, before it swings
                 id: stockFrame
                 by: stock.held || stock.open; led: [0,0, 0.02,1]
-                position: "0.76,-0.10,-0.05"; moveBoundsObj: Segment { from: "0.76,-0.10,-0.05"; to: "0.76,-0.10,-0.07" }
-                Extrusion { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.008; round: 0.02; outline: [0.72,-0.10, 0.72,0.0, 0.80,0.0, 0.80,-0.10] }
-                Strip { material: "blued"; width: 0.024; middle: -0.105; thickness: 0.024; round: 0.05; path: [0.76,-0.015, -0.50,0.0, -0.56,-0.03, -0.60,-0.34, -0.555,-0.35, -0.51,-0.085, 0.76,-0.085] }
+                position: "0.76,-0.10,-0.05"; slidesTo: "0.76,-0.10,-0.07"
+                Block { width: 0.05; middle: -0.10; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0] }
+                Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.05; path: [0.76,-0.015, -0.50,0.0, -0.56,-0.03, -0.60,-0.34, -0.555,-0.35, -0.51,-0.085, 0.76,-0.085] }
             }
         }
     }
     Release {
         id: stockLock; frees: stockRoot; staysIn: stockRoot.Sliding
         onlyForFiring: true; locked: stockRoot.Off
-        position: "0.64,0.08,-0.04"; moveBoundsObj: Segment { from: "0.64,0.08,-0.04"; to: "0.64,0.065,-0.04" }
+        position: "0.64,0.08,-0.04"; slidesTo: "0.64,0.065,-0.04"
         Pin { material: "polymer"; x: 0.64; z: -0.04; profile: [0.07,0, 0.07,0.024, 0.10,0.022, 0.10,0] }
     }
 
-    FlameEmmiter { id: flame; position: "-0.99,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-0.99,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.161,0,0"; to: "-0.99,0,0" }
-        flame: flame
-        Bullet { kind: "9x19" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.161,0,0"; muzzle: "-0.99,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: receiver.On
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.17,0,-0.075"; to: "0.10,0,-0.045"; then: "-0.07,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.07,0,0"; to: "0.21,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 460
+        takesRounds: receiver.On
+        stack: magazine.rounds
+        lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21; rampAngle: "0,9,0"; muzzleSpeed: 460
     }
-    AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9"; kind: "9x19" }
+    AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide; through: shell }
@@ -267,7 +249,7 @@ ModelScene {
             Step { name: "slide and spring out"; brings: slide.Off && recoil.Off }
         }
         PutTogether {
-            Step { name: "spring and slide in"; brings: recoil.On && slide.In; handles: [recoil, slide] }
+            Step { name: "spring and slide in"; brings: recoil.On && slide.In }
             Step { name: "receiver on"; brings: receiver.On; handles: [receiver, receiverLock] }
             Step { name: "magazine in"; brings: magazine.On }
         }

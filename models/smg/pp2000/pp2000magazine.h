@@ -14,7 +14,7 @@ public:
 
 class pp2000Magazine : public Magazine {
     Q_OBJECT
-    SCENE_FIELD(pp2000ButtSeat*, butt, m_butt)
+    SCENE_PART(pp2000ButtSeat*, butt, m_butt)
     Q_PROPERTY(bool isButt READ isButt)
 public:
     int phase() const override { return m_isAtButt ? int(Loose) : Magazine::phase(); }

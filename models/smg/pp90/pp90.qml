@@ -4,22 +4,22 @@ import Armourer
 // 490 mm long, and folded a plain box of 270. The bore lies at z 0, the closed bolt's face at x -0.05. The rear half of the
 // body swings under the front half, and takes the grip with its magazine along.
 ModelScene {
-    reach: 3.4
+    cartridge: "9x18"; reach: 3.4
     RootDetail {
-        id: receiver
+        id: receiver; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed channel, open above for bolt and sights; its black paint is as even as plastic
             id: body
-            Sheet { material: "polymer"; from: -1.08; to: 0.42; thickness: 0.016; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
-            Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; outline: [-1.10,-0.09, -1.10,0.105, -1.06,0.105, -1.06,-0.09] }
-            Sheet { material: "polymer"; from: -1.08; to: -0.58; thickness: 0.016; round: 0.025; path: [-0.078,0.09, -0.078,0.108, 0.078,0.108, 0.078,0.09] }
-            Extrusion { material: "polymer"; width: 0.182; bevel: 0.007; round: 0.012; outline: [-1.0,0.02, -1.0,0.05, -0.30,0.05, -0.30,0.02] } // pressed ribs
-            Extrusion { material: "polymer"; width: 0.182; bevel: 0.007; round: 0.012; outline: [-1.0,-0.035, -1.0,-0.005, -0.55,-0.005, -0.55,-0.035] }
-            Pin { material: "anodised"; x: -1.04; z: 0.065; bevel: 0.004; profile: [-0.09,0, -0.09,0.014, 0.09,0.014, 0.09,0]; count: 2; step: "0,0,-0.12" } // rivets
-            Extrusion { material: "polymer"; width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
+            Sheet { from: -1.08; to: 0.42; thickness: 0.016; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
+            Block { width: 0.15; bevel: 0.01; corners: [-1.10,-0.09, -1.06,0.105] }
+            Sheet { from: -1.08; to: -0.58; thickness: 0.016; round: 0.025; path: [-0.078,0.09, -0.078,0.108, 0.078,0.108, 0.078,0.09] }
+            Block { width: 0.182; bevel: 0.007; round: 0.012; corners: [-1.0,0.02, -0.30,0.05] } // pressed ribs
+            Block { width: 0.182; bevel: 0.007; round: 0.012; corners: [-1.0,-0.035, -0.55,-0.005] }
+            Pin { material: "anodised"; x: -1.04; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.18; count: 2; step: "0,0,-0.12" } // rivets
+            Extrusion { width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
         Marking { text: "ПП-90  0317"; x: 0.12; z: 0.0; y: 0.0845; height: 0.03 }
-        Pin { material: "anodised"; x: 0.36; z: -0.09; profile: [-0.108,0, -0.108,0.03, 0.108,0.03, 0.108,0] } // hinge
+        Pin { material: "anodised"; x: 0.36; z: -0.09; radius: 0.03; length: 0.216 } // hinge
         Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.33,-0.125, 0.39,-0.125, 0.42,-0.08] }
         Node {
             id: barrel
@@ -29,13 +29,12 @@ ModelScene {
         Node { id: springRest; position: "0.38,0,0.05" }
 
         component Sight: FoldingPart { // a leaf that folds down
-            onlyForFiring: true
-            fromAngle: "0,130,0"; toAngle: "0,40,0"; startsOpen: true
+            onlyForFiring: true; swings: [130,40]; startsOpen: true
         }
         Sight {
             id: sightFront
             position: "-1.0,0,0.115"
-            Extrusion { material: "blued"; width: 0.07; bevel: 0.003; outline: [-1.01,0.108, -1.01,0.15, -0.99,0.15, -0.99,0.108] }
+            Block { material: "blued"; width: 0.07; bevel: 0.003; corners: [-1.01,0.108, -0.99,0.15] }
             Extrusion { material: "blued"; width: 0.016; bevel: 0.003; outline: [-1.008,0.145, -1.006,0.205, -0.994,0.205, -0.992,0.145] }
             TouchBox { position: "-1.0,0,0.165"; size: "0.08,0.09,0.1" }
         }
@@ -43,46 +42,45 @@ ModelScene {
             id: sightRear
             position: "0.30,0,0.115"
             // it stands on both walls, and lets the cocking knob pass between
-            Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bevel: 0.003; outline: [0.285,0.09, 0.288,0.18, 0.31,0.18, 0.315,0.09]; count: 2; step: "0,-0.124,0" }
+            Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bothSides: true; bevel: 0.003; outline: [0.285,0.09, 0.288,0.18, 0.31,0.18, 0.315,0.09] }
             Extrusion { material: "anodised"; width: 0.144; bevel: 0.003; outline: [0.288,0.162, 0.29,0.185, 0.308,0.185, 0.31,0.162] }
-            Extrusion { material: "blued"; width: 0.03; middle: 0.025; bevel: 0.003; outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18]; count: 2; step: "0,-0.05,0" } // its notch
+            Extrusion { material: "blued"; width: 0.03; middle: 0.025; bothSides: true; bevel: 0.003; outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18] } // its notch
             TouchBox { position: "0.30,0,0.165"; size: "0.08,0.09,0.1" }
         }
         Slider { // in front of the trigger
             id: safety
             onlyForFiring: true
-            position: "-0.46,0.08,-0.06"; moveBoundsObj: Segment { from: "-0.46,0.08,-0.06"; to: "-0.40,0.08,-0.06" }
-            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Extrusion { material: "anodised"; width: 0.02; middle: 0.088; bevel: 0.005; round: 0.012; outline: [-0.49,-0.078, -0.49,-0.042, -0.43,-0.042, -0.43,-0.078] }
+            position: "-0.46,0.08,-0.06"; slidesTo: "-0.40,0.08,-0.06"; sounds: "soundOnPosition"
+            Block { material: "anodised"; width: 0.02; middle: 0.088; bevel: 0.005; round: 0.012; corners: [-0.49,-0.078, -0.43,-0.042] }
             TouchBox { position: "-0.46,0.09,-0.06"; size: "0.1,0.06,0.07" }
         }
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
             id: recoilLock
             apart: 1; locked: bolt.thrownBack || !bolt.Closed
-            position: "0.28,0,-0.06"; moveBoundsObj: Segment { from: "0.28,0,-0.06"; to: "0.28,0,-0.09" }
+            position: "0.28,0,-0.06"; slidesTo: "0.28,0,-0.09"
             Notch { name: "Held"; at: 0 }
             Notch { name: "Free"; at: 1 }
-            Pin { material: "anodised"; x: 0.28; z: -0.055; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] }
+            Pin { material: "anodised"; x: 0.28; z: -0.055; radius: 0.022; length: 0.2 }
             TouchBox { position: "0.28,0.09,-0.055"; size: "0.08,0.06,0.08" }
         }
     }
 
     Toggle { // the rear half: out, half way, or under the front half
-        id: stock
+        id: stock; material: "polymer"
         apart: 2; locked: (recoilLock.Held && bolt.In && !bolt.Closed) || (!stock.Half && !stock.held) // by its latch
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: !bolt.Leaving } // a bolt half out is in its way
         Notch { name: "Half"; at: 215 }
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
-        Sheet { material: "polymer"; from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,-0.095, -0.088,0.095, 0.088,0.095, 0.088,-0.095] }
-        Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.395,0.115, 1.40,-0.11] } // the shoulder
-        Extrusion { material: "polymer"; width: 0.208; bevel: 0.007; round: 0.012; outline: [0.60,0.02, 0.60,0.05, 1.28,0.05, 1.28,0.02]; count: 2; step: "0,0,-0.055" } // pressed ribs
-        Extrusion { material: "polymer"; width: 0.204; bevel: 0.004; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
-        Pin { material: "anodised"; x: 0.47; z: -0.085; bevel: 0.004; profile: [-0.107,0, -0.107,0.013, 0.107,0.013, 0.107,0] }
-        Pin { material: "anodised"; x: 1.33; z: 0.065; bevel: 0.004; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0]; count: 2; step: "0,0,-0.12" }
+        Sheet { from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,-0.095, -0.088,0.095, 0.088,0.095, 0.088,-0.095] }
+        Extrusion { width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.395,0.115, 1.40,-0.11] } // the shoulder
+        Block { width: 0.208; bevel: 0.007; round: 0.012; corners: [0.60,0.02, 1.28,0.05]; count: 2; step: "0,0,-0.055" } // pressed ribs
+        Extrusion { width: 0.204; bevel: 0.004; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
+        Pin { material: "anodised"; x: 0.47; z: -0.085; bevel: 0.004; radius: 0.013; length: 0.214 }
+        Pin { material: "anodised"; x: 1.33; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.206; count: 2; step: "0,0,-0.12" }
         Release {
             id: stockLock; frees: stock
-            position: "0.47,0.10,0.04"; moveBoundsObj: Segment { from: "0.47,0.10,0.04"; to: "0.47,0.085,0.04" }
+            position: "0.47,0.10,0.04"; slidesTo: "0.47,0.085,0.04"
             Pin { material: "anodised"; x: 0.47; z: 0.04; profile: [-0.11,0, -0.11,0.025, -0.08,0.025, -0.08,0.010, 0.08,0.010, 0.08,0.025, 0.11,0.025, 0.11,0] } // it goes right through
             TouchBox { position: "0.47,0.10,0.04"; size: "0.14,0.06,0.12" }
             TouchBox { position: "0.47,-0.10,0.04"; size: "0.14,0.06,0.12" }
@@ -91,46 +89,44 @@ ModelScene {
     Driven { // the front half of the guard lies down forward
         id: guardFront
         by: stock.at; led: [0.4,0, 1.3,1]
-        position: "-0.40,0,-0.09"; fromAngle: "0,10,0"; toAngle: "0,100,0"
+        position: "-0.40,0,-0.09"; swings: [10,100]
         Strip { material: "anodised"; width: 0.08; thickness: 0.022; round: 0.01; path: [-0.402,-0.075, -0.401,-0.097, -0.399,-0.118, -0.397,-0.14, -0.394,-0.16, -0.39,-0.18, -0.385,-0.2, -0.376,-0.228, -0.366,-0.255] }
     }
     Driven { // as the rear half comes, the grip lies down into it
-        id: grip
+        id: grip; material: "polymer"
         by: stock.at; led: [0.4,0, 1.6,1]
-        position: "0.11,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,90,0" // about such a point that it also sinks
-        Loft { material: "polymer"; oval: [0.6]; widths: [0.145, 0.155, 0.15]; bevel: 0.02; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
-        Extrusion { material: "polymer"; width: 0.157; bevel: 0.004; round: 0.007; outline: [0.005,-0.222, 0.005,-0.205, 0.135,-0.205, 0.135,-0.222]; count: 11; step: "0.001,0,-0.034" }
+        position: "0.11,0,-0.15"; swings: [0,90] // about such a point that it also sinks
+        Loft { oval: [0.6]; widths: [0.145, 0.155, 0.15]; bevel: 0.02; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
+        Block { width: 0.157; bevel: 0.004; round: 0.007; corners: [0.005,-0.222, 0.135,-0.205]; count: 11; step: "0.001,0,-0.034" }
         Driven { // the guard's strap lies down on it
             id: guardStrap
             by: stock.at; led: [0.4,0, 1.3,1]
-            position: "-0.05,0,-0.288"; fromAngle: "0,100,0"; toAngle: "0,10,0"
+            position: "-0.05,0,-0.288"; swings: [100,10]
             Strip { material: "anodised"; width: 0.08; thickness: 0.022; round: 0.01; path: [-0.366,-0.255, -0.359,-0.261, -0.352,-0.267, -0.345,-0.272, -0.334,-0.277, -0.322,-0.28, -0.31,-0.283, -0.294,-0.286, -0.277,-0.287, -0.26,-0.288, -0.03,-0.29] }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.22,0,-0.60"; fromAngle: "0,40,0"; toAngle: "0,30,0"
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.005; round: 0.01; outline: [0.165,-0.66, 0.165,-0.55, 0.20,-0.55, 0.225,-0.66] }
+            position: "0.22,0,-0.60"; swings: [40,30]
+            Extrusion { width: 0.06; bevel: 0.005; round: 0.01; outline: [0.165,-0.66, 0.165,-0.55, 0.20,-0.55, 0.225,-0.66] }
             TouchBox { position: "0.23,0,-0.6"; size: "0.08,0.1,0.14" }
         }
     }
     Magazine {
         id: magazine
-        parentObj: grip
+        fittedTo: grip
         position: "-0.55,0,-0.95"; mass: 0.12
         home: "0.06,0,-0.2"
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
-        leavesWhen: stock.Opened; fitsWhen: stock.Opened
-        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "blued"; width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
-        Extrusion { material: "blued"; width: 0.124; bevel: 0.006; round: 0.01; outline: [-0.02,-0.905, -0.02,-0.88, 0.17,-0.88, 0.17,-0.905] }
-        Extrusion { material: "blued"; width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095]; count: 2; step: "0,-0.09,0" }
+        freeWhen: stock.Opened
+        givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
+        Block { width: 0.124; bevel: 0.006; round: 0.01; corners: [-0.02,-0.905, 0.17,-0.88] }
+        Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095] }
         stack: CartridgeStack {
             id: rounds
             position: "0.11,0,-0.075"
             capacity: 30; pitch: 0.0257; side: 0.021; lean: 2; room: 1.5
-            follower: Detail { position: "0.11,0,-0.075"; Extrusion { material: "steel"; width: 0.08; bevel: 0.005; outline: [-0.02,-0.10, -0.02,-0.075, 0.11,-0.075, 0.11,-0.10] } }
+            follower: Detail { position: "0.11,0,-0.075"; Block { material: "steel"; width: 0.08; bevel: 0.005; corners: [-0.02,-0.10, 0.11,-0.075] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.12 } }
         }
     }
@@ -138,47 +134,46 @@ ModelScene {
         id: trigger
         locked: !stock.Opened
         blocked: safety.On; blockedAngle: "0,97,0"
-        position: "-0.16,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.205,-0.08, -0.13,-0.08, -0.128,-0.15, -0.140,-0.20, -0.168,-0.250, -0.198,-0.255, -0.210,-0.238, -0.190,-0.195, -0.182,-0.15] }
+        position: "-0.16,0,0.08"; swings: [100,88]
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.205,-0.08, -0.13,-0.08, -0.128,-0.15, -0.140,-0.20, -0.168,-0.250, -0.198,-0.255, -0.210,-0.238, -0.190,-0.195, -0.182,-0.15] }
     }
     Driven { // from the trigger to the sear's front end
         id: triggerLever
         by: trigger.pulled
-        position: "-0.11,0,-0.085"; fromAngle: "0,30,0"; toAngle: "0,42,0"
-        Extrusion { material: "blued"; width: 0.06; bevel: 0.003; round: 0.006; outline: [-0.175,-0.088, -0.175,-0.076, -0.11,-0.074, -0.105,-0.098, -0.115,-0.098] }
+        position: "-0.11,0,-0.085"; swings: [30,42]
+        Extrusion { width: 0.06; bevel: 0.003; round: 0.006; outline: [-0.175,-0.088, -0.175,-0.076, -0.11,-0.074, -0.105,-0.098, -0.115,-0.098] }
     }
     BoltSear { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
-        id: sear
-        bolt: bolt; trigger: trigger; meets: 0.4
-        position: "0.0,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,36,0"
-        Extrusion { material: "steel"; width: 0.01; middle: 0.062; bevel: 0.002; outline: [-0.17,-0.078, -0.17,-0.067, 0.245,-0.067, 0.245,-0.078]; count: 2; step: "0,-0.124,0" }
-        Extrusion { material: "steel"; width: 0.134; bevel: 0.002; outline: [-0.17,-0.078, -0.17,-0.067, -0.14,-0.067, -0.14,-0.078] }
-        Extrusion { material: "steel"; width: 0.134; bevel: 0.002; outline: [0.215,-0.078, 0.215,-0.042, 0.245,-0.042, 0.245,-0.078] }
+        id: sear; material: "steel"
+        meets: 0.4
+        position: "0.0,0,-0.07"; swings: [30,36]
+        Block { width: 0.01; middle: 0.062; bothSides: true; bevel: 0.002; corners: [-0.17,-0.078, 0.245,-0.067] }
+        Block { width: 0.134; bevel: 0.002; corners: [-0.17,-0.078, -0.14,-0.067] }
+        Block { width: 0.134; bevel: 0.002; corners: [0.215,-0.078, 0.245,-0.042] }
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && recoilLock.Held && !stock.Opened) || (bolt.In && stock.Half)
-        position: "-0.3,0,0.7"; angles: "0,90,0"; mass: 0.5
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.0,0,0"; to: "0.36,0,0" }
+        position: "-0.3,0,0.7"; allAngles: "0,90,0"; mass: 0.5
+        stroke: Way { from: "0.0,0,0"; to: "0.36,0,0" }
         rate: 700; sprung: recoilLock.Held && recoil.On; fires: feed
         FrontStop { at: 0.30; when: recoilLock.Held && !trigger.pulls } // the sear
         RearStop { at: 0.02; when: safety.On }
         RearStop { at: 0.315; when: safety.On } // also once it is cocked
-        leaves: Segment { from: "0.36,0,0"; to: "1.10,0,0" }
+        leaves: Way { from: "0.36,0,0"; to: "1.10,0,0" }
         open: recoilLock.Free && !stock.Opened; fits: recoil.On
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.01; outline: [-0.05,-0.065, -0.05,0.085, 0.08,0.085, 0.08,-0.065] }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.01; outline: [-0.56,0.053, -0.56,0.085, -0.04,0.085, -0.04,0.053] }
-        Extrusion { material: "steel"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.56,-0.06, -0.56,0.06, -0.04,0.06, -0.04,-0.06]; count: 2; step: "0,-0.116,0" }
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-0.50,0.08, -0.50,0.15, -0.40,0.15, -0.40,0.08] } // cocking knob
-        Extrusion { material: "steel"; width: 0.084; bevel: 0.002; outline: [-0.49,0.148, -0.49,0.154, -0.48,0.154, -0.48,0.148]; count: 4; step: "0.02,0,0" }
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Block { width: 0.13; bevel: 0.01; corners: [-0.05,-0.065, 0.08,0.085] }
+        Block { width: 0.13; bevel: 0.01; corners: [-0.56,0.053, -0.04,0.085] }
+        Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [-0.56,-0.06, -0.04,0.06] }
+        Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
+        Block { width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
         Node { id: boltFace; position: "-0.05,0,0" }
         Detail {
             id: extractor
-            position: "0.04,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
-            Extrusion { material: "blued"; width: 0.025; bevel: 0.003; outline: [-0.06,0.026, -0.06,0.045, 0.04,0.047, 0.04,0.035] }
+            position: "0.04,0,0.03"; swings: [270,274]
+            Extrusion { width: 0.025; bevel: 0.003; outline: [-0.06,0.026, -0.06,0.045, 0.04,0.047, 0.04,0.035] }
         }
     }
     SlidingPart { // the spring on its rod, behind and above the bolt
@@ -186,55 +181,39 @@ ModelScene {
         position: "0.6,0,0.75"; mass: 0.04
         home: "0.36,0,0.068"
         Stretch { to: "0.36,0,0.45" }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        freeWhen: bolt.Off
+        soundHome: "springIn"; soundOut: "springOut"
         Driven { // let go by its lock, it springs back out of the bolt's front end
-            id: recoilRod
+            id: recoilRod; material: "steel"
             by: recoilLock.Free && recoil.On
-            position: "0,0,0.068"; moveBoundsObj: Segment { from: "0,0,0.068"; to: "0.06,0,0.068" }
-            Lathe { material: "steel"; axis: 0.068; profile: [-0.52,0, -0.52,0.006, 0.33,0.006, 0.33,0] }
-            Lathe { material: "steel"; axis: 0.068; bevel: 0.002; profile: [-0.525,0, -0.525,0.012, -0.505,0.012, -0.505,0] }
+            position: "0,0,0.068"; slidesTo: "0.06,0,0.068"
+            Rod { axis: 0.068; from: -0.52; to: 0.33; radius: 0.006 }
+            Rod { axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }
         }
-        Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.355,0.02, 0.355,0.112, 0.39,0.112, 0.39,0.02] }
-        Driven {
-            id: coilEnd
-            follows: boltFace; by: bolt.In
-            position: "-0.05,0,0.068"; moveBoundsObj: Segment { from: "-0.05,0,0.068"; to: "0.30,0,0.068" }
-        }
-        Spring { from: -0.05; to: 0.35; axis: 0.068; radius: 0.012; wire: 0.0045; turns: 34; pressedBy: coilEnd }
+        Block { material: "steel"; width: 0.06; bevel: 0.004; corners: [0.355,0.02, 0.39,0.112] }
+        Coil { follows: boltFace; by: bolt.In; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.0045; turns: 34 }
     }
 
-    FlameEmmiter { id: flame; position: "-1.14,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.14,0,0"; angles: "0,180,0"; size: 0.6 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.16,0,0"; to: "-1.14,0,0" }
-        flame: flame
-        Bullet { kind: "9x18" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "-0.16,0,0"; muzzle: "-1.14,0,0" }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: stock.Opened
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.11,0,-0.075"; to: "0.05,0,-0.05"; then: "-0.05,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.05,0,0"; to: "0.17,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 320
+        risesEarly: true; takesRounds: stock.Opened
+        ramp: "0.05,0,-0.05"; ejectsAt: 0.17; rampAngle: "0,9,0"; muzzleSpeed: 320
     }
-    AmmoBox { id: ammoBox; position: "1.3,-0.07,-0.8"; kind: "9x18" }
+    AmmoBox { position: "1.3,-0.07,-0.8" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "9x18" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
-            Step { name: "chamber checked"; now: bolt.Back; handles: bolt }
+            Step { name: "chamber checked"; now: bolt.Back }
             Step { name: "bolt out"; brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: body }
             Step { name: "spring out"; brings: recoil.Off; through: body }
         }
         PutTogether {
             Step { name: "spring in"; brings: recoil.On; through: body }
-            Step { name: "bolt in"; brings: bolt.In && recoilLock.Held; handles: [bolt, recoilLock] }
+            Step { name: "bolt in"; brings: bolt.In && recoilLock.Held }
             Step { name: "magazine in"; brings: magazine.On; handles: [stockLock, stock, magazine] }
         }
         SeeThrough { level: 1; glass: [receiver, body, magazine]; edges: [stock, grip, guardFront] }

@@ -4,57 +4,56 @@ import Armourer
 // 305 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.15, the muzzle at
 // x -1.35.
 ModelScene {
-    reach: 5
+    cartridge: "9x18"; mmPerUnit: 100; reach: 5
     RootDetail {
-        id: receiver
+        id: receiver; material: "anodised"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed box, open above
             id: box
-            Extrusion { material: "anodised"; width: 0.025; middle: 0.15; bevel: 0.008; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10]; count: 2; step: "0,-0.30,0" }
-            Extrusion { material: "anodised"; width: 0.30; bevel: 0.006; outline: [-0.76,-0.272, -0.76,-0.247, 1.42,-0.247, 1.42,-0.272] }
-            Strip { material: "anodised"; width: 0.30; thickness: 0.025; round: 0.02; path: [-0.872,-0.10, -0.872,-0.13, -0.75,-0.262] }
-            Strip { material: "anodised"; width: 0.30; thickness: 0.025; round: 0.02; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
-            Extrusion { material: "anodised"; width: 0.30; bevel: 0.01; round: 0.03; outline: [-0.90,-0.13, -0.90,0.20, -0.84,0.20, -0.84,-0.13] }
-            Extrusion { material: "anodised"; width: 0.30; bevel: 0.01; round: 0.03; outline: [1.53,-0.16, 1.53,0.17, 1.58,0.17, 1.58,-0.16] }
-            Extrusion { material: "anodised"; width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.70,-0.215, -0.70,-0.14, 0.42,-0.14, 0.42,-0.215] } // pressed ribs along both sides
-            Extrusion { material: "anodised"; width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.74,-0.09, -0.74,-0.02, -0.28,-0.02, -0.28,-0.09] }
-            Pin { material: "anodised"; x: 0.76; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
-            Pin { material: "anodised"; x: 1.36; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
+            Extrusion { width: 0.025; middle: 0.15; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10] }
+            Block { width: 0.30; bevel: 0.006; corners: [-0.76,-0.272, 1.42,-0.247] }
+            Strip { width: 0.30; thickness: 0.025; round: 0.02; path: [-0.872,-0.10, -0.872,-0.13, -0.75,-0.262] }
+            Strip { width: 0.30; thickness: 0.025; round: 0.02; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
+            Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [-0.90,-0.13, -0.84,0.20] }
+            Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [1.53,-0.16, 1.58,0.17] }
+            Block { width: 0.345; bevel: 0.018; round: 0.03; corners: [-0.70,-0.215, 0.42,-0.14] } // pressed ribs along both sides
+            Block { width: 0.345; bevel: 0.018; round: 0.03; corners: [-0.74,-0.09, -0.28,-0.02] }
+            Pin { x: 0.76; z: -0.19; radius: 0.028; length: 0.33 }
+            Pin { x: 1.36; z: -0.19; radius: 0.028; length: 0.33 }
         }
         // well of the magazine, and the guard that grows out of it
-        Extrusion { material: "anodised"; width: 0.025; middle: 0.117; bevel: 0.008; round: 0.015; outline: [-0.099,-0.24, -0.122,-0.50, 0.235,-0.50, 0.258,-0.24]; count: 2; step: "0,-0.234,0" }
-        Strip { material: "anodised"; width: 0.234; thickness: 0.025; round: 0; path: [-0.086,-0.25, -0.108,-0.49] }
-        Strip { material: "anodised"; width: 0.234; thickness: 0.025; round: 0; path: [0.243,-0.25, 0.222,-0.49] }
-        Strip { material: "anodised"; width: 0.15; thickness: 0.044; round: 0.16; path: [0.22,-0.455, 0.345,-0.455, 0.455,-0.665, 0.93,-0.665, 1.13,-0.50] }
+        Extrusion { width: 0.025; middle: 0.117; bothSides: true; bevel: 0.008; round: 0.015; outline: [-0.099,-0.24, -0.122,-0.50, 0.235,-0.50, 0.258,-0.24] }
+        Strip { width: 0.234; thickness: 0.025; round: 0; path: [-0.086,-0.25, -0.108,-0.49] }
+        Strip { width: 0.234; thickness: 0.025; round: 0; path: [0.243,-0.25, 0.222,-0.49] }
+        Strip { width: 0.15; thickness: 0.044; round: 0.16; path: [0.22,-0.455, 0.345,-0.455, 0.455,-0.665, 0.93,-0.665, 1.13,-0.50] }
         Node {
-            id: grip
+            id: grip; material: "polymer"
             Loft {
-                material: "polymer"; oval: [0.4, 0.65, 0.7]; widths: [0.26, 0.27, 0.29, 0.28]; bevel: 0.03; round: 0.1
+                oval: [0.4, 0.65, 0.7]; widths: [0.26, 0.27, 0.29, 0.28]; bevel: 0.03; round: 0.1
                 top: [1.52,-0.25, 1.475,-0.295, 1.438,-0.345, 1.412,-0.40, 1.400,-0.47, 1.400,-0.55, 1.408,-0.64, 1.422,-0.74, 1.443,-0.85, 1.468,-0.96, 1.492,-1.06, 1.515,-1.14]
                 bottom: [0.96,-0.25, 1.000,-0.32, 1.025,-0.39, 1.038,-0.47, 1.045,-0.56, 1.060,-0.66, 1.080,-0.77, 1.100,-0.88, 1.122,-1.00, 1.142,-1.09, 1.158,-1.185]
             }
-            Loft { material: "polymer"; oval: [0.2]; widths: [0.292, 0.306, 0.308]; bevel: 0.012; round: 0.06; top: [1.355,-0.43, 1.360,-0.60, 1.388,-0.80, 1.438,-1.03]; bottom: [1.080,-0.44, 1.100,-0.64, 1.135,-0.83, 1.185,-1.055] } // a raised panel
-            Extrusion { material: "polymer"; width: 0.328; bevel: 0.010; round: 0.015; outline: [1.125,-0.485, 1.325,-0.478, 1.325,-0.507, 1.125,-0.514]; count: 10; step: "0.0095,0,-0.055" }
+            Loft { oval: [0.2]; widths: [0.292, 0.306, 0.308]; bevel: 0.012; round: 0.06; top: [1.355,-0.43, 1.360,-0.60, 1.388,-0.80, 1.438,-1.03]; bottom: [1.080,-0.44, 1.100,-0.64, 1.135,-0.83, 1.185,-1.055] } // a raised panel
+            Extrusion { width: 0.328; bevel: 0.010; round: 0.015; outline: [1.125,-0.485, 1.325,-0.478, 1.325,-0.507, 1.125,-0.514]; count: 10; step: "0.0095,0,-0.055" }
         }
         Node {
             id: barrel
-            Lathe { material: "anodised"; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.88,0.09, -0.90,0.072, -1.34,0.070, -1.35,0.062, -1.35,0.045] }
+            Lathe { profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.88,0.09, -0.90,0.072, -1.34,0.070, -1.35,0.062, -1.35,0.045] }
         }
-        Extrusion { material: "anodised"; width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.82,0.26, -0.81,0.34, -0.78,0.34, -0.77,0.26] }
+        Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
+        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.82,0.26, -0.81,0.34, -0.78,0.34, -0.77,0.26] }
         Marking { text: "ПП-91  КЕДР"; x: 0.62; z: -0.116; y: 0.1635; height: 0.042 }
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
         BoltCatch {
             id: slideStop
-            carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
+            magazine: magazine; underCarrier: 0.3
             lifted: selector.Safe && !selectorPiece.Off // it then stands behind the closed bolt
-            position: "0.30,0.14,-0.02"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            position: "0.30,0.14,-0.02"; swings: [40,30]
             Extrusion { material: "anodised"; width: 0.03; middle: 0.175; bevel: 0.006; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "0.285,0,-0.44"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "0.285,0,-0.44"; swings: [40,52]
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61] }
             TouchBox { position: "0.30,0,-0.54"; size: "0.12,0.2,0.2" }
         }
@@ -64,8 +63,7 @@ ModelScene {
             home: "1.12,0.16,-0.02"
             Stretch { to: "1.12,0.55,-0.02"; byItself: true }
             locked: !selectorPiece.Off && !selector.Out; fitsWhen: cover.Off && triggerAssembly.On
-            soundFallDown: "fallSteelLight"
-            Pin { material: "anodised"; x: 1.12; z: -0.02; profile: [0.0,0, 0.0,0.05, 0.17,0.05, 0.17,0] }
+            Pin { material: "anodised"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
             Toggle {
                 id: selector
                 handsTo: selectorPiece; handsWhen: selectorPiece.Off || selector.Out
@@ -80,222 +78,203 @@ ModelScene {
             }
         }
         SlidingPart { // tilts out of its seat
-            id: triggerAssembly
-            position: "3.5,0,1.1"; angles: "0,40,0"; mass: 0.1
-            home: "1.45,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+            id: triggerAssembly; material: "steel"
+            position: "3.5,0,1.1"; allAngles: "0,40,0"; mass: 0.1
+            home: "1.45,0,-0.20"
             Stretch { name: "Tilting"; turnsTo: "0,48,0" }
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
-            leavesWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open; fitsWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open
+            freeWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open
             soundHome: "soundIn2"; soundFallDown: "fallSteel"
-            Extrusion { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; round: 0.02; outline: [0.50,-0.23, 0.50,-0.10, 1.42,-0.10, 1.42,-0.23]; count: 2; step: "0,-0.18,0" }
-            Extrusion { material: "steel"; width: 0.18; bevel: 0.005; outline: [0.50,-0.24, 0.50,-0.22, 1.42,-0.22, 1.42,-0.24] }
+            Block { width: 0.02; middle: 0.09; bothSides: true; bevel: 0.005; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10] }
+            Block { width: 0.18; bevel: 0.005; corners: [0.50,-0.24, 1.42,-0.22] }
             Trigger {
                 id: trigger
                 locked: !triggerAssembly.On
                 blocked: selector.Safe; blockedAngle: "0,97,0"
                 disconnected: selector.Single && !bolt.Closed
-                position: "0.76,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,87,0"
+                position: "0.76,0,0.0"; swings: [100,87]
                 Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
             }
             SelectiveHammer {
                 id: hammer
-                pinX: 0.64; pinZ: -0.16; scale_: 2; wound: false; carrier: bolt; fires: feed; meets: triggerAssembly.On; strikes: triggerAssembly.On
+                pinX: 0.64; pinZ: -0.16; scale_: 2; wound: false; meets: triggerAssembly.On; strikes: triggerAssembly.On
                 Node { id: hammerFork; position: "0.69,0,-0.06" }
-                Pin { material: "steel"; x: 0.69; z: -0.06; bevel: 0.003; profile: [-0.075,0, -0.075,0.022, 0.075,0.022, 0.075,0] }
+                Pin { material: "steel"; x: 0.69; z: -0.06; bevel: 0.003; radius: 0.022; length: 0.15 }
             }
             SelectiveSears { id: searAuto; pinX: 0.64; pinZ: -0.16; scale_: 1.6 }
             Driven { // its spring, on a rod that looks at it wherever it is
-                id: forkGuide
+                id: forkGuide; material: "steel"
                 follows: hammerFork; by: true
                 position: "1.30,0,-0.18"; fromAngle: "0,281,0"; angles: "0,281,0"
-                Strip { material: "steel"; width: 0.03; thickness: 0.03; round: 0; path: [1.32,-0.184, 0.80,-0.082] }
+                Strip { width: 0.03; thickness: 0.03; round: 0; path: [1.32,-0.184, 0.80,-0.082] }
                 Spring { position: "0.70,0,-0.062"; angles: "0,11,0"; from: 0; to: 0.58; radius: 0.034; wire: 0.012; turns: 15; pressedBy: hammerFork }
-                Pin { material: "steel"; x: 1.30; z: -0.18; bevel: 0.003; profile: [-0.1,0, -0.1,0.03, 0.1,0.03, 0.1,0] }
+                Pin { x: 1.30; z: -0.18; bevel: 0.003; radius: 0.03; length: 0.2 }
             }
             Driven { // lets the hammer go
                 id: sear
                 by: trigger.onSear
-                position: "0.76,0,-0.20"; fromAngle: "0,30,0"; toAngle: "0,21,0"
+                position: "0.76,0,-0.20"; swings: [30,21]
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.655,-0.215, 0.655,-0.18, 0.76,-0.185, 0.78,-0.215] }
             }
             Driven { // drawn back by the trigger; after a single shot it has tipped off the sear
                 id: disconnectorSlide
                 by: trigger.pulled
-                position: "0.76,0.055,-0.19"; moveBoundsObj: Segment { from: "0.76,0.055,-0.19"; to: "0.80,0.055,-0.19" }
+                position: "0.76,0.055,-0.19"; slidesTo: "0.80,0.055,-0.19"
                 Driven {
                     id: disconnector
                     by: !trigger.connected && trigger.held
-                    position: "0.86,0.055,-0.19"; fromAngle: "0,10,0"; toAngle: "0,20,0"
-                    Extrusion { material: "blued"; width: 0.024; middle: 0.055; bevel: 0.004; round: 0.01; outline: [0.72,-0.205, 0.72,-0.165, 0.745,-0.165, 0.76,-0.185, 0.88,-0.18, 0.88,-0.205] }
+                    position: "0.86,0.055,-0.19"; swings: [10,20]
+                    Extrusion { width: 0.024; middle: 0.055; bevel: 0.004; round: 0.01; outline: [0.72,-0.205, 0.72,-0.165, 0.745,-0.165, 0.76,-0.185, 0.88,-0.18, 0.88,-0.205] }
                 }
             }
             Spring { from: 0.89; to: 1.02; axis: -0.195; middle: 0.055; radius: 0.016; wire: 0.006; turns: 9; pressedBy: disconnectorSlide }
             Driven {
                 id: discAuto
                 by: bolt.back; led: [0,0, 0.1,1]
-                position: "0.95,0.05,-0.16"; fromAngle: "0,40,0"; toAngle: "0,48,0"
+                position: "0.95,0.05,-0.16"; swings: [40,48]
                 Extrusion { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.005; round: 0.01; outline: [0.90,-0.19, 0.90,-0.13, 1.18,-0.08, 1.18,-0.13] }
             }
         }
     }
 
     FoldingPart { // forward over the top, where its butt plate comes to lie on the cover
-        id: stock
+        id: stock; material: "anodised"
         startsOpen: true; onlyForFiring: true; locked: stock.Folded && !stock.held
         blocked: cover.Sliding || bolt.Leaving || triggerAssembly.Sliding // they hang in its way
-        position: "1.56,0,0.06"; fromAngle: "0,88,0"; toAngle: "0,263.8,0"
-        soundOpen: "stockFold"; soundClose: "stockFold"
-        Extrusion { material: "anodised"; width: 0.03; middle: 0.195; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005]; count: 2; step: "0,-0.39,0" } // pressed struts
-        Extrusion { material: "anodised"; width: 0.044; middle: 0.195; bevel: 0.012; round: 0.02; outline: [1.84,0.018, 1.84,0.062, 3.60,0.054, 3.60,0.014]; count: 2; step: "0,-0.39,0" }
-        Pin { material: "anodised"; x: 1.56; z: 0.06; profile: [0.15,0, 0.15,0.05, 0.22,0.05, 0.22,0]; count: 2; step: "0,-0.37,0" }
+        position: "1.56,0,0.06"; swings: [88,263.8]; sounds: "stockFold"
+        Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005] } // pressed struts
+        Extrusion { width: 0.044; middle: 0.195; bothSides: true; bevel: 0.012; round: 0.02; outline: [1.84,0.018, 1.84,0.062, 3.60,0.054, 3.60,0.014] }
+        Pin { x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }
         Driven {
-            id: stockButt
+            id: stockButt; material: "anodised"
             by: stock.open; led: [0,1, 0.5,0]
-            position: "3.74,0,0.04"; fromAngle: "0,28,0"; toAngle: "0,110,0"
-            Extrusion { material: "anodised"; width: 0.32; bevel: 0.022; outline: [3.775,0.105, 3.788,0.03, 3.797,-0.045, 3.804,-0.12, 3.807,-0.195, 3.807,-0.27, 3.804,-0.345, 3.799,-0.42, 3.79,-0.495, 3.778,-0.57, 3.763,-0.645, 3.745,-0.72, 3.731,-0.772, 3.720,-0.803, 3.702,-0.822, 3.680,-0.826, 3.663,-0.812, 3.658,-0.790, 3.668,-0.758, 3.683,-0.72, 3.701,-0.645, 3.716,-0.57, 3.728,-0.495, 3.737,-0.42, 3.742,-0.345, 3.745,-0.27, 3.745,-0.195, 3.742,-0.12, 3.735,-0.045, 3.726,0.03, 3.713,0.105] } // a broad stamped plate with turned edges
-            Pin { material: "anodised"; x: 3.74; z: 0.04; profile: [-0.22,0, -0.22,0.04, 0.22,0.04, 0.22,0] }
+            position: "3.74,0,0.04"; swings: [28,110]
+            Extrusion { width: 0.32; bevel: 0.022; outline: [3.775,0.105, 3.788,0.03, 3.797,-0.045, 3.804,-0.12, 3.807,-0.195, 3.807,-0.27, 3.804,-0.345, 3.799,-0.42, 3.79,-0.495, 3.778,-0.57, 3.763,-0.645, 3.745,-0.72, 3.731,-0.772, 3.720,-0.803, 3.702,-0.822, 3.680,-0.826, 3.663,-0.812, 3.658,-0.790, 3.668,-0.758, 3.683,-0.72, 3.701,-0.645, 3.716,-0.57, 3.728,-0.495, 3.737,-0.42, 3.742,-0.345, 3.745,-0.27, 3.745,-0.195, 3.742,-0.12, 3.735,-0.045, 3.726,0.03, 3.713,0.105] } // a broad stamped plate with turned edges
+            Pin { x: 3.74; z: 0.04; radius: 0.04; length: 0.44 }
         }
         Driven { // holds it unfolded
             id: stockLockO
             by: stock.held
-            position: "1.70,0.21,0.06"; moveBoundsObj: Segment { from: "1.70,0.21,0.06"; to: "1.70,0.185,0.06" }
-            Pin { material: "anodised"; x: 1.70; z: 0.06; profile: [0.19,0, 0.19,0.035, 0.235,0.035, 0.235,0] }
+            position: "1.70,0.21,0.06"; slidesTo: "1.70,0.185,0.06"
+            Pin { material: "anodised"; x: 1.70; z: 0.06; radius: 0.035; from: 0.19; to: 0.235 }
         }
     }
     Release { // holds it folded
         id: stockLockC; frees: stock
         onlyForFiring: true; locked: stock.Open
-        position: "1.44,0.155,-0.10"; moveBoundsObj: Segment { from: "1.44,0.155,-0.10"; to: "1.44,0.135,-0.10" }
+        position: "1.44,0.155,-0.10"; slidesTo: "1.44,0.135,-0.10"
         Pin { material: "anodised"; x: 1.44; z: -0.10; profile: [0.14,0, 0.14,0.042, 0.185,0.042, 0.19,0.036, 0.19,0] }
         TouchBox { position: "1.44,0.175,-0.10"; size: "0.16,0.08,0.16" }
     }
 
     SlidingPart { // its rear lifts once the latch there has been pressed in
-        id: cover
-        position: "-1.9,0,1.2"; angles: "0,40,0"; mass: 0.1
-        home: "-0.82,0,0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        id: cover; material: "anodised"
+        position: "-1.9,0,1.2"; allAngles: "0,40,0"; mass: 0.1
+        home: "-0.82,0,0.10"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Stays }
         locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Sheet { material: "anodised"; from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
-        Sheet { material: "anodised"; from: -0.13; to: 0.69; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.105] } // the handle runs in the slot below
-        Sheet { material: "anodised"; from: 0.69; to: 1.53; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
-        Sheet { material: "anodised"; from: -0.84; to: -0.15; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] } // the port lies between these two
-        Sheet { material: "anodised"; from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] }
+        Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
+        Sheet { from: -0.13; to: 0.69; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.105] } // the handle runs in the slot below
+        Sheet { from: 0.69; to: 1.53; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
+        Sheet { from: -0.84; to: -0.15; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] } // the port lies between these two
+        Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] }
         Marking { material: "engraved"; line: [-0.86,0.014, -0.13,0.014]; y: 0.1635; thickness: 0.014 } // the gap below it
         Marking { material: "engraved"; line: [0.69,0.014, 1.54,0.014]; y: 0.1635; thickness: 0.014 }
-        Extrusion { material: "anodised"; width: 0.02; middle: 0.085; bevel: 0.005; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20]; count: 2; step: "0,-0.17,0" } // ears of the sight
+        Extrusion { width: 0.02; middle: 0.085; bothSides: true; bevel: 0.005; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20] } // ears of the sight
         Driven { // the folding stock lays its sight down
             id: rearSight
             by: stock.open; led: [0,0, 0.3,1]
-            position: "1.15,0,0.22"; fromAngle: "0,35,0"; toAngle: "0,100,0"
+            position: "1.15,0,0.22"; swings: [35,100]
             Extrusion { material: "anodised"; width: 0.13; bevel: 0.005; round: 0.01; outline: [1.15,0.215, 1.15,0.325, 1.18,0.325, 1.19,0.215] }
         }
     }
     Release {
         id: coverLock; frees: cover
         locked: !cover.On || stock.Folded
-        position: "1.58,0,0.09"; moveBoundsObj: Segment { from: "1.58,0,0.09"; to: "1.545,0,0.09" }
+        position: "1.58,0,0.09"; slidesTo: "1.545,0,0.09"
         Extrusion { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
         TouchBox { position: "1.63,0,0.10"; size: "0.13,0.40,0.16" }
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "anodised"
         position: "0.1,0,-1.9"; mass: 0.12
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
-        Extrusion { material: "anodised"; width: 0.212; bevel: 0.008; round: 0.02; outline: [-0.035,-0.62, -0.125,-1.60, -0.065,-1.60, 0.025,-0.62]; count: 2; step: "0.105,0,0" } // pressed ribs
-        Extrusion { material: "anodised"; width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
-        Extrusion { material: "anodised"; width: 0.018; middle: 0.08; bevel: 0.005; outline: [-0.02,-0.13, 0.0,-0.07, 0.20,-0.07, 0.22,-0.13]; count: 2; step: "0,-0.16,0" }
+        givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
+        Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
+        Extrusion { width: 0.212; bevel: 0.008; round: 0.02; outline: [-0.035,-0.62, -0.125,-1.60, -0.065,-1.60, 0.025,-0.62]; count: 2; step: "0.105,0,0" } // pressed ribs
+        Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
+        Extrusion { width: 0.018; middle: 0.08; bothSides: true; bevel: 0.005; outline: [-0.02,-0.13, 0.0,-0.07, 0.20,-0.07, 0.22,-0.13] }
         stack: CartridgeStack {
             id: rounds
             position: "0.18,0,-0.115"
             capacity: 30; pitch: 0.0515; side: 0.042; lean: 355; room: 1.5
-            follower: Detail { position: "0.18,0,-0.115"; Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.05,-0.17, -0.05,-0.115, 0.18,-0.115, 0.18,-0.17] } }
+            follower: Detail { position: "0.18,0,-0.115"; Block { material: "steel"; width: 0.15; bevel: 0.006; corners: [-0.05,-0.17, 0.18,-0.115] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.24; wide: 0.12 } }
         }
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack
-        position: "1.5,0,1.5"; angles: "0,90,0"; mass: 0.35
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.0,0,0"; to: "0.66,0,0" }
+        position: "1.5,0,1.5"; allAngles: "0,90,0"; mass: 0.35
+        stroke: Way { from: "0.0,0,0"; to: "0.66,0,0" }
         rate: 850; sprung: recoil.On || (bolt.Leaving && !cover.Off) // half out, it is pressed home by the cover
         FrontStop { at: 0.60; when: slideStop.Up }
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off && cover.On }
         RearStop { at: 0.60; when: recoil.Off }
-        leaves: Segment { from: "0.60,0,0"; to: "0.55,0,0.60" }
+        leaves: Way { from: "0.60,0,0"; to: "0.55,0,0.60" }
         open: cover.Off && recoil.Off && stock.Open; fits: !triggerAssembly.Sliding
-        soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
-        Extrusion { material: "steel"; width: 0.03; middle: 0.115; bevel: 0.006; outline: [0.50,0.02, 0.50,0.13, 0.74,0.13, 0.74,0.02] } // runs on along the spring, and closes the slot
-        Extrusion { material: "steel"; width: 0.24; bevel: 0.015; outline: [-0.70,0.125, -0.70,0.17, -0.13,0.17, -0.13,0.125] }
+        soundBack: "soundBack"; soundFront: "soundFront"
+        Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
+        Block { width: 0.03; middle: 0.115; bevel: 0.006; corners: [0.50,0.02, 0.74,0.13] } // runs on along the spring, and closes the slot
+        Block { width: 0.24; bevel: 0.015; corners: [-0.70,0.125, -0.13,0.17] }
         Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] } // handle
         Node { id: boltFace; position: "-0.15,0,0" }
         Node { id: springSeat; position: "0.10,0,0.10" }
         Driven { // the hammer drives it in
             id: striker
             by: hammer.pushed; led: [0,1, 0.06,0]
-            position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "-0.025,0,0" }
+            position: "0,0,0"; slidesTo: "-0.025,0,0"
             Lathe { material: "steel"; bevel: 0.003; profile: [-0.125,0, -0.12,0.012, 0.10,0.012, 0.10,0.03, 0.575,0.03, 0.575,0] }
         }
         Detail {
             id: extractor
-            position: "0.05,0,0.08"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.05,0,0.08"; swings: [270,274]
             Extrusion { width: 0.05; bevel: 0.005; outline: [-0.18,0.05, -0.18,0.085, 0.05,0.09, 0.05,0.065] }
         }
     }
     SlidingPart { // lifted at its rear, it comes out of the bolt
-        id: recoil
-        position: "3.7,0,1.6"; angles: "0,40,0"; mass: 0.04
-        home: "1.50,0,0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        id: recoil; material: "steel"
+        position: "3.7,0,1.6"; allAngles: "0,40,0"; mass: 0.04
+        home: "1.50,0,0.10"
         Stretch { to: "1.55,0,0.55"; turnsTo: "0,34,0" }
         leavesWhen: cover.Off && bolt.Closed && stock.Open; fitsWhen: bolt.In && cover.Off && stock.Open
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.10; profile: [0.30,0, 0.30,0.016, 1.50,0.016, 1.50,0] }
-        Extrusion { material: "steel"; width: 0.16; bevel: 0.01; round: 0.02; outline: [1.49,0.02, 1.49,0.17, 1.525,0.17, 1.525,0.02] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoil.On && bolt.In
-            position: "0.10,0,0.10"; moveBoundsObj: Segment { from: "0.10,0,0.10"; to: "1.0,0,0.10" }
-        }
-        Spring { from: 0.10; to: 1.48; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34; pressedBy: coilEnd }
+        soundHome: "springIn"; soundOut: "springOut"
+        Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
+        Block { width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }
+        Coil { follows: springSeat; by: recoil.On && bolt.In; from: 0.10; to: 1.48; pressedTo: 1.0; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34 }
     }
 
-    FlameEmmiter { id: flame; position: "-1.36,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.36,0,0"; angles: "0,180,0"; size: 0.9 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.322,0,0"; to: "-1.36,0,0" }
-        flame: flame
-        Bullet { kind: "9x18"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.322,0,0"; muzzle: "-1.36,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: triggerAssembly.On
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.18,0,-0.115"; to: "0.05,0,-0.08"; then: "-0.15,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.15,0,0"; to: "0.28,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 310
+        takesRounds: triggerAssembly.On
+        ramp: "0.05,0,-0.08"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 310
     }
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5"; kind: "9x18"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x18"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
             Step { name: "cover off"; brings: cover.Off }
-            Step { name: "spring out"; brings: recoil.Off; still: selectorPiece.On || selectorPiece.Off }
-            Step { name: "bolt out"; brings: bolt.Off; still: selectorPiece.On || selectorPiece.Off; through: box }
+            Step { name: "spring out"; brings: recoil.Off; whatever: selectorPiece }
+            Step { name: "bolt out"; brings: bolt.Off; whatever: selectorPiece; through: box }
             Step { name: "trigger assembly out"; brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly]; through: box }
         }
         PutTogether {

@@ -4,6 +4,7 @@ import Armourer
 // 788 mm from the jacket's end (x -1.90) to the butt plate; the bore lies at z 0, the closed bolt's face at x -0.59. A
 // tube holds bolt and spring: whoever turns off the cap at its end draws both out to the rear.
 ModelScene {
+    cartridge: "7.62x25"
     RootDetail {
         id: receiver; middle: 0.2 // the muzzle stays in the first view
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
@@ -18,26 +19,26 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.46,0.07, -0.45,0.125, -0.37,0.135, -0.14,0.115, -0.08,0.07] }
         Strip { width: 0.055; thickness: 0.014; round: 0.01; path: [-0.43,0.145, -0.13,0.128] }
         Extrusion { width: 0.075; bevel: 0.006; outline: [-0.26,0.125, -0.26,0.155, -0.21,0.152, -0.21,0.12] }
-        Extrusion { width: 0.018; middle: 0.018; bevel: 0.003; outline: [-0.15,0.13, -0.15,0.168, -0.13,0.168, -0.13,0.128]; count: 2; step: "0,-0.036,0" }
+        Extrusion { width: 0.018; middle: 0.018; bothSides: true; bevel: 0.003; outline: [-0.15,0.13, -0.15,0.168, -0.13,0.168, -0.13,0.128] }
 
         Node {
-            id: stock
+            id: stock; material: "wood"
             Loft { // butt and wrist, up to the drum
-                material: "wood"; oval: [0.35, 0.5, 0.85, 0.85, 0.8]; widths: [0.235, 0.235, 0.215, 0.19, 0.205]
+                oval: [0.35, 0.5, 0.85, 0.85, 0.8]; widths: [0.235, 0.235, 0.215, 0.19, 0.205]
                 top: [-0.46,-0.028, 0.56,-0.028, 0.6,-0.095, 0.7,-0.125, 0.92,-0.125, 1.92,-0.18]
                 bottom: [-0.46,-0.20, 0.36,-0.215, 0.52,-0.315, 0.7,-0.335, 0.92,-0.365, 1.92,-0.70]
             }
             Loft { // fore-end, in front of it
-                material: "wood"; oval: [0.7, 0.7]; widths: [0.18, 0.225]; bevel: 0.03
+                oval: [0.7, 0.7]; widths: [0.18, 0.225]; bevel: 0.03
                 top: [-1.14,-0.049, -0.725,-0.028]; bottom: [-1.14,-0.148, -0.725,-0.20]
             }
         }
-        Loft { material: "blued"; oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
-        Loft { material: "blued"; oval: [0.7]; widths: [0.180, 0.188]; bevel: 0.010; top: [-1.165,-0.049, -1.105,-0.046]; bottom: [-1.165,-0.146, -1.105,-0.154] } // its cap
-        Pin { material: "blued"; x: -1.05; z: -0.10; profile: [-0.097,0, -0.097,0.02, 0.097,0.02, 0.097,0] }
-        Strip { material: "blued"; width: 0.03; thickness: 0.014; round: 0.03; path: [1.52,-0.545, 1.54,-0.62, 1.64,-0.655, 1.66,-0.585] } // sling loop
+        Loft { oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
+        Loft { oval: [0.7]; widths: [0.180, 0.188]; bevel: 0.010; top: [-1.165,-0.049, -1.105,-0.046]; bottom: [-1.165,-0.146, -1.105,-0.154] } // its cap
+        Pin { x: -1.05; z: -0.10; radius: 0.02; length: 0.194 }
+        Strip { width: 0.03; thickness: 0.014; round: 0.03; path: [1.52,-0.545, 1.54,-0.62, 1.64,-0.655, 1.66,-0.585] } // sling loop
         // housing of the drum's mouth, between the two pieces of wood
-        Extrusion { width: 0.014; middle: 0.088; bevel: 0.004; outline: [-0.735,-0.205, -0.735,-0.03, -0.45,-0.03, -0.45,-0.205]; count: 2; step: "0,-0.176,0" }
+        Block { width: 0.014; middle: 0.088; bothSides: true; bevel: 0.004; corners: [-0.735,-0.205, -0.45,-0.03] }
         Node {
             id: triggerHousing
             Strip { width: 0.12; thickness: 0.016; round: 0.01; path: [-0.45,-0.205, 0.42,-0.222] }
@@ -46,8 +47,8 @@ ModelScene {
         Driven { // on the selector's axle
             id: selectorDetent
             by: selector.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.03,0,-0.20"; moveBoundsObj: Segment { from: "0.03,0,-0.20"; to: "0.03,0,-0.186" }
-            Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: [0.023,-0.247, 0.023,-0.195, 0.037,-0.195, 0.037,-0.247] }
+            position: "0.03,0,-0.20"; slidesTo: "0.03,0,-0.186"
+            Block { material: "steel"; width: 0.014; bevel: 0.002; corners: [0.023,-0.247, 0.037,-0.195] }
         }
         Spring { id: selectorSpring; position: "0.03,0,-0.20"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: selectorDetent }
         Spring { from: 0.238; to: 0.32; axis: -0.18; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerBack }
@@ -56,75 +57,73 @@ ModelScene {
         Node {
             id: barrel
             Loft { // jacket: a smooth tube with long slots, in which the barrel shows
-                material: "blued"; oval: [1]; widths: [0.184]; bevel: 0.004
+                oval: [1]; widths: [0.184]; bevel: 0.004
                 top: [-1.95,0.092, -0.73,0.092]; bottom: [-1.95,-0.092, -0.73,-0.092]
                 holes: [[-0.845,-0.035, -0.832,-0.032, -0.82,-0.025, -0.813,-0.013, -0.81,0, -0.813,0.013, -0.82,0.025, -0.832,0.032, -0.845,0.035, -1.075,0.035, -1.088,0.032, -1.1,0.025, -1.107,0.013, -1.11,0, -1.107,-0.013, -1.1,-0.025, -1.088,-0.032, -1.075,-0.035],
                         [-1.19,-0.035, -1.177,-0.032, -1.165,-0.025, -1.158,-0.013, -1.155,0, -1.158,0.013, -1.165,0.025, -1.177,0.032, -1.19,0.035, -1.42,0.035, -1.433,0.032, -1.445,0.025, -1.452,0.013, -1.455,0, -1.452,-0.013, -1.445,-0.025, -1.433,-0.032, -1.42,-0.035],
                         [-1.535,-0.035, -1.522,-0.032, -1.51,-0.025, -1.503,-0.013, -1.5,0, -1.503,0.013, -1.51,0.025, -1.522,0.032, -1.535,0.035, -1.765,0.035, -1.778,0.032, -1.79,0.025, -1.797,0.013, -1.8,0, -1.797,-0.013, -1.79,-0.025, -1.778,-0.032, -1.765,-0.035]]
             }
-            Extrusion { material: "engraved"; width: 0.04; bevel: 0.001; outline: [-1.11,0, -1.11,0.0928, -0.81,0.0928, -0.81,0]; count: 3; step: "-0.345,0,0" }
-            Extrusion { material: "engraved"; width: 0.004; bevel: 0; outline: [-1.82,-0.05, -1.82,0.05, -0.79,0.05, -0.79,-0.05] } // above and below the barrel one looks into the dark
+            Block { material: "engraved"; width: 0.04; bevel: 0.001; corners: [-1.11,0, -0.81,0.0928]; count: 3; step: "-0.345,0,0" }
+            Block { material: "engraved"; width: 0.004; bevel: 0; corners: [-1.82,-0.05, -0.79,0.05] } // above and below the barrel one looks into the dark
             Lathe { bevel: 0.003; profile: [-1.95,0.092, -1.995,0.092, -1.995,0.074, -1.957,0.074, -1.957,0] } // cut off square: the muzzle stands in it
-            Lathe { material: "blued"; profile: [-0.695,0.021, -0.695,0.072, -0.76,0.072, -0.775,0.050, -0.80,0.026, -1.94,0.024, -1.96,0.036, -2.005,0.036, -2.01,0.02, -1.89,0.02, -1.89,0] }
+            Lathe { profile: [-0.695,0.021, -0.695,0.072, -0.76,0.072, -0.775,0.050, -0.80,0.026, -1.94,0.024, -1.96,0.036, -2.005,0.036, -2.01,0.02, -1.89,0.02, -1.89,0] }
             // front sight
             Extrusion { width: 0.06; bevel: 0.008; round: 0.01; outline: [-1.94,0.08, -1.93,0.125, -1.84,0.125, -1.83,0.08] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.9,0.12, -1.893,0.19, -1.877,0.19, -1.87,0.12] }
         }
-        FlameEmmiter { id: flame; position: "-2.01,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.01,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.53,0,0.10"; angles: "25,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineLock
-            position: "-0.41,0,-0.16"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Strip { material: "blued"; width: 0.08; thickness: 0.016; round: 0.02; path: [-0.43,-0.14, -0.425,-0.25, -0.34,-0.275] }
+            position: "-0.41,0,-0.16"; swings: [20,8]
+            Strip { width: 0.08; thickness: 0.016; round: 0.02; path: [-0.43,-0.14, -0.425,-0.25, -0.34,-0.275] }
             TouchBox { position: "-0.38,0,-0.25"; size: "0.14,0.16,0.1" }
         }
     }
 
-    Drum71 { id: magazine; latches: magazineLock; reloadObject: ammoBox }
+    Drum71 { id: magazine; latches: magazineLock }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack
-        position: "-1,0,0.75"; angles: "0,90,0"; mass: 0.6
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
+        position: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
+        stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.Fitted; fires: feed
         FrontStop { at: 0.04; when: safety.OnCocked || !trigger.pulls } // the sear
         RearStop { at: -0.335; when: safety.OnClosed }
         RearStop { at: 0.055; when: safety.OnCocked }
-        leaves: Segment { from: "0.11,0,0"; to: "0.95,0,0" }
+        leaves: Way { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.685,-0.078, -0.685,-0.03, -0.56,-0.03, -0.56,-0.078] } // pushes the round
-        Pin { material: "steel"; x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
+        Block { width: 0.036; bevel: 0.005; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
+        Pin { x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.4,0,0" } // the bottom of the hole in which the spring sits
         Detail {
             id: extractor
-            position: "-0.55,0,0.05"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "-0.55,0,0.05"; swings: [270,274]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.7,0.035, -0.7,0.058, -0.55,0.062, -0.55,0.046] }
         }
         Driven { // the striker's lever: the last of the way forward tips it, and it drives the striker
             id: strikerLever
             by: bolt.back; led: [0,1, 0.03,0]
-            position: "-0.6,0,-0.045"; fromAngle: "0,20,0"; toAngle: "0,0,0"
+            position: "-0.6,0,-0.045"; swings: [20,0]
             Extrusion { material: "steel"; width: 0.028; bevel: 0.003; outline: [-0.615,-0.07, -0.615,0.01, -0.59,0.01, -0.585,-0.07] }
         }
         Driven {
             id: striker
             by: bolt.back; led: [0,1, 0.03,0]
-            position: "-0.6,0,0"; moveBoundsObj: Segment { from: "-0.6,0,0"; to: "-0.615,0,0" }
+            position: "-0.6,0,0"; slidesTo: "-0.615,0,0"
             Lathe { material: "steel"; profile: [-0.68,0, -0.675,0.007, -0.63,0.007, -0.63,0.022, -0.46,0.022, -0.46,0] }
         }
         HandleSafety {
-            id: safety; bolt: bolt
+            id: safety
             onlyForFiring: true; locked: bolt.Off
-            position: "-0.37,-0.15,0.014"; moveBoundsObj: Segment { from: "-0.37,-0.15,0.014"; to: "-0.37,-0.125,0.014" }
+            position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
             TouchBox { position: "-0.37,-0.2,0.014"; size: "0.12,0.2,0.12" }
-            Extrusion { width: 0.05; middle: -0.15; bevel: 0.005; outline: [-0.4,-0.012, -0.4,0.04, -0.34,0.04, -0.34,-0.012] }
+            Block { width: 0.05; middle: -0.15; bevel: 0.005; corners: [-0.4,-0.012, -0.34,0.04] }
         }
     }
 
@@ -138,19 +137,14 @@ ModelScene {
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 24; depth: 0.003; profile: [0.43,0.094, 0.43,0.108, 0.57,0.108, 0.59,0.095, 0.59,0] }
         Lathe { material: "steel"; profile: [0.58,0.05, 0.52,0.05, 0.52,0.012, 0.12,0.012, 0.11,0.006, 0.11,0] } // seat and guide of the spring
-        Driven {
-            id: freeEnd
-            follows: springSeat; by: !cap.Off
-            position: "-0.4,0,0"; moveBoundsObj: Segment { from: "-0.4,0,0"; to: "0.3,0,0" }
-        }
-        Spring { from: -0.4; to: 0.52; radius: 0.022; wire: 0.008; turns: 40; pressedBy: freeEnd }
+        Coil { follows: springSeat; by: !cap.Off; from: -0.4; to: 0.52; pressedTo: 0.3; radius: 0.022; wire: 0.008; turns: 40 }
     }
 
     Trigger {
         id: trigger
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
-        position: "0.19,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.145,-0.12, 0.24,-0.12, 0.235,-0.21, 0.205,-0.29, 0.15,-0.35, 0.125,-0.335, 0.165,-0.275, 0.175,-0.21] }
+        position: "0.19,0,0.10"; swings: [100,89]
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.145,-0.12, 0.24,-0.12, 0.235,-0.21, 0.205,-0.29, 0.15,-0.35, 0.125,-0.335, 0.165,-0.275, 0.175,-0.21] }
         Node { id: triggerBack; position: "0.238,0,-0.18" }
     }
     Toggle { // a flag on the right side, in front of the trigger
@@ -158,60 +152,50 @@ ModelScene {
         position: "0.03,0,-0.27"
         Notch { name: "Auto"; at: 40 }
         Notch { name: "Single"; at: 160 }
-        Pin { material: "blued"; x: 0.03; z: -0.27; profile: [-0.075,0, -0.075,0.024, 0.05,0.024, 0.05,0] }
+        Pin { x: 0.03; z: -0.27; radius: 0.024; from: -0.075; to: 0.05 }
         Extrusion { width: 0.016; middle: -0.068; bevel: 0.005; round: 0.02; outline: [0.05,-0.295, 0.05,-0.245, -0.07,-0.255, -0.07,-0.285] }
         TouchBox { position: "-0.01,-0.07,-0.27"; size: "0.16,0.08,0.1" }
     }
     Driven { // between trigger and sear
         by: trigger.pulled
-        position: "0.20,0,-0.15"; moveBoundsObj: Segment { from: "0.20,0,-0.15"; to: "0.225,0,-0.15" }
+        position: "0.20,0,-0.15"; slidesTo: "0.225,0,-0.15"
         Driven { // tipped off that by the lever, until the trigger is let go
             id: disconnector
             by: !trigger.connected && trigger.held
-            position: "0.20,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,24,0"
+            position: "0.20,0,-0.15"; swings: [10,24]
             Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.003; round: 0.005; outline: [0.18,-0.17, 0.18,-0.15, 0.23,-0.14, 0.235,-0.115, 0.26,-0.115, 0.265,-0.16] }
         }
     }
     BoltSear {
         id: sear
-        bolt: bolt; trigger: trigger; meets: 0.03
+        meets: 0.03
         Node { id: searBelly; position: "0.07,0,-0.136" }
-        position: "0.2,0,-0.12"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+        position: "0.2,0,-0.12"; swings: [30,20]
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.03,-0.115, -0.03,-0.06, 0,-0.06, 0.02,-0.10, 0.22,-0.11, 0.22,-0.14, 0.04,-0.135] }
     }
     Driven { // for single shots the selector pushes it back, below the disconnector
         id: disconnectorSlide
         by: selector.Single
-        position: "0.1,0,-0.15"; moveBoundsObj: Segment { from: "0.1,0,-0.15"; to: "0.13,0,-0.15" }
+        position: "0.1,0,-0.15"; slidesTo: "0.13,0,-0.15"
         Driven { // the passing bolt turns it
             id: disconnectorLever
             by: bolt.back; led: [0.5,0, 0.75,1]
-            position: "0.1,0,-0.15"; fromAngle: "0,20,0"; toAngle: "0,35,0"
+            position: "0.1,0,-0.15"; swings: [20,35]
             Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.004; outline: [0.09,-0.165, 0.09,-0.145, 0.16,-0.125, 0.17,-0.155] }
         }
     }
 
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.86,0,0"; to: "-2.01,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x25" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.01,0,0" }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor
-        magazine: magazine; stack: magazine.filled; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 500
+        risesEarly: true
+        lips: "-0.505,0,-0.055"; ramp: "-0.57,0,-0.045"; ejectsAt: -0.42; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 500
     }
-    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.2"; kind: "7.62x25" }
+    AmmoBox { position: "1.6,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "7.62x25" } }
         TakeApart {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: [bolt, trigger] }

@@ -4,6 +4,7 @@ import Armourer
 // 747 mm from the compensator (x -1.75) to the butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. Behind
 // the bolt stands a threaded tube: running back over it the bolt must turn it, and that takes the force out of the recoil.
 ModelScene {
+    cartridge: "7.62x25"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, port and selector
@@ -18,7 +19,7 @@ ModelScene {
             Sheet { from: -0.68; to: -0.63; thickness: 0.02; round: 0.06; path: [-0.09,-0.06, -0.09,0.093, 0.09,0.093, 0.09,-0.06] } // the ring at the trunnion
             Sheet { from: 0.88; to: 0.93; thickness: 0.02; round: 0.06; path: [-0.09,-0.045, -0.09,0.093, 0.09,0.093, 0.09,-0.045] }
         }
-        Extrusion { width: 0.020; middle: 0.095; bevel: 0.006; round: 0.03; outline: [0.80,-0.04, 0.80,0.03, 0.91,0.03, 0.96,0.0, 0.96,-0.04]; count: 2; step: "0,-0.19,0" } // cheeks for the stock's hinge
+        Extrusion { width: 0.020; middle: 0.095; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.80,-0.04, 0.80,0.03, 0.91,0.03, 0.96,0.0, 0.96,-0.04] } // cheeks for the stock's hinge
         Marking { text: "№ 1"; x: 0.66; z: 0.035; y: -0.094; height: 0.032 }
         Marking { text: "1942 г."; x: 0.66; z: -0.010; y: -0.094; height: 0.026 }
         Marking { material: "red"; text: "О"; x: 0.320; z: -0.040; y: -0.0945; height: 0.022 }
@@ -26,7 +27,7 @@ ModelScene {
         // rear sight: a notch on a stepped leaf
         Extrusion { width: 0.07; bevel: 0.006; outline: [-0.42,0.09, -0.42,0.115, -0.16,0.115, -0.14,0.09] }
         Extrusion { width: 0.046; bevel: 0.004; round: 0.01; outline: [-0.40,0.112, -0.40,0.130, -0.20,0.150, -0.20,0.185, -0.185,0.185, -0.18,0.112] }
-        Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-0.36,0.11, -0.32,0.140, -0.24,0.140, -0.19,0.11]; count: 2; step: "0,-0.068,0" }
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.36,0.11, -0.32,0.140, -0.24,0.140, -0.19,0.11] }
         Node { id: port; position: "-0.33,-0.08,0.03"; angles: "50,0,0" } // cases fly along its z axis
         Node {
             id: barrel
@@ -36,51 +37,47 @@ ModelScene {
         Node { // jacket with its oval vents, compensator
             id: jacket
             Lathe { profile: [-0.66,0.050, -0.66,0.074, -1.44,0.070, -1.455,0.064, -1.455,0.036] }
-            Extrusion { material: "engraved"; width: 0.144; bevel: 0; round: 0.015; outline: [-0.85,-0.016, -0.85,0.016, -0.74,0.016, -0.74,-0.016]; count: 4; step: "-0.165,0,0" }
-            Extrusion { material: "engraved"; width: 0.034; bevel: 0; round: 0.015; outline: [-0.93,0.05, -0.93,0.0745, -0.83,0.0745, -0.83,0.05]; count: 3; step: "-0.165,0,0" }
+            Block { material: "engraved"; width: 0.144; bevel: 0; round: 0.015; corners: [-0.85,-0.016, -0.74,0.016]; count: 4; step: "-0.165,0,0" }
+            Block { material: "engraved"; width: 0.034; bevel: 0; round: 0.015; corners: [-0.93,0.05, -0.83,0.0745]; count: 3; step: "-0.165,0,0" }
             Lathe { profile: [-1.45,0.030, -1.45,0.052, -1.50,0.056, -1.73,0.056, -1.75,0.050, -1.75,0.026] }
-            Extrusion { material: "engraved"; width: 0.085; bevel: 0; outline: [-1.58,0.025, -1.58,0.0575, -1.555,0.0575, -1.555,0.025]; count: 3; step: "-0.055,0,0" }
+            Block { material: "engraved"; width: 0.085; bevel: 0; corners: [-1.58,0.025, -1.555,0.0575]; count: 3; step: "-0.055,0,0" }
             // front sight under its hood
             Extrusion { width: 0.07; bevel: 0.006; outline: [-1.445,0.05, -1.43,0.085, -1.33,0.085, -1.31,0.05] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-1.39,0.08, -1.385,0.185, -1.375,0.185, -1.365,0.08] }
-            Extrusion { width: 0.012; middle: 0.032; bevel: 0.004; round: 0.02; outline: [-1.425,0.08, -1.40,0.115, -1.403,0.155, -1.392,0.168, -1.363,0.168, -1.352,0.155, -1.35,0.115, -1.325,0.08]; count: 2; step: "0,-0.064,0" }
+            Extrusion { width: 0.012; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.02; outline: [-1.425,0.08, -1.40,0.115, -1.403,0.155, -1.392,0.168, -1.363,0.168, -1.352,0.155, -1.35,0.115, -1.325,0.08] }
         }
         Node { // fore-end and foregrip, carved from one piece
-            id: woodFront
-            Loft { material: "wood"; widths: [0.15, 0.165, 0.165, 0.155]; oval: [0.55]; widest: 0.8; round: 0.1; top: [-1.22,-0.028, -0.685,-0.028]; bottom: [-1.22,-0.115, -1.12,-0.135, -0.80,-0.135, -0.685,-0.125] }
-            Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.14, 0.145, 0.15, 0.145]; round: 0.12; top: [-0.80,-0.10, -0.845,-0.20, -0.85,-0.34, -0.865,-0.52]; bottom: [-1.15,-0.10, -1.045,-0.18, -1.025,-0.26, -1.045,-0.34, -1.03,-0.42, -1.055,-0.51] }
-            Pin { material: "steel"; x: -0.74; z: -0.08; profile: [-0.084,0, -0.084,0.014, 0.084,0.014, 0.084,0] }
+            id: woodFront; material: "wood"
+            Loft { widths: [0.15, 0.165, 0.165, 0.155]; oval: [0.55]; widest: 0.8; round: 0.1; top: [-1.22,-0.028, -0.685,-0.028]; bottom: [-1.22,-0.115, -1.12,-0.135, -0.80,-0.135, -0.685,-0.125] }
+            Loft { oval: [0.8, 0.95, 0.9]; widths: [0.14, 0.145, 0.15, 0.145]; round: 0.12; top: [-0.80,-0.10, -0.845,-0.20, -0.85,-0.34, -0.865,-0.52]; bottom: [-1.15,-0.10, -1.045,-0.18, -1.025,-0.26, -1.045,-0.34, -1.03,-0.42, -1.055,-0.51] }
+            Pin { material: "steel"; x: -0.74; z: -0.08; radius: 0.014; length: 0.168 }
         }
-        FlameEmmiter { id: flame; position: "-1.75,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.75,0,0"; angles: "0,180,0"; size: 0.7 } }
     }
 
     FoldingPart { // folds under the weapon; the opening trigger housing pushes it out of its way
         id: stock
         startsOpen: true; opens: lower.Open
-        position: "0.91,0,-0.005"; fromAngle: "0,306,0"; toAngle: "0,130,0"
-        soundOpen: "stockFold"; soundClose: "stockFold"
-        Strip { width: 0.034; middle: 0.125; thickness: 0.034; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
-        Strip { width: 0.034; middle: -0.125; thickness: 0.034; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
-        Pin { x: 0.91; z: -0.005; profile: [0.10,0, 0.10,0.034, 0.148,0.034, 0.148,0] }
-        Pin { x: 0.91; z: -0.005; profile: [-0.148,0, -0.148,0.034, -0.10,0.034, -0.10,0] }
+        position: "0.91,0,-0.005"; swings: [306,130]; sounds: "stockFold"
+        Strip { width: 0.034; middle: 0.125; bothSides: true; thickness: 0.034; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
+        Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }
         Driven { // the butt plate lays itself flat
             id: butt
             by: stock.folded; led: [0.4,0, 1,1]
-            position: "1.93,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,105,0"
-            Pin { x: 1.93; z: -0.055; profile: [-0.145,0, -0.145,0.024, 0.145,0.024, 0.145,0] }
+            position: "1.93,0,-0.055"; swings: [20,105]
+            Pin { x: 1.93; z: -0.055; radius: 0.024; length: 0.29 }
             Loft { widths: [0.19, 0.24, 0.20]; oval: [0.5]; bevel: 0.01; round: 0.1; top: [1.955,0.045, 1.975,-0.10, 1.985,-0.28, 1.965,-0.47]; bottom: [1.925,0.04, 1.94,-0.10, 1.95,-0.28, 1.925,-0.46] }
         }
         Driven {
             id: buttSpring
             by: stock.folded; led: [0,0, 0.5,1, 1,0]
-            position: "1.85,0,-0.05"; moveBoundsObj: Segment { from: "1.85,0,-0.05"; to: "1.82,0,-0.05" }
+            position: "1.85,0,-0.05"; slidesTo: "1.82,0,-0.05"
             Spring { from: 1.80; to: 1.90; axis: -0.05; middle: 0.098; radius: 0.012; wire: 0.004; turns: 9 }
         }
         Driven { // the button that holds it at either end
             id: stockButton
             by: stock.held || (stock.open > 0.01 && stock.open < 0.99)
-            position: "0.91,-0.15,-0.005"; moveBoundsObj: Segment { from: "0.91,-0.15,-0.005"; to: "0.91,-0.135,-0.005" }
-            Pin { material: "steel"; x: 0.91; z: -0.005; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0] }
+            position: "0.91,-0.15,-0.005"; slidesTo: "0.91,-0.135,-0.005"
+            Pin { material: "steel"; x: 0.91; z: -0.005; radius: 0.018; from: -0.165; to: -0.14 }
         }
     }
 
@@ -95,26 +92,25 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Node {
             id: housing
-            Extrusion { width: 0.014; middle: 0.070; bevel: 0.005; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
-            Extrusion { width: 0.014; middle: -0.070; bevel: 0.005; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
+            Extrusion { width: 0.014; middle: 0.070; bothSides: true; bevel: 0.005; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
             Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [-0.64,-0.12, -0.525,-0.135, -0.518,-0.293] }
             Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [-0.302,-0.293, -0.292,-0.18, -0.24,-0.145, 0.08,-0.145] }
             Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [0.22,-0.145, 0.70,-0.145, 0.925,-0.10, 0.93,-0.06] }
             Extrusion { width: 0.155; bevel: 0.012; round: 0.03; outline: [0.925,-0.10, 0.925,0.055, 0.955,0.055, 0.965,0.03, 0.965,-0.07, 0.955,-0.10] } // closes the receiver's rear
         }
-        Pin { x: -0.62; z: -0.09; profile: [-0.096,0, -0.096,0.024, 0.096,0.024, 0.096,0] } // hinge
+        Pin { x: -0.62; z: -0.09; radius: 0.024; length: 0.192 } // hinge
         Strip { width: 0.10; thickness: 0.030; round: 0.07; path: [-0.17,-0.14, -0.125,-0.20, -0.105,-0.345, 0.28,-0.355, 0.325,-0.27, 0.305,-0.15] } // trigger guard
-        Extrusion { width: 0.163; bevel: 0.006; round: 0.012; outline: [-0.535,-0.278, -0.535,-0.300, -0.288,-0.300, -0.288,-0.278] } // the well's lip
-        Extrusion { width: 0.160; bevel: 0.005; round: 0.012; outline: [-0.475,-0.262, -0.475,-0.150, -0.455,-0.150, -0.455,-0.262]; count: 3; step: "0.05,0,0" } // and its pressed ribs
-        Pin { x: -0.56; z: -0.105; profile: [-0.081,0, -0.081,0.010, 0.081,0.010, 0.081,0]; count: 2; step: "0.34,0,0" } // rivets
-        Pin { x: 0.62; z: -0.115; profile: [-0.081,0, -0.081,0.010, 0.081,0.010, 0.081,0]; count: 2; step: "0.20,0,0.01" }
+        Block { width: 0.163; bevel: 0.006; round: 0.012; corners: [-0.535,-0.300, -0.288,-0.278] } // the well's lip
+        Block { width: 0.160; bevel: 0.005; round: 0.012; corners: [-0.475,-0.262, -0.455,-0.150]; count: 3; step: "0.05,0,0" } // and its pressed ribs
+        Pin { x: -0.56; z: -0.105; radius: 0.010; length: 0.162; count: 2; step: "0.34,0,0" } // rivets
+        Pin { x: 0.62; z: -0.115; radius: 0.010; length: 0.162; count: 2; step: "0.20,0,0.01" }
         Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.135, 0.145, 0.15, 0.145]; round: 0.12; top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
-        Pin { material: "steel"; x: 0.46; z: -0.36; profile: [-0.078,0, -0.078,0.018, 0.078,0.018, 0.078,0] }
+        Pin { material: "steel"; x: 0.46; z: -0.36; radius: 0.018; length: 0.156 }
         Marking { material: "red"; text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.022 }
 
         MagazineCatch {
             id: magazineLock
-            position: "-0.22,0,-0.15"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            position: "-0.22,0,-0.15"; swings: [20,8]
             Strip { width: 0.06; thickness: 0.02; round: 0.03; path: [-0.23,-0.15, -0.27,-0.19, -0.275,-0.31, -0.235,-0.36] }
         }
         Trigger {
@@ -122,31 +118,31 @@ ModelScene {
             locked: lower.held
             blocked: selector.Safe; blockedAngle: "0,97,0"
             disconnected: selector.Single && !bolt.Closed
-            position: "0.15,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.15,0,0.06"; swings: [100,88]
             bar: triggerBar; barPusher: triggerBack; springObj: triggerSpring
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.10,-0.09, 0.205,-0.09, 0.21,-0.17, 0.20,-0.235, 0.17,-0.295, 0.125,-0.325, 0.105,-0.31, 0.135,-0.265, 0.147,-0.215, 0.14,-0.155] }
             Node { id: triggerBack; position: "0.19,0,-0.12" }
         }
         Detail {
             id: triggerBar
-            layer: 0; position: "0.19,0,-0.12"; moveBoundsObj: Segment { from: "0.19,0,-0.12"; to: "0.25,0,-0.12" }
-            Extrusion { material: "steel"; width: 0.020; bevel: 0.004; round: 0.008; outline: [0.19,-0.132, 0.19,-0.108, 0.44,-0.108, 0.44,-0.132] }
+            layer: 0; position: "0.19,0,-0.12"; slidesTo: "0.25,0,-0.12"
+            Block { material: "steel"; width: 0.020; bevel: 0.004; round: 0.008; corners: [0.19,-0.132, 0.44,-0.108] }
         }
         Detail {
             id: triggerSpring
-            layer: 0; position: "0.24,0.025,-0.10"; fromAngle: "0,30,0"; toAngle: "0,38,0"; angles: "0,40,0"
+            layer: 0; position: "0.24,0.025,-0.10"; swings: [30,38]; angles: "0,40,0"
             Strip { material: "spring"; width: 0.014; middle: 0.025; thickness: 0.006; round: 0.02; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13] }
         }
         Driven { // between the bar and the striker's sear
             id: sear
             by: trigger.onSear
-            position: "0.28,0.03,-0.125"; fromAngle: "0,30,0"; toAngle: "0,34,0"
+            position: "0.28,0.03,-0.125"; swings: [30,34]
             Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; round: 0.005; outline: [0.075,-0.138, 0.075,-0.127, 0.28,-0.116, 0.445,-0.112, 0.45,-0.128, 0.28,-0.134] }
         }
         Driven { // on the selector's axle
             id: selectorDetent
             by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.25,0,-0.115"; moveBoundsObj: Segment { from: "0.25,0,-0.115"; to: "0.265,0,-0.115" }
+            position: "0.25,0,-0.115"; slidesTo: "0.265,0,-0.115"
             Lathe { material: "steel"; axis: -0.115; middle: -0.055; bevel: 0.002; profile: [0.247,0, 0.251,0.007, 0.275,0.007, 0.275,0] }
         }
         Spring { from: 0.275; to: 0.33; axis: -0.115; middle: -0.055; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
@@ -154,13 +150,13 @@ ModelScene {
         Driven { // single shots: the returning bolt has parted bar and sear
             id: disconnector
             by: selector.Single && striker.Disconnected
-            position: "0.42,-0.03,-0.10"; fromAngle: "0,30,0"; toAngle: "0,45,0"
+            position: "0.42,-0.03,-0.10"; swings: [30,45]
             Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.004; round: 0.01; outline: [0.40,-0.115, 0.40,-0.055, 0.425,-0.055, 0.44,-0.095, 0.52,-0.10, 0.52,-0.115] }
             Node { id: disconnectorTail; position: "0.51,-0.03,-0.115" }
         }
         Detail { // reaches up into the bolt's way, where the striker's nose runs
             id: strikerSear
-            layer: 0; position: "0.02,0,-0.10"; fromAngle: "0,26,0"; toAngle: "0,20,0"; angles: "0,20,0"
+            layer: 0; position: "0.02,0,-0.10"; swings: [26,20]; angles: "0,20,0"
             Extrusion { material: "steel"; width: 0.045; bevel: 0.004; outline: [-0.21,-0.115, -0.21,-0.062, -0.18,-0.062, -0.16,-0.095, 0.02,-0.09, 0.10,-0.10, 0.10,-0.125] }
         }
         Toggle {
@@ -170,7 +166,7 @@ ModelScene {
             Notch { name: "Single"; at: 90 }
             Notch { name: "Safe"; at: 50 }
             soundToggle: "soundOnPosition"
-            Pin { x: 0.225; z: -0.115; profile: [-0.095,0, -0.095,0.024, -0.07,0.024, -0.07,0] }
+            Pin { x: 0.225; z: -0.115; radius: 0.024; from: -0.095; to: -0.07 }
             Extrusion { width: 0.016; middle: -0.092; bevel: 0.005; round: 0.012; outline: [0.21,-0.13, 0.215,-0.10, 0.305,-0.107, 0.305,-0.123] }
             TouchBox { position: "0.25,-0.09,-0.11"; size: "0.2,0.04,0.1" }
         }
@@ -178,30 +174,29 @@ ModelScene {
     Release { // behind the grip
         id: lowerLock; frees: lower
         locked: lower.Open || bolt.held
-        position: "0.95,0,-0.09"; moveBoundsObj: Segment { from: "0.95,0,-0.09"; to: "0.935,0,-0.09" }
+        position: "0.95,0,-0.09"; slidesTo: "0.935,0,-0.09"
         Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [0.94,-0.105, 0.94,0.02, 0.985,0.01, 0.995,-0.04, 0.985,-0.095] }
-        Extrusion { width: 0.085; bevel: 0.003; outline: [0.985,-0.08, 0.985,-0.07, 0.998,-0.07, 0.998,-0.08]; count: 4; step: "0,0,0.02" }
+        Block { width: 0.085; bevel: 0.003; corners: [0.985,-0.08, 0.998,-0.07]; count: 4; step: "0,0,0.02" }
         TouchBox { position: "0.98,0,-0.05"; size: "0.12,0.2,0.16" }
     }
 
     Magazine {
         id: magazine
-        parentObj: lower
+        fittedTo: lower
         position: "1.9,0,-0.75"; mass: 0.2
         home: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
-        givesWay: 0.35; latches: magazineLock; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        givesWay: 0.35; latches: magazineLock; sounds: "steelMagazine"
         Extrusion { width: 0.115; bevel: 0.02; round: 0.02; outline: [-0.303,-0.062, -0.308,-0.206, -0.323,-0.349, -0.348,-0.491, -0.381,-0.631, -0.423,-0.769, -0.475,-0.904, -0.654,-0.826, -0.613,-0.704, -0.574,-0.579, -0.543,-0.451, -0.522,-0.322, -0.508,-0.191, -0.503,-0.061] }
         Extrusion { width: 0.13; round: 0.008; outline: [-0.463,-0.908, -0.475,-0.932, -0.675,-0.842, -0.663,-0.818] } // floor plate
         Strip { width: 0.122; thickness: 0.024; round: 0; path: [-0.372,-0.389, -0.390,-0.488, -0.412,-0.586, -0.440,-0.683, -0.471,-0.779, -0.495,-0.84] } // ribs
         Strip { width: 0.122; thickness: 0.024; round: 0; path: [-0.461,-0.375, -0.478,-0.470, -0.500,-0.564, -0.526,-0.657, -0.556,-0.748, -0.58,-0.81] }
-        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.48,-0.065, -0.46,-0.032, -0.32,-0.032, -0.305,-0.065]; count: 2; step: "0,-0.1,0" } // lips
+        Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.48,-0.065, -0.46,-0.032, -0.32,-0.032, -0.305,-0.065] } // lips
         stack: CartridgeStack {
             id: rounds
             position: "-0.315,0,-0.055" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.0249; side: 0.0235; bend: 0.65
-            follower: Detail { position: "-0.315,0,-0.055"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.49,-0.085, -0.49,-0.055, -0.315,-0.055, -0.315,-0.085] } }
+            follower: Detail { position: "-0.315,0,-0.055"; Block { material: "steel"; width: 0.09; bevel: 0.005; corners: [-0.49,-0.085, -0.315,-0.055] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.16 } }
         }
     }
@@ -212,20 +207,20 @@ ModelScene {
         home: "-1.30,0,-0.078"; toAngle: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.27,0,-0.078"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-2.1,0,-0.078"; letGo: Stretch.Stays }
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        sounds: "metal"
         Lathe { material: "steel"; axis: -0.078; profile: [-1.62,0, -1.62,0.012, -1.60,0.018, -1.55,0.018, -1.54,0.011, -0.80,0.011, -0.80,0] }
-        Pin { material: "engraved"; x: -1.578; z: -0.078; profile: [-0.019,0, -0.019,0.008, 0.019,0.008, 0.019,0] }
+        Pin { material: "engraved"; x: -1.578; z: -0.078; radius: 0.008; length: 0.038 }
         TouchBox { position: "-1.42,0,-0.078"; size: "0.4,0.08,0.08" }
         Driven {
             id: ramrod2
             by: ramrod.Off && !ramrod.held
-            position: "-0.80,0,-0.078"; moveBoundsObj: Segment { from: "-0.80,0,-0.078"; to: "-0.25,0,-0.078" }
-            Lathe { material: "steel"; axis: -0.078; profile: [-1.40,0, -1.40,0.008, -0.802,0.008, -0.802,0] }
+            position: "-0.80,0,-0.078"; slidesTo: "-0.25,0,-0.078"
+            Rod { material: "steel"; axis: -0.078; from: -1.40; to: -0.802; radius: 0.008 }
         }
         Driven {
             id: ramrod3
             by: ramrod.Off && !ramrod.held
-            position: "-0.80,0,-0.078"; moveBoundsObj: Segment { from: "-0.80,0,-0.078"; to: "0.25,0,-0.078" }
+            position: "-0.80,0,-0.078"; slidesTo: "0.25,0,-0.078"
             Lathe { material: "steel"; axis: -0.078; profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }
         }
     }
@@ -233,35 +228,35 @@ ModelScene {
     Carrier {
         id: bolt
         locked: bolt.thrownBack
-        position: "-0.9,0,-0.6"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,102,0"
-        stroke: Segment { from: "-0.45,0,0"; to: "0.10,0,0" }
+        position: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.4
+        tilted: "0,102,0"
+        stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprung: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
-        leaves: Segment { from: "-0.435,0,0"; to: "-0.435,0,-0.03"; then: "-0.10,0,-0.42" }
+        leaves: Way { from: "-0.435,0,0"; to: "-0.435,0,-0.03"; then: "-0.10,0,-0.42" }
         open: lower.Open && !lower.held && feed.Empty; fits: boltTube.On; pushedHome: bolt.Leaving
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "blued"; profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
+        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
         Pin { material: "steel"; x: -0.155; z: 0.028; bevel: 0.01; profile: [-0.20,0, -0.20,0.022, -0.17,0.027, -0.13,0.020, -0.05,0.018] } // handle
         Detail {
             id: extractor
             position: "-0.36,-0.035,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"
-            Extrusion { width: 0.014; middle: -0.040; bevel: 0.003; outline: [-0.508,-0.01, -0.508,0.01, -0.36,0.01, -0.36,-0.01] }
+            Block { width: 0.014; middle: -0.040; bevel: 0.003; corners: [-0.508,-0.01, -0.36,0.01] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Node { id: boltRear; position: "-0.02,0,0" }
         Spring { from: -0.16; to: -0.03; radius: 0.017; wire: 0.006; turns: 12; pressedBy: striker }
         Hammer { // runs in the bolt; its nose below rests on the sear
-            id: striker
+            id: striker; material: "steel"
             layer: 0
-            position: "-0.20,0,0"; moveBoundsObj: Segment { from: "-0.20,0,0"; to: "-0.08,0,0" }
-            carrier: bolt; cam: [0.2,0, 0.35,0.095]; fires: feed; strikes: lower.Fitted
+            position: "-0.20,0,0"; slidesTo: "-0.08,0,0"
+            cam: [0.2,0, 0.35,0.095]; strikes: lower.Fitted
             Sear { state: Hammer.Cocked; at: 0.09; when: bolt.In && boltTube.On && lower.Fitted && trigger.pulled < 0.8; stands: true; part: strikerSear; sound: "soundCock" }
             Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.In && lower.Fitted && selector.Single && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.085; when: striker.waits || feed.AtLips } // in a burst it strikes as the bolt closes
-            Lathe { material: "steel"; profile: [-0.505,0, -0.50,0.005, -0.47,0.007, -0.44,0.014, -0.26,0.014, -0.25,0.030, -0.16,0.030, -0.16,0] }
-            Extrusion { material: "steel"; width: 0.030; bevel: 0.004; outline: [-0.25,-0.085, -0.25,-0.02, -0.18,-0.02, -0.21,-0.085] }
+            Lathe { profile: [-0.505,0, -0.50,0.005, -0.47,0.007, -0.44,0.014, -0.26,0.014, -0.25,0.030, -0.16,0.030, -0.16,0] }
+            Extrusion { width: 0.030; bevel: 0.004; outline: [-0.25,-0.085, -0.25,-0.02, -0.18,-0.02, -0.21,-0.085] }
         }
     }
 
@@ -271,7 +266,7 @@ ModelScene {
         home: "0.42,0,0"
         Stretch { name: "Turned"; to: "0.50,0,-0.02"; letGo: Stretch.Nearer }
         Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Off }
-        leavesWhen: bolt.Off && lower.Open; fitsWhen: bolt.Off && lower.Open; pushedHome: !lower.Open // by the closing housing
+        freeWhen: bolt.Off && lower.Open; pushedHome: !lower.Open // by the closing housing
         handsTo: bolt; handsWhen: !bolt.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven {
@@ -286,38 +281,28 @@ ModelScene {
             by: bolt.back; led: [0,0, 0.5,1]
             position: "0.88,0,0"; fromAngle: "0,0,0"; toAngle: "160,0,0"
             Lathe { material: "steel"; profile: [0.86,0, 0.86,0.050, 0.915,0.050, 0.92,0.044, 0.92,0] }
-            Extrusion { material: "engraved"; width: 0.012; bevel: 0; outline: [0.915,-0.046, 0.915,0.046, 0.9215,0.046, 0.9215,-0.046] }
+            Block { material: "engraved"; width: 0.012; bevel: 0; corners: [0.915,-0.046, 0.9215,0.046] }
         }
         Driven {
             id: springEnd
             follows: boltRear; by: bolt.In
-            position: "-0.02,0,0"; moveBoundsObj: Segment { from: "-0.02,0,0"; to: "0.56,0,0" }
+            position: "-0.02,0,0"; slidesTo: "0.56,0,0"
             Lathe { material: "steel"; profile: [-0.02,0.046, -0.02,0.060, -0.01,0.060, -0.01,0.046] }
         }
         Spring { material: "blued"; from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }
     }
 
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.64,0,0"; to: "-1.75,0,0" }
-        flame: flame
-        Bullet { kind: "7.62x25" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.64,0,0"; muzzle: "-1.75,0,0" }
     MagazineFeed {
         id: feed
-        takesRounds: lower.Fitted; extractor: extractor
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.315,0,-0.055"; to: "-0.38,0,-0.045"; then: "-0.50,0,0" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "-0.50,0,0"; to: "-0.23,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 500
+        takesRounds: lower.Fitted
+        ramp: "-0.38,0,-0.045"; ejectsAt: -0.23; rampAngle: "0,9,0"; muzzleSpeed: 500
     }
 
-    AmmoBox { id: ammoBox; position: "1.35,-0.07,-1.4"; kind: "7.62x25" }
+    AmmoBox { position: "1.35,-0.07,-1.4" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "7.62x25" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
@@ -326,7 +311,7 @@ ModelScene {
             Step { name: "bolt out"; brings: bolt.Off && boltTube.Off }
         }
         PutTogether {
-            Step { name: "bolt in"; brings: boltTube.On && bolt.In; handles: [boltTube, bolt] }
+            Step { name: "bolt in"; brings: boltTube.On && bolt.In }
             Step { name: "housing closed"; brings: lower.Fitted; handles: [lower, lowerLock] }
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }

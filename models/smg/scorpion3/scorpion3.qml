@@ -3,41 +3,42 @@ import Armourer
 
 // 685 mm with the stock open, from muzzle (x -1.58) to butt. The bore lies at z 0, the closed bolt's face at x -0.52.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
-        id: upper
+        id: upper; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // angular, of black polymer
             id: body
             Extrusion { // with the magazine well
-                material: "polymer"; width: 0.20; bevel: 0.022; round: 0.012
+                width: 0.20; bevel: 0.022; round: 0.012
                 outline: [-0.70,0.14, 0.60,0.14, 0.74,0.075, 0.74,-0.10, 0.58,-0.115, -0.237,-0.115, -0.237,-0.30, -0.55,-0.365, -0.575,-0.33, -0.63,-0.165, -0.70,-0.12]
             }
             Extrusion { material: "engraved"; width: 0.14; bevel: 0.001; outline: [-0.53,-0.364, -0.53,-0.33, -0.26,-0.28, -0.26,-0.307] } // its mouth
-            Extrusion { material: "polymer"; width: 0.212; bevel: 0.01; round: 0.012; outline: [-0.545,-0.35, -0.612,-0.16, -0.585,-0.135, -0.40,-0.135, -0.375,-0.17, -0.39,-0.317] } // and its stiffened front
-            Extrusion { material: "polymer"; width: 0.230; bevel: 0.008; round: 0.008; outline: [-0.580,-0.172, -0.533,-0.312, -0.511,-0.312, -0.558,-0.172]; count: 4; step: "0.036,0,0.002" } // ribbed for the hand
-            Extrusion { material: "polymer"; width: 0.206; bevel: 0.009; round: 0.015; outline: [-1.30,0.14, -0.66,0.14, -0.60,-0.03, -0.635,-0.165, -1.16,-0.150, -1.21,-0.13, -1.30,-0.01] } // fore-end
+            Extrusion { width: 0.212; bevel: 0.01; round: 0.012; outline: [-0.545,-0.35, -0.612,-0.16, -0.585,-0.135, -0.40,-0.135, -0.375,-0.17, -0.39,-0.317] } // and its stiffened front
+            Extrusion { width: 0.230; bevel: 0.008; round: 0.008; outline: [-0.580,-0.172, -0.533,-0.312, -0.511,-0.312, -0.558,-0.172]; count: 4; step: "0.036,0,0.002" } // ribbed for the hand
+            Extrusion { width: 0.206; bevel: 0.009; round: 0.015; outline: [-1.30,0.14, -0.66,0.14, -0.60,-0.03, -0.635,-0.165, -1.16,-0.150, -1.21,-0.13, -1.30,-0.01] } // fore-end
             Extrusion { material: "engraved"; width: 0.203; bevel: 0.001; outline: [-0.68,0.128, -0.648,0.128, -0.589,-0.03, -0.622,-0.155, -0.65,-0.155, -0.63,-0.03] } // its joint with the receiver
-            Extrusion { material: "polymer"; width: 0.236; bevel: 0.018; round: 0.012; outline: [-1.285,0.045, -0.76,0.045, -0.72,0.005, -0.620,0.005, -0.607,-0.03, -0.640,-0.158, -1.15,-0.143, -1.20,-0.12, -1.285,-0.01] } // fuller where the hand holds it
-            Extrusion { material: "engraved"; width: 0.246; bevel: 0.004; outline: [-1.205,-0.076, -1.205,-0.004, -0.795,-0.004, -0.795,-0.076] } // a rail on either side
-            Extrusion { material: "polymer"; width: 0.290; bevel: 0.007; outline: [-1.200,-0.084, -1.200,0.004, -1.170,0.004, -1.170,-0.084]; count: 9; step: "0.046,0,0" }
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
-            Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.0012" }
-            Extrusion { material: "polymer"; width: 0.236; bevel: 0.018; round: 0.015; outline: [-0.53,-0.088, -0.46,0.035, 0.54,0.035, 0.66,-0.03, 0.66,-0.088]; hole: [-0.455,-0.060, -0.425,0.004, 0.18,0.004, 0.215,-0.060] } // with a long recess
-            Extrusion { material: "engraved"; width: 0.204; bevel: 0; outline: [-0.232,-0.117, -0.232,-0.101, 0.725,-0.101, 0.725,-0.117] } // the trigger group's joint
-            Extrusion { material: "polymer"; width: 0.222; bevel: 0.008; round: 0.008; outline: [0.245,0.056, 0.215,0.114, 0.242,0.114, 0.272,0.056]; count: 6; step: "0.055,0,0" } // slanting ribs
-            Extrusion { material: "engraved"; width: 0.004; middle: 0.1045; round: 0.012; outline: [-1.06,0.09, -1.06,0.12, -0.48,0.12, -0.48,0.09] } // channel of the handle
-            Extrusion { material: "engraved"; width: 0.004; middle: -0.1045; round: 0.02; outline: [-0.50,0.02, -0.50,0.10, -0.22,0.10, -0.22,0.02] } // port
+            Extrusion { width: 0.236; bevel: 0.018; round: 0.012; outline: [-1.285,0.045, -0.76,0.045, -0.72,0.005, -0.620,0.005, -0.607,-0.03, -0.640,-0.158, -1.15,-0.143, -1.20,-0.12, -1.285,-0.01] } // fuller where the hand holds it
+            Block { material: "engraved"; width: 0.246; bevel: 0.004; corners: [-1.205,-0.076, -0.795,-0.004] } // a rail on either side
+            Block { width: 0.290; bevel: 0.007; corners: [-1.200,-0.084, -1.170,0.004]; count: 9; step: "0.046,0,0" }
+            Extrusion { width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
+            Extrusion { width: 0.10; bevel: 0.005; outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.0012" }
+            Extrusion { width: 0.236; bevel: 0.018; round: 0.015; outline: [-0.53,-0.088, -0.46,0.035, 0.54,0.035, 0.66,-0.03, 0.66,-0.088]; hole: [-0.455,-0.060, -0.425,0.004, 0.18,0.004, 0.215,-0.060] } // with a long recess
+            Block { material: "engraved"; width: 0.204; bevel: 0; corners: [-0.232,-0.117, 0.725,-0.101] } // the trigger group's joint
+            Extrusion { width: 0.222; bevel: 0.008; round: 0.008; outline: [0.245,0.056, 0.215,0.114, 0.242,0.114, 0.272,0.056]; count: 6; step: "0.055,0,0" } // slanting ribs
+            Block { material: "engraved"; width: 0.004; middle: 0.1045; round: 0.012; corners: [-1.06,0.09, -0.48,0.12] } // channel of the handle
+            Block { material: "engraved"; width: 0.004; middle: -0.1045; round: 0.02; corners: [-0.50,0.02, -0.22,0.10] } // port
         }
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [-1.29,0.135, -1.29,0.165, -1.265,0.165, -1.265,0.135]; count: 38; step: "0.05,0,0" } // rail
+        Block { width: 0.10; bevel: 0.006; corners: [-1.29,0.135, -1.265,0.165]; count: 38; step: "0.05,0,0" } // rail
         Marking { text: "CZ"; x: -0.12; z: -0.028; y: 0.1012; height: 0.045 }
         Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.075; y: 0.1035; height: 0.03 }
         // a post between pierced ears; a drum with four apertures
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-1.245,0.155, -1.235,0.188, -1.10,0.188, -1.09,0.155] }
-        Extrusion { material: "polymer"; width: 0.016; middle: 0.036; count: 2; step: "0,-0.072,0"; bevel: 0.004; round: 0.022; outline: [-1.235,0.17, -1.215,0.255, -1.175,0.278, -1.14,0.262, -1.105,0.17]; hole: [-1.199,0.212, -1.199,0.240, -1.182,0.255, -1.160,0.252, -1.145,0.237, -1.145,0.212] }
-        Extrusion { material: "anodised"; width: 0.012; bevel: 0.003; outline: [-1.177,0.18, -1.177,0.252, -1.165,0.252, -1.165,0.18] }
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.385,0.155, 0.395,0.188, 0.555,0.188, 0.565,0.155] }
-        Extrusion { material: "polymer"; width: 0.076; bevel: 0.006; round: 0.02; outline: [0.41,0.17, 0.425,0.235, 0.455,0.262, 0.505,0.262, 0.53,0.235, 0.54,0.17] }
-        Pin { material: "blued"; x: 0.48; z: 0.222; flutes: 16; depth: 0.003; bevel: 0.003; profile: [-0.052,0, -0.052,0.030, 0.052,0.030, 0.052,0] }
+        Extrusion { width: 0.10; bevel: 0.006; round: 0.008; outline: [-1.245,0.155, -1.235,0.188, -1.10,0.188, -1.09,0.155] }
+        Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.004; round: 0.022; outline: [-1.235,0.17, -1.215,0.255, -1.175,0.278, -1.14,0.262, -1.105,0.17]; hole: [-1.199,0.212, -1.199,0.240, -1.182,0.255, -1.160,0.252, -1.145,0.237, -1.145,0.212] }
+        Block { material: "anodised"; width: 0.012; bevel: 0.003; corners: [-1.177,0.18, -1.165,0.252] }
+        Extrusion { width: 0.10; bevel: 0.006; round: 0.008; outline: [0.385,0.155, 0.395,0.188, 0.555,0.188, 0.565,0.155] }
+        Extrusion { width: 0.076; bevel: 0.006; round: 0.02; outline: [0.41,0.17, 0.425,0.235, 0.455,0.262, 0.505,0.262, 0.53,0.235, 0.54,0.17] }
+        Pin { material: "blued"; x: 0.48; z: 0.222; flutes: 16; depth: 0.003; bevel: 0.003; radius: 0.030; length: 0.104 }
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.53,0.022, -0.53,0.06, -0.70,0.06, -0.71,0.045, -1.40,0.042, -1.40,0.022] }
@@ -46,44 +47,43 @@ ModelScene {
         Node { id: port; position: "-0.38,-0.11,0.05"; angles: "40,0,0" }
         Node { id: springRest; position: "0.68,0,0.06" }
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
-            id: charger; carrier: bolt
+            id: charger
             blocked: selector.Safe && lower.On && hammer.Fallen; blockedAt: 0.15
-            position: "-0.98,0.10,0.105"; moveBoundsObj: Segment { from: "-0.98,0.10,0.105"; to: "-0.52,0.10,0.105" }
+            position: "-0.98,0.10,0.105"; slidesTo: "-0.52,0.10,0.105"
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
-                id: notch; carries: charger
+                id: notch; material: "polymer"; carries: charger
                 meets: charger.drawn > 0.95
                 position: "-0.98,0.05,0.105"; fromAngle: "0,0,0"; toAngle: "35,0,0"
                 Driven { // a small catch in the slot holds it in front
                 by: charger.drawn; led: [0,0, 0.03,1]
                 position: "-0.955,0.09,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,14"
-                Extrusion { material: "blued"; width: 0.01; middle: 0.093; bevel: 0.002; outline: [-0.96,0.098, -0.96,0.112, -0.91,0.110, -0.91,0.100] }
+                Extrusion { width: 0.01; middle: 0.093; bevel: 0.002; outline: [-0.96,0.098, -0.96,0.112, -0.91,0.110, -0.91,0.100] }
             }
-            Pin { material: "polymer"; x: -0.98; z: 0.105; bevel: 0.012; profile: [0.07,0, 0.07,0.018, 0.13,0.018, 0.13,0] }
-                Extrusion { material: "polymer"; width: 0.065; middle: 0.152; bevel: 0.014; round: 0.014; outline: [-1.035,0.080, -1.035,0.126, -0.99,0.134, -0.925,0.128, -0.915,0.105, -0.925,0.082, -0.99,0.076] }
+            Pin { x: -0.98; z: 0.105; bevel: 0.012; radius: 0.018; from: 0.07; to: 0.13 }
+                Extrusion { width: 0.065; middle: 0.152; bevel: 0.014; round: 0.014; outline: [-1.035,0.080, -1.035,0.126, -0.99,0.134, -0.925,0.128, -0.915,0.105, -0.925,0.082, -0.99,0.076] }
                 TouchBox { position: "-0.98,0.16,0.105"; size: "0.12,0.1,0.1" }
             }
         }
     }
 
     FoldingPart { // to the right side
-        id: stock
+        id: stock; material: "polymer"
         startsOpen: true; onlyForFiring: true
         locked: stockButt.held
-        position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"
-        soundOpen: "stockFold"; soundClose: "stockFold"
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.015; round: 0.02; outline: [0.74,-0.10, 0.74,0.09, 0.84,0.08, 0.88,0.02, 0.88,-0.06, 0.84,-0.10] }
+        position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"; sounds: "stockFold"
+        Extrusion { width: 0.17; bevel: 0.015; round: 0.02; outline: [0.74,-0.10, 0.74,0.09, 0.84,0.08, 0.88,0.02, 0.88,-0.06, 0.84,-0.10] }
         Driven { // its latch
             id: stockLock
             by: stock.held
-            position: "0.79,0.083,0.0"; moveBoundsObj: Segment { from: "0.79,0.083,0.0"; to: "0.79,0.068,0.0" }
+            position: "0.79,0.083,0.0"; slidesTo: "0.79,0.068,0.0"
             Pin { material: "polymer"; x: 0.79; z: 0.0; profile: [0.063,0, 0.063,0.026, 0.098,0.026, 0.101,0.02, 0.101,0] }
         }
-        Extrusion { material: "polymer"; width: 0.09; bevel: 0.015; outline: [0.86,-0.040, 0.86,0.058, 1.45,0.052, 1.45,-0.022] }
+        Extrusion { width: 0.09; bevel: 0.015; outline: [0.86,-0.040, 0.86,0.058, 1.45,0.052, 1.45,-0.022] }
         SlidingPart { // its length has three places; beyond the last it comes off
             id: stockButt
             onlyForFiring: true; staysOn: true
-            parentObj: stock
+            fittedTo: stock
             position: "1.0,0,0.9"; mass: 0.2
             home: "1.5,0,0"
             Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer; locks: true }
@@ -96,7 +96,7 @@ ModelScene {
             Extrusion { material: "rubber"; width: 0.128; bevel: 0.008; round: 0.01; outline: [1.812,-0.437, 1.805,0.078, 1.835,0.068, 1.862,0.03, 1.866,-0.40, 1.850,-0.437] }
             Detail {
                 id: buttLatch
-                position: "1.19,0,-0.05"; moveBoundsObj: Segment { from: "1.19,0,-0.05"; to: "1.19,0,-0.02" }
+                position: "1.19,0,-0.05"; slidesTo: "1.19,0,-0.02"
                 Extrusion { material: "polymer"; width: 0.06; bevel: 0.008; round: 0.01; outline: [1.135,-0.078, 1.135,-0.03, 1.225,-0.03, 1.225,-0.084] }
             }
         }
@@ -105,24 +105,23 @@ ModelScene {
     Propped { when: stock.Folded && !upper.flipped; by: 0.19 } // it then lies on its stock
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "1.15,0,-0.75"; mass: 0.15
         home: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] }
-        Node { id: smoke; Loft { material: "polymer"; oval: [0]; widths: [0.004]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] } } // it hides the farther column, so that the nearer stands out
+        Node { id: smoke; Loft { oval: [0]; widths: [0.004]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
-            Extrusion { material: "polymer"; width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.650,-1.002, -0.430,-1.080, -0.445,-1.125, -0.665,-1.047] }
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.33,-0.055, -0.31,-0.095]; count: 2; step: "0,-0.1,0" }
+            Extrusion { width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.650,-1.002, -0.430,-1.080, -0.445,-1.125, -0.665,-1.047] }
+            Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.33,-0.055, -0.31,-0.095] }
         }
         stack: CartridgeStack {
             id: rounds
             position: "-0.325,0,-0.075"
             capacity: 30; pitch: 0.0295; side: 0.020; bend: 0.51; room: 1.5
-            follower: Detail { position: "-0.325,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.48,-0.11, -0.48,-0.075, -0.325,-0.075, -0.325,-0.11] } }
+            follower: Detail { position: "-0.325,0,-0.075"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [-0.48,-0.11, -0.325,-0.075] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
@@ -130,57 +129,55 @@ ModelScene {
     Slider { // pushed through, it lets the trigger group swing down
         id: pin
         byTap: true; apart: 1; locked: pin.On && !lower.On
-        position: "0.62,0,-0.135"; moveBoundsObj: Segment { from: "0.62,0,-0.135"; to: "0.62,0.05,-0.135" }
-        soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { material: "anodised"; x: 0.62; z: -0.135; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
+        position: "0.62,0,-0.135"; slidesTo: "0.62,0.05,-0.135"; sounds: "pin"
+        Pin { material: "anodised"; x: 0.62; z: -0.135; radius: 0.026; length: 0.23 }
     }
     SlidingPart {
-        id: lower
-        position: "-0.6,0,-0.75"; angles: "0,40,0"; mass: 0.3
-        home: "-0.24,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        id: lower; material: "polymer"
+        position: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.3
+        home: "-0.24,0,-0.12"
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: bolt.Off || bolt.Back || notch.Notched; returns: bolt.Off || bolt.Back || notch.Notched; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.24,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.On && magazine.Off; fitsWhen: pin.On && (bolt.Off || bolt.In)
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.236,-0.102, 0.73,-0.102, 0.735,-0.15, 0.70,-0.19, 0.60,-0.235, -0.232,-0.235] }
-        Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.20,-0.19, -0.19,-0.27, -0.10,-0.415, -0.06,-0.44, 0.31,-0.435, 0.36,-0.455, 0.42,-0.50, 0.50,-0.19]; hole: [-0.125,-0.232, -0.12,-0.265, -0.045,-0.385, -0.02,-0.397, 0.30,-0.39, 0.335,-0.36, 0.30,-0.232] }
+        Extrusion { width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.236,-0.102, 0.73,-0.102, 0.735,-0.15, 0.70,-0.19, 0.60,-0.235, -0.232,-0.235] }
+        Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.20,-0.19, -0.19,-0.27, -0.10,-0.415, -0.06,-0.44, 0.31,-0.435, 0.36,-0.455, 0.42,-0.50, 0.50,-0.19]; hole: [-0.125,-0.232, -0.12,-0.265, -0.045,-0.385, -0.02,-0.397, 0.30,-0.39, 0.335,-0.36, 0.30,-0.232] }
         Loft { // raked, with a hump under the web of the hand and a swell in its palm
-            material: "polymer"; oval: [0.45, 0.65, 0.7]; widths: [0.185, 0.160, 0.178, 0.172, 0.165]; round: 0.06
+            oval: [0.45, 0.65, 0.7]; widths: [0.185, 0.160, 0.178, 0.172, 0.165]; round: 0.06
             top: [0.745,-0.15, 0.742,-0.176, 0.722,-0.200, 0.688,-0.222, 0.648,-0.244, 0.614,-0.270, 0.596,-0.303, 0.594,-0.345, 0.606,-0.390, 0.625,-0.440, 0.646,-0.490, 0.666,-0.540, 0.684,-0.590, 0.700,-0.640, 0.715,-0.690, 0.728,-0.742]
             bottom: [0.26,-0.18, 0.285,-0.225, 0.312,-0.275, 0.338,-0.325, 0.360,-0.375, 0.381,-0.425, 0.404,-0.480, 0.428,-0.540, 0.449,-0.600, 0.468,-0.660, 0.485,-0.720, 0.492,-0.760]
         }
-        Loft { material: "polymer"; checkered: true; oval: [0.45]; widths: [0.166, 0.184, 0.178]; round: 0.05; bevel: 0.01; top: [0.560,-0.325, 0.618,-0.50, 0.672,-0.675]; bottom: [0.385,-0.36, 0.450,-0.53, 0.505,-0.695] }
+        Loft { checkered: true; oval: [0.45]; widths: [0.166, 0.184, 0.178]; round: 0.05; bevel: 0.01; top: [0.560,-0.325, 0.618,-0.50, 0.672,-0.675]; bottom: [0.385,-0.36, 0.450,-0.53, 0.505,-0.695] }
         Toggle {
-            id: selector
+            id: selector; material: "polymer"
             locked: !lower.On
             position: "0.44,0.10,-0.165"
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Burst"; at: 35 }
             Notch { name: "Single"; at: 60 }
             Notch { name: "Safe"; at: 90; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.44; z: -0.165; profile: [0.055,0, 0.055,0.042, 0.120,0.042, 0.120,0] }
-            Extrusion { material: "polymer"; width: 0.026; middle: 0.130; bevel: 0.009; round: 0.015; outline: [0.478,-0.190, 0.478,-0.140, 0.42,-0.130, 0.275,-0.148, 0.265,-0.186, 0.42,-0.200] }
+            Pin { x: 0.44; z: -0.165; radius: 0.042; from: 0.055; to: 0.120 }
+            Extrusion { width: 0.026; middle: 0.130; bevel: 0.009; round: 0.015; outline: [0.478,-0.190, 0.478,-0.140, 0.42,-0.130, 0.275,-0.148, 0.265,-0.186, 0.42,-0.200] }
             TouchBox { position: "0.37,0.11,-0.165"; size: "0.2,0.06,0.1" }
         }
         SelectorDetent { tip: "0.44,0.06,-0.207" }
         Marking { material: "red"; text: "20  3  1"; x: 0.25; z: -0.205; y: 0.1015; height: 0.02 }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.20,0,-0.23"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.20,0,-0.23"; swings: [40,52]
             Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.235,-0.32, -0.235,-0.20, -0.185,-0.20, -0.195,-0.32] }
             TouchBox { position: "-0.20,0,-0.27"; size: "0.08,0.14,0.14" }
         }
         BoltCatch {
             id: boltStop
             locked: !lower.On
-            carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
-            position: "-0.05,0.09,-0.14"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            underCarrier: 0.3
+            position: "-0.05,0.09,-0.14"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.008; round: 0.014; outline: [-0.115,-0.185, -0.115,-0.118, -0.02,-0.118, 0.02,-0.132, 0.13,-0.138, 0.13,-0.165, 0.02,-0.168, -0.02,-0.185] }
             Node { id: boltStopTail; position: "0.10,0.085,-0.165" }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.133; bevel: 0; outline: [-0.100,-0.176, -0.100,-0.127, -0.092,-0.127, -0.092,-0.176]; count: 5; step: "0.017,0,0" }
+            Block { material: "engraved"; width: 0.002; middle: 0.133; bevel: 0; corners: [-0.100,-0.176, -0.092,-0.127]; count: 5; step: "0.017,0,0" }
         }
         UprightCoil { position: "0.10,0.085,-0.165"; height: 0.045; pressedBy: boltStopTail }
         Trigger {
@@ -189,114 +186,102 @@ ModelScene {
             Node { id: triggerBack; position: "0.226,0,-0.19" }
             locked: !lower.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.18,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.18,0,0.06"; swings: [100,88]
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.137,-0.15, 0.222,-0.15, 0.227,-0.193, 0.224,-0.235, 0.214,-0.278, 0.197,-0.321, 0.174,-0.363, 0.145,-0.378, 0.115,-0.366, 0.130,-0.322, 0.138,-0.275, 0.138,-0.230, 0.135,-0.184] }
         }
         Spring { from: 0.226; to: 0.30; axis: -0.19; middle: -0.045; radius: 0.012; wire: 0.004; turns: 8; pressedBy: triggerBack }
         Driven { // lifts the striker's safety in the closed bolt
             id: strikerSafetyLever
             by: trigger.pulled
-            position: "0.12,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+            position: "0.12,0,-0.14"; swings: [30,36]
             Extrusion { material: "steel"; width: 0.012; middle: -0.058; bevel: 0.002; round: 0.006; outline: [0.17,-0.165, 0.17,-0.145, 0.12,-0.125, -0.03,-0.09, -0.03,-0.07, -0.045,-0.07, -0.05,-0.10, 0.10,-0.155] }
         }
         SelectiveHammer {
             id: hammer
-            pinX: 0.065; pinZ: -0.10; carrier: bolt; fires: feed; meets: lower.On; strikes: lower.On
+            pinX: 0.065; pinZ: -0.10; meets: lower.On; strikes: lower.On
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
         }
         SelectiveSears { id: searAuto; pinX: 0.065; pinZ: -0.10 }
         Driven { // one tooth for each shot of a burst, and back as the trigger is let go
             id: ratchet
             by: hammer.falls; led: [0,0, 3,1]; when: selector.Burst
-            position: "0.13,0.05,-0.13"; fromAngle: "0,40,0"; toAngle: "0,160,0"
-            Pin { material: "steel"; x: 0.13; z: -0.13; flutes: 9; depth: 0.008; profile: [0.04,0, 0.04,0.035, 0.055,0.035, 0.055,0] }
+            position: "0.13,0.05,-0.13"; swings: [40,160]
+            Pin { material: "steel"; x: 0.13; z: -0.13; flutes: 9; depth: 0.008; radius: 0.035; from: 0.04; to: 0.055 }
         }
         Driven { // the hammer's pawl pushes it on
             id: ratchetPusher
             by: hammer.pushed
-            position: "0.07,0.05,-0.10"; fromAngle: "0,30,0"; toAngle: "0,52,0"
+            position: "0.07,0.05,-0.10"; swings: [30,52]
             Extrusion { material: "steel"; width: 0.012; middle: 0.048; bevel: 0.002; round: 0.004; outline: [0.06,-0.11, 0.06,-0.09, 0.10,-0.085, 0.125,-0.095, 0.10,-0.10] }
         }
         Driven { // and a hook keeps it there
             id: ratchetHook
             by: trigger.pulled
-            position: "0.21,0.05,-0.15"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            position: "0.21,0.05,-0.15"; swings: [40,30]
             Extrusion { material: "steel"; width: 0.012; middle: 0.048; bevel: 0.002; round: 0.004; outline: [0.22,-0.16, 0.22,-0.145, 0.18,-0.12, 0.165,-0.125, 0.175,-0.145] }
         }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.18,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.18,0,-0.165"; swings: [30,24]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.25,-0.185, 0.25,-0.155, 0.05,-0.125, 0.05,-0.15] }
         }
     }
 
     Carrier { // with its spring: drawn back a little, it tilts down out of the upper
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
-        position: "-0.7,0,0.8"; angles: "0,90,0"; mass: 0.6
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.30,0,0"; to: "0.18,0,0" }
+        position: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
+        stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true
         FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
         FrontStop { on: hook; when: charger.held || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.Home }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
-        leaves: Segment { from: "-0.05,0,0"; to: "-0.10,0,-0.18"; then: "-0.15,0,-0.45" }
+        leaves: Way { from: "-0.05,0,0"; to: "-0.10,0,-0.18"; then: "-0.15,0,-0.45" }
         tilted: "0,80,0"; open: lower.Off && charger.Home; pushedHome: bolt.Leaving && lower.Off && lower.held // out of its way
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.01; outline: [-0.82,0.05, -0.82,0.10, -0.50,0.10, -0.50,0.05] }
-        Extrusion { material: "steel"; width: 0.045; bevel: 0.005; outline: [-0.515,-0.078, -0.515,-0.03, -0.38,-0.03, -0.38,-0.078] }
+        sounds: "heavyBolt"
+        Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
+        Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
+        Block { width: 0.045; bevel: 0.005; corners: [-0.515,-0.078, -0.38,-0.03] }
         Node { id: boltFace; position: "-0.52,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
             by: hammer.pushed; led: [0,1, 0.06,0]
-            position: "0.04,0,0"; moveBoundsObj: Segment { from: "0.04,0,0"; to: "0.02,0,0" }
+            position: "0.04,0,0"; slidesTo: "0.02,0,0"
             Lathe { material: "steel"; profile: [-0.5,0, -0.5,0.007, -0.08,0.007, -0.08,0.016, 0.04,0.016, 0.04,0] }
         }
         Driven { // it blocks the striker until the trigger is pulled
             id: strikerSafety
             by: bolt.Closed && trigger.pulled > 0.5
-            position: "-0.04,0,-0.03"; moveBoundsObj: Segment { from: "-0.04,0,-0.03"; to: "-0.04,0,-0.014" }
-            Extrusion { material: "blued"; width: 0.02; middle: -0.05; bevel: 0.002; outline: [-0.055,-0.062, -0.055,-0.012, -0.025,-0.012, -0.025,-0.062] }
-            Extrusion { material: "blued"; width: 0.05; middle: -0.025; bevel: 0.002; outline: [-0.055,-0.03, -0.055,-0.018, -0.025,-0.018, -0.025,-0.03] }
+            position: "-0.04,0,-0.03"; slidesTo: "-0.04,0,-0.014"
+            Block { width: 0.02; middle: -0.05; bevel: 0.002; corners: [-0.055,-0.062, -0.025,-0.012] }
+            Block { width: 0.05; middle: -0.025; bevel: 0.002; corners: [-0.055,-0.03, -0.025,-0.018] }
         }
         Detail {
             id: extractor
-            position: "-0.40,0,0.04"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "-0.40,0,0.04"; swings: [270,274]
             Extrusion { width: 0.035; bevel: 0.003; outline: [-0.53,0.03, -0.53,0.053, -0.40,0.057, -0.40,0.043] }
         }
         Driven { // the spring's guide rests against the rear wall
             id: recoil
             follows: springRest; by: bolt.In
-            position: "0.68,0,0.06"; moveBoundsObj: Segment { from: "0.68,0,0.06"; to: "0.15,0,0.06" }
+            position: "0.68,0,0.06"; slidesTo: "0.15,0,0.06"
             Lathe { material: "steel"; axis: 0.06; profile: [-0.20,0, -0.20,0.009, 0.66,0.009, 0.66,0.03, 0.68,0.03, 0.68,0] }
         }
         Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }
     }
 
-    FlameEmmiter { id: flame; position: "-1.59,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.59,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.68,0,0"; to: "-1.58,0,0" }
-        flame: flame
-        Bullet { kind: "9x19" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.68,0,0"; muzzle: "-1.58,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: lower.On
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.325,0,-0.075"; to: "-0.40,0,-0.05"; then: "-0.52,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.52,0,0"; to: "-0.22,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 370
+        takesRounds: lower.On
+        ramp: "-0.40,0,-0.05"; ejectsAt: -0.22; rampAngle: "0,9,0"; muzzleSpeed: 370
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "9x19" }
+    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }

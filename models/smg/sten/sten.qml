@@ -4,112 +4,108 @@ import Armourer
 // 762 mm from muzzle (x -1.67) to butt; the bore lies at z 0, the closed bolt's face at x -0.69. The magazine sticks out
 // to the left, so the gun is seen from above its left side, and so that the magazine does not seem to lean.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         position: "0,0.12,0.25"; fromAngle: "338,0,357"; toAngle: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
-            Lathe { material: "parkerised"; profile: [-0.80,0.082, -0.80,0.095, -0.72,0.095, -0.72,0.082] }
-            Sheet { material: "parkerised"; from: -0.73; to: -0.40; thickness: 0.014; round: 0.05; path: [-0.078,0.045, -0.045,0.078, 0,0.09, 0.045,0.078, 0.078,0.045] }
-            Sheet { material: "parkerised"; from: -0.73; to: -0.40; thickness: 0.014; round: 0.05; path: [0.078,-0.045, 0.045,-0.078, 0,-0.09, -0.045,-0.078, -0.078,-0.045] }
-            Sheet { material: "parkerised"; from: -0.40; to: 0.62; thickness: 0.014; round: 0.05; path: [-0.086,0.026, -0.064,0.064, 0,0.09, 0.064,0.064, 0.09,0, 0.064,-0.064, 0,-0.09, -0.064,-0.064, -0.086,-0.026] } // open on the right for the handle
+            Lathe { profile: [-0.80,0.082, -0.80,0.095, -0.72,0.095, -0.72,0.082] }
+            Sheet { from: -0.73; to: -0.40; thickness: 0.014; round: 0.05; path: [-0.078,0.045, -0.045,0.078, 0,0.09, 0.045,0.078, 0.078,0.045] }
+            Sheet { from: -0.73; to: -0.40; thickness: 0.014; round: 0.05; path: [0.078,-0.045, 0.045,-0.078, 0,-0.09, -0.045,-0.078, -0.078,-0.045] }
+            Sheet { from: -0.40; to: 0.62; thickness: 0.014; round: 0.05; path: [-0.086,0.026, -0.064,0.064, 0,0.09, 0.064,0.064, 0.09,0, 0.064,-0.064, 0,-0.09, -0.064,-0.064, -0.086,-0.026] } // open on the right for the handle
         }
         Marking { angles: "90,0,0"; text: "STEN MK II"; x: -0.565; y: 0.125; z: 0; height: 0.03 }
         // sights
-        Extrusion { material: "parkerised"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.50,0.08, 0.51,0.15, 0.55,0.155, 0.57,0.08] }
-        Extrusion { material: "parkerised"; width: 0.035; bevel: 0.005; outline: [-0.795,0.085, -0.785,0.135, -0.765,0.135, -0.745,0.085] }
+        Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.50,0.08, 0.51,0.15, 0.55,0.155, 0.57,0.08] }
+        Extrusion { width: 0.035; bevel: 0.005; outline: [-0.795,0.085, -0.785,0.135, -0.765,0.135, -0.745,0.085] }
         // trigger housing, welded on below
-        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.22,-0.07, 0.56,-0.07, 0.55,-0.185, -0.19,-0.19] }
-        Strip { material: "parkerised"; width: 0.085; thickness: 0.024; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
-        Pin { material: "parkerised"; x: -0.14; z: -0.13; profile: [-0.064,0, -0.064,0.012, 0.064,0.012, 0.064,0]; count: 2; step: "0.62,0,0" }
+        Extrusion { width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.22,-0.07, 0.56,-0.07, 0.55,-0.185, -0.19,-0.19] }
+        Strip { width: 0.085; thickness: 0.024; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
+        Pin { x: -0.14; z: -0.13; radius: 0.012; length: 0.128; count: 2; step: "0.62,0,0" }
         Node { id: port; position: "-0.53,-0.10,0.0"; angles: "75,0,0" } // cases fly along its z axis, to the right
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
-            id: housing
+            id: housing; material: "parkerised"
             locked: !magazine.Off || !housingLock.On
-            position: "-0.56,0,0"; fromAngle: "0,0,0"; toAngle: "280,0,0"
-            soundOpen: "soundToggle"; soundClose: "soundToggle"
-            Lathe { material: "parkerised"; profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
-            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,-0.085, -0.70,0.085, -0.685,0.085, -0.685,-0.085] }
-            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.48,-0.085, -0.48,0.085, -0.465,0.085, -0.465,-0.085] }
-            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,0.07, -0.70,0.085, -0.465,0.085, -0.465,0.07] }
-            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,-0.085, -0.70,-0.07, -0.465,-0.07, -0.465,-0.085] }
+            position: "-0.56,0,0"; fromAngle: "0,0,0"; toAngle: "280,0,0"; sounds: "soundToggle"
+            Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
+            Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.685,0.085] }
+            Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.48,-0.085, -0.465,0.085] }
+            Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,0.07, -0.465,0.085] }
+            Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.465,-0.07] }
             MagazineCatch {
                 id: magazineCatch
-                magazine: magazine
-                position: "-0.445,0.33,0"; moveBoundsObj: Segment { from: "-0.445,0.33,0"; to: "-0.465,0.33,0" }
-                Extrusion { material: "parkerised"; width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; outline: [-0.465,-0.05, -0.465,0.05, -0.42,0.05, -0.42,-0.05] }
+                position: "-0.445,0.33,0"; slidesTo: "-0.465,0.33,0"
+                Block { material: "parkerised"; width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; corners: [-0.465,-0.05, -0.42,0.05] }
                 TouchBox { position: "-0.425,0.33,0"; size: "0.1,0.12,0.14" }
             }
         }
         Slider { // pulled out, the knob in front of the housing lets that turn
             id: housingLock
             locked: !magazine.Off || housing.Open
-            position: "-0.75,0.0,0.11"; moveBoundsObj: Segment { from: "-0.75,0.0,0.11"; to: "-0.78,0,0.11" }
-            Lathe { material: "parkerised"; axis: 0.11; flutes: 12; profile: [-0.74,0, -0.74,0.026, -0.78,0.026, -0.78,0] }
+            position: "-0.75,0.0,0.11"; slidesTo: "-0.78,0,0.11"
+            Rod { material: "parkerised"; axis: 0.11; flutes: 12; from: -0.74; to: -0.78; radius: 0.026 }
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
         }
         Spring { from: 0.207; to: 0.36; axis: -0.168; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
         Spring { position: "0.11,0,-0.13"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.011; wire: 0.004; turns: 6; pressedBy: searTail } // and raises the sear's nose
-        FlameEmmiter { id: flame; position: "-1.68,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.68,0,0"; angles: "0,180,0"; size: 0.7 } }
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "parkerised"
         position: "-1.4,0,-0.34"; angles: "90,0,0"; mass: 0.25
-        parentObj: housing
+        fittedTo: housing
         home: "-0.56,0.40,0"; toAngle: "294,0,0"
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
-        leavesWhen: housing.Folded; fitsWhen: housing.Folded
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; outline: [-0.675,-0.06, -0.675,0.06, -0.49,0.06, -0.49,-0.06] }
-        Extrusion { material: "parkerised"; width: 0.02; middle: 1.255; bevel: 0.006; outline: [-0.682,-0.066, -0.682,0.066, -0.48,0.066, -0.48,-0.066] } // floor plate
-        Extrusion { material: "parkerised"; width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.625,0.055, -0.625,0.067, -0.61,0.067, -0.61,0.055]; count: 2; step: "0.07,0,0" } // ribs
-        Extrusion { material: "parkerised"; width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.625,-0.067, -0.625,-0.055, -0.61,-0.055, -0.61,-0.067]; count: 2; step: "0.07,0,0" }
+        freeWhen: housing.Folded
+        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
+        Block { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; corners: [-0.675,-0.06, -0.49,0.06] }
+        Block { width: 0.02; middle: 1.255; bevel: 0.006; corners: [-0.682,-0.066, -0.48,0.066] } // floor plate
+        Block { width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,0.055, -0.61,0.067]; count: 2; step: "0.07,0,0" } // ribs
+        Block { width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,-0.067, -0.61,-0.055]; count: 2; step: "0.07,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
             capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
-            follower: Detail { position: "-0.505,0.055,0"; angles: "90,0,0"; Extrusion { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; outline: [-0.66,-0.045, -0.66,0.045, -0.505,0.045, -0.505,-0.045] } }
+            follower: Detail { position: "-0.505,0.055,0"; angles: "90,0,0"; Block { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; corners: [-0.66,-0.045, -0.505,0.045] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.14 } }
         }
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && cap.On && handle.Off)
         position: "-0.2,0,0.85"; mass: 0.6
-        stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
+        stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 550; sprung: spring.On && cap.Fitted; fires: feed; meetsBarrel: barrel.On && sleeve.On
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
         RearStop { at: -0.335; when: pushIn.OnClosed }
-        leaves: Segment { from: "0.11,0,0"; to: "1.05,0,0" }
+        leaves: Way { from: "0.11,0,0"; to: "1.05,0,0" }
         open: spring.Off && handle.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
-        Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.005; outline: [-0.685,-0.03, -0.685,0.03, -0.56,0.03, -0.56,-0.03] } // pushes the round
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
+        Block { width: 0.03; middle: 0.065; bevel: 0.005; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         Detail {
             id: extractor
-            position: "-0.55,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,4,0"
-            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.70,0.035, -0.70,0.058, -0.55,0.062, -0.55,0.046] }
+            position: "-0.55,0,0.05"; swings: [0,4]
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.70,0.035, -0.70,0.058, -0.55,0.062, -0.55,0.046] }
         }
     }
     SlidingPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
         id: handle
-        parentObj: bolt
+        fittedTo: bolt
         position: "0.6,0,0.75"; angles: "0,0,90"; mass: 0.04
         home: "-0.30,-0.06,0"
         Stretch { to: "-0.30,-0.45,0"; byItself: true }
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
         fitsWhen: bolt.In
-        soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.10,0, -0.10,0.022, 0.05,0.022, 0.05,0] }
+        Pin { material: "parkerised"; x: -0.30; z: 0; radius: 0.022; from: -0.10; to: 0.05 }
         HandleNotch {
             id: notch; carries: bolt
             handsTo: handle; handsWhen: handle.Off || (cap.Off && bolt.back > 0.4)
@@ -118,10 +114,10 @@ ModelScene {
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
             TouchBox { position: "-0.30,-0.145,0.01"; size: "0.13,0.09,0.15" } // and leaves the safety to the finger
             HandleSafety { // with the bolt forward it is pushed through the tube
-                id: pushIn; bolt: bolt; onlyClosed: true
+                id: pushIn; onlyClosed: true
                 TouchBox { position: "-0.30,-0.145,0.01"; size: "0.12,0.08,0.14" } // once it is in, any finger on the handle draws it out
                 handsTo: handle; handsWhen: handle.Off || (cap.Off && bolt.back > 0.4)
-                position: "-0.30,-0.20,0"; moveBoundsObj: Segment { from: "-0.30,-0.20,0"; to: "-0.30,-0.16,0" }
+                position: "-0.30,-0.20,0"; slidesTo: "-0.30,-0.16,0"
                 soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
                 Pin { material: "parkerised"; x: -0.30; z: 0; bevel: 0.01; profile: [-0.29,0, -0.29,0.03, -0.25,0.036, -0.22,0.036, -0.22,0] }
             }
@@ -134,14 +130,9 @@ ModelScene {
         Stretch { to: "0.75,0,0"; letGo: Stretch.Off }
         locked: !spring.Off && (!cap.Off || bolt.thrownBack)
         leavesWhen: cap.Off; fitsWhen: bolt.In; closesWhen: bolt.In
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
-        Driven {
-            id: freeEnd
-            follows: springSeat; by: spring.On
-            position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "0.40,0,0" }
-        }
-        Spring { from: -0.40; to: 0.54; radius: 0.024; wire: 0.009; turns: 36; pressedBy: freeEnd }
+        Coil { follows: springSeat; by: spring.On; from: -0.40; to: 0.54; pressedTo: 0.40; radius: 0.024; wire: 0.009; turns: 36 }
     }
     SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it
         id: cap
@@ -152,8 +143,8 @@ ModelScene {
         locked: !cap.Off && (bolt.thrownBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
         handsTo: stock; handsWhen: stock.On
         fitsWhen: spring.On
-        soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
-        Detail { id: capBoss; layer: 0; position: "0.66,0,0"; moveBoundsObj: Segment { from: "0.66,0,0"; to: "0.64,0,0" } Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } } // the stock presses it in
+        soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
+        Detail { id: capBoss; layer: 0; position: "0.66,0,0"; slidesTo: "0.64,0,0"; Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } } // the stock presses it in
         Lathe { material: "parkerised"; profile: [0.56,0.074, 0.59,0.074, 0.59,0.092, 0.635,0.092, 0.635,0.055, 0.665,0.05, 0.665,0] }
     }
 
@@ -162,8 +153,8 @@ ModelScene {
         home: "0.66,0,0"
         Stretch { to: "0.66,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: !bolt.thrownBack; latches: capBoss
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.03; outline: [0.64,-0.20, 0.64,0.07, 0.665,0.07, 0.665,-0.20] }
+        sounds: "metal"
+        Block { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.03; corners: [0.64,-0.20, 0.665,0.07] }
     }
 
     Stock {
@@ -201,86 +192,74 @@ ModelScene {
         home: "-1.1,0,0"
         Stretch { to: "-2.0,0,0"; letGo: Stretch.Stays }
         leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
-        soundFallDown: "fallSteel"
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }
     }
     SlidingPart { // screwed onto the tube it holds the barrel
-        id: sleeve
+        id: sleeve; material: "engraved"
         position: "-1.1,0,0.6"; mass: 0.25
         home: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.85,0,0"; letGo: Stretch.Stays }
         fitsWhen: !barrel.Off
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteel"
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; flutes: 24; depth: 0.003; profile: [-0.81,0.09, -0.81,0.108, -0.92,0.108, -0.92,0.09] }
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.915,0.082, -0.915,0.102, -1.33,0.102, -1.33,0.054] }
         Node { // drilled all round; as a node of their own the holes do not make it roll
-            Pin { material: "engraved"; bevel: 0; x: -1.0; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 4; step: "-0.085,0,0" }
-            Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: -1.0; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 4; step: "-0.085,0,0" }
-            Pin { angles: "45,0,0"; material: "engraved"; bevel: 0; x: -1.0425; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 3; step: "-0.085,0,0" }
-            Pin { angles: "135,0,0"; material: "engraved"; bevel: 0; x: -1.0425; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 3; step: "-0.085,0,0" }
+            Pin { bevel: 0; x: -1.0; z: 0; radius: 0.027; length: 0.2052; count: 4; step: "-0.085,0,0" }
+            Pin { angles: "90,0,0"; bevel: 0; x: -1.0; z: 0; radius: 0.027; length: 0.2052; count: 4; step: "-0.085,0,0" }
+            Pin { angles: "45,0,0"; bevel: 0; x: -1.0425; z: 0; radius: 0.027; length: 0.2052; count: 3; step: "-0.085,0,0" }
+            Pin { angles: "135,0,0"; bevel: 0; x: -1.0425; z: 0; radius: 0.027; length: 0.2052; count: 3; step: "-0.085,0,0" }
         }
     }
 
     Slider { // a button through the housing: one shot a pull, or all
         id: selector
         byTap: true
-        position: "0.05,0,-0.14"; moveBoundsObj: Segment { from: "0.05,0.02,-0.14"; to: "0.05,-0.02,-0.14" }
-        soundOn: "soundToggle"; soundOff: "soundToggle"
-        Pin { material: "parkerised"; x: 0.05; z: -0.14; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
+        position: "0.05,0,-0.14"; slidesFrom: "0.05,0.02,-0.14"; slidesTo: "0.05,-0.02,-0.14"; sounds: "soundToggle"
+        Pin { material: "parkerised"; x: 0.05; z: -0.14; radius: 0.026; length: 0.23 }
     }
     Trigger {
         id: trigger
         disconnected: selector.On && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
-        position: "0.16,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
+        position: "0.16,0,0.10"; swings: [100,89]
         Extrusion { material: "parkerised"; width: 0.04; bevel: 0.008; round: 0.02; outline: [0.11,-0.12, 0.205,-0.12, 0.21,-0.20, 0.195,-0.27, 0.15,-0.345, 0.12,-0.33, 0.155,-0.27, 0.16,-0.20] }
         Node { id: triggerBack; position: "0.207,0,-0.168" }
     }
     Driven { // a rod from the trigger to the sear's tail
         id: disconnector
         by: trigger.pulled
-        position: "0.17,0,-0.15"; moveBoundsObj: Segment { from: "0.17,0,-0.15"; to: "0.20,0,-0.15" }
+        position: "0.17,0,-0.15"; slidesTo: "0.20,0,-0.15"
         Driven { // single shots push it off that
             by: selector.On && trigger.pulled > 0.9
-            position: "0.17,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,10,0"
+            position: "0.17,0,-0.15"; swings: [0,10]
             Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; round: 0.006; outline: [0.155,-0.165, 0.155,-0.142, 0.24,-0.136, 0.25,-0.118, 0.27,-0.118, 0.27,-0.155] }
         }
     }
     BoltSear {
         id: sear
-        bolt: bolt; trigger: trigger; meets: 0.25
+        meets: 0.25
         Node { id: searTail; position: "0.11,0,-0.13" }
-        position: "0.20,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+        position: "0.20,0,-0.11"; swings: [30,20]
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.12, -0.07,-0.066, -0.04,-0.066, -0.02,-0.10, 0.22,-0.10, 0.22,-0.13, 0.0,-0.13] }
     }
 
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.86,0,0"; to: "-1.68,0,0" }
-        flame: flame
-        Bullet { kind: "9x19" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-1.68,0,0" }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.505,0.055,0"; to: "-0.57,0.045,0"; then: "-0.69,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
-        rampAngle: "0,0,9"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 380
+        risesEarly: true
+        ramp: "-0.57,0.045,0"; ejectsAt: -0.42; rampAngle: "0,0,9"; muzzleSpeed: 380
         fallsOut: barrel.Off
     }
-    AmmoBox { id: ammoBox; position: "0.3,-0.07,-1.3"; kind: "9x19" }
+    AmmoBox { position: "0.3,-0.07,-1.3" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "9x19" } }
         whole: !stock.Off || !stock2.Off || !stock3.Off
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
-            Step { name: "chamber checked"; now: bolt.Back; handles: bolt }
+            Step { name: "chamber checked"; now: bolt.Back }
             Step { name: "spring out"; brings: stock.Off && cap.Off && spring.Off; through: tube }
             Step { name: "bolt out"; brings: handle.Off && bolt.Off; through: tube }
             Step { name: "barrel out"; brings: sleeve.Off && barrel.Off }

@@ -4,6 +4,7 @@ import Armourer
 // 870 mm from the jacket's end (x -2.26) to the butt plate; the bore lies at z 0, the closed bolt's face at x -0.69. Its
 // bolt runs in a tube; the handle below the cap at the tube's end stands still while it fires.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
@@ -20,7 +21,7 @@ ModelScene {
         Extrusion { width: 0.10; bevel: 0.008; round: 0.01; outline: [-0.40,0.085, -0.39,0.135, -0.30,0.145, -0.06,0.125, -0.02,0.085] }
         Strip { width: 0.06; thickness: 0.016; round: 0.01; path: [-0.37,0.158, -0.05,0.138] }
         Extrusion { width: 0.085; bevel: 0.006; outline: [-0.20,0.135, -0.20,0.17, -0.145,0.166, -0.145,0.13] }
-        Extrusion { width: 0.02; middle: 0.02; bevel: 0.003; outline: [-0.07,0.14, -0.07,0.185, -0.045,0.185, -0.045,0.138]; count: 2; step: "0,-0.04,0" }
+        Extrusion { width: 0.02; middle: 0.02; bothSides: true; bevel: 0.003; outline: [-0.07,0.14, -0.07,0.185, -0.045,0.185, -0.045,0.138] }
         Node {
             id: stock
             Loft {
@@ -29,10 +30,10 @@ ModelScene {
                 bottom: [-0.43,-0.225, 0.44,-0.235, 0.60,-0.36, 0.72,-0.395, 0.86,-0.355, 1.04,-0.385, 2.06,-0.74]
             }
         }
-        Loft { material: "blued"; oval: [0.8]; widths: [0.22]; top: [2.055,-0.185, 2.09,-0.19]; bottom: [2.055,-0.74, 2.09,-0.745] } // butt plate
-        Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.03; path: [1.62,-0.58, 1.64,-0.66, 1.75,-0.69, 1.77,-0.62] } // sling loop
+        Loft { oval: [0.8]; widths: [0.22]; top: [2.055,-0.185, 2.09,-0.19]; bottom: [2.055,-0.74, 2.09,-0.745] } // butt plate
+        Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [1.62,-0.58, 1.64,-0.66, 1.75,-0.69, 1.77,-0.62] } // sling loop
         // housing of the magazine
-        Extrusion { width: 0.018; middle: 0.088; bevel: 0.004; round: 0.01; outline: [-0.745,-0.215, -0.745,-0.03, -0.43,-0.03, -0.43,-0.215]; count: 2; step: "0,-0.176,0" }
+        Block { width: 0.018; middle: 0.088; bothSides: true; bevel: 0.004; round: 0.01; corners: [-0.745,-0.215, -0.43,-0.03] }
         Strip { width: 0.18; thickness: 0.018; round: 0; path: [-0.745,-0.05, -0.745,-0.215] }
         Node {
             id: triggerGuard
@@ -41,13 +42,12 @@ ModelScene {
         }
         Spring { from: 0.25; to: 0.40; axis: -0.20; radius: 0.012; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
         Spring { position: "0.09,0,-0.157"; angles: "0,90,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail } // raises the sear's nose
-        FlameEmmiter { id: flame; position: "-2.27,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.27,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.53,-0.05,0.08"; angles: "45,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineLock
-            position: "-0.40,0,-0.18"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Strip { material: "blued"; width: 0.08; thickness: 0.018; round: 0.02; path: [-0.425,-0.16, -0.415,-0.275, -0.32,-0.30] }
+            position: "-0.40,0,-0.18"; swings: [20,8]
+            Strip { width: 0.08; thickness: 0.018; round: 0.02; path: [-0.425,-0.16, -0.415,-0.275, -0.32,-0.30] }
             TouchBox { position: "-0.37,0,-0.275"; size: "0.14,0.16,0.1" }
         }
         Toggle { // a lever at the receiver's front keeps the jacket from turning
@@ -56,13 +56,13 @@ ModelScene {
             position: "-0.74,-0.115,-0.06"
             Notch { name: "Closed"; at: 100 }
             Notch { name: "Open"; at: 20 }
-            Pin { material: "blued"; x: -0.74; z: -0.06; profile: [-0.15,0, -0.15,0.028, -0.08,0.028, -0.08,0] }
+            Pin { x: -0.74; z: -0.06; radius: 0.028; from: -0.15; to: -0.08 }
             Extrusion { width: 0.024; middle: -0.135; bevel: 0.006; round: 0.02; outline: [-0.765,-0.085, -0.765,-0.035, -0.60,-0.045, -0.60,-0.075] }
             TouchBox { position: "-0.66,-0.14,-0.06"; size: "0.2,0.1,0.12" }
         }
     }
 
-    Drum71 { id: magazine; latches: magazineLock; reloadObject: ammoBox }
+    Drum71 { id: magazine; latches: magazineLock }
 
     SlidingPart { // holds bolt and spring in; it turns only with the handle drawn back
         id: cap
@@ -77,46 +77,40 @@ ModelScene {
         Driven { // lets air out as the bolt runs back, and none in as it comes home: that brakes it
             id: valve
             by: bolt.thrownBack
-            position: "0.65,0,0.05"; moveBoundsObj: Segment { from: "0.65,0,0.05"; to: "0.69,0,0.05" }
+            position: "0.65,0,0.05"; slidesTo: "0.69,0,0.05"
             Lathe { material: "steel"; axis: 0.05; profile: [0.62,0, 0.62,0.012, 0.665,0.012, 0.67,0.02, 0.68,0.02, 0.68,0] }
         }
-        Driven {
-            id: freeEnd
-            follows: springSeat; by: !cap.Off
-            position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "0.30,0,0" }
-        }
-        Spring { from: -0.40; to: 0.58; radius: 0.022; wire: 0.008; turns: 40; pressedBy: freeEnd }
+        Coil { follows: springSeat; by: !cap.Off; from: -0.40; to: 0.58; pressedTo: 0.30; radius: 0.022; wire: 0.008; turns: 40 }
     }
 
     CockingHandle {
-        id: handle; carrier: bolt; springs: true
+        id: handle; springs: true
         locked: selector.Safe && bolt.In && !bolt.Back; drawnBack: cap.held && !cap.Off
-        position: "0.60,-0.08,-0.09"; moveBoundsObj: Segment { from: "0.60,-0.08,-0.09"; to: "1.06,-0.08,-0.09" }
+        position: "0.60,-0.08,-0.09"; slidesTo: "1.06,-0.08,-0.09"
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
-        Lathe { material: "blued"; axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
-        Pin { material: "blued"; x: 0.64; z: -0.09; bevel: 0.008; profile: [-0.205,0, -0.205,0.030, -0.165,0.030, -0.15,0.024, -0.08,0.022] }
-        Loft { material: "blued"; oval: [0.9]; widths: [0.028, 0.036, 0.042]; bevel: 0.012; position: "0,-0.19,0"; top: [0.655,-0.08, 0.675,-0.14, 0.715,-0.215]; bottom: [0.615,-0.09, 0.64,-0.15, 0.665,-0.235] } // bent down for the hand
+        Lathe { axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
+        Pin { x: 0.64; z: -0.09; bevel: 0.008; profile: [-0.205,0, -0.205,0.030, -0.165,0.030, -0.15,0.024, -0.08,0.022] }
+        Loft { oval: [0.9]; widths: [0.028, 0.036, 0.042]; bevel: 0.012; position: "0,-0.19,0"; top: [0.655,-0.08, 0.675,-0.14, 0.715,-0.215]; bottom: [0.615,-0.09, 0.64,-0.15, 0.665,-0.235] } // bent down for the hand
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || !cap.Off
-        position: "-0.9,0,0.75"; angles: "0,90,0"; mass: 0.6
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
+        position: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
+        stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.Fitted; fires: feed; meetsBarrel: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
         FrontStop { on: hook; when: handle.held || (cap.held && !cap.Off) }
-        leaves: Segment { from: "0.11,0,0"; to: "0.95,0,0" }
+        leaves: Way { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.685,-0.082, -0.685,-0.03, -0.56,-0.03, -0.56,-0.082] } // pushes the round
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
+        Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
+        Block { width: 0.036; bevel: 0.005; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         Detail {
             id: extractor
-            position: "-0.55,0,0.055"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "-0.55,0,0.055"; swings: [270,274]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.70,0.035, -0.70,0.06, -0.55,0.065, -0.55,0.05] }
         }
     }
@@ -128,9 +122,9 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "-2.6,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.Open; fitsWhen: barrel.On || barrel.Sliding; closesWhen: barrelLock.Open
-        soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
+        soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         Loft { // a smooth tube with long slots, in which the barrel shows
-            material: "blued"; oval: [1]; widths: [0.2]; bevel: 0.004
+            oval: [1]; widths: [0.2]; bevel: 0.004
             top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]
             holes: [[-0.976,-0.024, -0.854,-0.024, -0.837,-0.017, -0.83,0, -0.837,0.017, -0.854,0.024, -0.976,0.024, -0.993,0.017, -1,0, -0.993,-0.017],
                     [-1.201,-0.024, -1.079,-0.024, -1.062,-0.017, -1.055,0, -1.062,0.017, -1.079,0.024, -1.201,0.024, -1.218,0.017, -1.225,0, -1.218,-0.017],
@@ -139,12 +133,12 @@ ModelScene {
                     [-1.876,-0.024, -1.754,-0.024, -1.737,-0.017, -1.73,0, -1.737,0.017, -1.754,0.024, -1.876,0.024, -1.893,0.017, -1.9,0, -1.893,-0.017],
                     [-2.101,-0.024, -1.979,-0.024, -1.962,-0.017, -1.955,0, -1.962,0.017, -1.979,0.024, -2.101,0.024, -2.118,0.017, -2.125,0, -2.118,-0.017]]
         }
-        Extrusion { material: "engraved"; width: 0.04; bevel: 0.001; outline: [-1.0,-0.1008, -1.0,0.1008, -0.83,0.1008, -0.83,-0.1008]; count: 6; step: "-0.225,0,0" }
+        Block { material: "engraved"; width: 0.04; bevel: 0.001; corners: [-1.0,-0.1008, -0.83,0.1008]; count: 6; step: "-0.225,0,0" }
         Lathe { bevel: 0.003; profile: [-2.215,0.1, -2.26,0.1, -2.26,0.082, -2.222,0.082, -2.222,0] } // cut off square: the muzzle stands in it
         // front sight
         Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-2.19,0.09, -2.18,0.118, -2.09,0.118, -2.08,0.09] }
         Extrusion { width: 0.014; bevel: 0.003; outline: [-2.146,0.11, -2.142,0.182, -2.128,0.182, -2.124,0.11] }
-        Extrusion { width: 0.012; middle: 0.03; bevel: 0.003; round: 0.015; outline: [-2.172,0.11, -2.155,0.162, -2.115,0.162, -2.098,0.11]; count: 2; step: "0,-0.06,0" }
+        Extrusion { width: 0.012; middle: 0.03; bothSides: true; bevel: 0.003; round: 0.015; outline: [-2.172,0.11, -2.155,0.162, -2.115,0.162, -2.098,0.11] }
     }
 
     SlidingPart {
@@ -154,67 +148,56 @@ ModelScene {
         Stretch { to: "-2.9,0,0"; letGo: Stretch.Stays }
         locked: !barrel.Off && bolt.thrownBack
         leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.strikes // nothing holds it against the bolt's blow
-        soundFallDown: "fallSteelHeavy"
-        Lathe { material: "blued"; profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
+        Lathe { profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
     }
 
     Toggle { // a slide in the front of the trigger guard
         id: selector
-        position: "0.0,0,-0.33"; moveBoundsObj: Segment { from: "0.0,0,-0.30"; to: "0.0,0,-0.36" }
+        position: "0.0,0,-0.33"; slidesFrom: "0.0,0,-0.30"; slidesTo: "0.0,0,-0.36"
         Notch { name: "Auto"; at: 0 }
         Notch { name: "Single"; at: 0.5 }
         Notch { name: "Safe"; at: 1; when: !trigger.pulls }
-        Extrusion { material: "blued"; width: 0.06; bevel: 0.01; round: 0.02; outline: [-0.055,-0.34, -0.055,-0.28, 0.045,-0.28, 0.045,-0.34] }
+        Block { width: 0.06; bevel: 0.01; round: 0.02; corners: [-0.055,-0.34, 0.045,-0.28] }
         TouchBox { position: "0,0,-0.31"; size: "0.14,0.12,0.12" }
     }
     Trigger {
         id: trigger
         blocked: selector.Safe; blockedAngle: "0,97,0"
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
-        position: "0.20,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,89,0"
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.155,-0.14, 0.25,-0.14, 0.245,-0.23, 0.215,-0.315, 0.16,-0.375, 0.135,-0.36, 0.175,-0.30, 0.185,-0.23] }
+        position: "0.20,0,0.08"; swings: [100,89]
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.155,-0.14, 0.25,-0.14, 0.245,-0.23, 0.215,-0.315, 0.16,-0.375, 0.135,-0.36, 0.175,-0.30, 0.185,-0.23] }
         Node { id: triggerBack; position: "0.25,0,-0.20" }
     }
     Driven { // between trigger and sear
         id: disconnector
         by: trigger.pulled
-        position: "0.21,0,-0.17"; moveBoundsObj: Segment { from: "0.21,0,-0.17"; to: "0.24,0,-0.17" }
+        position: "0.21,0,-0.17"; slidesTo: "0.24,0,-0.17"
         Driven { // tips off that after a single shot
             by: selector.Single && trigger.pulled > 0.9
-            position: "0.21,0,-0.17"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            position: "0.21,0,-0.17"; swings: [0,12]
             Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; round: 0.006; outline: [0.19,-0.19, 0.19,-0.165, 0.245,-0.16, 0.25,-0.14, 0.275,-0.14, 0.28,-0.18] }
         }
     }
     BoltSear {
         id: sear
-        bolt: bolt; trigger: trigger; meets: 0.06
+        meets: 0.06
         Node { id: searTail; position: "0.09,0,-0.157" }
-        position: "0.20,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+        position: "0.20,0,-0.14"; swings: [30,20]
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.135, -0.07,-0.075, -0.04,-0.075, -0.02,-0.12, 0.22,-0.13, 0.22,-0.16, 0.0,-0.155] }
     }
 
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.86,0,0"; to: "-2.27,0,0" }
-        flame: flame
-        Bullet { kind: "9x19" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.27,0,0" }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor
-        magazine: magazine; stack: magazine.filled; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        risesEarly: true
+        lips: "-0.505,0,-0.055"; ramp: "-0.57,0,-0.045"; ejectsAt: -0.42; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 400
         fallsOut: barrel.Off
     }
-    AmmoBox { id: ammoBox; position: "1.45,-0.07,-1.2"; kind: "9x19" }
+    AmmoBox { position: "1.45,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: handle }

@@ -3,47 +3,48 @@ import Armourer
 
 // 690 mm with the stock open, from muzzle (x -1.52) to butt. The bore lies at z 0, the closed bolt's face at x -0.52.
 ModelScene {
+    cartridge: "45 ACP"
     RootDetail {
-        id: upper
+        id: upper; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // of black polymer, with steel rails inside
             id: body
             Extrusion { // one moulding with handguard and magazine well
-                material: "polymer"; width: 0.21; bevel: 0.03; round: 0.025
+                width: 0.21; bevel: 0.03; round: 0.025
                 outline: [-1.40,0.115, -1.36,0.155, 0.62,0.155, 0.74,0.12, 0.74,-0.115, -0.222,-0.115, -0.222,-0.43, -0.49,-0.45, -0.525,-0.25, -0.56,-0.215, -1.30,-0.185, -1.345,-0.16, -1.385,-0.05]
             }
             Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.47,-0.451, -0.47,-0.43, -0.24,-0.42, -0.24,-0.433] } // the well's mouth
-            Extrusion { material: "polymer"; width: 0.222; bevel: 0.006; round: 0.012; outline: [-0.482,-0.435, -0.505,-0.28, -0.49,-0.265, -0.235,-0.265, -0.235,-0.42] } // stiffened below
+            Extrusion { width: 0.222; bevel: 0.006; round: 0.012; outline: [-0.482,-0.435, -0.505,-0.28, -0.49,-0.265, -0.235,-0.265, -0.235,-0.42] } // stiffened below
             Extrusion { material: "engraved"; width: 0.213; bevel: 0.001; round: 0.018; outline: [-1.29,-0.115, -1.27,-0.065, -1.155,-0.065, -1.175,-0.115]; count: 4; step: "0.165,0,0" } // vents: the barrel runs behind them
-            Extrusion { material: "polymer"; width: 0.216; bevel: 0.004; round: 0.02; outline: [-1.325,-0.135, -1.29,-0.045, -0.635,-0.045, -0.665,-0.135]; hole: [-1.31,-0.125, -1.281,-0.055, -0.65,-0.055, -0.674,-0.125] }
-            Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.015; outline: [-0.64,-0.02, -0.64,0.008, 0.66,0.008, 0.66,-0.02] } // the seam along both halves
-            Extrusion { material: "polymer"; width: 0.216; bevel: 0.004; round: 0.02; outline: [-0.14,0.032, -0.14,0.128, 0.60,0.128, 0.66,0.105, 0.66,0.032]; hole: [-0.128,0.043, -0.128,0.117, 0.597,0.117, 0.648,0.098, 0.648,0.043] }
-            Extrusion { material: "engraved"; width: 0.004; middle: 0.104; round: 0.015; outline: [-1.02,0.075, -1.02,0.105, -0.42,0.105, -0.42,0.075] } // channel of the handle
-            Extrusion { material: "engraved"; width: 0.004; middle: -0.104; round: 0.02; outline: [-0.52,0.015, -0.52,0.10, -0.20,0.10, -0.20,0.015] } // port
+            Extrusion { width: 0.216; bevel: 0.004; round: 0.02; outline: [-1.325,-0.135, -1.29,-0.045, -0.635,-0.045, -0.665,-0.135]; hole: [-1.31,-0.125, -1.281,-0.055, -0.65,-0.055, -0.674,-0.125] }
+            Block { width: 0.218; bevel: 0.006; round: 0.015; corners: [-0.64,-0.02, 0.66,0.008] } // the seam along both halves
+            Extrusion { width: 0.216; bevel: 0.004; round: 0.02; outline: [-0.14,0.032, -0.14,0.128, 0.60,0.128, 0.66,0.105, 0.66,0.032]; hole: [-0.128,0.043, -0.128,0.117, 0.597,0.117, 0.648,0.098, 0.648,0.043] }
+            Block { material: "engraved"; width: 0.004; middle: 0.104; round: 0.015; corners: [-1.02,0.075, -0.42,0.105] } // channel of the handle
+            Block { material: "engraved"; width: 0.004; middle: -0.104; round: 0.02; corners: [-0.52,0.015, -0.20,0.10] } // port
         }
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [-0.60,0.15, -0.60,0.175, -0.575,0.175, -0.575,0.15]; count: 18; step: "0.05,0,0" } // rail
+        Block { width: 0.10; bevel: 0.006; corners: [-0.60,0.15, -0.575,0.175]; count: 18; step: "0.05,0,0" } // rail
         Marking { text: "UMP"; x: 0.38; z: 0.06; y: 0.1075; height: 0.05 }
         Marking { text: "cal. .45 ACP"; x: 0.10; z: 0.06; y: 0.1075; height: 0.03 }
         // sights
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
-        Lathe { material: "polymer"; axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
+        Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
+        Lathe { axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
         Extrusion { material: "blued"; width: 0.014; bevel: 0.003; outline: [-1.215,0.18, -1.21,0.228, -1.195,0.228, -1.19,0.18] }
         // the rear one flips over between its ears
-        Extrusion { material: "polymer"; width: 0.11; bevel: 0.008; round: 0.012; outline: [0.38,0.145, 0.41,0.178, 0.58,0.178, 0.61,0.145] }
-        Extrusion { material: "polymer"; width: 0.018; middle: 0.044; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.088,0"; outline: [0.425,0.17, 0.435,0.225, 0.465,0.262, 0.525,0.262, 0.555,0.225, 0.565,0.17] }
-        Extrusion { material: "blued"; width: 0.06; bevel: 0.005; round: 0.008; outline: [0.485,0.17, 0.485,0.255, 0.508,0.255, 0.508,0.17] }
-        Pin { material: "polymer"; x: 0.495; z: 0.205; profile: [-0.06,0, -0.06,0.013, 0.06,0.013, 0.06,0] }
+        Extrusion { width: 0.11; bevel: 0.008; round: 0.012; outline: [0.38,0.145, 0.41,0.178, 0.58,0.178, 0.61,0.145] }
+        Extrusion { width: 0.018; middle: 0.044; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.425,0.17, 0.435,0.225, 0.465,0.262, 0.525,0.262, 0.555,0.225, 0.565,0.17] }
+        Block { material: "blued"; width: 0.06; bevel: 0.005; round: 0.008; corners: [0.485,0.17, 0.508,0.255] }
+        Pin { x: 0.495; z: 0.205; radius: 0.013; length: 0.12 }
         Node {
-            id: barrel
-            Lathe { material: "blued"; profile: [-0.53,0.03, -0.53,0.07, -0.75,0.07, -0.76,0.05, -1.50,0.046, -1.52,0.04, -1.52,0.03] }
-            Lathe { material: "blued"; profile: [-1.36,0.044, -1.36,0.062, -1.42,0.062, -1.42,0.044] }
+            id: barrel; material: "blued"
+            Lathe { profile: [-0.53,0.03, -0.53,0.07, -0.75,0.07, -0.76,0.05, -1.50,0.046, -1.52,0.04, -1.52,0.03] }
+            Lathe { profile: [-1.36,0.044, -1.36,0.062, -1.42,0.062, -1.42,0.044] }
         }
         Node { id: port; position: "-0.36,-0.11,0.05"; angles: "320,0,0" }
         Node { id: springRest; position: "0.70,0,0.06" }
 
         CockingHandle { // in its channel on the left; turned up at the rear end it stays there
-            id: charger; carrier: bolt
-            position: "-0.95,0.10,0.09"; moveBoundsObj: Segment { from: "-0.95,0.10,0.09"; to: "-0.48,0.10,0.09" }
+            id: charger
+            position: "-0.95,0.10,0.09"; slidesTo: "-0.48,0.10,0.09"
             Node { id: hook; position: "-0.33,0,0.07" }
             HandleNotch {
                 id: notch; carries: charger
@@ -56,29 +57,28 @@ ModelScene {
         BoltCatch {
             id: slideStop
             locked: !lower.On
-            carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
-            position: "-0.06,0.09,-0.04"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            underCarrier: 0.3
+            position: "-0.06,0.09,-0.04"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.022; middle: 0.115; bevel: 0.006; round: 0.02; outline: [-0.09,-0.075, -0.09,-0.02, 0.0,-0.015, 0.10,-0.04, 0.10,-0.07] }
         }
     }
 
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
-        id: stock
+        id: stock; material: "polymer"
         openApart: true
         locked: stock.Open && (upper.flipped || (recoil.Sliding && recoil.out > 0.3) || bolt.Leaving) // by the table, or what sticks out far behind
-        position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"
-        soundOpen: "stockFold"; soundClose: "stockFold"
+        position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"; sounds: "stockFold"
         Extrusion { // arm, brace and butt are one moulding
-            material: "polymer"; width: 0.11; bevel: 0.028; round: 0.03
+            width: 0.11; bevel: 0.028; round: 0.03
             outline: [0.75,0.095, 0.75,-0.115, 0.86,-0.125, 1.05,-0.145, 1.72,-0.375, 1.79,-0.42, 1.82,-0.455, 1.90,-0.46, 1.90,0.105, 1.80,0.10, 1.74,0.075, 0.87,0.07]
             hole: [0.90,-0.025, 0.95,-0.015, 1.72,-0.01, 1.775,-0.035, 1.78,-0.10, 1.78,-0.26, 1.765,-0.295, 1.72,-0.295, 1.10,-0.085, 0.92,-0.06]
         }
         Extrusion { material: "rubber"; width: 0.13; bevel: 0.012; round: 0.02; outline: [1.89,0.115, 1.92,0.112, 1.928,-0.10, 1.928,-0.25, 1.938,-0.47, 1.89,-0.47] }
-        Loft { material: "polymer"; oval: [0.4]; widths: [0.17, 0.13]; round: 0.05; top: [0.75,0.10, 0.86,0.07]; bottom: [0.75,-0.11, 0.86,-0.12] }
+        Loft { oval: [0.4]; widths: [0.17, 0.13]; round: 0.05; top: [0.75,0.10, 0.86,0.07]; bottom: [0.75,-0.11, 0.86,-0.12] }
         Driven { // its latch
             id: stockLock
             by: stock.held
-            position: "0.795,0.08,0.0"; moveBoundsObj: Segment { from: "0.795,0.08,0.0"; to: "0.795,0.065,0.0" }
+            position: "0.795,0.08,0.0"; slidesTo: "0.795,0.065,0.0"
             Pin { material: "polymer"; x: 0.795; z: 0.0; profile: [0.06,0, 0.06,0.026, 0.095,0.026, 0.098,0.02, 0.098,0] }
         }
     }
@@ -86,25 +86,24 @@ ModelScene {
     Propped { when: stock.Open && !upper.flipped; by: 0.19 } // it then lies on the folded stock
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "-1.15,0,-0.85"; mass: 0.2
         home: "-0.38,0,-0.3"
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Node {
             id: magazineBody
-            Extrusion { material: "polymer"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
-            Extrusion { material: "polymer"; width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.465,-0.095, -0.455,-0.055, -0.29,-0.055, -0.26,-0.095]; count: 2; step: "0,-0.116,0" }
+            Extrusion { width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
+            Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
+            Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.465,-0.095, -0.455,-0.055, -0.29,-0.055, -0.26,-0.095] }
         }
         Extrusion { material: "smoked"; width: 0.126; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } // its rounds can be counted
-        Node { id: smoke; Extrusion { material: "polymer"; width: 0.01; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } } // but the table behind them is not seen
+        Node { id: smoke; Extrusion { width: 0.01; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } } // but the table behind them is not seen
         stack: CartridgeStack {
             id: rounds
             position: "-0.285,0,-0.08"
             capacity: 25; pitch: 0.036; side: 0.0245; lean: 3; room: 1
-            follower: Detail { position: "-0.285,0,-0.08"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.115, -0.47,-0.08, -0.285,-0.08, -0.285,-0.115] } }
+            follower: Detail { position: "-0.285,0,-0.08"; Block { material: "polymer"; width: 0.10; bevel: 0.005; corners: [-0.47,-0.115, -0.285,-0.08] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
@@ -115,40 +114,39 @@ ModelScene {
         home: "0.64,0,-0.15"
         Stretch { to: "0.64,0.32,-0.15"; byItself: true }
         fitsWhen: lower.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.64; z: -0.15; profile: [-0.115,0, -0.115,0.024, 0.105,0.024, 0.11,0.034, 0.125,0.034, 0.125,0] }
+        sounds: "pin"
+        Pin { x: 0.64; z: -0.15; profile: [-0.115,0, -0.115,0.024, 0.105,0.024, 0.11,0.034, 0.125,0.034, 0.125,0] }
     }
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
-        id: lower
-        position: "-0.6,0,-0.75"; angles: "0,40,0"; mass: 0.35
-        home: "-0.22,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        id: lower; material: "polymer"
+        position: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.35
+        home: "-0.22,0,-0.13"
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.22,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && magazine.Off; fitsWhen: pin.Off
         closesWhen: (recoil.On || recoil.Off) && !bolt.Leaving // nothing sticks out behind
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
-        Extrusion { material: "polymer"; width: 0.205; bevel: 0.012; round: 0.012; outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24] }
-        Extrusion { material: "polymer"; width: 0.13; bevel: 0.022; round: 0.03; outline: [-0.165,-0.19, -0.165,-0.218, -0.164,-0.245, -0.162,-0.273, -0.158,-0.3, -0.155,-0.319, -0.152,-0.339, -0.147,-0.357, -0.14,-0.375, -0.134,-0.386, -0.127,-0.397, -0.119,-0.407, -0.11,-0.415, -0.099,-0.421, -0.086,-0.426, -0.073,-0.429, -0.06,-0.432, -0.045,-0.434, -0.03,-0.435, -0.015,-0.435, 0,-0.435, 0.34,-0.43, 0.356,-0.431, 0.371,-0.432, 0.386,-0.435, 0.4,-0.44, 0.414,-0.448, 0.426,-0.457, 0.438,-0.468, 0.45,-0.48, 0.52,-0.19]; hole: [-0.105,-0.237, -0.104,-0.258, -0.103,-0.279, -0.1,-0.3, -0.098,-0.313, -0.095,-0.326, -0.092,-0.338, -0.087,-0.35, -0.082,-0.359, -0.075,-0.368, -0.068,-0.376, -0.06,-0.382, -0.049,-0.387, -0.037,-0.39, -0.024,-0.391, -0.01,-0.392, 0.32,-0.39, 0.331,-0.39, 0.341,-0.39, 0.351,-0.388, 0.36,-0.385, 0.367,-0.38, 0.374,-0.374, 0.38,-0.367, 0.385,-0.36, 0.388,-0.349, 0.388,-0.336, 0.387,-0.323, 0.385,-0.31, 0.382,-0.291, 0.377,-0.273, 0.371,-0.255, 0.365,-0.237] }
-        Loft { material: "polymer"; oval: [0.45, 0.6, 0.6]; widths: [0.19, 0.17, 0.175, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.744,-0.157, 0.742,-0.173, 0.735,-0.19, 0.721,-0.205, 0.702,-0.219, 0.685,-0.235, 0.671,-0.252, 0.659,-0.27, 0.65,-0.29, 0.644,-0.311, 0.641,-0.334, 0.642,-0.36, 0.647,-0.391, 0.655,-0.425, 0.665,-0.46, 0.678,-0.496, 0.694,-0.534, 0.708,-0.57, 0.72,-0.605, 0.731,-0.639, 0.74,-0.67, 0.746,-0.7, 0.75,-0.726, 0.752,-0.745]; bottom: [0.33,-0.18, 0.344,-0.209, 0.363,-0.249, 0.38,-0.29, 0.39,-0.326, 0.398,-0.363, 0.405,-0.4, 0.413,-0.439, 0.421,-0.48, 0.43,-0.52, 0.441,-0.56, 0.454,-0.6, 0.465,-0.64, 0.474,-0.684, 0.48,-0.729, 0.485,-0.76] }
-        Extrusion { material: "polymer"; checkered: true; width: 0.178; bevel: 0.006; round: 0.03; outline: [0.445,-0.41, 0.62,-0.40, 0.65,-0.49, 0.705,-0.68, 0.525,-0.695, 0.48,-0.56] } // rough where the palm lies
+        Extrusion { width: 0.205; bevel: 0.012; round: 0.012; outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24] }
+        Extrusion { width: 0.13; bevel: 0.022; round: 0.03; outline: [-0.165,-0.19, -0.165,-0.218, -0.164,-0.245, -0.162,-0.273, -0.158,-0.3, -0.155,-0.319, -0.152,-0.339, -0.147,-0.357, -0.14,-0.375, -0.134,-0.386, -0.127,-0.397, -0.119,-0.407, -0.11,-0.415, -0.099,-0.421, -0.086,-0.426, -0.073,-0.429, -0.06,-0.432, -0.045,-0.434, -0.03,-0.435, -0.015,-0.435, 0,-0.435, 0.34,-0.43, 0.356,-0.431, 0.371,-0.432, 0.386,-0.435, 0.4,-0.44, 0.414,-0.448, 0.426,-0.457, 0.438,-0.468, 0.45,-0.48, 0.52,-0.19]; hole: [-0.105,-0.237, -0.104,-0.258, -0.103,-0.279, -0.1,-0.3, -0.098,-0.313, -0.095,-0.326, -0.092,-0.338, -0.087,-0.35, -0.082,-0.359, -0.075,-0.368, -0.068,-0.376, -0.06,-0.382, -0.049,-0.387, -0.037,-0.39, -0.024,-0.391, -0.01,-0.392, 0.32,-0.39, 0.331,-0.39, 0.341,-0.39, 0.351,-0.388, 0.36,-0.385, 0.367,-0.38, 0.374,-0.374, 0.38,-0.367, 0.385,-0.36, 0.388,-0.349, 0.388,-0.336, 0.387,-0.323, 0.385,-0.31, 0.382,-0.291, 0.377,-0.273, 0.371,-0.255, 0.365,-0.237] }
+        Loft { oval: [0.45, 0.6, 0.6]; widths: [0.19, 0.17, 0.175, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.744,-0.157, 0.742,-0.173, 0.735,-0.19, 0.721,-0.205, 0.702,-0.219, 0.685,-0.235, 0.671,-0.252, 0.659,-0.27, 0.65,-0.29, 0.644,-0.311, 0.641,-0.334, 0.642,-0.36, 0.647,-0.391, 0.655,-0.425, 0.665,-0.46, 0.678,-0.496, 0.694,-0.534, 0.708,-0.57, 0.72,-0.605, 0.731,-0.639, 0.74,-0.67, 0.746,-0.7, 0.75,-0.726, 0.752,-0.745]; bottom: [0.33,-0.18, 0.344,-0.209, 0.363,-0.249, 0.38,-0.29, 0.39,-0.326, 0.398,-0.363, 0.405,-0.4, 0.413,-0.439, 0.421,-0.48, 0.43,-0.52, 0.441,-0.56, 0.454,-0.6, 0.465,-0.64, 0.474,-0.684, 0.48,-0.729, 0.485,-0.76] }
+        Extrusion { checkered: true; width: 0.178; bevel: 0.006; round: 0.03; outline: [0.445,-0.41, 0.62,-0.40, 0.65,-0.49, 0.705,-0.68, 0.525,-0.695, 0.48,-0.56] } // rough where the palm lies
         Toggle {
-            id: selector
+            id: selector; material: "polymer"
             locked: !lower.On
             position: "0.46,0.10,-0.175"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 50 }
             Notch { name: "Safe"; at: 85; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.46; z: -0.175; profile: [0.09,0, 0.09,0.035, 0.125,0.035, 0.125,0] }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.475,-0.205, 0.475,-0.148, 0.33,-0.163, 0.305,-0.178, 0.33,-0.194] }
+            Pin { x: 0.46; z: -0.175; radius: 0.035; from: 0.09; to: 0.125 }
+            Extrusion { width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.475,-0.205, 0.475,-0.148, 0.33,-0.163, 0.305,-0.178, 0.33,-0.194] }
             TouchBox { position: "0.38,0.11,-0.175"; size: "0.2,0.06,0.1" }
         }
         Marking { material: "red"; text: "F"; x: 0.29; z: -0.205; y: 0.104; height: 0.022 }
         Marking { material: "white"; text: "S"; x: 0.31; z: -0.135; y: 0.104; height: 0.022 }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.19,0,-0.24"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            position: "-0.19,0,-0.24"; swings: [40,52]
             Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.215,-0.32, -0.215,-0.20, -0.165,-0.20, -0.175,-0.32] }
             TouchBox { position: "-0.18,0,-0.27"; size: "0.08,0.14,0.14" }
         }
@@ -156,15 +154,15 @@ ModelScene {
             id: trigger
             locked: !lower.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.20,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "0.20,0,0.06"; swings: [100,88]
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.157,-0.15, 0.242,-0.15, 0.247,-0.193, 0.244,-0.235, 0.234,-0.278, 0.217,-0.321, 0.194,-0.363, 0.165,-0.378, 0.135,-0.366, 0.150,-0.322, 0.158,-0.275, 0.158,-0.230, 0.155,-0.184] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; carrier: bolt; fires: feed; meets: lower.On; strikes: lower.On }
+        SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; meets: lower.On; strikes: lower.On }
         SelectiveSears { id: searAuto; pinX: 0.085; pinZ: -0.10 }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.20,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.20,0,-0.165"; swings: [30,24]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.27,-0.185, 0.27,-0.155, 0.07,-0.125, 0.07,-0.15] }
             Node { id: searTail; position: "0.25,0,-0.155" }
         }
@@ -172,49 +170,48 @@ ModelScene {
         Driven { // set to single shots, the selector pushes it under the sear's tail
             id: disconnector
             by: selector.Single
-            position: "0.36,0.04,-0.16"; moveBoundsObj: Segment { from: "0.36,0.04,-0.16"; to: "0.33,0.04,-0.16" }
+            position: "0.36,0.04,-0.16"; slidesTo: "0.33,0.04,-0.16"
             Driven { // which slips off it once the trigger is right back
                 by: trigger.pulled > 0.65
-                position: "0.36,0.04,-0.16"; fromAngle: "0,0,0"; toAngle: "0,350,0"
+                position: "0.36,0.04,-0.16"; swings: [0,350]
                 Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.003; round: 0.006; outline: [0.28,-0.155, 0.28,-0.135, 0.32,-0.14, 0.42,-0.15, 0.42,-0.175, 0.30,-0.17] }
             }
         }
         Driven { // a pin that clicks into the selector's three notches
             id: detent
             by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]
-            position: "0.50,0.06,-0.175"; moveBoundsObj: Segment { from: "0.50,0.06,-0.175"; to: "0.515,0.06,-0.175" }
+            position: "0.50,0.06,-0.175"; slidesTo: "0.515,0.06,-0.175"
             Lathe { material: "steel"; axis: -0.175; middle: 0.06; profile: [0.485,0, 0.49,0.009, 0.52,0.009, 0.52,0] }
         }
         Spring { from: 0.52; to: 0.60; axis: -0.175; middle: 0.06; radius: 0.010; wire: 0.004; turns: 8; pressedBy: detent }
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
         handsTo: recoil; handsWhen: bolt.In && recoil.On && stock.Open // it would only push that out
-        position: "-1.1,0,0.85"; angles: "0,90,0"; mass: 0.6
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "-0.30,0,0"; to: "0.18,0,0" }
+        position: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
+        stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprung: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up || recoil.Off }
         FrontStop { on: hook; when: charger.held || notch.Notched }
-        leaves: Segment { from: "0.18,0,0"; to: "1.15,0,0" }
+        leaves: Way { from: "0.18,0,0"; to: "1.15,0,0" }
         open: lower.Off && recoil.Off && stock.Open
-        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.01; outline: [-0.86,0.055, -0.86,0.10, -0.50,0.10, -0.50,0.055] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.515,-0.078, -0.515,-0.03, -0.36,-0.03, -0.36,-0.078] }
+        sounds: "heavyBolt"
+        Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
+        Block { width: 0.10; bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
+        Block { width: 0.05; bevel: 0.005; corners: [-0.515,-0.078, -0.36,-0.03] }
         Node { id: boltFace; position: "-0.52,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
             by: hammer.Fallen
-            position: "0.06,0,0"; moveBoundsObj: Segment { from: "0.06,0,0"; to: "0.04,0,0" }
+            position: "0.06,0,0"; slidesTo: "0.04,0,0"
             Lathe { material: "steel"; profile: [-0.5,0, -0.5,0.007, -0.06,0.007, -0.06,0.016, 0.06,0.016, 0.06,0] }
         }
         Node { id: springSeat; position: "0.02,0,0.06" }
         Detail {
             id: extractor
-            position: "-0.38,0,0.04"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "-0.38,0,0.04"; swings: [270,274]
             Extrusion { width: 0.04; bevel: 0.003; outline: [-0.53,0.03, -0.53,0.058, -0.38,0.062, -0.38,0.046] }
         }
     }
@@ -225,38 +222,22 @@ ModelScene {
         Stretch { to: "1.35,0,0.06"; letGo: Stretch.Stays }
         leavesWhen: lower.Off && stock.Open; fitsWhen: bolt.In && stock.Open && lower.Off
         pushedHome: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
-        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.06; profile: [0.0,0, 0.0,0.010, 0.70,0.010, 0.70,0] }
-        Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; outline: [0.68,-0.04, 0.68,0.11, 0.72,0.11, 0.72,-0.04] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoil.On
-            position: "0.02,0,0.06"; moveBoundsObj: Segment { from: "0.02,0,0.06"; to: "0.60,0,0.06" }
-        }
-        Spring { from: 0.02; to: 0.68; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26; pressedBy: coilEnd }
+        soundHome: "springIn"; soundOut: "springOut"
+        Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
+        Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }
+        Coil { follows: springSeat; by: recoil.On; from: 0.02; to: 0.68; pressedTo: 0.60; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26 }
     }
 
-    FlameEmmiter { id: flame; position: "-1.53,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.53,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.70,0,0"; to: "-1.52,0,0" }
-        flame: flame
-        Bullet { kind: "45 ACP" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.70,0,0"; muzzle: "-1.52,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: lower.On
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.285,0,-0.08"; to: "-0.36,0,-0.055"; then: "-0.52,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.52,0,0"; to: "-0.20,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 260
+        takesRounds: lower.On
+        ramp: "-0.36,0,-0.055"; ejectsAt: -0.20; rampAngle: "0,9,0"; muzzleSpeed: 260
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "45 ACP" }
+    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "45 ACP" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }

@@ -4,35 +4,36 @@ import Armourer
 // 470 mm with the stock folded, from muzzle (x -1.40) to the rear of its box. The bore lies at z 0, the closed bolt's face
 // at x -0.10: the bolt reaches forward round the barrel, so that the magazine sits in the grip.
 ModelScene {
+    cartridge: "9x19"
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are selector and magazine catch
         Node { // a pressed box, open above
             id: box
-            Sheet { material: "parkerised"; from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,-0.13, 0.105,-0.13, 0.105,0.125] }
-            Extrusion { material: "parkerised"; width: 0.014; middle: -0.105; bevel: 0.002; outline: [-0.96,-0.13, -0.96,0.125, 0.90,0.125, 0.90,-0.13]; hole: [-0.27,-0.015, -0.27,0.088, 0.02,0.088, 0.02,-0.015] } // the port is on the right
-            Extrusion { material: "parkerised"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.88,-0.135, 0.88,0.13, 0.905,0.13, 0.905,-0.135] }
-            Extrusion { material: "parkerised"; width: 0.20; bevel: 0.006; outline: [-0.98,-0.13, -0.98,0.12, -0.95,0.12, -0.95,-0.13]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
+            Sheet { from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,-0.13, 0.105,-0.13, 0.105,0.125] }
+            Block { width: 0.014; middle: -0.105; bevel: 0.002; corners: [-0.96,-0.13, 0.90,0.125]; hole: [-0.27,-0.015, -0.27,0.088, 0.02,0.088, 0.02,-0.015] } // the port is on the right
+            Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.88,-0.135, 0.905,0.13] }
+            Block { width: 0.20; bevel: 0.006; corners: [-0.98,-0.13, -0.95,0.12]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
             // ribs stiffen its sides
-            Extrusion { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; outline: [-0.30,0.03, -0.30,0.085, 0.84,0.085, 0.84,0.03] }
-            Extrusion { material: "parkerised"; width: 0.02; middle: -0.108; bevel: 0.009; round: 0.024; outline: [0.10,0.03, 0.10,0.085, 0.84,0.085, 0.84,0.03] }
-            Extrusion { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; outline: [0.36,-0.09, 0.36,-0.035, 0.84,-0.035, 0.84,-0.09]; count: 2; step: "0,-0.216,0" }
-            Extrusion { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; outline: [-0.90,0.03, -0.90,0.085, -0.44,0.085, -0.44,0.03]; count: 2; step: "0,-0.216,0" }
-            Pin { x: 0.80; z: -0.115; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
+            Block { width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [-0.30,0.03, 0.84,0.085] }
+            Block { width: 0.02; middle: -0.108; bevel: 0.009; round: 0.024; corners: [0.10,0.03, 0.84,0.085] }
+            Block { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.009; round: 0.024; corners: [0.36,-0.09, 0.84,-0.035] }
+            Block { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.009; round: 0.024; corners: [-0.90,0.03, -0.44,0.085] }
+            Pin { material: "blued"; x: 0.80; z: -0.115; radius: 0.014; length: 0.236 }
             Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.034 }
             Marking { text: "084213"; x: 0.08; z: -0.065; y: 0.1125; height: 0.026 }
         }
         // sights between high ears
-        Extrusion { material: "parkerised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115]; count: 2; step: "0,-0.09,0" }
-        Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [-0.87,0.12, -0.865,0.225, -0.855,0.225, -0.85,0.12] }
-        Extrusion { material: "parkerised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [0.70,0.12, 0.73,0.25, 0.80,0.25, 0.84,0.12]; count: 2; step: "0,-0.09,0" }
-        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.004; round: 0.01; outline: [0.755,0.12, 0.755,0.225, 0.77,0.225, 0.77,0.12] }
+        Extrusion { width: 0.016; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115] }
+        Extrusion { width: 0.016; bevel: 0.003; outline: [-0.87,0.12, -0.865,0.225, -0.855,0.225, -0.85,0.12] }
+        Extrusion { width: 0.016; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.70,0.12, 0.73,0.25, 0.80,0.25, 0.84,0.12] }
+        Block { width: 0.05; bevel: 0.004; round: 0.01; corners: [0.755,0.12, 0.77,0.225] }
         Node { // of black plastic, on both sides
-            id: handguard
-            Extrusion { material: "polymer"; width: 0.25; bevel: 0.035; round: 0.05; outline: [-0.93,-0.045, -0.40,-0.045, -0.36,-0.09, -0.38,-0.235, -0.90,-0.235, -0.94,-0.19] }
-            Extrusion { material: "polymer"; width: 0.262; bevel: 0.007; round: 0.012; outline: [-0.87,-0.205, -0.87,-0.075, -0.842,-0.075, -0.842,-0.205]; count: 9; step: "0.052,0,0" }
+            id: handguard; material: "polymer"
+            Extrusion { width: 0.25; bevel: 0.035; round: 0.05; outline: [-0.93,-0.045, -0.40,-0.045, -0.36,-0.09, -0.38,-0.235, -0.90,-0.235, -0.94,-0.19] }
+            Block { width: 0.262; bevel: 0.007; round: 0.012; corners: [-0.87,-0.205, -0.842,-0.075]; count: 9; step: "0.052,0,0" }
         }
-        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.006; outline: [-0.40,-0.20, -0.40,-0.12, 0.30,-0.12, 0.30,-0.20] } // where the lower hangs
+        Block { width: 0.12; bevel: 0.006; corners: [-0.40,-0.20, 0.30,-0.12] } // where the lower hangs
         Node { id: port; position: "-0.17,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
         Spring { id: catchSpring; from: -0.02; to: 0.05; axis: -0.16; radius: 0.01; wire: 0.004; turns: 6 }
     }
@@ -44,22 +45,20 @@ ModelScene {
         Notch { name: "HalfOpen"; at: 220 }
         Notch { name: "Open"; at: 135 }
         soundToggle: "stockFold"
-        Strip { width: 0.022; middle: 0.078; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172]; }
-        Strip { width: 0.022; middle: -0.078; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172] }
-        Pin { x: 0.860; z: -0.145; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] }
+        Strip { width: 0.022; middle: 0.078; bothSides: true; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172] }
+        Pin { x: 0.860; z: -0.145; radius: 0.02; length: 0.19 }
         Driven { // springs aside before the stock locks, and back into it
             id: stockLock
             by: stock.at; led: [1.6,0, 1.8,1, 1.95,1, 2,0]
-            position: "0.80,0,-0.15"; moveBoundsObj: Segment { from: "0.80,0,-0.15"; to: "0.76,0,-0.15" }
-            Extrusion { width: 0.05; bevel: 0.005; round: 0.008; outline: [0.78,-0.175, 0.78,-0.135, 0.83,-0.135, 0.83,-0.175] }
+            position: "0.80,0,-0.15"; slidesTo: "0.76,0,-0.15"
+            Block { width: 0.05; bevel: 0.005; round: 0.008; corners: [0.78,-0.175, 0.83,-0.135] }
         }
         Driven {
             id: stockButt
             by: stock.at; led: [0.9,0, 2,1]
-            position: "0.439,0,-0.176"; fromAngle: "0,222,0"; toAngle: "0,40,0"
-            Pin { x: 0.439; z: -0.176; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
-            Strip { width: 0.022; middle: 0.052; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
-            Strip { width: 0.022; middle: -0.052; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
+            position: "0.439,0,-0.176"; swings: [222,40]
+            Pin { x: 0.439; z: -0.176; radius: 0.018; length: 0.19 }
+            Strip { width: 0.022; middle: 0.052; bothSides: true; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
             Strip { width: 0.15; thickness: 0.018; round: 0.05; path: [0.863,0.044, 0.899,0.034, 0.941,-0.188, 0.963,-0.417, 0.931,-0.442] }
             Strip { width: 0.09; thickness: 0.012; round: 0.03; path: [0.888,-0.140, 0.925,-0.129, 0.946,-0.278, 0.915,-0.292] }
         }
@@ -70,17 +69,17 @@ ModelScene {
         position: "0.55,0,-1.02"; mass: 0.2
         home: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
-        fitsWhen: lower.On; givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.095,-1.15, -0.095,-0.07, 0.095,-0.07, 0.095,-1.15] }
-        Extrusion { width: 0.134; bevel: 0.006; round: 0.01; outline: [-0.105,-1.175, -0.105,-1.15, 0.105,-1.15, 0.105,-1.175] }
-        Pin { material: "rubber"; x: 0.0; z: -0.42; profile: [-0.0615,0, -0.0615,0.012, 0.0615,0.012, 0.0615,0]; count: 6; step: "0,0,-0.13" } // holes to count the rounds
-        Extrusion { width: 0.01; middle: 0.05; bevel: 0.003; outline: [-0.06,-0.08, -0.05,-0.045, 0.085,-0.045, 0.09,-0.08]; count: 2; step: "0,-0.1,0" } // lips
+        fitsWhen: lower.On; givesWay: 0.25; latches: magazineCatch
+        sounds: "steelMagazine"
+        Block { width: 0.12; bevel: 0.012; round: 0.02; corners: [-0.095,-1.15, 0.095,-0.07] }
+        Block { width: 0.134; bevel: 0.006; round: 0.01; corners: [-0.105,-1.175, 0.105,-1.15] }
+        Pin { material: "rubber"; x: 0.0; z: -0.42; radius: 0.012; length: 0.123; count: 6; step: "0,0,-0.13" } // holes to count the rounds
+        Extrusion { width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.06,-0.08, -0.05,-0.045, 0.085,-0.045, 0.09,-0.08] } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.075,0,-0.065"
             capacity: 32; pitch: 0.0325; side: 0.022; room: 1.5
-            follower: Detail { position: "0.075,0,-0.065"; Extrusion { material: "steel"; width: 0.095; bevel: 0.005; outline: [-0.08,-0.095, -0.08,-0.065, 0.08,-0.065, 0.08,-0.095] } }
+            follower: Detail { position: "0.075,0,-0.065"; Block { material: "steel"; width: 0.095; bevel: 0.005; corners: [-0.08,-0.095, 0.08,-0.065] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
@@ -92,11 +91,11 @@ ModelScene {
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
         latches: nutCatch; fitsWhen: !barrel.Off // it presses the barrel home by its collar
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { flutes: 18; depth: 0.006; profile: [-0.98,0.056, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.056] }
         Detail {
             id: nutCatch
-            position: "-0.99,0.02,0.135"; moveBoundsObj: Segment { from: "-0.99,0.02,0.135"; to: "-0.99,0.02,0.105" }
+            position: "-0.99,0.02,0.135"; slidesTo: "-0.99,0.02,0.105"
             Extrusion { width: 0.05; middle: 0.02; bevel: 0.005; round: 0.01; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
         }
     }
@@ -106,80 +105,77 @@ ModelScene {
         home: "-0.7,0,0"
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelNut.Off; locked: !barrelNut.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
-        soundFallDown: "fallSteel"
         Lathe { bevel: 0.004; profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.052, -1.40,0.052, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
     }
 
     SlidingPart {
-        id: cover
-        position: "0.6,0,0.85"; angles: "0,40,0"; mass: 0.15
-        home: "-0.93,0,0.13"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        id: cover; material: "parkerised"
+        position: "0.6,0,0.85"; allAngles: "0,40,0"; mass: 0.15
+        home: "-0.93,0,0.13"
         Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
         latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: bolt.Off || bolt.In
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Sheet { material: "parkerised"; from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
-        Sheet { material: "parkerised"; from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
-        Sheet { material: "parkerised"; from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [0.02,0.142, 0.108,0.142, 0.108,0.115] }
-        Sheet { material: "parkerised"; from: 0.30; to: 0.70; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
+        Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
+        Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
+        Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [0.02,0.142, 0.108,0.142, 0.108,0.115] }
+        Sheet { from: 0.30; to: 0.70; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Detail {
             id: coverCatch
-            position: "0.69,0,0.14"; moveBoundsObj: Segment { from: "0.69,0,0.14"; to: "0.72,0,0.14" }
-            Extrusion { material: "parkerised"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.66,0.13, 0.66,0.165, 0.705,0.165, 0.705,0.13] }
+            position: "0.69,0,0.14"; slidesTo: "0.72,0,0.14"
+            Block { material: "parkerised"; width: 0.08; bevel: 0.006; round: 0.01; corners: [0.66,0.13, 0.705,0.165] }
         }
         CockingHandle { // rides in the cover's slot and takes the bolt along
-            id: handle; carrier: bolt; springs: true
+            id: handle; material: "parkerised"; springs: true
             locked: !cover.On || trigger.held || bolt.thrownBack
-            position: "-0.42,0,0.16"; moveBoundsObj: Segment { from: "-0.42,0,0.16"; to: "0.06,0,0.16" }
+            position: "-0.42,0,0.16"; slidesTo: "0.06,0,0.16"
             Node { id: hook; position: "0.0,0,0.06" }
-            Extrusion { material: "parkerised"; width: 0.09; bevel: 0.006; outline: [-0.47,0.15, -0.47,0.165, -0.37,0.165, -0.37,0.15] }
-            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.008; outline: [-0.47,0.16, -0.47,0.188, -0.37,0.188, -0.37,0.16] }
-            Extrusion { material: "parkerised"; width: 0.036; middle: 0.034; bevel: 0.010; round: 0.02; outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165]; count: 2; step: "0,-0.068,0" } // one aims through between its halves
+            Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
+            Block { width: 0.10; bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }
+            Extrusion { width: 0.036; middle: 0.034; bothSides: true; bevel: 0.010; round: 0.02; outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165] } // one aims through between its halves
             TouchBox { position: "-0.42,0,0.2"; size: "0.12,0.14,0.1" }
         }
     }
 
     Carrier {
-        id: bolt
+        id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !cover.Off)
-        position: "-0.7,0,0.85"; angles: "0,90,0"; mass: 0.7
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.0,0,0"; to: "0.46,0,0" }
+        position: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
+        stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
         rate: 600; sprung: spring.Fitted; fires: feed; meetsBarrel: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.pulls } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.40; when: cover.Off } // here it can be lifted out
-        leaves: Segment { from: "0.40,0,0"; to: "0.27,0,0.49" }
+        leaves: Way { from: "0.40,0,0"; to: "0.27,0,0.49" }
         open: cover.Off && feed.Empty
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         // a block whose front half reaches round the barrel
-        Extrusion { material: "steel"; width: 0.17; bevel: 0.012; outline: [-0.10,-0.09, -0.10,0.095, 0.14,0.095, 0.14,-0.09] }
-        Extrusion { material: "steel"; width: 0.17; bevel: 0.012; outline: [-0.62,0.056, -0.62,0.095, -0.08,0.095, -0.08,0.056] }
-        Extrusion { material: "steel"; width: 0.028; middle: 0.071; bevel: 0.008; outline: [-0.62,-0.06, -0.62,0.06, -0.08,0.06, -0.08,-0.06] }
-        Extrusion { material: "steel"; width: 0.028; middle: -0.071; bevel: 0.008; outline: [-0.62,-0.06, -0.62,0.06, -0.30,0.06, -0.30,-0.06] } // the port lies on this side
+        Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
+        Block { width: 0.17; bevel: 0.012; corners: [-0.62,0.056, -0.08,0.095] }
+        Block { width: 0.028; middle: 0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.08,0.06] }
+        Block { width: 0.028; middle: -0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.30,0.06] } // the port lies on this side
         Node { id: boltFace; position: "-0.10,0,0" }
         Node { id: springSeat; position: "-0.35,0,0.076" }
         Detail {
             id: extractor
-            position: "0.0,0,0.04"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.0,0,0.04"; swings: [270,274]
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.12,0.03, -0.12,0.05, 0.0,0.05, 0.0,0.04] }
         }
     }
     RodSpring {
-        id: spring; bolt: bolt
-        position: "-0.2,0,1.2"; angles: "0,270,0"; mass: 0.05
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        id: spring; material: "steel"
+        position: "-0.2,0,1.2"; allAngles: "0,270,0"; mass: 0.05
         home: "0.84,0,0.076"
         Stretch { to: "0.74,0,0.30" }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off
-        springEnd: freeEnd; springSeat: springSeat
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.076; profile: [-0.20,0, -0.20,0.008, 0.84,0.008, 0.84,0] }
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.006; round: 0.01; outline: [0.84,-0.02, 0.84,0.115, 0.865,0.115, 0.865,-0.02] }
+        freeWhen: bolt.Off
+        springEnd: freeEnd
+        soundIn: "springIn"; soundOut: "springOut"
+        Rod { axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
+        Block { width: 0.12; bevel: 0.006; round: 0.01; corners: [0.84,-0.02, 0.865,0.115] }
         Detail {
             id: freeEnd
-            layer: 0; position: "-0.35,0,0.076"; moveBoundsObj: Segment { from: "-0.35,0,0.076"; to: "0.2,0,0.076" }
+            layer: 0; position: "-0.35,0,0.076"; slidesTo: "0.2,0,0.076"
             Lathe { material: "steel"; axis: 0.076; profile: [-0.35,0.009, -0.35,0.017, -0.34,0.017, -0.34,0.009] }
         }
         Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
@@ -191,51 +187,50 @@ ModelScene {
         home: "-0.36,0,-0.165"
         Stretch { to: "-0.36,0.30,-0.165"; byItself: true }
         fitsWhen: lower.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        sounds: "pin"
         Pin { material: "parkerised"; x: -0.36; z: -0.165; profile: [-0.10,0, -0.10,0.024, 0.135,0.024, 0.145,0.03, 0.155,0.026, 0.155,0] }
     }
     SlidingPart { // grip and fire control in one
-        id: lower
-        position: "-0.02,0,-0.95"; angles: "0,55,0"; mass: 0.5
-        home: "0.32,0,-0.13"; fromAngle: "0,55,0"; toAngle: "0,55,0"
+        id: lower; material: "parkerised"
+        position: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
+        home: "0.32,0,-0.13"
         Stretch { name: "Tilting"; turnsTo: "0,44,0"; letGo: Stretch.Stays }
         Stretch { to: "0.32,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: lowerPin.Off && magazine.Off; fitsWhen: lowerPin.Off
         soundHome: "coverOn"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
+        Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
         Node {
-            id: grip
-            Loft { material: "polymer"; oval: [0.65]; widths: [0.185, 0.20, 0.19]; round: 0.2; top: [0.16,-0.215, 0.143,-0.30, 0.140,-0.50, 0.152,-0.735]; bottom: [-0.135,-0.215, -0.125,-0.30, -0.124,-0.50, -0.130,-0.735] }
-            Extrusion { material: "polymer"; checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.065,-0.29, -0.065,-0.655, 0.0,-0.69, 0.095,-0.69, 0.09,-0.27, -0.04,-0.27] }
+            id: grip; material: "polymer"
+            Loft { oval: [0.65]; widths: [0.185, 0.20, 0.19]; round: 0.2; top: [0.16,-0.215, 0.143,-0.30, 0.140,-0.50, 0.152,-0.735]; bottom: [-0.135,-0.215, -0.125,-0.30, -0.124,-0.50, -0.130,-0.735] }
+            Extrusion { checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.065,-0.29, -0.065,-0.655, 0.0,-0.69, 0.095,-0.69, 0.09,-0.27, -0.04,-0.27] }
         }
-        Extrusion { material: "parkerised"; width: 0.16; bevel: 0.006; round: 0.01; outline: [-0.125,-0.775, -0.125,-0.73, 0.155,-0.73, 0.155,-0.775] }
-        Strip { material: "parkerised"; width: 0.10; thickness: 0.02; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
+        Block { width: 0.16; bevel: 0.006; round: 0.01; corners: [-0.125,-0.775, 0.155,-0.73] }
+        Strip { width: 0.10; thickness: 0.02; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.06,0.10,-0.70"; moveBoundsObj: Segment { from: "-0.06,0.10,-0.70"; to: "-0.06,0.08,-0.70" }
-            Pin { material: "parkerised"; x: -0.06; z: -0.70; flutes: 12; profile: [0.07,0, 0.07,0.03, 0.12,0.03, 0.12,0] }
+            position: "-0.06,0.10,-0.70"; slidesTo: "-0.06,0.08,-0.70"
+            Pin { material: "parkerised"; x: -0.06; z: -0.70; flutes: 12; radius: 0.03; from: 0.07; to: 0.12 }
         }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
             by: lower.On && (trigger.held || handle.held || (bolt.held && bolt.In))
-            position: "0.17,0,-0.40"; moveBoundsObj: Segment { from: "0.17,0,-0.40"; to: "0.145,0,-0.40" }
+            position: "0.17,0,-0.40"; slidesTo: "0.145,0,-0.40"
             Loft { material: "parkerised"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.175,-0.205, 0.185,-0.26, 0.185,-0.44, 0.168,-0.50]; bottom: [0.125,-0.205, 0.125,-0.26, 0.125,-0.44, 0.125,-0.50] }
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
-            id: selector
+            id: selector; material: "parkerised"
             locked: !lower.On || trigger.held
-            position: "-0.06,0.09,-0.175"; moveBoundsObj: Segment { from: "-0.06,0.09,-0.175"; to: "0.10,0.09,-0.175" }
+            position: "-0.06,0.09,-0.175"; slidesTo: "0.10,0.09,-0.175"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1 }
-            Extrusion { material: "parkerised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; outline: [-0.10,-0.20, -0.10,-0.15, -0.02,-0.15, -0.02,-0.20] }
-            Extrusion { material: "parkerised"; width: 0.056; middle: 0.09; bevel: 0.003; outline: [-0.09,-0.195, -0.09,-0.155, -0.08,-0.155, -0.08,-0.195]; count: 4; step: "0.018,0,0" }
+            Block { width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; corners: [-0.10,-0.20, -0.02,-0.15] }
+            Block { width: 0.056; middle: 0.09; bevel: 0.003; corners: [-0.09,-0.195, -0.08,-0.155]; count: 4; step: "0.018,0,0" }
         }
         Driven { // a ball that clicks into the slide's three notches
             id: detent
             by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]
-            position: "0.13,0.055,-0.165"; moveBoundsObj: Segment { from: "0.13,0.055,-0.165"; to: "0.15,0.055,-0.165" }
+            position: "0.13,0.055,-0.165"; slidesTo: "0.15,0.055,-0.165"
             Lathe { material: "steel"; axis: -0.165; middle: 0.055; profile: [0.115,0, 0.118,0.008, 0.13,0.010, 0.135,0] }
         }
         Spring { from: 0.13; to: 0.21; axis: -0.165; middle: 0.055; radius: 0.009; wire: 0.004; turns: 9; pressedBy: detent }
@@ -245,53 +240,42 @@ ModelScene {
             locked: !lower.On || handle.held || selector.held
             blocked: selector.Safe; blockedAngle: "0,97,0"
             disconnected: selector.Single && !bolt.Back // one shot a pull
-            position: "-0.20,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            position: "-0.20,0,0.05"; swings: [100,88]
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.25,-0.16, -0.155,-0.16, -0.15,-0.24, -0.165,-0.31, -0.215,-0.385, -0.245,-0.37, -0.205,-0.31, -0.20,-0.24] }
             Node { id: triggerHook; position: "-0.25,0,-0.165" }
         }
         Driven { // pushed by the trigger, it draws the sear down
             id: disconnector
             by: trigger.pulled
-            position: "-0.30,0,-0.175"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+            position: "-0.30,0,-0.175"; swings: [30,36]
             Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.01; outline: [-0.325,-0.195, -0.325,-0.155, -0.22,-0.165, -0.22,-0.19] }
             Driven { // and slips off it after a single shot
                 by: selector.Single && trigger.pulled > 0.9
-                position: "-0.22,0,-0.178"; fromAngle: "0,0,0"; toAngle: "0,14,0"
+                position: "-0.22,0,-0.178"; swings: [0,14]
                 Extrusion { material: "steel"; width: 0.034; bevel: 0.004; outline: [-0.235,-0.19, -0.235,-0.163, -0.125,-0.15, -0.115,-0.175, -0.14,-0.185] }
             }
         }
         Spring { from: -0.25; to: -0.39; axis: -0.15; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerHook } // draws it forward again
         BoltSear {
-            id: sear
-            bolt: bolt; trigger: trigger; underBolt: lower.On
-            position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,36,0"
-            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
-            Extrusion { material: "parkerised"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; count: 2; step: "0,-0.12,0" }
+            id: sear; material: "parkerised"
+            underBolt: lower.On
+            position: "0.10,0,-0.13"; swings: [30,36]
+            Extrusion { width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
+            Extrusion { width: 0.03; middle: 0.06; bothSides: true; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155] }
         }
     }
 
-    FlameEmmiter { id: flame; position: "-1.41,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.41,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.27,0,0"; to: "-1.41,0,0" }
-        flame: flame
-        Bullet { kind: "9x19" }
-    }
+    Cases {}
+    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.27,0,0"; muzzle: "-1.41,0,0" }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: lower.On; fallsOut: barrel.Off
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.075,0,-0.065"; to: "0.01,0,-0.045"; then: "-0.10,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0"; to: "0.16,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
+        ramp: "0.01,0,-0.045"; ejectsAt: 0.16; rampAngle: "0,9,0"; muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "1.3,-0.07,-1.2"; kind: "9x19" }
+    AmmoBox { position: "1.3,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && bolt.Back; handles: handle }

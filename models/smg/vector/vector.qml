@@ -4,42 +4,42 @@ import Armourer
 // 617 mm with the stock open, from muzzle (x -1.50) to butt. The bore lies at z 0, level with the hand; the closed bolt's
 // face at x -0.80. A shot drives a heavy buffer down behind the magazine, not back toward the shoulder.
 ModelScene {
-    reach: 3.6
+    cartridge: "45 ACP"; reach: 3.6
     RootDetail {
-        id: lower
+        id: lower; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; round: 0.025; outline: [-1.13,0.10, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.725,-0.51, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.10] }
+            Extrusion { width: 0.20; bevel: 0.008; round: 0.025; outline: [-1.13,0.10, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.725,-0.51, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.10] }
             Extrusion { // two halves, screwed together: their sides stand off a step from the rim
-                material: "polymer"; width: 0.212; bevel: 0.007; round: 0.015
+                width: 0.212; bevel: 0.007; round: 0.015
                 outline: [-1.10,0.08, -1.115,0.02, -1.055,-0.045, -0.845,-0.095, -0.70,-0.49, -0.215,-0.60, -0.18,-0.58, -0.275,-0.17, 0.095,-0.15, 0.425,-0.075, 0.50,0.015, 0.50,0.08]
             }
-            Extrusion { material: "polymer"; width: 0.224; bevel: 0.006; round: 0.02; outline: [-0.45,-0.15, -0.375,-0.52, -0.235,-0.555, -0.325,-0.15] } // the buffer's channel
-            Extrusion { material: "polymer"; width: 0.220; bevel: 0.004; round: 0.01; outline: [-0.77,-0.16, -0.665,-0.445, -0.47,-0.49, -0.54,-0.16] }
-            Extrusion { material: "polymer"; width: 0.226; bevel: 0.004; round: 0.006; outline: [-0.752,-0.185, -0.747,-0.20, -0.57,-0.20, -0.575,-0.185]; count: 3; step: "0.013,0,-0.035" }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.099; bevel: 0.005; round: 0.012; outline: [-0.80,0.065, -0.76,-0.035, -0.28,-0.035, -0.24,0.065] }
-            Extrusion { material: "polymer"; width: 0.02; middle: -0.100; bevel: 0.006; round: 0.02; outline: [-0.85,-0.035, -0.85,0.082, -0.44,0.082, -0.44,-0.035] } // the port in its frame
-            Extrusion { material: "engraved"; width: 0.004; middle: -0.1095; bevel: 0.001; round: 0.015; outline: [-0.825,-0.015, -0.825,0.062, -0.465,0.062, -0.465,-0.015] }
+            Extrusion { width: 0.224; bevel: 0.006; round: 0.02; outline: [-0.45,-0.15, -0.375,-0.52, -0.235,-0.555, -0.325,-0.15] } // the buffer's channel
+            Extrusion { width: 0.220; bevel: 0.004; round: 0.01; outline: [-0.77,-0.16, -0.665,-0.445, -0.47,-0.49, -0.54,-0.16] }
+            Extrusion { width: 0.226; bevel: 0.004; round: 0.006; outline: [-0.752,-0.185, -0.747,-0.20, -0.57,-0.20, -0.575,-0.185]; count: 3; step: "0.013,0,-0.035" }
+            Extrusion { width: 0.02; middle: 0.099; bevel: 0.005; round: 0.012; outline: [-0.80,0.065, -0.76,-0.035, -0.28,-0.035, -0.24,0.065] }
+            Block { width: 0.02; middle: -0.100; bevel: 0.006; round: 0.02; corners: [-0.85,-0.035, -0.44,0.082] } // the port in its frame
+            Block { material: "engraved"; width: 0.004; middle: -0.1095; bevel: 0.001; round: 0.015; corners: [-0.825,-0.015, -0.465,0.062] }
             component Screw: Pin { material: "anodised"; profile: [-0.110,0, -0.110,0.014, 0.110,0.014, 0.110,0.007, 0.107,0.007, 0.107,0] } // with its hexagon socket
             Screw { x: -1.07; z: 0.0 }
             Screw { x: -0.82; z: -0.10 }
             Screw { x: -0.19; z: 0.06 }
             Screw { x: 0.33; z: -0.06 }
             Screw { x: 0.47; z: 0.01 }
-            Strip { material: "polymer"; width: 0.13; thickness: 0.062; path: [-0.2,-0.505, -0.169,-0.506, -0.124,-0.508, -0.08,-0.508, -0.041,-0.507, -0.004,-0.504, 0.03,-0.5, 0.06,-0.494, 0.086,-0.485, 0.11,-0.475, 0.132,-0.462, 0.152,-0.446, 0.17,-0.43, 0.186,-0.412, 0.205,-0.388, 0.23,-0.362, 0.27,-0.33] } // trigger guard
+            Strip { width: 0.13; thickness: 0.062; path: [-0.2,-0.505, -0.169,-0.506, -0.124,-0.508, -0.08,-0.508, -0.041,-0.507, -0.004,-0.504, 0.03,-0.5, 0.06,-0.494, 0.086,-0.485, 0.11,-0.475, 0.132,-0.462, 0.152,-0.446, 0.17,-0.43, 0.186,-0.412, 0.205,-0.388, 0.23,-0.362, 0.27,-0.33] } // trigger guard
         }
         Node {
             id: grip
-            Loft { material: "polymer"; oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.01; top: [0.52,-0.03, 0.504,-0.046, 0.489,-0.063, 0.475,-0.08, 0.464,-0.094, 0.454,-0.109, 0.445,-0.124, 0.438,-0.14, 0.433,-0.154, 0.429,-0.17, 0.426,-0.185, 0.425,-0.2, 0.426,-0.218, 0.428,-0.235, 0.432,-0.253, 0.436,-0.27, 0.443,-0.293, 0.452,-0.315, 0.461,-0.338, 0.47,-0.36, 0.491,-0.415, 0.512,-0.47, 0.525,-0.506, 0.538,-0.543, 0.55,-0.58, 0.559,-0.613, 0.567,-0.646, 0.575,-0.68]; bottom: [0.06,-0.1, 0.079,-0.126, 0.098,-0.153, 0.115,-0.18, 0.131,-0.209, 0.146,-0.239, 0.16,-0.27, 0.173,-0.305, 0.185,-0.34, 0.192,-0.367, 0.198,-0.393, 0.205,-0.42, 0.219,-0.47, 0.235,-0.52, 0.252,-0.57, 0.27,-0.62, 0.285,-0.67, 0.3,-0.72] }
-            Extrusion { material: "polymer"; checkered: true; width: 0.182; bevel: 0.006; round: 0.03; outline: [0.215,-0.34, 0.405,-0.30, 0.535,-0.62, 0.32,-0.645] } // rough where the palm lies
+            Loft { oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.01; top: [0.52,-0.03, 0.504,-0.046, 0.489,-0.063, 0.475,-0.08, 0.464,-0.094, 0.454,-0.109, 0.445,-0.124, 0.438,-0.14, 0.433,-0.154, 0.429,-0.17, 0.426,-0.185, 0.425,-0.2, 0.426,-0.218, 0.428,-0.235, 0.432,-0.253, 0.436,-0.27, 0.443,-0.293, 0.452,-0.315, 0.461,-0.338, 0.47,-0.36, 0.491,-0.415, 0.512,-0.47, 0.525,-0.506, 0.538,-0.543, 0.55,-0.58, 0.559,-0.613, 0.567,-0.646, 0.575,-0.68]; bottom: [0.06,-0.1, 0.079,-0.126, 0.098,-0.153, 0.115,-0.18, 0.131,-0.209, 0.146,-0.239, 0.16,-0.27, 0.173,-0.305, 0.185,-0.34, 0.192,-0.367, 0.198,-0.393, 0.205,-0.42, 0.219,-0.47, 0.235,-0.52, 0.252,-0.57, 0.27,-0.62, 0.285,-0.67, 0.3,-0.72] }
+            Extrusion { checkered: true; width: 0.182; bevel: 0.006; round: 0.03; outline: [0.215,-0.34, 0.405,-0.30, 0.535,-0.62, 0.32,-0.645] } // rough where the palm lies
         }
         Marking { text: "KRISS"; x: -0.60; z: -0.33; y: 0.1105; height: 0.05 }
         Marking { text: "VECTOR  .45 ACP"; x: -0.575; z: -0.395; y: 0.1105; height: 0.022 }
         Node {
-            id: barrel
-            Lathe { material: "blued"; profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
-            Lathe { material: "blued"; profile: [-1.10,0.05, -1.10,0.078, -1.19,0.078, -1.20,0.05] }
+            id: barrel; material: "blued"
+            Lathe { profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
+            Lathe { profile: [-1.10,0.05, -1.10,0.078, -1.19,0.078, -1.20,0.05] }
         }
         Node { id: port; position: "-0.62,-0.11,0.05"; angles: "320,0,0" }
         PinHole { id: hole0; position: "-0.98,0,0.06"; ready: upper.On }
@@ -48,55 +48,54 @@ ModelScene {
         PinHole { id: hole3; position: "-0.30,0,-0.53"; ready: recoil.On }
 
         CockingHandle { // it folds out under the finger
-            id: boltPusher; carrier: buffer; springs: true
+            id: boltPusher; springs: true
             locked: buffer.thrownBack || !recoil.On
-            position: "-0.98,0.105,0.02"; moveBoundsObj: Segment { from: "-0.98,0.105,0.02"; to: "-0.66,0.105,0.02" }
+            position: "-0.98,0.105,0.02"; slidesTo: "-0.66,0.105,0.02"
             Driven {
-                id: handler
+                id: handler; material: "anodised"
                 by: boltPusher.held
                 position: "-1.04,0.105,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,290"
-                Extrusion { material: "anodised"; width: 0.022; middle: 0.117; bevel: 0.005; round: 0.012; outline: [-1.06,-0.01, -1.06,0.05, -1.0,0.052, -0.83,0.042, -0.83,0.0, -1.0,-0.01] }
-                Extrusion { material: "anodised"; width: 0.05; middle: 0.13; bevel: 0.008; round: 0.008; outline: [-0.87,0.0, -0.87,0.043, -0.83,0.042, -0.83,0.0] } // bent out for the finger
+                Extrusion { width: 0.022; middle: 0.117; bevel: 0.005; round: 0.012; outline: [-1.06,-0.01, -1.06,0.05, -1.0,0.052, -0.83,0.042, -0.83,0.0, -1.0,-0.01] }
+                Extrusion { width: 0.05; middle: 0.13; bevel: 0.008; round: 0.008; outline: [-0.87,0.0, -0.87,0.043, -0.83,0.042, -0.83,0.0] } // bent out for the finger
             }
             TouchBox { position: "-0.96,0.125,0.02"; size: "0.2,0.08,0.1" }
         }
         Driven { // the rail inside that turns its pull down the channel
             id: hook
             by: boltPusher.drawn
-            position: "-0.43,0,-0.14"; moveBoundsObj: Segment { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
+            position: "-0.43,0,-0.14"; slidesTo: "-0.34,0,-0.46"
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.50,0.09,-0.28"; moveBoundsObj: Segment { from: "-0.50,0.09,-0.28"; to: "-0.50,0.075,-0.28" }
-            Extrusion { material: "polymer"; width: 0.03; middle: 0.10; bevel: 0.006; round: 0.015; outline: [-0.53,-0.31, -0.53,-0.25, -0.465,-0.25, -0.465,-0.31] }
+            position: "-0.50,0.09,-0.28"; slidesTo: "-0.50,0.075,-0.28"
+            Block { material: "polymer"; width: 0.03; middle: 0.10; bevel: 0.006; round: 0.015; corners: [-0.53,-0.31, -0.465,-0.25] }
         }
         BoltCatch {
             id: slideStop
-            carrier: buffer; magazine: magazine; feed: feed; underCarrier: 0.3
-            position: "-0.22,0.09,-0.13"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            underCarrier: 0.3
+            position: "-0.22,0.09,-0.13"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145] }
         }
         Toggle { // its lever lies over the grip, for the thumb
-            id: safety
+            id: safety; material: "polymer"
             locked: !upper.On || trigger.held
             position: "0.24,0.10,-0.05"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 80; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.24; z: -0.05; profile: [0.09,0, 0.09,0.03, 0.118,0.03, 0.118,0] }
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.114; bevel: 0.004; round: 0.012; outline: [0.25,-0.068, 0.25,-0.032, 0.11,-0.04, 0.11,-0.06] }
+            Pin { x: 0.24; z: -0.05; radius: 0.03; from: 0.09; to: 0.118 }
+            Extrusion { width: 0.018; middle: 0.114; bevel: 0.004; round: 0.012; outline: [0.25,-0.068, 0.25,-0.032, 0.11,-0.04, 0.11,-0.06] }
             TouchBox { position: "0.18,0.11,-0.05"; size: "0.18,0.06,0.09" }
         }
         Toggle {
-            id: selector
+            id: selector; material: "polymer"
             starts: 2; apart: 2
             locked: !upper.On
             position: "0.02,0.10,-0.04"
             Notch { name: "Single"; at: 20 }
             Notch { name: "Burst"; at: 60 }
             Notch { name: "Auto"; at: 100 }
-            Pin { material: "polymer"; x: 0.02; z: -0.04; profile: [0.09,0, 0.09,0.028, 0.118,0.028, 0.118,0] }
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [0.03,-0.056, 0.03,-0.024, -0.09,-0.032, -0.09,-0.048] }
+            Pin { x: 0.02; z: -0.04; radius: 0.028; from: 0.09; to: 0.118 }
+            Extrusion { width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [0.03,-0.056, 0.03,-0.024, -0.09,-0.032, -0.09,-0.048] }
             TouchBox { position: "-0.03,0.11,-0.04"; size: "0.16,0.06,0.09" }
         }
         Marking { material: "white"; text: "1"; x: -0.13; z: -0.065; y: 0.1065; height: 0.022 }
@@ -106,14 +105,13 @@ ModelScene {
             id: trigger
             locked: !upper.On
             blocked: safety.Safe; takeUp: 0.25
-            position: "0,0,-0.25"; moveBoundsObj: Segment { from: "0,0,-0.25"; to: "0.09,0,-0.25" }
+            position: "0,0,-0.25"; slidesTo: "0.09,0,-0.25"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [-0.043,-0.18, 0.042,-0.18, 0.047,-0.224, 0.044,-0.267, 0.034,-0.311, 0.017,-0.355, -0.006,-0.398, -0.035,-0.411, -0.065,-0.399, -0.050,-0.355, -0.042,-0.308, -0.042,-0.262, -0.045,-0.215] }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "-0.06,0,-0.12"
-            fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: buffer; fires: feed; meets: recoil.On && bolt.On; strikes: bolt.On
+            layer: 0; position: "-0.06,0,-0.12"; swings: [20,115]
+            meets: recoil.On && bolt.On; strikes: bolt.On
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single && trigger.pulled > 0.4) || (selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1); sound: "soundOnBackCock" }
@@ -123,28 +121,28 @@ ModelScene {
         Driven {
             id: searMain
             by: trigger.pulled
-            position: "0.05,0,-0.10"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            position: "0.05,0,-0.10"; swings: [30,24]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.04,-0.135, -0.04,-0.105, 0.16,-0.08, 0.16,-0.11] }
             Node { id: searTail; position: "0.14,0,-0.085" }
         }
         Driven { // lets the hammer go only once the buffer is up again
             id: searAuto
             by: buffer.back; led: [0,0, 0.08,1]
-            position: "0.03,0.035,-0.10"; fromAngle: "0,24,0"; toAngle: "0,36,0"
+            position: "0.03,0.035,-0.10"; swings: [24,36]
             Extrusion { material: "steel"; width: 0.014; middle: 0.035; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
             Node { id: searAutoNose; position: "-0.025,0.035,-0.11" }
         }
         Driven { // keeps it after a single shot, until the trigger is let go
             id: searSingle
             by: selector.Single && trigger.pulled > 0.4
-            position: "0.03,-0.035,-0.10"; fromAngle: "0,24,0"; toAngle: "0,36,0"
+            position: "0.03,-0.035,-0.10"; swings: [24,36]
             Extrusion { material: "steel"; width: 0.014; middle: -0.035; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
             Node { id: searSingleNose; position: "-0.025,-0.035,-0.11" }
         }
         Driven { // and this one after the second of a burst
             id: searBurst
             by: selector.Burst && hammer.falls > 1
-            position: "0.03,-0.055,-0.10"; fromAngle: "0,24,0"; toAngle: "0,36,0"
+            position: "0.03,-0.055,-0.10"; swings: [24,36]
             Extrusion { material: "steel"; width: 0.014; middle: -0.055; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
             Node { id: searBurstNose; position: "-0.025,-0.055,-0.11" }
         }
@@ -155,13 +153,13 @@ ModelScene {
         Driven { // one step for each shot of a burst
             id: ratchet
             by: hammer.falls; led: [0,0, 2,1]
-            position: "0.12,0.0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,90,0"
-            Lathe { material: "steel"; position: "0.12,-0.02,-0.06"; angles: "0,0,90"; flutes: 8; depth: 0.006; profile: [-0.02,0, -0.02,0.03, 0.02,0.03, 0.02,0] }
+            position: "0.12,0.0,-0.06"; swings: [0,90]
+            Rod { material: "steel"; position: "0.12,-0.02,-0.06"; angles: "0,0,90"; flutes: 8; depth: 0.006; from: -0.02; to: 0.02; radius: 0.03 }
         }
     }
 
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02; angles: "0,0,90"
+        sounds: "pin"; mass: 0.02; angles: "0,0,90"
         holes: [hole0, hole1, hole2, hole3]
     }
     LikePin {
@@ -194,20 +192,19 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "polymer"
         position: "-1.5,0,-0.85"; mass: 0.2
         home: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.765,-0.09, -0.50,-1.10, -0.275,-1.10, -0.54,-0.09] }
-        Extrusion { material: "polymer"; width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.52,-1.14, -0.518,-1.098, -0.255,-1.098, -0.25,-1.14] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.76,-0.095, -0.745,-0.055, -0.57,-0.055, -0.54,-0.095]; count: 2; step: "0,-0.116,0" }
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
+        Extrusion { width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.765,-0.09, -0.50,-1.10, -0.275,-1.10, -0.54,-0.09] }
+        Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.52,-1.14, -0.518,-1.098, -0.255,-1.098, -0.25,-1.14] }
+        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.76,-0.095, -0.745,-0.055, -0.57,-0.055, -0.54,-0.095] }
         stack: CartridgeStack {
             id: rounds
             position: "-0.565,0,-0.08"
             capacity: 25; pitch: 0.036; side: 0.0245; lean: 15; room: 1
-            follower: Detail { position: "-0.565,0,-0.08"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-0.75,-0.115, -0.75,-0.08, -0.565,-0.08, -0.565,-0.115] } }
+            follower: Detail { position: "-0.565,0,-0.08"; Block { material: "polymer"; width: 0.10; bevel: 0.005; corners: [-0.75,-0.115, -0.565,-0.08] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
@@ -219,118 +216,115 @@ ModelScene {
         Stretch { to: "-0.16,0,-0.98"; letGo: Stretch.Stays }
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.Fitted && hole2.Empty && hole3.Empty
         pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135]; count: 2; step: "0,-0.11,0" } // open frames: one sees it work
+        sounds: "metal"
+        Extrusion { material: "steel"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135] } // open frames: one sees it work
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
         Carrier { // it weighs more than the bolt, and takes its recoil down with it
             id: buffer
             staysOn: true
             locked: true
             position: "-0.43,0,-0.14"; fromAngle: "0,0,0"
-            stroke: Segment { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
-            leaves: Segment { from: "-0.43,0,-0.14"; to: "-0.43,0,0.0" } // never: its housing holds it
+            stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
+            leaves: Way { from: "-0.43,0,-0.14"; to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprung: true
             FrontStop { at: -0.35; when: slideStop.Up }
             FrontStop { on: hook; when: boltPusher.held }
-            soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+            sounds: "heavyBolt"
             Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.475,-0.09, -0.455,-0.21, -0.365,-0.235, -0.365,-0.09] }
         }
         Spring { position: "-0.40,0,-0.23"; angles: "0,74,0"; from: -0.11; to: 0.32; radius: 0.03; wire: 0.008; turns: 12; pressedBy: bufferEnd }
         Driven {
             id: bufferEnd
             by: buffer.back
-            position: "-0.40,0,-0.23"; moveBoundsObj: Segment { from: "-0.40,0,-0.23"; to: "-0.32,0,-0.52" }
+            position: "-0.40,0,-0.23"; slidesTo: "-0.32,0,-0.52"
         }
     }
 
     CarrierBolt { // led by its slot in the buffer: back, and then down with it
         id: bolt
-        carrier: buffer; led: [0,0, 0.12,0.08, 0.9,0.96, 1,1]; rides: !recoil.Off
-        unlocks: Segment { from: "-0.58,0,0"; to: "-0.25,0,-0.03" }
+        led: [0,0, 0.12,0.08, 0.9,0.96, 1,1]; rides: !recoil.Off
+        unlocks: Way { from: "-0.58,0,0"; to: "-0.25,0,-0.03" }
         lockedAngle: "0,0,0"; turns: [0,0, 1,0]
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
         locked: buffer.thrownBack
-        position: "-1.6,0,0.4"; angles: "0,90,0"; mass: 0.3
-        home: "-0.58,0,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        position: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
+        home: "-0.58,0,0"
         Stretch { to: "-0.50,0,0.45"; letGo: Stretch.Stays }
-        leavesWhen: recoil.Off && upper.Off; fitsWhen: recoil.Off && upper.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        freeWhen: recoil.Off && upper.Off
+        sounds: "metal"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.795,-0.07, -0.795,-0.03, -0.60,-0.03, -0.60,-0.07] }
+        Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.795,-0.07, -0.60,-0.03] }
         Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
         Node { id: boltFace; position: "-0.80,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
             by: hammer.Fallen
-            position: "-0.34,0,0.0"; moveBoundsObj: Segment { from: "-0.34,0,0.0"; to: "-0.36,0,0.0" }
+            position: "-0.34,0,0.0"; slidesTo: "-0.36,0,0.0"
             Lathe { material: "steel"; profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] }
         }
         Detail {
             id: extractor
-            position: "-0.66,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "-0.66,0,0.03"; swings: [270,274]
             Extrusion { width: 0.035; bevel: 0.003; outline: [-0.81,0.028, -0.81,0.056, -0.66,0.06, -0.66,0.044] }
         }
     }
 
     SlidingPart {
-        id: upper
+        id: upper; material: "polymer"
         position: "-0.75,0,0.85"; mass: 0.4
         home: "-0.3,0,0.2"; fromAngle: "0,60,0"; toAngle: "0,54,0"; angles: "0,60,0"
         Stretch { to: "-0.3,0,0.55"; turnsTo: "0,54,0"; letGo: Stretch.Stays } // its rear comes up first
         leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: cover
-            Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; round: 0.015; outline: [-1.13,0.10, -1.15,0.14, -1.12,0.27, -1.05,0.325, 0.48,0.325, 0.53,0.28, 0.53,0.10] }
-            Extrusion { material: "polymer"; width: 0.212; bevel: 0.007; round: 0.02; outline: [-1.10,0.125, -1.115,0.15, -1.09,0.24, -1.03,0.285, 0.45,0.285, 0.50,0.25, 0.50,0.125] } // its sides stand off, too
+            Extrusion { width: 0.20; bevel: 0.008; round: 0.015; outline: [-1.13,0.10, -1.15,0.14, -1.12,0.27, -1.05,0.325, 0.48,0.325, 0.53,0.28, 0.53,0.10] }
+            Extrusion { width: 0.212; bevel: 0.007; round: 0.02; outline: [-1.10,0.125, -1.115,0.15, -1.09,0.24, -1.03,0.285, 0.45,0.285, 0.50,0.25, 0.50,0.125] } // its sides stand off, too
             Extrusion { material: "engraved"; width: 0.2125; bevel: 0.001; round: 0.0125; outline: [-1.04,0.205, -1.03,0.23, -0.66,0.23, -0.66,0.205]; count: 2; step: "0.43,0,0" } // long vents
             Extrusion { material: "engraved"; width: 0.2125; bevel: 0.001; round: 0.0125; outline: [-1.05,0.16, -1.045,0.185, -0.66,0.185, -0.66,0.16]; count: 2; step: "0.43,0,0" }
-            Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.015; outline: [-0.12,0.15, -0.08,0.245, 0.40,0.245, 0.44,0.15] }
+            Extrusion { width: 0.218; bevel: 0.006; round: 0.015; outline: [-0.12,0.15, -0.08,0.245, 0.40,0.245, 0.44,0.15] }
         }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [-1.08,0.32, -1.08,0.352, -1.055,0.352, -1.055,0.32]; count: 31; step: "0.05,0,0" } // rail
+        Block { material: "anodised"; width: 0.10; bevel: 0.006; corners: [-1.08,0.32, -1.055,0.352]; count: 31; step: "0.05,0,0" } // rail
         FoldingPart {
-            id: sightFront
+            id: sightFront; material: "anodised"
             locked: !upper.On; startsOpen: true; openApart: true
-            position: "-0.93,0,0.36"; fromAngle: "0,90,0"; toAngle: "0,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.985,0.345, -0.975,0.385, -0.95,0.405, -0.87,0.40, -0.855,0.345] }
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.032; bevel: 0.004; round: 0.015; outline: [-0.965,0.385, -0.955,0.445, -0.94,0.50, -0.905,0.50, -0.885,0.445, -0.875,0.385]; count: 2; step: "0,-0.064,0" } // ears
+            position: "-0.93,0,0.36"; swings: [90,0]; sounds: "latchLight"
+            Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.985,0.345, -0.975,0.385, -0.95,0.405, -0.87,0.40, -0.855,0.345] }
+            Extrusion { width: 0.016; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.965,0.385, -0.955,0.445, -0.94,0.50, -0.905,0.50, -0.885,0.445, -0.875,0.385] } // ears
             Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-0.93,0.39, -0.928,0.485, -0.918,0.485, -0.915,0.39] }
         }
         FoldingPart {
-            id: sightRear
+            id: sightRear; material: "anodised"
             locked: !upper.On; startsOpen: true; openApart: true
-            position: "0.35,0,0.36"; fromAngle: "0,270,0"; toAngle: "0,360,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; round: 0.012; outline: [0.285,0.345, 0.30,0.40, 0.375,0.405, 0.40,0.385, 0.41,0.345] }
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.034; bevel: 0.004; round: 0.012; outline: [0.315,0.385, 0.325,0.44, 0.335,0.485, 0.37,0.485, 0.385,0.44, 0.39,0.385]; count: 2; step: "0,-0.068,0" } // the aperture stands between them
-            Extrusion { material: "anodised"; width: 0.06; bevel: 0.003; outline: [0.345,0.39, 0.345,0.425, 0.362,0.425, 0.362,0.39] }
-            Lathe { material: "anodised"; axis: 0.455; profile: [0.345,0.012, 0.345,0.034, 0.362,0.034, 0.362,0.012] }
+            position: "0.35,0,0.36"; swings: [270,360]; sounds: "latchLight"
+            Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.285,0.345, 0.30,0.40, 0.375,0.405, 0.40,0.385, 0.41,0.345] }
+            Extrusion { width: 0.016; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.315,0.385, 0.325,0.44, 0.335,0.485, 0.37,0.485, 0.385,0.44, 0.39,0.385] } // the aperture stands between them
+            Block { width: 0.06; bevel: 0.003; corners: [0.345,0.39, 0.362,0.425] }
+            Lathe { axis: 0.455; profile: [0.345,0.012, 0.345,0.034, 0.362,0.034, 0.362,0.012] }
         }
     }
     SlidingPart { // hinge and stock in one; pinned to the upper receiver
         id: stock
-        parentObj: upper
+        fittedTo: upper
         staysOn: true
         handsTo: upper; handsWhen: !upper.On
         position: "1.6,0,1.0"; mass: 0.35
         home: "0.56,0,0.2"; fromAngle: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
         Stretch { to: "0.80,0,0.2"; letGo: Stretch.Stays }
-        leavesWhen: stockPin.Off; fitsWhen: stockPin.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        freeWhen: stockPin.Off
+        sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
         Driven { // its latch
             id: stockLock
             by: butt.held
-            position: "0.575,0.083,0.15"; moveBoundsObj: Segment { from: "0.575,0.083,0.15"; to: "0.575,0.068,0.15" }
+            position: "0.575,0.083,0.15"; slidesTo: "0.575,0.068,0.15"
             Pin { material: "polymer"; x: 0.575; z: 0.15; profile: [0.063,0, 0.063,0.026, 0.098,0.026, 0.101,0.02, 0.101,0] }
         }
         FoldingPart { // to the right side
             id: butt
             startsOpen: true; openApart: true
             handsTo: stock; handsWhen: !upper.On || stockPin.Off // unpinned it comes off
-            position: "0.63,-0.085,0.2"; fromAngle: "0,0,186"; toAngle: "0,0,0"
-            soundOpen: "stockFold"; soundClose: "stockFold"
+            position: "0.63,-0.085,0.2"; fromAngle: "0,0,186"; toAngle: "0,0,0"; sounds: "stockFold"
             Extrusion { // a skeleton in one piece
                 material: "polymer"; width: 0.12; bevel: 0.025; round: 0.03
                 outline: [0.62,0.10, 0.62,0.285, 0.74,0.285, 0.80,0.265, 1.54,0.265, 1.54,-0.375, 1.46,-0.36, 1.40,-0.31, 0.98,0.05, 0.80,0.10]
@@ -342,25 +336,25 @@ ModelScene {
     Propped { when: butt.Folded && upper.On && !lower.flipped; by: 0.15 } // it then lies on its stock
     SlidingPart {
         id: stockPin
-        parentObj: upper
+        fittedTo: upper
         staysOn: true; onlyForFiring: true
         locked: stockPin.On && !upper.On
         position: "1.3,0,-1.1"; angles: "0,0,90"; mass: 0.02
         home: "0.55,0,0.26"
         Stretch { to: "0.55,0.3,0.26"; byItself: true }
         fitsWhen: stock.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.55; z: 0.26; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.095,0.026, 0.11,0.026, 0.11,0] }
+        sounds: "pin"
+        Pin { x: 0.55; z: 0.26; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.095,0.026, 0.11,0.026, 0.11,0] }
     }
     SlidingPart { // rail for a grip under the barrel
-        id: foreEnd
+        id: foreEnd; material: "anodised"
         staysOn: true; onlyForFiring: true
         position: "-1.5,0,0.1"; mass: 0.05
         home: "-1.0,0,-0.09"
         Stretch { to: "-1.25,0,-0.12"; letGo: Stretch.Stays }
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.008; outline: [-1.09,-0.105, -1.08,-0.075, -0.88,-0.125, -0.885,-0.155] }
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.005; outline: [-1.085,-0.125, -1.08,-0.10, -1.055,-0.106, -1.06,-0.131]; count: 5; step: "0.042,0,-0.0105" }
+        sounds: "metal"; soundFallDown: "fallPolymer"
+        Extrusion { width: 0.11; bevel: 0.008; outline: [-1.09,-0.105, -1.08,-0.075, -0.88,-0.125, -0.885,-0.155] }
+        Extrusion { width: 0.11; bevel: 0.005; outline: [-1.085,-0.125, -1.08,-0.10, -1.055,-0.106, -1.06,-0.131]; count: 5; step: "0.042,0,-0.0105" }
     }
 
     MuzzleDevice { // protects the thread
@@ -371,8 +365,8 @@ ModelScene {
         Stretch { name: "Screwing"; to: "-1.56,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
         fitsWhen: silencer.Off
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; flutes: 16; depth: 0.004; profile: [-1.42,0.045, -1.42,0.062, -1.50,0.062, -1.50,0.045] }
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
+        Lathe { flutes: 16; depth: 0.004; profile: [-1.42,0.045, -1.42,0.062, -1.50,0.062, -1.50,0.045] }
     }
     MuzzleDevice {
         id: silencer
@@ -386,54 +380,48 @@ ModelScene {
         Lathe { material: "parkerised"; profile: [-1.40,0.045, -1.40,0.10, -2.40,0.10, -2.42,0.085, -2.42,0.03] }
     }
     RailSight { // held, its screw opens
-        id: eotech
-        parentObj: upper
+        id: eotech; material: "anodised"
+        fittedTo: upper
         extra: true
         position: "0.9,0,1.2"; mass: 0.2
         home: "-0.25,0,0.45"
         Stretch { to: "-0.25,0,0.62" }
         fitsWhen: upper.On
         soundFallDown: "fallPolymer"
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.48,0.355, -0.48,0.44, -0.30,0.45, -0.02,0.45, -0.02,0.355] }
-        Strip { material: "anodised"; width: 0.15; thickness: 0.012; round: 0.04; path: [-0.40,0.44, -0.38,0.62, -0.16,0.62, -0.14,0.44] }
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.48,0.355, -0.48,0.44, -0.30,0.45, -0.02,0.45, -0.02,0.355] }
+        Strip { width: 0.15; thickness: 0.012; round: 0.04; path: [-0.40,0.44, -0.38,0.62, -0.16,0.62, -0.14,0.44] }
         Extrusion { material: "lens"; width: 0.12; bevel: 0.002; outline: [-0.31,0.45, -0.29,0.60, -0.285,0.60, -0.305,0.45] }
         Driven {
             id: clampScrew
             by: eotech.held
-            position: "-0.25,0.08,0.38"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { material: "steel"; x: -0.25; z: 0.38; flutes: 10; depth: 0.003; profile: [0.075,0, 0.075,0.025, 0.10,0.025, 0.10,0] }
+            position: "-0.25,0.08,0.38"; swings: [0,170]
+            Pin { material: "steel"; x: -0.25; z: 0.38; flutes: 10; depth: 0.003; radius: 0.025; from: 0.075; to: 0.10 }
         }
     }
 
-    FlameEmmiter {
+    Flash {
         id: flame; position: "-1.51,0,0"; soundDefault: "shotSubmachineGun"
         psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 0.7 }
         psSilencer: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases; port: port }
+    Cases {}
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.9083,0,0"; to: "-1.51,0,0" }
-        flame: flame
-        Bullet { kind: "45 ACP" }
+        barrel: Way { from: "-0.9083,0,0"; to: "-1.51,0,0" }
+        Bullet {}
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: recoil.On
-        magazine: magazine; stack: rounds; carrier: buffer; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "-0.565,0,-0.08"; to: "-0.64,0,-0.055"; then: "-0.8,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.8,0,0"; to: "-0.49,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 260
+        takesRounds: recoil.On
+        ramp: "-0.64,0,-0.055"; ejectsAt: -0.49; rampAngle: "0,9,0"; muzzleSpeed: 260
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.35"; kind: "45 ACP" }
+    AmmoBox { position: "1.75,-0.07,-1.35" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "45 ACP" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: boltPusher }
-            Step { name: "upper receiver off"; brings: upper.Off; still: hole3.Filled || hole3.Empty; handles: [pin1, pin2, pin3, upper] }
+            Step { name: "upper receiver off"; brings: upper.Off; whatever: hole3; handles: [pin1, pin2, pin3, upper] }
             Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; through: body }
         }
         PutTogether {

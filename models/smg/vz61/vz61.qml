@@ -4,14 +4,13 @@ import Armourer
 // 270 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.10, the muzzle at
 // x -1.25.
 ModelScene {
-    reach: 5
+    cartridge: "32 ACP"; mmPerUnit: 100; reach: 5
     RootDetail {
         id: lower
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: frame
-            Extrusion { width: 0.03; middle: 0.135; bevel: 0.01; round: 0.03; outline: [-0.72,-0.065, 1.42,-0.065, 1.42,-0.28, 1.30,-0.36, 0.42,-0.36, 0.36,-0.52, -0.20,-0.52, -0.24,-0.36, -0.72,-0.28] }
-            Extrusion { width: 0.03; middle: -0.135; bevel: 0.01; round: 0.03; outline: [-0.72,-0.065, 1.42,-0.065, 1.42,-0.28, 1.30,-0.36, 0.42,-0.36, 0.36,-0.52, -0.20,-0.52, -0.24,-0.36, -0.72,-0.28] }
+            Extrusion { width: 0.03; middle: 0.135; bothSides: true; bevel: 0.01; round: 0.03; outline: [-0.72,-0.065, 1.42,-0.065, 1.42,-0.28, 1.30,-0.36, 0.42,-0.36, 0.36,-0.52, -0.20,-0.52, -0.24,-0.36, -0.72,-0.28] }
             Strip { width: 0.28; thickness: 0.03; round: 0.04; path: [-0.71,-0.10, -0.71,-0.28, -0.24,-0.35, -0.20,-0.51] }
             Strip { width: 0.28; thickness: 0.03; round: 0.04; path: [0.36,-0.51, 0.42,-0.35, 1.30,-0.35, 1.41,-0.28, 1.41,-0.09] }
         }
@@ -25,7 +24,7 @@ ModelScene {
                 top: [1.385,-0.335, 1.373,-0.351, 1.362,-0.367, 1.353,-0.383, 1.345,-0.4, 1.339,-0.419, 1.335,-0.439, 1.333,-0.46, 1.332,-0.48, 1.333,-0.508, 1.337,-0.535, 1.343,-0.563, 1.35,-0.59, 1.36,-0.623, 1.372,-0.656, 1.386,-0.688, 1.4,-0.72, 1.421,-0.764, 1.443,-0.807, 1.465,-0.85, 1.487,-0.893, 1.509,-0.936, 1.53,-0.98, 1.543,-1.007, 1.555,-1.034, 1.566,-1.062, 1.575,-1.09, 1.579,-1.113, 1.583,-1.136, 1.585,-1.16]
                 bottom: [0.925,-0.335, 0.937,-0.378, 0.95,-0.42, 0.964,-0.46, 0.979,-0.5, 0.995,-0.54, 1.022,-0.605, 1.05,-0.67, 1.068,-0.713, 1.085,-0.756, 1.1,-0.8, 1.11,-0.832, 1.12,-0.864, 1.128,-0.897, 1.135,-0.93, 1.14,-0.96, 1.143,-0.99, 1.145,-1.02, 1.145,-1.05, 1.142,-1.078, 1.137,-1.105, 1.131,-1.133, 1.125,-1.16, 1.115,-1.2, 1.105,-1.24]
             }
-            Pin { material: "blued"; x: 1.25; z: -0.78; profile: [-0.165,0, -0.165,0.035, 0.165,0.035, 0.165,0] }
+            Pin { x: 1.25; z: -0.78; radius: 0.035; length: 0.33 }
         }
         Marking { text: "vz. 61"; x: 0.60; z: -0.18; y: 0.152; height: 0.06 }
         Marking { text: "20"; x: 0.80; z: -0.195; y: 0.152; height: 0.036 }
@@ -41,64 +40,62 @@ ModelScene {
             Notch { name: "Single"; at: 70 }
             Notch { name: "Safe"; at: 130; when: !trigger.pulls && (bolt.back < 0.1 || bolt.Back || !upper.Fitted) } // else the bolt is above its stop
             Notch { name: "Auto"; at: 190 }
-            Pin { material: "blued"; x: 1.04; z: -0.195; profile: [0.12,0, 0.12,0.05, 0.18,0.05, 0.18,0] }
-            Extrusion { material: "blued"; width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [1.08,-0.225, 1.08,-0.165, 0.86,-0.175, 0.86,-0.215] }
+            Pin { x: 1.04; z: -0.195; radius: 0.05; from: 0.12; to: 0.18 }
+            Extrusion { width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [1.08,-0.225, 1.08,-0.165, 0.86,-0.175, 0.86,-0.215] }
             TouchBox { position: "0.96,0.17,-0.195"; size: "0.28,0.1,0.16" }
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
-            position: "-0.22,0.15,-0.42"; moveBoundsObj: Segment { from: "-0.22,0.15,-0.42"; to: "-0.22,0.12,-0.42" }
-            Pin { material: "blued"; x: -0.12; z: -0.42; flutes: 14; profile: [0.10,0, 0.10,0.05, 0.18,0.05, 0.18,0] }
+            position: "-0.22,0.15,-0.42"; slidesTo: "-0.22,0.12,-0.42"
+            Pin { x: -0.12; z: -0.42; flutes: 14; radius: 0.05; from: 0.10; to: 0.18 }
         }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,96,0"
-            position: "0.66,0,-0.20"; fromAngle: "0,100,0"; toAngle: "0,82,0"
-            Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60, 0.60,-0.52, 0.62,-0.43, 0.60,-0.30] }
-            Pin { material: "steel"; x: 0.66; z: -0.20; profile: [-0.12,0, -0.12,0.022, 0.12,0.022, 0.12,0] }
+            position: "0.66,0,-0.20"; swings: [100,82]
+            Extrusion { width: 0.10; bevel: 0.012; round: 0.04; outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60, 0.60,-0.52, 0.62,-0.43, 0.60,-0.30] }
+            Pin { material: "steel"; x: 0.66; z: -0.20; radius: 0.022; length: 0.24 }
             Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.615,-0.18, 0.615,-0.095, 0.65,-0.095, 0.70,-0.18] }
             Node { id: triggerNose; position: "0.615,0,-0.125" }
         }
-        Extrusion { material: "steel"; width: 0.24; bevel: 0.006; outline: [0.435,-0.20, 0.435,-0.09, 0.472,-0.09, 0.472,-0.20] }
+        Block { material: "steel"; width: 0.24; bevel: 0.006; corners: [0.435,-0.20, 0.472,-0.09] }
         Spring { from: 0.615; to: 0.475; axis: -0.125; radius: 0.026; wire: 0.009; turns: 8; pressedBy: triggerNose }
         Driven { // the trigger raises its tail, and its nose leaves the hammer
-            id: sear
+            id: sear; material: "steel"
             by: trigger.pulled
-            position: "0.80,0,-0.27"; fromAngle: "0,40,0"; toAngle: "0,56,0"
-            Extrusion { material: "steel"; width: 0.08; bevel: 0.005; round: 0.01; outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295] }
-            Pin { material: "steel"; x: 0.80; z: -0.27; profile: [-0.12,0, -0.12,0.018, 0.12,0.018, 0.12,0] }
+            position: "0.80,0,-0.27"; swings: [40,56]
+            Extrusion { width: 0.08; bevel: 0.005; round: 0.01; outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295] }
+            Pin { x: 0.80; z: -0.27; radius: 0.018; length: 0.24 }
         }
-        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; carrier: bolt; fires: feed; meets: upper.Fitted; strikes: upper.Fitted }
+        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; meets: upper.Fitted; strikes: upper.Fitted }
         SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale_: 2 }
         Vz61Reducer {
             id: slower
-            bolt: bolt; meets: upper.Fitted
-            layer: 0; position: "1.28,0,-0.45"; moveBoundsObj: Segment { from: "1.28,0,-0.45"; to: "1.327,0,-0.80" }
+            meets: upper.Fitted
+            layer: 0; position: "1.28,0,-0.45"; slidesTo: "1.327,0,-0.80"
             Lathe { material: "steel"; position: "1.28,0,-0.45"; angles: "0,82.4,0"; profile: [-0.12,0, -0.12,0.03, -0.08,0.045, 0.09,0.045, 0.09,0.022, 0.14,0.022, 0.14,0] }
         }
         Node { position: "1.111,0,0.819"; angles: "0,82.4,0"; Spring { from: 1.375; to: 1.86; radius: 0.036; wire: 0.010; turns: 16; pressedBy: slower } } // so far above that the weight lies at the same x on both axes
         Driven { // holds the bolt while the weight is on its way
             id: slowerHook
             by: bolt.back; led: [0.9,0, 1,1]
-            position: "1.34,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,55,0"
+            position: "1.34,0,-0.22"; swings: [40,55]
             Extrusion { material: "steel"; width: 0.06; bevel: 0.008; round: 0.02; outline: [1.31,-0.24, 1.31,-0.06, 1.28,-0.02, 1.35,-0.02, 1.37,-0.24] }
         }
         BoltCatch { // the empty magazine lifts it, the selector on safe, or a finger
             id: boltStop
-            carrier: bolt; magazine: magazine; feed: feed; lifted: selector.Safe; underCarrier: 0.2
-            position: "0.36,0,-0.24"; moveBoundsObj: Segment { from: "0.36,0,-0.24"; to: "0.36,0,-0.18" }
-            Extrusion { material: "steel"; width: 0.12; bevel: 0.008; outline: [0.33,-0.30, 0.33,-0.09, 0.40,-0.09, 0.40,-0.30] }
-            Extrusion { material: "blued"; width: 0.03; middle: 0.168; bevel: 0.008; round: 0.02; outline: [0.24,-0.31, 0.24,-0.25, 0.38,-0.24, 0.38,-0.31] }
+            magazine: magazine; lifted: selector.Safe; underCarrier: 0.2
+            position: "0.36,0,-0.24"; slidesTo: "0.36,0,-0.18"
+            Block { material: "steel"; width: 0.12; bevel: 0.008; corners: [0.33,-0.30, 0.40,-0.09] }
+            Extrusion { width: 0.03; middle: 0.168; bevel: 0.008; round: 0.02; outline: [0.24,-0.31, 0.24,-0.25, 0.38,-0.24, 0.38,-0.31] }
             TouchBox { position: "0.31,0.17,-0.28"; size: "0.18,0.08,0.12" }
         }
     }
     Slider { // a tap pushes it out or in
         id: pin
         byTap: true; apart: 1; locked: pin.On && !upper.Fitted
-        position: "-0.60,0,-0.18"; moveBoundsObj: Segment { from: "-0.60,0,-0.18"; to: "-0.60,0.12,-0.18" }
-        soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { material: "blued"; x: -0.60; z: -0.18; profile: [-0.165,0, -0.165,0.045, 0.165,0.045, 0.165,0] }
+        position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"; sounds: "pin"
+        Pin { x: -0.60; z: -0.18; radius: 0.045; length: 0.33 }
     }
 
     SlidingPart { // with its barrel: a little forward, then up
@@ -115,20 +112,19 @@ ModelScene {
         Node {
             id: cover
             // each wall in one piece, with the thin slot in which its knob runs
-            Extrusion { width: 0.025; middle: 0.1325; bevel: 0.006; round: 0.03; outline: [-0.74,-0.08, -0.74,0.185, 1.40,0.185, 1.40,-0.08]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
-            Extrusion { width: 0.025; middle: -0.1325; bevel: 0.006; round: 0.03; outline: [-0.74,-0.08, -0.74,0.185, 1.40,0.185, 1.40,-0.08]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
-            Extrusion { width: 0.006; middle: 0.112; bevel: 0.001; outline: [0.56,-0.01, 0.56,0.09, 0.98,0.09, 0.98,-0.01]; count: 2; step: "0,-0.224,0" } // behind the closed bolt the slot shows steel, not the table
+            Block { width: 0.025; middle: 0.1325; bothSides: true; bevel: 0.006; round: 0.03; corners: [-0.74,-0.08, 1.40,0.185]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
+            Block { width: 0.006; middle: 0.112; bothSides: true; bevel: 0.001; corners: [0.56,-0.01, 0.98,0.09] } // behind the closed bolt the slot shows steel, not the table
             Sheet { from: -0.74; to: -0.12; thickness: 0.025; round: 0.05; path: [-0.145,0.16, -0.10,0.215, 0.10,0.215, 0.145,0.16] }
             Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.03; path: [-0.145,0.16, -0.11,0.205] } // the port, on top
             Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.03; path: [0.11,0.205, 0.145,0.16] }
             Sheet { from: 0.22; to: 1.40; thickness: 0.025; round: 0.05; path: [-0.145,0.16, -0.10,0.215, 0.10,0.215, 0.145,0.16] }
         }
         Extrusion { width: 0.27; bevel: 0.02; round: 0.05; outline: [-0.98,-0.08, -0.98,0.10, -0.90,0.21, -0.70,0.21, -0.70,-0.08] }
-        Lathe { material: "blued"; profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
+        Lathe { profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
         // sights
-        Extrusion { width: 0.024; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.93,0.20, -0.895,0.245, -0.89,0.325, -0.825,0.325, -0.815,0.245, -0.775,0.20]; count: 2; step: "0,-0.11,0" }
-        Extrusion { material: "blued"; width: 0.024; bevel: 0.004; outline: [-0.872,0.20, -0.868,0.345, -0.848,0.345, -0.842,0.20] }
-        Extrusion { width: 0.024; middle: 0.08; bevel: 0.006; round: 0.02; outline: [0.97,0.20, 1.0,0.245, 1.005,0.31, 1.06,0.31, 1.075,0.245, 1.12,0.20]; count: 2; step: "0,-0.16,0" }
+        Extrusion { width: 0.024; middle: 0.055; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.93,0.20, -0.895,0.245, -0.89,0.325, -0.825,0.325, -0.815,0.245, -0.775,0.20] }
+        Extrusion { width: 0.024; bevel: 0.004; outline: [-0.872,0.20, -0.868,0.345, -0.848,0.345, -0.842,0.20] }
+        Extrusion { width: 0.024; middle: 0.08; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.97,0.20, 1.0,0.245, 1.005,0.31, 1.06,0.31, 1.075,0.245, 1.12,0.20] }
         Extrusion { width: 0.12; bevel: 0.005; round: 0.01; outline: [1.02,0.20, 1.02,0.34, 1.045,0.34, 1.05,0.20] }
     }
 
@@ -140,26 +136,25 @@ ModelScene {
         Stretch { to: "1.45,0,-0.55"; byItself: true }
         leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.395,-0.22, 1.395,0.14, 1.47,0.15, 1.50,0.08, 1.495,-0.18] }
-        Extrusion { width: 0.012; middle: 0.158; bevel: 0.004; round: 0.05; outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02]; count: 2; step: "0,-0.316,0" } // its cheeks reach along the walls
+        Extrusion { width: 0.012; middle: 0.158; bothSides: true; bevel: 0.004; round: 0.05; outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02] } // its cheeks reach along the walls
         Driven { // its latch
             by: stock.held
-            position: "1.44,0,0.16"; moveBoundsObj: Segment { from: "1.44,0,0.16"; to: "1.44,0,0.135" }
-            Extrusion { material: "blued"; width: 0.11; bevel: 0.008; round: 0.012; outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] }
+            position: "1.44,0,0.16"; slidesTo: "1.44,0,0.135"
+            Extrusion { width: 0.11; bevel: 0.008; round: 0.012; outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] }
         }
         FoldingPart { // forward, over the top
             id: stock
             startsOpen: true; onlyForFiring: true
             handsTo: stockRoot; handsWhen: stockRoot.Off || upper.Open // which is then in its way
-            position: "1.47,0,0.08"; fromAngle: "0,87,0"; toAngle: "0,265,0"
-            soundOpen: "stockFold"; soundClose: "stockFold"
-            Pin { material: "blued"; x: 1.47; z: 0.08; profile: [-0.19,0, -0.19,0.035, 0.19,0.035, 0.19,0] }
-            Extrusion { material: "blued"; width: 0.05; middle: 0.18; bevel: 0.022; outline: [1.421,0.107, 3.841,-0.024, 3.839,-0.074, 1.419,0.057]; count: 2; step: "0,-0.36,0" }
+            position: "1.47,0,0.08"; swings: [87,265]; sounds: "stockFold"
+            Pin { x: 1.47; z: 0.08; radius: 0.035; length: 0.38 }
+            Extrusion { width: 0.05; middle: 0.18; bothSides: true; bevel: 0.022; outline: [1.421,0.107, 3.841,-0.024, 3.839,-0.074, 1.419,0.057] }
             Driven {
                 id: stockButt
                 by: stock.open; led: [0,1, 0.5,0]
-                position: "3.83,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,110,0"
-                Extrusion { material: "blued"; width: 0.05; middle: 0.18; bevel: 0.022; outline: [3.791,-0.021, 3.847,-0.024, 3.866,-0.027, 3.885,-0.034, 3.901,-0.046, 3.913,-0.062, 3.919,-0.081, 3.922,-0.101, 3.93,-0.261, 3.93,-0.264, 3.93,-0.268, 3.93,-0.271, 3.929,-0.274, 3.929,-0.278, 3.929,-0.281, 3.885,-0.623, 3.835,-0.617, 3.879,-0.275, 3.879,-0.273, 3.88,-0.271, 3.88,-0.269, 3.88,-0.267, 3.88,-0.265, 3.88,-0.263, 3.872,-0.104, 3.871,-0.093, 3.868,-0.086, 3.865,-0.081, 3.861,-0.078, 3.854,-0.076, 3.843,-0.074, 3.789,-0.071]; count: 2; step: "0,-0.36,0" }
-                Pin { material: "blued"; x: 3.86; z: -0.61; bevel: 0.01; profile: [-0.19,0, -0.19,0.028, 0.19,0.028, 0.19,0] }
+                position: "3.83,0,-0.05"; swings: [20,110]
+                Extrusion { width: 0.05; middle: 0.18; bothSides: true; bevel: 0.022; outline: [3.791,-0.021, 3.847,-0.024, 3.866,-0.027, 3.885,-0.034, 3.901,-0.046, 3.913,-0.062, 3.919,-0.081, 3.922,-0.101, 3.93,-0.261, 3.93,-0.264, 3.93,-0.268, 3.93,-0.271, 3.929,-0.274, 3.929,-0.278, 3.929,-0.281, 3.885,-0.623, 3.835,-0.617, 3.879,-0.275, 3.879,-0.273, 3.88,-0.271, 3.88,-0.269, 3.88,-0.267, 3.88,-0.265, 3.88,-0.263, 3.872,-0.104, 3.871,-0.093, 3.868,-0.086, 3.865,-0.081, 3.861,-0.078, 3.854,-0.076, 3.843,-0.074, 3.789,-0.071] }
+                Pin { x: 3.86; z: -0.61; bevel: 0.01; radius: 0.028; length: 0.38 }
             }
         }
     }
@@ -167,20 +162,19 @@ ModelScene {
     Magazine {
         id: magazine
         position: "0.3,0,-1.7"; mass: 0.12
-        home: "0.05,0,-0.4"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "0,40,0"
+        home: "0.05,0,-0.4"; allAngles: "0,40,0"
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0" }
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
         Extrusion { width: 0.17; bevel: 0.022; outline: [0.225,-0.115, 0.223,-0.236, 0.216,-0.357, 0.205,-0.477, 0.189,-0.597, 0.168,-0.716, 0.144,-0.835, 0.114,-0.952, 0.081,-1.068, 0.043,-1.183, 0.001,-1.296, -0.302,-1.177, -0.264,-1.075, -0.23,-0.972, -0.199,-0.868, -0.173,-0.762, -0.151,-0.656, -0.133,-0.548, -0.118,-0.441, -0.108,-0.332, -0.102,-0.224, -0.1,-0.115] } // one arc, with its rounds
         Extrusion { width: 0.182; bevel: 0.008; round: 0.015; outline: [0.062,-0.6, 0.053,-0.65, 0.044,-0.701, 0.034,-0.751, 0.023,-0.801, 0.011,-0.851, -0.001,-0.901, -0.015,-0.951, -0.029,-1, -0.044,-1.049, -0.06,-1.098, -0.122,-1.077, -0.106,-1.03, -0.091,-0.982, -0.077,-0.933, -0.064,-0.885, -0.052,-0.836, -0.04,-0.787, -0.03,-0.738, -0.02,-0.689, -0.011,-0.639, -0.002,-0.589] } // a pressed rib
         Extrusion { width: 0.20; bevel: 0.01; round: 0.015; outline: [0.026,-1.288, 0,-1.351, -0.342,-1.21, -0.319,-1.154] }
-        Extrusion { width: 0.018; middle: 0.08; bevel: 0.005; outline: [-0.04,-0.13, -0.02,-0.07, 0.20,-0.07, 0.22,-0.13]; count: 2; step: "0,-0.16,0" }
+        Extrusion { width: 0.018; middle: 0.08; bothSides: true; bevel: 0.005; outline: [-0.04,-0.13, -0.02,-0.07, 0.20,-0.07, 0.22,-0.13] }
         stack: CartridgeStack {
             id: rounds
             position: "0.17,0,-0.115"; angles: "0,0,0"
             capacity: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
-            follower: Detail { position: "0.17,0,-0.115"; Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.07,-0.17, -0.07,-0.115, 0.17,-0.115, 0.17,-0.17] } }
+            follower: Detail { position: "0.17,0,-0.115"; Block { material: "steel"; width: 0.15; bevel: 0.006; corners: [-0.07,-0.17, 0.17,-0.115] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.24; wide: 0.12 } }
         }
     }
@@ -188,78 +182,64 @@ ModelScene {
     Carrier {
         id: bolt
         locked: bolt.thrownBack || (upper.Open && bolt.In && knobLeft.Off && knobRight.On) || (upper.Open && bolt.In && knobRight.Off && knobLeft.On) // its last knob holds it
-        position: "1.6,0,1.0"; angles: "0,90,0"; mass: 0.25
-        fromAngle: "0,90,0"; toAngle: "0,90,0"
-        stroke: Segment { from: "0.0,0,0"; to: "0.62,0,0" }
+        position: "1.6,0,1.0"; allAngles: "0,90,0"; mass: 0.25
+        stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.Fitted || upper.Forward
         FrontStop { at: 0.56; when: upper.Fitted && boltStop.Up }
         FrontStop { at: 0.59; when: !slower.Idle; catches: false }
         RearStop { at: 0.03; when: upper.Fitted && selector.Safe } // the stop then stands behind the closed bolt
         FrontStop { at: 0.30; when: upper.Open }  // where the knobs come off
-        leaves: Segment { from: "0.62,0,0"; to: "1.9,0,0" }
+        leaves: Way { from: "0.62,0,0"; to: "1.9,0,0" }
         open: upper.Open && knobLeft.Off && knobRight.Off
-        soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "blued"; width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
-        Extrusion { material: "blued"; width: 0.25; bevel: 0.015; outline: [-0.62,0.10, -0.62,0.17, -0.08,0.17, -0.08,0.10] }
+        soundBack: "soundBack"; soundFront: "soundFront"
+        Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
+        Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
         Node { id: boltFace; position: "-0.10,0,0" }
         Detail {
             id: extractor
-            position: "0.10,0,0.08"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            position: "0.10,0,0.08"; swings: [270,274]
             Extrusion { width: 0.05; bevel: 0.005; outline: [-0.13,0.045, -0.13,0.08, 0.10,0.085, 0.10,0.06] }
         }
         Driven { // two springs on rods that rest against the rear
             id: rods
             follows: springRest; by: bolt.In
-            position: "1.36,0,0.08"; moveBoundsObj: Segment { from: "1.36,0,0.08"; to: "0.70,0,0.08" }
-            Lathe { material: "steel"; axis: 0.08; middle: 0.07; profile: [0.20,0, 0.20,0.014, 1.34,0.014, 1.34,0.03, 1.37,0.03, 1.37,0]; count: 2; step: "0,-0.14,0" }
+            position: "1.36,0,0.08"; slidesTo: "0.70,0,0.08"
+            Lathe { material: "steel"; axis: 0.08; middle: 0.07; bothSides: true; profile: [0.20,0, 0.20,0.014, 1.34,0.014, 1.34,0.03, 1.37,0.03, 1.37,0] }
         }
         Spring { material: "blued"; from: 1.34; to: 0.60; axis: 0.08; middle: 0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
         Spring { material: "blued"; from: 1.34; to: 0.60; axis: 0.08; middle: -0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
     }
     SlidingPart {
         id: knobLeft
-        parentObj: bolt
+        fittedTo: bolt
         position: "-1.9,0,0.5"; angles: "0,0,0"; mass: 0.02
         home: "0.30,0.12,0.04"
         Stretch { to: "0.30,0.45,0.04"; byItself: true }
         locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
-        soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.17,0.023, 0.17,0.075, 0.25,0.075, 0.25,0] }
+        Pin { x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.17,0.023, 0.17,0.075, 0.25,0.075, 0.25,0] }
     }
     SlidingPart {
         id: knobRight
-        parentObj: bolt
+        fittedTo: bolt
         position: "-1.9,0,0.1"; angles: "0,0,0"; mass: 0.02
         home: "0.30,-0.12,0.04"
         Stretch { to: "0.30,-0.45,0.04"; byItself: true }
         locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
-        soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.023, -0.10,0.023, -0.10,0] }
+        Pin { x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.023, -0.10,0.023, -0.10,0] }
     }
 
-    FlameEmmiter { id: flame; position: "-1.26,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.26,0,0"; angles: "0,180,0"; size: 0.9 } }
-    BulletPool { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Segment { from: "-0.35,0,0"; to: "-1.25,0,0" }
-        flame: flame
-        Bullet { kind: "32 ACP"; unit: 100 }
-    }
+    Cases {}
+    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.35,0,0"; muzzle: "-1.25,0,0" }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: upper.Fitted
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
-        feedPath: Segment { from: "0.17,0,-0.115"; to: "0.05,0,-0.08"; then: "-0.10,0,0" } // lips .. ramp .. chamber
-        chamberPath: Segment { from: "-0.10,0,0"; to: "0.34,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 320
+        takesRounds: upper.Fitted
+        ramp: "0.05,0,-0.08"; ejectsAt: 0.34; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 320
     }
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5"; kind: "32 ACP"; unit: 100 }
+    AmmoBox { position: "2.3,-0.07,-1.5" }
 
     MagazineGun {
-        round: Component { Cartridge { kind: "32 ACP"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [knobLeft, bolt] }

@@ -1,0 +1,264 @@
+#include "print.h"
+#include "core/gamecontroller.h"
+#include "core/modelscenes.h"
+#include "engine/shape.h"
+#include "hand/walkthrough.h"
+#include <QCoreApplication>
+#include <QProcess>
+#include <QQmlComponent>
+#include <QQmlProperty>
+#include <QRegularExpression>
+#include <cmath>
+
+namespace {
+
+QString told(double number, int digits = 4)
+{
+    const QString text = QString::number(number, 'f', digits);
+    return text.startsWith('-') && text.toDouble() == 0 ? text.mid(1) : text;
+}
+QString told(QVector3D v) { return told(double(v.x())) + "," + told(double(v.y())) + "," + told(double(v.z())); }
+QString told(const Pose &pose)
+{
+    return told(pose.position) + " toward " + told(pose.rotation.rotatedVector({1, 0, 0})) + " up " + told(pose.rotation.rotatedVector({0, 0, 1}));
+}
+
+// A scene's own types are as good as the class below them.
+const QMetaObject *classOf(const QObject *object)
+{
+    const QMetaObject *type = object->metaObject();
+    while (QByteArray(type->className()).contains("_QML")) type = type->superClass();
+    return type;
+}
+
+// By its id; what has none by its class and the named one round it.
+QString nameOf(const QObject *object)
+{
+    if (!object) return "none";
+    if (!object->objectName().isEmpty()) return object->objectName();
+    const QObject *round = object->parent();
+    while (round && round->objectName().isEmpty()) round = round->parent();
+    return QString("%1 in %2").arg(classOf(object)->className(), round ? round->objectName() : "scene");
+}
+
+QString told(const Segment *path)
+{
+    QStringList points{told(path->worldPosition())};
+    for (const Node *point = path->end(); point; point = point->childNodes().value(0)) points += told(point->worldPosition());
+    if (points.size() == 1)
+        for (QVector3D point : path->points()) points += told(point);
+    return "path " + points.join(" .. ") + " seat " + told(double(path->seat));
+}
+
+QString told(const QString &name, const QVariant &value)
+{
+    if (value.canConvert<QQmlScriptString>() && value.metaType() == QMetaType::fromType<QQmlScriptString>()) {
+        const auto text = value.value<QQmlScriptString>();
+        if (text.isEmpty()) return {};
+        QStringList names;
+        if (QStringList{"whatever", "handles", "through", "glass", "edges", "holes"}.contains(name)) {
+            for (const Node *node : When::listed(text)) names += nameOf(node);
+            return names.join(" ");
+        }
+        const When when(text, true);
+        When::readAll();
+        return told(double(when.value()));
+    }
+    if (value.metaType() == QMetaType::fromType<QVector3D>()) return told(value.value<QVector3D>());
+    if (value.canConvert<QObject *>()) {
+        const auto *object = value.value<QObject *>();
+        if (!object) return {};
+        if (const auto *path = qobject_cast<const Segment *>(object)) return told(path);
+        if (qobject_cast<const QQmlComponent *>(object)) return "component";
+        return nameOf(object);
+    }
+    if (value.metaType() == QMetaType::fromType<QList<qreal>>()) {
+        QStringList all;
+        for (const qreal number : value.value<QList<qreal>>()) all += told(number);
+        return all.join(" ");
+    }
+    if (value.metaType() == QMetaType::fromType<QVariantList>()) {
+        QStringList all;
+        for (const QVariant &each : value.toList()) all += told(name, each);
+        return "[" + all.join(" ") + "]";
+    }
+    if (value.typeId() == QMetaType::Double || value.typeId() == QMetaType::Float) return told(value.toDouble());
+    return value.toString();
+}
+
+// What only says in another way what is printed besides.
+const QStringList Shorthand{"data", "position", "angles", "allAngles", "material", "slidesFrom", "slidesTo", "bothSides", "swings", "sounds", "freeWhen", "lips", "ramp", "ejectsAt", "round"};
+
+// All that a class makes of what the scene gives, whichever way that was written.
+QString told(const QObject *object)
+{
+    const QMetaObject *type = classOf(object);
+    QStringList all;
+    for (int i = QObject::staticMetaObject.propertyCount(); i < type->propertyCount(); ++i) {
+        const QMetaProperty property = type->property(i);
+        const QString name = property.name();
+        if (Shorthand.contains(name)) continue;
+        QString value;
+        if (QByteArray(property.typeName()).startsWith("QQmlListProperty")) {
+            const QQmlListReference list(const_cast<QObject *>(object), property.name());
+            QStringList names;
+            for (qsizetype k = 0; k < list.count(); ++k) names += nameOf(list.at(k));
+            value = names.join(" ");
+        } else {
+            value = told(name, property.read(object));
+        }
+        if (!value.isEmpty()) all += name + "=" + value;
+    }
+    all.sort();
+    return all.join(" | ");
+}
+
+// What is drawn of a part in one material: its surface, where that lies and how it is spread. So it does not matter of
+// how many shapes it is made, nor how their faces are cut into triangles.
+struct Drawn {
+    double sums[12] = {};
+    void add(const Shape::Vertex *corner, const Pose &pose)
+    {
+        const QVector3D a = pose * corner[0].position, b = pose * corner[1].position, c = pose * corner[2].position;
+        const double area = double(QVector3D::crossProduct(b - a, c - a).length()) / 2;
+        sums[0] += area;
+        for (QVector3D p : {(a + b) / 2, (b + c) / 2, (c + a) / 2}) {
+            const double x = double(p.x()), y = double(p.y()), z = double(p.z()), share = area / 3;
+            const double parts[] = {x, y, z, x * x, y * y, z * z, x * y, y * z, z * x};
+            for (int i = 0; i < 9; ++i) sums[i + 1] += share * parts[i];
+        }
+        for (int i = 0; i < 3; ++i) sums[10] += area / 3 * double(QVector3D::dotProduct(pose.rotation.rotatedVector(corner[i].normal), (a + b + c) / 3));
+        for (int i = 0; i < 3; ++i) sums[11] += area / 3 * double(corner[i].edge);
+    }
+};
+
+void printDrawing(const Scene &scene, QStringList &lines)
+{
+    QMap<QString, Drawn> drawn;
+    const Pose paper = scene.find<GameController>()->rootDetail->worldPose().inverse();
+    for (Node *node : scene.nodes) {
+        auto *shape = qobject_cast<Shape *>(node);
+        if (!shape) continue;
+        const Node *owner = shape->parentNode();
+        while (owner && owner->objectName().isEmpty() && owner->metaObject() == &Node::staticMetaObject) owner = owner->parentNode();
+        const QString key = QString("%1, %2%3%4, on %5").arg(classOf(shape)->className() == QByteArray("Marking") ? "marking" : "shape", shape->material, shape->checkered ? ", checkered" : "",
+                                                             shape->isShown() ? "" : ", hidden", nameOf(owner));
+        Drawn &sum = drawn[key];
+        const Shape::Triangles triangles = shape->drawing(true);
+        for (size_t i = 0; i + 2 < triangles.size(); i += 3) sum.add(&triangles[i], paper * shape->worldPose());
+    }
+    for (const auto &[key, sum] : drawn.asKeyValueRange()) {
+        QStringList numbers;
+        for (const double number : sum.sums) numbers += told(number, 6);
+        lines += key + ": " + numbers.join(" ");
+    }
+}
+
+void printObjects(const Scene &scene, QStringList &lines)
+{
+    for (const QObject *object : scene.root->findChildren<QObject *>()) {
+        const auto *node = qobject_cast<const Node *>(object);
+        if (qobject_cast<const Shape *>(object) && !qobject_cast<const Spring *>(object)) continue;
+        if (qobject_cast<const Segment *>(object) || qobject_cast<const QQmlComponent *>(object)) continue;
+        if (node && object->objectName().isEmpty() && node->metaObject() == &Node::staticMetaObject) continue; // only holds a drawing together
+        if (QStringList{"GUIController", "FPSCtrl", "RateOfFireCtrl", "Hint"}.contains(classOf(object)->className())) continue; // the screen's
+        const QString what = told(object);
+        lines += QString("%1 %2%3: %4").arg(classOf(object)->className(), nameOf(object), node ? " on " + nameOf(node->parentNode()) + " at " + told(node->worldPose()) : "", what);
+    }
+}
+
+void printSteps(const char *half, const StepTable &table, QStringList &lines)
+{
+    auto all = [](const QList<Condition> &conditions) {
+        QStringList names;
+        for (const Condition &c : conditions) names += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.phase.mask, 0, 16).arg(c.kind);
+        names.sort();
+        return names.join(" ");
+    };
+    int number = 0;
+    for (const StepRule &row : table.rows) {
+        QStringList names;
+        for (const Node *node : row.handled) names += nameOf(node);
+        names += "|";
+        for (const Node *node : row.covers) names += nameOf(node);
+        lines += QString("%1 %2 %3: about %4 wants %5 handles %6").arg(half).arg(++number).arg(row.name, all(row.about), all(row.wants), names.join(" "));
+    }
+}
+
+} // namespace
+
+int printModel(const QString &model)
+{
+    const std::unique_ptr<Scene> scene = openModel(model);
+    if (!scene) return 2;
+    auto &game = *scene->find<GameController>();
+    auto print = [](const QString &title, QStringList lines, bool sorted) {
+        if (sorted) lines.sort();
+        printf("== %s\n%s\n", qPrintable(title), qPrintable(lines.join('\n')));
+    };
+    QStringList lines;
+    printDrawing(*scene, lines);
+    printObjects(*scene, lines);
+    print("scene", lines, true);
+    lines.clear();
+    printSteps("apart", game.detachSteps, lines);
+    printSteps("together", game.attachSteps, lines);
+    for (const DetailController *part : std::as_const(game.details)) lines += "then " + nameOf(part);
+    print("order", lines, false);
+
+    WalkThrough walk(*scene);
+    for (const auto &[name, mode] : {std::pair{"detaching", GameModes::detaching}, {"attaching", GameModes::attaching}, {"firing", GameModes::firing}}) {
+        Hand hand(*scene);
+        lines.clear();
+        game.say = [&](const QString &line) { lines += QString("%1 s %2").arg(double(scene->time()), 0, 'f', 2).arg(line); };
+        walk.play(mode, hand, [&](const WalkThrough::Action &action) { lines += "[" + action.text + "]"; return true; });
+        print(name, lines + hand.failures, false);
+        lines.clear();
+        printObjects(*scene, lines);
+        print(QString("after %1").arg(name), lines, true);
+        game.say = [](const QString &) {};
+    }
+    return 0;
+}
+
+// --- two builds ---
+
+// Numbers may differ in what rounding leaves of them.
+static bool isSame(const QString &line, const QString &other)
+{
+    static const QRegularExpression number(R"(-?\d+\.\d+)");
+    auto a = number.globalMatch(line), b = number.globalMatch(other);
+    while (a.hasNext() && b.hasNext()) {
+        const double is = a.next().captured().toDouble(), was = b.next().captured().toDouble();
+        if (std::abs(is - was) > 3e-4 + 2e-5 * std::abs(was)) return false;
+    }
+    return !a.hasNext() && !b.hasNext() && QString(line).replace(number, "#") == QString(other).replace(number, "#");
+}
+
+static QStringList printed(QProcess &workshop)
+{
+    workshop.waitForFinished(-1);
+    return QString::fromUtf8(workshop.readAllStandardOutput()).split('\n');
+}
+
+int compareModels(const QString &otherBuild, const QStringList &models)
+{
+    int different = 0;
+    for (const QString &model : models) {
+        QProcess own, other;
+        own.start(QCoreApplication::applicationFilePath(), {"print", model});
+        other.start(otherBuild + "/workshop", {"print", model});
+        QStringList is = printed(own), was = printed(other);
+        for (qsizetype i = was.size(); i-- > 0;) {
+            qsizetype found = is.indexOf(was[i]);
+            for (qsizetype k = 0; found < 0 && k < is.size(); ++k)
+                if (isSame(is[k], was[i])) found = k;
+            if (found >= 0) is.removeAt(found), was.removeAt(i);
+        }
+        different += !is.isEmpty() || !was.isEmpty();
+        printf("%s: %s\n", qPrintable(model), is.isEmpty() && was.isEmpty() ? "the same" : "different");
+        for (const QString &line : std::as_const(was)) printf("    - %s\n", qPrintable(line));
+        for (const QString &line : std::as_const(is)) printf("    + %s\n", qPrintable(line));
+    }
+    return different;
+}
