@@ -24,7 +24,7 @@ private:
     };
     struct Place { QRectF onTable, onScreen, withShadow; float top = 0; }; // of a thing: its shadow on the table (units); it, alone and with its shadow (-1 .. 1)
 
-    std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment);
+    std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
     Place placeOf(const Thing &thing, const QMatrix4x4 &toScreen) const;
     void findChanges(const Picture &picture, QSize size);
@@ -42,7 +42,7 @@ private:
 
     const bool m_card = hasGraphicsCard();
     bool m_canRefine = false;
-    std::unique_ptr<QOpenGLShaderProgram> m_finish, m_glass, m_depth, m_height, m_shade, m_table, m_flash, m_smoke, m_bubbles, m_water;
+    std::unique_ptr<QOpenGLShaderProgram> m_finish, m_patterned, m_glass, m_depth, m_height, m_shade, m_table, m_flash, m_smoke, m_bubbles, m_water;
     std::unique_ptr<QOpenGLTexture> m_grain, m_wood;
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the table's shadows; what the water bends
     GLuint m_heights = 0, m_heightsTarget = 0, m_tableNet = 0, m_tableCorners = 0, m_empty = 0;
