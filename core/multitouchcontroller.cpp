@@ -26,10 +26,10 @@ bool MultiTouchController::isRunning() const
     return game->gameState == GameController::waiting_start || game->gameState == GameController::playing;
 }
 
-// A touch screen on a desktop works without being asked for in the settings.
+// A desktop may have both: the mouse works as long as no finger is on the screen.
 bool MultiTouchController::usesTouches() const
 {
-    return Device::isHandheld() || PrefsController::winDesktopForceTouchInput || !scene->input.touches.empty();
+    return Device::isHandheld() || !scene->input.touches.empty();
 }
 
 void MultiTouchController::release(DetailController *&part)
