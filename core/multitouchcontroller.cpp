@@ -120,10 +120,11 @@ static bool areFree(const std::vector<Touch> &touches, const MultiTouchControlle
 void MultiTouchController::updateTouches()
 {
     const auto &touches = scene->input.touches;
-    for (const Touch &touch : touches)
-        for (int *spent : {&touch1ID, &touch2ID})
-            if (touch.phase == Touch::Began && touch.id == *spent)
-                *spent = -1; // another finger under its number
+    for (const Touch &touch : touches) { // since the last frame a finger may have gone, and another come under its number
+        if (touch.phase != Touch::Began) continue;
+        if (touch.id == touch1ID) release(touchedDetail_1), touch1ID = -1;
+        if (touch.id == touch2ID) release(touchedDetail_2), touch2ID = -1;
+    }
     if (!PrefsController::useAccelCamera)
         panWithFingers();
     const bool isFree = areFree(touches, *this);
