@@ -187,6 +187,8 @@ void MultiTouchController::grab(const Touch &touch)
     if (!part)
         return;
     game->gameState = GameController::playing;
+    const bool isFreed = part->touchedDownByOther; // by a finger on its catch, which so has it: now this one draws it
+    if (isFreed) release(part->touchFingerIndex == 1 ? touchedDetail_1 : touchedDetail_2);
     if (!touchedDetail_1 && part != touchedDetail_2) {
         touchedDetail_1 = part;
         touch1ID = touch.id;
@@ -196,6 +198,7 @@ void MultiTouchController::grab(const Touch &touch)
         touch2ID = touch.id;
         part->onTouchDown(GetTouchToMovePlanePoint(touch.position), hitPoint, 2);
     }
+    if (isFreed) part->touchedDownByOther = true; // the catch stays pressed
 }
 
 // --- mouse ---

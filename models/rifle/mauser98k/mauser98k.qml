@@ -187,7 +187,7 @@ ModelScene {
         lifts: !wing.Locked
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         leaves: Segment { from: "0.79,0,0"; to: "1.35,0,0" }
-        open: bolt.Loose || bolt.handed; fits: striker.On
+        open: bolt.Loose || boltStop.pressed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
         Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.072, 0.262,0.072, 0.315,0.072, 0.315,-0.072] } // its two lugs
