@@ -48,12 +48,13 @@ DetailController *MultiTouchController::under(QVector2D screen, QVector3D *hitPo
     return qobject_cast<DetailController *>(hits[0].collider->owner);
 }
 
-// Whatever is locked on a part that lies loose is a handle like any other: scopes, triggers, safeties.
+// Whatever is locked on a part that lies loose is a handle like any other: scopes, triggers, safeties. So is the part itself
+// while it is glass, where nothing lies in it.
 static DetailController *looseUnder(const Ray &ray, Scene &scene, QVector3D *hitPoint)
 {
     const auto locked = scene.physics.hits(ray, 20, Node::Untouchable);
     for (Node *node = locked.empty() ? nullptr : locked[0].collider->owner; node; node = node->parentNode())
-        if (auto *part = qobject_cast<DetailController *>(node); part && part->liesLoose() && part->layer == Node::Touchable) {
+        if (auto *part = qobject_cast<DetailController *>(node); part && part->liesLoose() && !part->isLocked()) {
             *hitPoint = locked[0].point;
             return part;
         }
