@@ -156,7 +156,7 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
-        thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
+        blownOffWhen: silencer.Sliding // half off, a shot blows it away
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; axis: 0.02; profile: [-0.93,0.034, -0.93,0.078, -0.95,0.092, -2.10,0.092, -2.12,0.082, -2.12,0.028] }
         Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.97,0.088, -0.97,0.096, -1.08,0.096, -1.08,0.088] }

@@ -80,14 +80,13 @@ Ak74 {
 
     SlidingPart { // gas cylinder, counterweight and gear in one frame, whose rear end lies on the return spring's
         id: balancer
-        locked: balancer.Sliding && bullet.flies
         position: "0.2,-0.09,1.65"; angles: "0,270,270"; mass: 0.5
         home: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Nearer; time: 0.1 } // it falls home, unless something lies under it
         Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && frontCover.Off; fitsWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && spring.On
         pushedOut: cover.Off && frontCover.Off && carrier.thrownBack // a shot without covers knocks it up,
-        thrownOffWhen: balancer.Sliding && bullet.flies              // and the next one out
+        blownOffWhen: balancer.Sliding                                    // and the next one out
         givesWay: 0.2
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
         Driven { // the gas cylinder hangs in it, and stays level as the frame is lifted
@@ -156,11 +155,10 @@ Ak74 {
 
     Ak74Brake { // pressed back and turned, it comes off its lugs
         id: brake
-        locked: brake.Sliding && carrier.thrownBack
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         toAngle: "90,0,0"; seat: 0.25
-        thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
+        blownOffWhen: brake.Sliding // half off, a shot blows it away
     }
 
     MagazineGun {

@@ -127,7 +127,7 @@ Ak74 {
         Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Stays }
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
-        thrownOffWhen: coverLock.Open && spring.Off && carrier.thrownBack && carrier.back > 0.5 // nothing brakes the carrier
+        struckOffWhen: coverLock.Open && spring.Off // nothing brakes the carrier
         givesWay: 0.2
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.142, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }
@@ -148,12 +148,11 @@ Ak74 {
 
     SlidingPart {
         id: gasPlug
-        locked: gasPlug.Sliding && bullet.flies
         position: "-1.5,-0.06,0.72"; angles: "0,0,0"; mass: 0.05
         home: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.2
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Stays }
-        thrownOffWhen: gasPlug.Sliding && bullet.flies
+        blownOffWhen: gasPlug.Sliding
         latches: [plugCatch]
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.038, -1.40,0.038, -1.40,0.062, -1.46,0.062, -1.475,0.05, -1.475,0] }
@@ -164,12 +163,11 @@ Ak74 {
 
     MuzzleDevice {
         id: brake
-        locked: brake.Sliding && carrier.thrownBack
         position: "2.75,-0.073,-0.36"; mass: 0.1
         home: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "60,0,0"; seat: 0.25
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Stays }
-        thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
+        blownOffWhen: brake.Sliding // half off, a shot blows it away
         latches: [muzzleCatch]
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar

@@ -416,7 +416,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On; pushedHome: coverLock.Closed // which takes a half-open one along
-        pushedOut: coverLock.Open && bullet.flies // a shot knocks an open one up
+        pushedOut: coverLock.Open && carrier.thrownBack // a shot knocks an open one up
         givesWay: 0.3
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.075, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
@@ -482,13 +482,12 @@ ModelScene {
     MuzzleDevice {
         id: brake
         parentObj: firingUnit
-        locked: brake.Sliding && carrier.thrownBack
         latches: [brakeCatch]
         position: "2.75,-0.073,-0.36"; mass: 0.1
         home: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
-        thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
+        blownOffWhen: brake.Sliding // half off, a shot blows it away
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out

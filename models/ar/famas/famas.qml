@@ -299,7 +299,7 @@ ModelScene {
         fitsWhen: pinBack.Off && (slide.Off || (slide.In && recoilPin.In)); closesWhen: usmPin.In
         givesWay: 0.6
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,
-        thrownOffWhen: slide.thrownBack && slide.back < 0.05 && (coverBack.Sliding || coverBack.out > 0.8) // the next throws it off
+        blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the next throws it off
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
         Loft { // open below: there the trigger housing shows
             material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.216, 0.222, 0.222]

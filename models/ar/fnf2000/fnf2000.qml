@@ -170,7 +170,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "-1.565,0,0.088"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.90,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
-        thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
+        blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "anodised"; axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
         Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.61,0.115, -1.61,0.155, -1.575,0.155, -1.575,0.115] }
@@ -190,7 +190,7 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
-        thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
+        blownOffWhen: piston.Sliding && piston.out > 0.6
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0] }
         TouchBox { position: "-1.40,0,0.088"; size: "0.20,0.09,0.09" }

@@ -229,7 +229,7 @@ ModelScene {
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.held && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.In; closesWhen: !carrier.caught
-        thrownOffWhen: rearHole.Empty && stock.Open && carrier.thrownBack && carrier.back > 0.5
+        struckOffWhen: rearHole.Empty && stock.Open
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.085; profile: [0.12,0, 0.12,0.011, 1.16,0.011, 1.16,0] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.010; outline: [1.14,-0.045, 1.14,0.165, 1.25,0.165, 1.25,-0.045] }

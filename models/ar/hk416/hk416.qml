@@ -163,7 +163,7 @@ Armalite {
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
         pushedHome: !pistonRod.Off
-        thrownOffWhen: piston.On && !pistonRod.On && handguard.Off && bullet.flies // nothing holds it
+        blownOffWhen: piston.On && !pistonRod.On && handguard.Off // nothing holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0] }
         Lathe { material: "steel"; axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }

@@ -295,7 +295,7 @@ ModelScene {
         Stretch { name: "Out"; to: "-2.03,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && gasPiston.Off; fitsWhen: gasTubeCover.Open && gasPiston.Off
         pushedHome: !gasPiston.Off // each goes in before what comes after it
-        thrownOffWhen: gasPort.Sliding && gasTubeCover.Open && bullet.flies
+        blownOffWhen: gasPort.Sliding && gasTubeCover.Open
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.15,0.018, -2.15,0] }
         TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }
@@ -309,7 +309,7 @@ ModelScene {
         Stretch { name: "Out"; to: "-1.77,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && gasPusher.Off && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPusher.Off
         pushedHome: !gasPusher.Off
-        thrownOffWhen: (gasPusher.Off || gasPusher.Sliding) && gasTubeCover.Open && gasPort.On && bullet.flies // nothing holds it
+        blownOffWhen: (gasPusher.Off || gasPusher.Sliding) && gasTubeCover.Open && gasPort.On // nothing holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0] }
         Lathe { material: "steel"; axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.018,0,0" }

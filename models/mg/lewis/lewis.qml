@@ -103,7 +103,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.15,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         locked: stock.On && !stock.held && grip.On; fitsWhen: !slide.Leaving && !bolt.Sliding
-        thrownOffWhen: stock.Sliding && slide.thrownBack && slide.back > 0.9
+        struckOffWhen: stock.Sliding
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
         Node {

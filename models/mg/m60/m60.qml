@@ -91,7 +91,7 @@ ModelScene {
         home: "1.70,0,-0.10"; seat: 0.25
         Stretch { to: "2.25,0,-0.10"; letGo: Stretch.Stays }
         leavesWhen: plate.Off; fitsWhen: buffer.On && slide.back < 0.38
-        thrownOffWhen: plate.Off && slide.thrownBack // nothing but the plate holds it
+        struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Node {
             id: skirt
@@ -284,7 +284,7 @@ ModelScene {
         home: "1.42,0,-0.17"; seat: 0.2
         Stretch { to: "2.40,0,-0.17" }
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.In && slide.back < 0.38
-        thrownOffWhen: stock.Off && slide.thrownBack // without the butt nothing holds it
+        struckOffWhen: stock.Off // without the butt nothing holds it
         springEnd: freeEnd; springSeat: springSeat
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.17; profile: [0.40,0, 0.40,0.012, 1.38,0.012, 1.38,0] }
@@ -452,7 +452,7 @@ ModelScene {
         home: "-1.60,0,-0.17"; stroke: Segment { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: gasCap.Off
-        thrownOffWhen: gasCap.Off && bullet.flies // nothing ahead of it holds it
+        blownOffWhen: gasCap.Off // nothing ahead of it holds it
         soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.17; profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060, -1.92,0.048, -2.02,0.048, -2.03,0.034, -2.21,0.034, -2.21,0] }
     }

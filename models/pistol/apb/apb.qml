@@ -32,7 +32,7 @@ Stechkin {
         Stretch { name: "Screwing"; to: "-2.45,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.7,0,0"; letGo: Stretch.Stays }
         fitsWhen: slide.In && tube.On
-        thrownOffWhen: (silencer.Screwing || silencer.Sliding) && !silencer.hangs && slide.thrownBack // a shot blows it off the last turns of its thread
+        blownOffWhen: (silencer.Screwing || silencer.Sliding) && !silencer.hangs // a shot blows it off the last turns of its thread
         // between the wires of the stock it is out of the way
         hung: "2.45,0,-0.505"; hangsWhen: stock.On
         stock: Node {

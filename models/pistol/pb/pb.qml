@@ -56,7 +56,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-2.15,0,0"; letGo: Stretch.Stays }
         fitsWhen: gasTube.On && silencerCover.On
-        thrownOffWhen: !silencer.On && slide.thrownBack // left unlocked, a shot blows it off
+        blownOffWhen: !silencer.On // left unlocked, a shot blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { bevel: 0.002; profile: [-1.0705,0.05, -1.0705,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128, -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
         Lathe { flutes: 40; depth: 0.004; profile: [-1.13,0.13, -1.13,0.1415, -1.31,0.1415, -1.31,0.13] }

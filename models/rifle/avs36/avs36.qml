@@ -303,7 +303,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off && gasCover.Off; fitsWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off; givesWay: 0.55
-        thrownOffWhen: bullet.flies && pistonRod.Off && gasCover.Off // nothing behind it holds it
+        blownOffWhen: pistonRod.Off && gasCover.Off // nothing behind it holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0] }
         TouchBox { position: "-2.79,0,0.12"; size: "0.28,0.08,0.09" }

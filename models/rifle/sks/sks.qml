@@ -255,7 +255,7 @@ ModelScene {
         home: "0.32,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { to: "0.95,0,0.22"; letGo: Stretch.Stays }
         leavesWhen: coverLock.Open && clip.Off; fitsWhen: coverLock.Open && carrier.In
-        thrownOffWhen: coverLock.Open && carrier.thrownBack // nothing holds it against the spring
+        struckOffWhen: coverLock.Open // nothing holds it against the spring
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.06; path: [-0.092,0.066, -0.092,0.095, -0.055,0.145, 0.055,0.145, 0.092,0.095, 0.092,0.04] }
         Extrusion { width: 0.006; middle: -0.082; bevel: 0; outline: [0.035,0.03, 0.035,0.10, 0.60,0.10, 0.60,0.03] } // behind the handle's track
@@ -267,7 +267,7 @@ ModelScene {
         home: "0.30,0,0.09"
         Stretch { to: "1.0,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
-        thrownOffWhen: cover.Off && carrier.thrownBack
+        struckOffWhen: cover.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Driven {

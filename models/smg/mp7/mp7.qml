@@ -154,7 +154,7 @@ ModelScene {
         home: "0.82,0,0.03"
         Stretch { to: "1.60,0,0.03"; letGo: Stretch.Off } // the recoil spring pushes it out
         leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
-        thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack // nothing else stops the carrier
+        struckOffWhen: hole1.Empty && hole2.Empty // nothing else stops the carrier
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.004; outline: [0.857,-0.100, 0.857,0.121, 0.875,0.121, 0.875,-0.100] }
         Extrusion { width: 0.09; bevel: 0.006; outline: [0.68,-0.075, 0.68,0.112, 0.86,0.112, 0.86,-0.075] }
@@ -313,7 +313,7 @@ ModelScene {
         Stretch { to: "-0.90,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.05,0,0.09"; letGo: Stretch.Off }
         leavesWhen: gasPlug.Off && cap.Off; fitsWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
-        thrownOffWhen: ((gasPiston.Sliding && gasPiston.out > 0.5) || gasPiston.Slipping) && bullet.flies
+        blownOffWhen: (gasPiston.Sliding && gasPiston.out > 0.5) || gasPiston.Slipping
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
     }

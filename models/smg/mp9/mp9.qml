@@ -268,7 +268,7 @@ ModelScene {
         home: "-0.75,0,0"
         Stretch { name: "Screwing"; to: "-0.80,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
         Stretch { to: "-1.1,0,0"; letGo: Stretch.Stays }
-        fitsWhen: barrel.On; thrownOffWhen: silencer.Sliding && bolt.thrownBack
+        fitsWhen: barrel.On; blownOffWhen: silencer.Sliding
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [-0.72,0.055, -0.72,0.09, -1.62,0.09, -1.64,0.075, -1.64,0.026] }
     }
