@@ -148,6 +148,13 @@ QMap<QString, Is> DetailController::phases() const
     return phases;
 }
 
+const DetailController *DetailController::looseWith(const Node *node)
+{
+    for (; node; node = node->parentNode())
+        if (auto *part = qobject_cast<const DetailController *>(node); part && part->liesLoose()) return part;
+    return nullptr;
+}
+
 // --- what it hits ---
 
 void DetailController::onContactStay(const Contact &contact)

@@ -298,12 +298,13 @@ float Chambers::reached(const Node *tip, int chamber) const
 
 void Chambers::onUpdate()
 {
+    const auto reaches = [this](const Node *ejector) { return ejector && looseWith(ejector) == looseWith(this); }; // not from across the table
     const float room = breech.isGiven() ? breech.value() / 0.3f : 1; // it meets them in the last third of its way
     for (int i = 0; i < count; ++i) {
         ChamberRound *round = in(i);
         if (!round) continue;
-        if (star) round->push(reached(star, i));
-        if (rod && isOpen(i)) round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel); // into an empty case, up to its base
+        if (reaches(star)) round->push(reached(star, i));
+        if (reaches(rod) && isOpen(i)) round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel); // into an empty case, up to its base
         if (round->AttachedPhase != -1 && round->out() > room) round->setInCurrentBoundsPercentPosition(std::max(0.0f, room), m_paths[size_t(i)]);
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();
