@@ -380,7 +380,7 @@ void GameController::Replay()
 {
     cameraCtrl->ResetPosition();
     StartGame(gameMode);
-    cameraCtrl->isFresh = false; // who has come nearer stays there
+    cameraCtrl->isFresh = !cameraCtrl->isZoomed; // who has come nearer stays there
     guiCtrl->ShowInGameMenu();
 }
 

@@ -1,5 +1,6 @@
 #include "check.h"
 #include "catalogue/i18ncontroller.h"
+#include "core/cameracontroller.h"
 #include "core/modelscenes.h"
 #include "core/tutorialanimationcontroller.h"
 #include "engine/drawnbounds.h"
@@ -156,7 +157,7 @@ void checkReach(Scene &scene, const GameController &game, QStringList &faults)
             if (lever == game.rootDetail || lever->liesLoose() || !lever->visible || lever->layer != Node::Touchable) break;
             QHash<const Node *, Pose> others; // what belongs to another body, but the bodies themselves
             for (const Node *node : std::as_const(scene.nodes))
-                if (const auto *body = DetailController::looseWith(node); node->parentNode() && body == DetailController::looseWith(node->parentNode()) && body != DetailController::looseWith(lever))
+                if (const auto *body = DetailController::looseWith(node); node->parentNode() && node != scene.camera && node != game.cameraCtrl && body == DetailController::looseWith(node->parentNode()) && body != DetailController::looseWith(lever))
                     others[node] = {node->localPosition(), node->localRotation()};
             if (hand.grab(lever, {})) hand.pullToStop(lever, way);
             hand.wait(10);
