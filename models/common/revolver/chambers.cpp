@@ -155,8 +155,9 @@ void Chambers::prepare()
     for (int i = 0; i < count; ++i)
         if (fires ? full && i != leftEmpty : game->isDetaching() && waits.contains(i)) m_rounds[size_t(i)]->load(i);
     const bool onTable = fires && (spares > 0 || carried == 0);
-    for (size_t i = onTable ? size_t(count + spares) : 0; i < m_rounds.size(); ++i)
+    for (size_t i = onTable ? size_t(full ? count + spares : count) : 0; i < m_rounds.size(); ++i)
         if (m_rounds[i]->AttachedPhase == -1) m_rounds[i]->vanish();
+    for (int i = count; fires && !full && i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true; // they take the place of the first ones
 }
 
 int Chambers::phase() const
