@@ -209,7 +209,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.71,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: slide; fires: feed; meets: usm.On; strikes: usm.On && bolt.On && striker.On
+            carrier: slide; fires: feed; meets: usm.On; linked: usm.On; strikes: usm.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.5 && trigger.pulled < 0.92; sound: "soundOnBackCock" }

@@ -226,7 +226,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.012; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.66,-0.215, 0.66,-0.07, 1.20,-0.07, 1.20,-0.215]; count: 2; step: "0,-0.132,0" }
         }
         Extrusion { material: "polymer"; width: 0.144; bevel: 0.006; round: 0.01; outline: [0.655,-0.235, 0.655,-0.205, 1.205,-0.205, 1.205,-0.235] }
-        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrier: slide; fires: feed; meets: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrier: slide; fires: feed; meets: trGrp.On; linked: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
             id: searFront
             by: trigger.pulled; when: trGrp.On
