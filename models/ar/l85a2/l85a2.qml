@@ -162,6 +162,7 @@ ModelScene {
             starts: 1; apart: 1
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 120 }
+            Notch { name: "Safe"; at: 180; cut: false } // that is a button
             Extrusion { material: "parkerised"; width: 0.016; middle: 0.09; bevel: 0.005; round: 0.015; outline: [0.70,-0.20, 0.66,-0.15, 0.685,-0.135, 0.74,-0.165, 0.74,-0.195] }
             Pin { material: "parkerised"; x: 0.72; z: -0.18; profile: [0.04,0, 0.04,0.02, 0.096,0.02, 0.096,0] }
         }

@@ -108,7 +108,7 @@ ModelScene {
             meets: lower.On
             strikes: barrel.On && bolt.On && striker.On
             Sear { state: Hammer.UntilLocked; at: 60; when: !carrier.Closed && selector.Auto }
-            Sear { state: Hammer.Disconnected; at: 73; when: selector.Single && trigger.pulled > 0.45 }
+            Sear { state: Hammer.Disconnected; at: 73; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45 }
             Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8; part: sear; drawnBy: trigger }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [1.065,-0.09, 1.105,-0.09, 1.12,0.06, 1.11,0.135, 1.048,0.135, 1.048,0.06, 1.07,0.03] }
             Node { id: hammerFace; position: "1.048,0,0.10" }
