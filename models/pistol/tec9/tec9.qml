@@ -159,7 +159,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.56; z: 0.035; profile: [0.04,0, 0.04,0.026, 0.16,0.026, 0.16,0] }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
         HandleSafety { // pressed in with the bolt closed, it locks that
-            id: safety; bolt: bolt; onlyClosed: true; onlyForFiring: true
+            id: safety; bolt: bolt; onlyClosed: true; byTap: true; onlyForFiring: true
             handsTo: charger; handsWhen: recoil.Off && bolt.Back
             position: "0.56,0.20,0.035"; moveBoundsObj: Segment { from: "0.56,0.20,0.035"; to: "0.56,0.15,0.035" }
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"

@@ -118,7 +118,7 @@ ModelScene {
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
             TouchBox { position: "-0.30,-0.145,0.01"; size: "0.13,0.09,0.15" } // and leaves the safety to the finger
             HandleSafety { // with the bolt forward it is pushed through the tube
-                id: pushIn; bolt: bolt; onlyClosed: true
+                id: pushIn; bolt: bolt; onlyClosed: true; byTap: true
                 TouchBox { position: "-0.30,-0.145,0.01"; size: "0.12,0.08,0.14" } // once it is in, any finger on the handle draws it out
                 handsTo: handle; handsWhen: handle.Off || (cap.Off && bolt.back > 0.4)
                 position: "-0.30,-0.20,0"; moveBoundsObj: Segment { from: "-0.30,-0.20,0"; to: "-0.30,-0.16,0" }
