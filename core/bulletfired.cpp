@@ -47,13 +47,16 @@ void BulletFired::onUpdate()
         return;
     static constexpr float slowed[] = {1, 0.021f, 0.007f}; // slower than the parts, or nobody would see it
     const float step = StepTime * VeloMltp * slowed[game->timeScaleLevel];
-    if (!onFlame) {
+    if (!isBulletOutTheBarrel) {
         m_way = (barrel->end()->worldPosition() - barrel->worldPosition()).normalized();
         if (isAtEnd(barrel)) {
-            onFlame = isBulletOutTheBarrel = true;
-            FlameEmmiterObj->Fire();
+            isBulletOutTheBarrel = true;
             hangOn(scene->root);
         }
+    }
+    if (isBulletOutTheBarrel && !onFlame && (game->timeScaleLevel == 0 || !FlameEmmiterObj->burnsAhead(worldPosition(), m_way))) { // slowly, one sees it go through a silencer first
+        onFlame = true;
+        FlameEmmiterObj->Fire();
     }
     if (getFireDistance() > 100) {
         onFire = visible = false;
