@@ -384,6 +384,10 @@ ModelScene {
         fitsWhen: nut.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [-1.40,0.045, -1.40,0.10, -2.40,0.10, -2.42,0.085, -2.42,0.03] }
+        Node {
+            id: baffles
+            Lathe { material: "steel"; bevel: 0; profile: [-1.66,0.03, -1.72,0.093, -1.73,0.088]; count: 6; step: "-0.11,0,0" }
+        }
     }
     RailSight { // held, its screw opens
         id: eotech
@@ -443,6 +447,6 @@ ModelScene {
         }
         SeeThrough { when: upper.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [lower, body, upper, cover]; edges: [magazine, stock, grip] }
-        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil]; edges: [barrel, stock, bolt, grip] }
+        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil, silencer]; edges: [barrel, baffles, stock, bolt, grip] }
     }
 }
