@@ -130,7 +130,7 @@ Ak74 {
         Ak74Butt { id: trap }
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.084, 1.162,0.081, 1.162,-0.141, 1.086,-0.137] } // the steel head by which it hangs on its hinge,
         Extrusion { width: 0.172; bevel: 0.006; round: 0.012; outline: [1.082,-0.015, 1.082,0.020, 1.145,0.020, 1.145,-0.015] }  // and its latch
-        Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } // sling loop
+        Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
         Driven { // frees the folded stock
             by: stock.held
             position: "2.26,0,-0.45"; moveBoundsObj: Segment { from: "2.26,0,-0.45"; to: "2.245,0,-0.45" }
@@ -179,7 +179,7 @@ Ak74 {
             Step { name: "kit in, brake on"; brings: kitCase.On && cleaningRod.On && brake.On; still: selector.Safe; through: butt }
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
-        SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine]; edges: [barrel, carrier, bolt, slower, slowerHead, butt, selector] }
+        SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, slingLoop, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine]; edges: [barrel, carrier, bolt, slower, slowerHead, butt, slingLoop, selector] }
     }
 }

@@ -444,7 +444,7 @@ ModelScene {
         Extrusion { width: 0.045; middle: -0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
         Extrusion { width: 0.14; bevel: 0.012; round: 0.01; outline: [1.095,0.045, 1.19,0.045, 1.19,-0.12, 1.095,-0.12] }
         Ak74Butt { id: trap }
-        Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } // sling loop
+        Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
     }
     KitCase {
         id: kitCase
@@ -524,7 +524,7 @@ ModelScene {
             Step { name: "kit in"; brings: kitCase.On && rodFront.On && rodRear.On; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, grip, gripShell, unitWalls] }
-        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, gripShell, unitWalls]; edges: [barrel, brake, carrier, bolt, striker, coverLock, butt] }
+        SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, slingLoop, grip, gripShell, unitWalls] }
+        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, gripShell, unitWalls]; edges: [barrel, brake, carrier, bolt, striker, coverLock, butt, slingLoop] }
     }
 }

@@ -354,8 +354,8 @@ ModelScene {
             Step { name: "upper half on"; brings: upper.On && upperLock.In; handles: [upper, upperLock] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, upper, magazine]; edges: [groupBox, tube] } // in it the cases stand in a row
-        SeeThrough { level: 2; glass: [body, upper, tube, magazine]; edges: [groupBox, barrel, slide] }
+        SeeThrough { level: 1; glass: [body, upper, magazine]; edges: [groupBox, tube, chamberCover] } // in it the cases stand in a row
+        SeeThrough { level: 2; glass: [body, upper, tube, magazine]; edges: [groupBox, barrel, slide, chamberCover] }
         SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
         SeeThrough { when: gasKey.Off && !piston.Off; glass: upper } // nothing of the piston sticks out
     }

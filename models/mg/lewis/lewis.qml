@@ -35,10 +35,10 @@ ModelScene {
             Extrusion { width: 0.18; bevel: 0.006; outline: [-0.10,0.115, -0.10,0.155, 0.10,0.155, 0.10,0.115] }
             Lathe { profile: [0.0,0.02, 0.0,0.04, 0.06,0.04, 0.06,0.02]; axis: 0.17 } // the pan turns about the post here
             Pin { x: -0.01; z: 0.16; profile: [-0.04,0, -0.04,0.03, 0.04,0.03, 0.04,0] }
+            Marking { text: "LEWIS AUTOMATIC"; x: 0.24; z: 0.095; y: -0.1075; height: 0.026 }
+            Marking { text: "MACHINE GUN · B.S.A."; x: 0.84; z: -0.030; y: -0.1075; height: 0.026 }
+            Marking { text: "PATENTED · No. 36517"; x: 0.84; z: -0.190; y: -0.1075; height: 0.022 }
         }
-        Marking { text: "LEWIS AUTOMATIC"; x: 0.24; z: 0.095; y: -0.1075; height: 0.026 }
-        Marking { text: "MACHINE GUN · B.S.A."; x: 0.84; z: -0.030; y: -0.1075; height: 0.026 }
-        Marking { text: "PATENTED · No. 36517"; x: 0.84; z: -0.190; y: -0.1075; height: 0.022 }
         FlameEmmiter { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
         Node { id: port; position: "0.32,-0.08,0.01"; angles: "45,0,0" } // cases fly along its z axis
         Driven { // swings in behind the bolt, and the case runs against it
@@ -185,7 +185,7 @@ ModelScene {
             by: slide.back; when: recoilCase.On
             position: "0.72,0,-0.385"; fromAngle: "0,10,0"; toAngle: "0,370,0"; angles: "0,30,0"
             Pin { material: "steel"; x: 0.72; z: -0.385; flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02] }
-            Strip { material: "spring"; width: 0.07; middle: 0.05; thickness: 0.006; round: 0.3; path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
+            Strip { material: "spring"; width: 0.07; middle: -0.05; thickness: 0.006; round: 0.3; path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
         }
         LewisPawl {
             id: ratchetLock

@@ -553,7 +553,7 @@ ModelScene {
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On }
             Step { name: "cover shut"; brings: tray.On && cover.On; handles: [tray, cover] }
         }
-        SeeThrough { level: 1; glass: [walls, cover]; edges: [jacket, stock] }
-        SeeThrough { level: 2; glass: [walls, jacket, barrelDoor, cover]; edges: [stock, tray, frameInner, grip, barrelTube, buffer, bolt] }
+        SeeThrough { level: 1; glass: [walls, cover]; edges: [jacket, stock, flashHider] }
+        SeeThrough { level: 2; glass: [walls, jacket, barrelDoor, cover]; edges: [stock, tray, frameInner, grip, barrelTube, buffer, bolt, flashHider] }
     }
 }

@@ -216,6 +216,7 @@ ModelScene {
         Lathe { material: "parkerised"; flutes: 24; depth: 0.003; profile: [-0.81,0.09, -0.81,0.108, -0.92,0.108, -0.92,0.09] }
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.915,0.082, -0.915,0.102, -1.33,0.102, -1.33,0.054] }
         Node { // drilled all round; as a node of their own the holes do not make it roll
+            id: holes
             Pin { material: "engraved"; bevel: 0; x: -1.0; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 4; step: "-0.085,0,0" }
             Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: -1.0; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 4; step: "-0.085,0,0" }
             Pin { angles: "45,0,0"; material: "engraved"; bevel: 0; x: -1.0425; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 3; step: "-0.085,0,0" }
@@ -293,6 +294,6 @@ ModelScene {
         }
         SeeThrough { when: cap.Off && (!spring.Off || !bolt.Off); glass: tube } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, tube] }
-        SeeThrough { level: 2; glass: [receiver, tube, magazine]; edges: [sleeve, barrel, housing, bolt] }
+        SeeThrough { level: 2; glass: [receiver, tube, magazine]; edges: [sleeve, holes, barrel, housing, bolt] }
     }
 }
