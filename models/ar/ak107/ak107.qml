@@ -180,6 +180,6 @@ Ak74 {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, slingLoop, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine]; edges: [barrel, carrier, bolt, slower, slowerHead, butt, slingLoop, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine]; edges: [barrel, brake, carrier, bolt, slower, slowerHead, butt, slingLoop, selector] }
     }
 }

@@ -316,6 +316,6 @@ Ak74 {
         }
         SeeThrough { level: 1; glass: [receiver, grip]; edges: [handguard, breech, magazine, butt, cover, selector] }
         SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, grip, gasPlug]
-                     edges: [barrel, carrier, bolt, slower, slowerHead, butt, buttPlate, selector] }
+                     edges: [barrel, brake, carrier, bolt, slower, slowerHead, butt, buttPlate, selector] }
     }
 }

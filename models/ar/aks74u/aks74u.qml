@@ -141,6 +141,6 @@ Ak74 {
         }
         SeeThrough { level: 1; glass: receiver; edges: [cover, handguard, breech, magazine, upperHandguard, silencer, selector] }
         SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, upperHandguard, silencer, gasTube]
-                     edges: [baffles, barrel, carrier, bolt, slower, slowerHead, selector] }
+                     edges: [baffles, barrel, brake, carrier, bolt, slower, slowerHead, selector] }
     }
 }

@@ -307,6 +307,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [magazine, handguard, gasTube, grip, butt, dustCover] } // the recoil spring lies in the gas tube
-        SeeThrough { level: 2; glass: [upper, lower, magazine, handguard]; edges: [barrel, grip, butt, carryHandle, gasBlock, gasTube, carrier, bolt, dustCover] }
+        SeeThrough { level: 2; glass: [upper, lower, magazine, handguard]; edges: [barrel, muzzle, grip, butt, carryHandle, gasBlock, gasTube, carrier, bolt, dustCover] }
     }
 }

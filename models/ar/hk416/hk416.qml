@@ -196,7 +196,7 @@ Armalite {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock, stockButt, grip, dustCover, tube] }
-        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine]; edges: [barrel, stock, stockButt, grip, dustCover, carrier, bolt, handle, tube] }
+        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine]; edges: [barrel, flashHider, stock, stockButt, grip, dustCover, carrier, bolt, handle, tube] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
         SeeThrough { when: !lower.Closed && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }

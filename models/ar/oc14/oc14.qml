@@ -371,6 +371,6 @@ Ak74Action {
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, breech, magazine, silencerCover, selector] }
         SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, silencerCover, gasTube, launcher, launcherBody, launcherGrip, grip, riflesGrip]
-                     edges: [barrel, carrier, bolt, slower, slowerHead, selector, handle] }
+                     edges: [barrel, muzzlePiece, carrier, bolt, slower, slowerHead, selector, handle] }
     }
 }

@@ -195,6 +195,6 @@ Ak74Action {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, cover, magazine]; edges: [breech, handguard, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, magazine, handguard, breech, silencer]; edges: [baffles, barrel, carrier, slower, slowerHead, selector, screw] }
+        SeeThrough { level: 2; glass: [receiver, cover, magazine, handguard, breech, silencer]; edges: [baffles, barrel, brake, carrier, slower, slowerHead, selector, screw] }
     }
 }

@@ -447,6 +447,6 @@ ModelScene {
         }
         SeeThrough { when: upper.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [lower, body, upper, cover]; edges: [magazine, stock, grip] }
-        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil, silencer]; edges: [barrel, baffles, stock, bolt, grip] }
+        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil, silencer]; edges: [barrel, nut, baffles, stock, bolt, grip] }
     }
 }
