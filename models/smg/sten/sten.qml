@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     RootDetail {
         id: receiver
-        position: "0,0.12,0.25"; fromAngle: "338,0,357"; toAngle: "75,0,180"
+        position: "0,0.12,0.25"; fromAngle: "315,0,357"; toAngle: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
