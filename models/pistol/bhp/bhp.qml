@@ -146,7 +146,7 @@ ModelScene {
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.17,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
+            position: "-0.17,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2; bySweep: true
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }

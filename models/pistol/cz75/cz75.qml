@@ -146,7 +146,7 @@ ModelScene {
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.17,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
+            position: "-0.17,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2; bySweep: true
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }

@@ -120,7 +120,7 @@ ModelScene {
         Spring { from: -0.515; to: -0.43; axis: -0.17; middle: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: takedownPlunger }
         BoltCatch {
             id: stopLever
-            position: "0.0,0,-0.155"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            position: "0.0,0,-0.155"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2; bySweep: true
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.018; middle: 0.134; bevel: 0.005; round: 0.015; outline: [0.08,-0.175, 0.08,-0.13, 0.22,-0.128, 0.36,-0.132, 0.36,-0.165, 0.22,-0.168] }

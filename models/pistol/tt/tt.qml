@@ -147,7 +147,7 @@ ModelScene {
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On || clip.Open
-            position: "-0.20,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
+            position: "-0.20,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2; bySweep: true
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.02; middle: 0.113; bevel: 0.005; round: 0.02; outline: [-0.228,-0.215, -0.228,-0.168, -0.19,-0.158, -0.04,-0.145, 0.09,-0.135, 0.125,-0.145, 0.12,-0.182, -0.04,-0.19, -0.17,-0.216] }
