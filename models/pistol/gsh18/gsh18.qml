@@ -113,7 +113,6 @@ ModelScene {
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
-        RearStop { at: -0.3; when: !slideStop.On && !slideStop.Off } // half in, its axis goes through the closed slide
         leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
