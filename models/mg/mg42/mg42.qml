@@ -529,7 +529,7 @@ ModelScene {
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; bullet: bullet; muzzleSpeed: 750
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; kind: "7.92x57" }
+    AmmoBox { id: ammoBox; position: "1.45,-0.07,-1.45"; kind: "7.92x57" }
 
     MagazineGun {
         round: Component { Cartridge { kind: "7.92x57" } }
