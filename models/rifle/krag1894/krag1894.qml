@@ -115,12 +115,6 @@ ModelScene {
             Lathe { middle: 0.095; profile: [0.80,0, 0.80,0.016, 0.96,0.016, 0.96,0] }
             Extrusion { width: 0.07; middle: 0.12; bevel: 0.008; round: 0.012; outline: [0.86,-0.055, 0.86,-0.015, 0.94,-0.015, 0.94,-0.055] }
         }
-        Release { // whoever takes hold of the bridge has it under the thumb
-            id: cutoffGrip
-            frees: cutoff
-            position: "0.89,0,0"
-            TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" }
-        }
     }
 
     Trigger {

@@ -96,7 +96,7 @@ ModelScene {
         }
         Release { // whoever takes hold of the bridge has it under the thumb
             id: cutoffGrip
-            frees: cutoff
+            frees: cutoff; locked: gun.firing && !bolt.Back // beside the handle a finger would turn what it cannot see
             position: "0.89,0,0"
             TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" }
         }
@@ -336,6 +336,7 @@ ModelScene {
     }
 
     MagazineGun {
+        id: gun
         round: Component { Cartridge { kind: "30-06" } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: !cutoff.Middle; handles: [bolt] }

@@ -99,12 +99,6 @@ ModelScene {
             position: "1.13,0.072,-0.035"; moveBoundsObj: Segment { from: "1.13,0.072,-0.035"; to: "1.13,0.052,-0.035" }
             Pin { x: 1.13; z: -0.035; profile: [0.05,0, 0.05,0.014, 0.088,0.014, 0.088,0] }
         }
-        Release { // from the right, the thumb reaches over the socket
-            id: safetyGrip
-            frees: safety
-            position: "1.13,0,-0.10"
-            TouchBox { position: "1.13,0,-0.135"; size: "0.15,0.20,0.13" }
-        }
     }
 
     Magazine {
