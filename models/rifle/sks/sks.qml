@@ -55,7 +55,7 @@ ModelScene {
                 Extrusion { width: 0.016; middle: -0.114; bevel: 0.004; round: 0.012; outline: [0.545,0.015, 0.545,0.06, 0.595,0.06, 0.61,-0.01, 0.60,-0.07, 0.57,-0.07] }
                 Extrusion { width: 0.03; middle: -0.120; bevel: 0.004; round: 0.008; outline: [0.57,-0.075, 0.565,-0.05, 0.605,-0.05, 0.60,-0.075] }
                 Pin { x: 0.57; z: 0.035; bevel: 0.006; profile: [-0.126,0, -0.126,0.020, 0.102,0.020, 0.102,0] }
-                TouchBox { position: "0.58,0,-0.01"; size: "0.10,0.25,0.15" } // from the left its pin is turned
+                TouchBox { position: "0.58,0.03,-0.01"; size: "0.10,0.31,0.15" } // from the left its pin is turned
             }
         }
         Toggle { // a lever beside the rear sight: turned up, it lets the gas tube go; with that off, it turns on and lets the pusher out
