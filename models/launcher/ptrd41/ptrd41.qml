@@ -324,7 +324,7 @@ ModelScene {
         readyToFire: true
         round: Component { Cartridge { kind: "14.5x114"; unit: 300 } }
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
+            Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: bullet.Unfired; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
             Step { name: "striker off"; brings: striker.Off }
             Step { name: "inner parts out"; brings: firingPin.Off && pinSleeve.Off && mainspring.Off && springTube.Off && clutch.Off }

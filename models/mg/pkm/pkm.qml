@@ -479,7 +479,7 @@ ModelScene {
         round: Component { Cartridge { kind: "7.62x54R" } }
         waitsLoaded: false
         TakeApart {
-            Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; handles: [cover, tray, belt, inserter, boxMag] }
+            Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; still: bullet.Unfired; handles: [cover, tray, belt, inserter, boxMag] }
             Step { name: "cleaning kit out"; brings: kitCase.Off && ramrod.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { name: "return spring out"; brings: recoil.Off; handles: [safety, trigger, slide, recoil]; through: walls } // the carrier has to run forward first
             Step { name: "carrier and bolt out"; brings: slide.Off && bolt.Off; handles: [slide, handle, bolt]; through: walls }

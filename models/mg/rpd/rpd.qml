@@ -420,7 +420,7 @@ ModelScene {
         round: Component { Cartridge { kind: "7.62x39" } }
         waitsLoaded: false
         TakeApart {
-            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; handles: [slide, charger, cover, tray, belt, mag] }
+            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: bullet.Unfired; handles: [slide, charger, cover, tray, belt, mag] }
             Step { name: "cleaning rod out"; brings: ramrod.Off; still: pin.On || pin.Off }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.On && stock.Off }
             Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off; through: walls }

@@ -242,7 +242,7 @@ ModelScene {
     GameController {
         round: Component { Cartridge { kind: "455 Webley"; unit: 118 } }
         TakeApart {
-            Step { name: "cylinder off"; brings: rounds.Empty && cylinder.Off; handles: [barrelLock, barrel, cylinderLock, cylinder] }
+            Step { name: "cylinder off"; brings: rounds.Empty && cylinder.Off; still: bullet.Unfired; handles: [barrelLock, barrel, cylinderLock, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; still: !screw1.Unscrewing && !screw2.Unscrewing }
             Step { name: "slide off"; brings: screw1.Off && screw2.Off && plateL.Off && plateR.Off && slide.Off }
         }

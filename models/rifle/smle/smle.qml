@@ -335,7 +335,7 @@ ModelScene {
         round: Component { Cartridge { kind: "303 British" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
+            Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: bullet.Unfired; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat] }
             Step { name: "head off"; brings: boltHead.Off }
         }
