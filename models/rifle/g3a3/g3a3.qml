@@ -355,7 +355,7 @@ ModelScene {
             Step { name: "trigger housing and stock on"; brings: grip.On && gripHole.Filled && stock.On && upperHole.Filled && lowerHole.Filled; handles: [grip, pin3, stock, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: stock.Off; glass: body } // one looks and reaches in
+        SeeThrough { when: stock.Off && !bolt.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip, handguard, magazine] }
         SeeThrough { level: 2; glass: [receiver, body, magazine, stock, handguard, grip, selector]; edges: [barrel, bolt, boltHead, ejector, autoSear] }
     }
