@@ -323,7 +323,7 @@ ModelScene {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}
-        psSilencer: Particles { size: 0.2; smoke: 0.6 }
+        psSilencer: Particles { position: "-2.12,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     MagazineFeed {
         id: feed

@@ -5,7 +5,7 @@ import Armourer
 // back under the handguard, and only whoever fires may fit the silencer.
 Vss {
     rate: 900; capacity: 30
-    muzzle: -0.95
+    muzzle: -0.95; silencedMuzzle: -2.34
 
     fixed: [
         Marking { text: "СР-3М   Н 0316"; x: 0.12; y: 0.0965; z: -0.04 },

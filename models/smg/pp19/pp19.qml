@@ -154,7 +154,7 @@ Ak74Action {
         soundDefault: "shotSubmachineGun"; soundMuzzle: "shotSubmachineGun"
         psDefault: Particles { size: 0.7 }
         psMuzzle: Particles { size: 0.6 }
-        psSilencer: Particles { size: 0.2; smoke: 0.6 }
+        psSilencer: Particles { position: "-2.07,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     BulletFired {
         id: bullet
