@@ -292,7 +292,8 @@ ModelScene {
 
     Hammer {
         id: hammer
-        layer: 0; position: "0.45,0,-0.07"
+        locked: !cover.Off; blocked: selector.Safe
+        position: "0.45,0,-0.07"
         toAngle: "0,95,0"
         carrier: carrier; fires: feed; strikes: bolt.On
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
