@@ -63,7 +63,7 @@ ModelScene {
 
     Magazine { // six rounds go in together with their clip, and it stays until the last has left it
         id: clip
-        position: "-2.2,0,1.55"; mass: 0.1
+        position: "-0.9,0,1.3"; mass: 0.1
         home: "0.68,0,-0.15"; seat: 0.2
         Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
         fitsWhen: bolt.back > 0.9 || bolt.Off; leavesWhen: clipLock.held
