@@ -335,7 +335,7 @@ ModelScene {
             Step { name: "broken open"; brings: lower.Open; handles: [takedownLever, lower] }
             Step { name: "cover off"; brings: cover.Off }
             Step { name: "carrier and bolt out"; brings: carrier.Off && bolt.Off; through: body }
-            Step { name: "gas piston out"; brings: gasPlug.Off && piston.Off }
+            Step { name: "gas piston out"; brings: gasPlug.Off && piston.Off; through: [handguard, gasTube] }
         }
         PutTogether {
             Step { name: "gas piston in"; brings: piston.On && gasPlug.On }
