@@ -18,11 +18,13 @@ void BulletFired::onAllDetach()
 {
     DetailController::onAllDetach();
     FireCount = 0;
+    onFire = visible = false; // what still flies belongs to the last round
 }
 
 void BulletFired::onAllAttach()
 {
     FireCount = 0;
+    onFire = visible = false;
     FlameEmmiterObj->burnAt(barrel);
 }
 
