@@ -297,6 +297,13 @@ float Chambers::reached(const Node *tip, int chamber) const
     return QVector3D::dotProduct(tip->worldPosition() - path.start(), path.way().normalized()) / travel;
 }
 
+// A rod that is put away rests in the cylinder's axis.
+bool Chambers::standsBefore(const Node *tip, int chamber) const
+{
+    const Bounds path = m_paths[size_t(chamber)];
+    return QVector3D::crossProduct(tip->worldPosition() - path.start(), path.way().normalized()).length() < 0.5f * radius;
+}
+
 void Chambers::onUpdate()
 {
     const auto reaches = [this](const Node *ejector) { return ejector && looseWith(ejector) == looseWith(this); }; // not from across the table
@@ -305,7 +312,7 @@ void Chambers::onUpdate()
         ChamberRound *round = in(i);
         if (!round) continue;
         if (reaches(star)) round->push(reached(star, i));
-        if (reaches(rod) && isOpen(i)) round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel); // into an empty case, up to its base
+        if (reaches(rod) && isOpen(i) && standsBefore(rod, i)) round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel); // into an empty case, up to its base
         if (round->AttachedPhase != -1 && round->out() > room) round->setInCurrentBoundsPercentPosition(std::max(0.0f, room), m_paths[size_t(i)]);
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();
