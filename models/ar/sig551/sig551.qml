@@ -232,7 +232,7 @@ ModelScene {
             follows: rodSeat; by: handle.On && carrier.In && piston.On
             position: "0.05,0,0.115"; moveBoundsObj: Segment { from: "0.05,0,0.115"; to: "0.525,0,0.115" }
             Driven { // alone, a shot throws it back all the same
-                by: bullet.flies && handle.Off && piston.On && gasCap.On
+                by: bullet.kicks && handle.Off && piston.On && gasCap.On
                 position: "-1.34,0,0.115"; moveBoundsObj: Segment { from: "-1.34,0,0.115"; to: "-1.04,0,0.115" }
                 Lathe { material: "steel"; axis: 0.115; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.39,0.011, -1.4,0.022, -1.53,0.022, -1.53,0] }
                 Lathe { material: "steel"; axis: 0.115; profile: [-1.49,0.021, -1.49,0.0235, -1.498,0.0235, -1.498,0.021]; count: 3; step: "-0.014,0,0" }

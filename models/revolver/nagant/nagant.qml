@@ -78,7 +78,7 @@ ModelScene {
         Extrusion { width: 0.040; bevel: 0.008; round: 0.02; outline: [0.968,-1.015, 0.972,-1.060, 0.985,-1.085, 1.015,-1.085, 1.028,-1.060, 1.032,-1.015] } // the ring's stud
         Driven { // the lanyard ring swings out with each shot
             id: ring
-            by: bullet.flies
+            by: bullet.kicks
             position: "1.00,0,-1.060"; fromAngle: "0,40,0"; toAngle: "0,75,0"
             Lathe { material: "blued"; axis: -1.067; profile: [0.965,0, 0.965,0.012, 1.035,0.012, 1.035,0] }
             Strip { material: "blued"; width: 0.018; thickness: 0.018; round: 0.06; path: [1.00,-1.065, 0.945,-1.085, 0.925,-1.135, 0.945,-1.185, 1.00,-1.207, 1.055,-1.185, 1.075,-1.135, 1.055,-1.085, 1.00,-1.065] }
