@@ -183,6 +183,7 @@ ModelScene {
         Marking { line: [0.385,0.045, 0.391,0.045]; thickness: 0.02; y: 0.1215; material: "red" } // seen when it is ready to fire
         Toggle { // on both sides. Pressed down it turns the firing pin's rear end aside and lets the hammer down
             id: safety
+            handsTo: slide; handsWhen: safety.drawnBack
             locked: slide.thrownBack || slide.Off
             position: "0.53,0,0.035"
             Notch { name: "Fire"; at: 60 }

@@ -191,6 +191,7 @@ ModelScene {
         Pin { material: "red"; x: 0.385; z: -0.040; profile: [0.094,0, 0.094,0.011, 0.1012,0.011, 0.1012,0] } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
             id: safety
+            handsTo: slide; handsWhen: safety.drawnBack
             locked: !slide.Closed || slide.thrownBack
             position: "0.47,0,0.01"
             Notch { name: "Fire"; at: 65 }
