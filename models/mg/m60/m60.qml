@@ -90,7 +90,7 @@ ModelScene {
         position: "-2.5,-0.05,-0.85"; mass: 0.8
         home: "1.70,0,-0.10"; seat: 0.25
         Stretch { to: "2.25,0,-0.10"; letGo: Stretch.Stays }
-        leavesWhen: plate.Off; fitsWhen: buffer.On && slide.back < 0.38
+        leavesWhen: plate.Off; fitsWhen: buffer.On && slide.back < 0.38 && (spring.On || gun.firing)
         struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Node {
@@ -512,6 +512,7 @@ ModelScene {
     AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; kind: "7.62x51" }
 
     MagazineGun {
+        id: gun
         round: Component { Cartridge { kind: "7.62x51" } }
         waitsLoaded: false
         TakeApart {

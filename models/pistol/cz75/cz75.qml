@@ -139,7 +139,7 @@ ModelScene {
         position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
         home: "-0.17,0,-0.175"
         Stretch { to: "-0.17,0.30,-0.175"; byItself: true }
-        leavesWhen: (slide.Closed || slide.Open) && safety.Fire; fitsWhen: slide.In || slide.Leaving
+        leavesWhen: (slide.Closed || slide.Open) && safety.Fire && !slide.thrownBack; fitsWhen: slide.In || slide.Leaving
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "blued"; x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
         TouchBox { position: "-0.18,0.10,-0.175"; size: "0.11,0.13,0.09" }
@@ -167,7 +167,7 @@ ModelScene {
         RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }
         leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
-        open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && !recoil.Sliding
+        open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls down to the rails, with the stop's two notches below on the left; a narrower round top
         Extrusion {
@@ -277,6 +277,7 @@ ModelScene {
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
 
     MagazineGun {
+        id: gun
         round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }

@@ -114,7 +114,7 @@ ModelScene {
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
-        open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On
+        open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On && (recoilGuide.On || (recoilGuide.Off && gun.firing))
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "anodised"; width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
@@ -257,6 +257,7 @@ ModelScene {
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
 
     MagazineGun {
+        id: gun
         round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }

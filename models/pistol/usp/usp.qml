@@ -151,7 +151,7 @@ ModelScene {
         position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
         home: "-0.16,0,-0.17"
         Stretch { to: "-0.16,0.30,-0.17"; byItself: true }
-        leavesWhen: slide.In; fitsWhen: slide.In
+        leavesWhen: slide.In && !slide.thrownBack; fitsWhen: slide.In
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "blued"; x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.15,0.024, 0.15,0] }
         TouchBox { position: "-0.17,0.10,-0.17"; size: "0.11,0.13,0.09" }
