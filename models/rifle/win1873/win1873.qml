@@ -380,7 +380,7 @@ ModelScene {
             id: trigger
             position: "1.11,0,-0.115"; fromAngle: "0,187,0"; toAngle: "0,167,0"
             locked: grip.Off
-            handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn // the hand that pulls it squeezes the lever shut first
+            handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
             blocked: !lever.On || lever.out > 0.015 || !slide.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
             Extrusion { material: "blued"; width: 0.032; bevel: 0.01; round: 0.02; outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
