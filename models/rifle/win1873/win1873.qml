@@ -221,6 +221,7 @@ ModelScene {
         Stretch { to: "0.66,-0.25,-0.115"; byItself: true }
         leavesWhen: linkR.Off && linkL.Off && plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn && plateR.Off
         Pin { material: "blued"; x: 0.66; z: -0.104; profile: [-0.081,0, -0.081,0.015, 0.079,0.015, 0.079,0] }
+        TouchBox { position: "0.66,0,-0.104"; size: "0.06,0.18,0.06" }
     }
 
     component Screw: SlidingPart {
