@@ -123,7 +123,7 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.010; middle: 0.126; bevel: 0.003; round: 0.01; outline: [0.12,0.050, 0.12,-0.040, 0.48,-0.040, 0.48,0.050] }
         }
         FlameEmmiter { id: flame; position: "-3.20,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.20,0,0"; angles: "0,180,0"; size: 1.2 } }
-        Node { id: port; position: "0.34,0.06,-0.16"; angles: "200,0,0" }   // cases leave on the left, to lie beneath
+        Node { id: port; position: "0.34,0.06,-0.16"; angles: "200,330,0" }   // cases leave on the left, behind the box, to lie beneath
         Node { id: beltPort; position: "-0.05,0.10,0.26"; angles: "20,0,0" }
         Node { id: roundPort; position: "0.50,-0.06,0.12"; angles: "40,0,0" }
     }

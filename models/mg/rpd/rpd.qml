@@ -95,7 +95,7 @@ ModelScene {
             Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Extrusion { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; outline: [-0.18,-0.003, -0.18,0.062, 0.18,0.062, 0.18,-0.003] } } // hanging open
         }
         FlameEmmiter { id: flame; position: "-2.62,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.62,0,0"; angles: "0,180,0"; size: 1 } }
-        Node { id: port; position: "0.26,-0.02,-0.20"; angles: "155,0,0" } // cases fall out below
+        Node { id: port; position: "0.46,-0.04,-0.15"; angles: "155,320,0" } // cases fall out below, behind the drum
         Node { id: beltPort; position: "0.26,-0.16,0.12"; angles: "60,0,0" }
     }
 
@@ -410,7 +410,7 @@ ModelScene {
         takesRounds: belt.Laid && cover.Fitted; extractor: extractor
         magazine: mag; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
+        chamberPath: Segment { from: "0,0,0"; to: "0.42,0,0" }
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; bullet: bullet; muzzleSpeed: 750
     }
