@@ -168,7 +168,7 @@ ModelScene {
         }
         Slider { // pushed through from the left it blocks the trigger
             id: safety
-            locked: !lower.On
+            locked: !lower.On || (safety.Off && trigger.pulled > 0.1)
             position: "-0.66,0,-0.155"; moveBoundsObj: Segment { from: "-0.66,0,-0.155"; to: "-0.66,-0.03,-0.155" }
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
             Pin { material: "parkerised"; x: -0.66; z: -0.155; profile: [-0.085,0, -0.085,0.016, 0.112,0.016, 0.112,0] }

@@ -221,7 +221,7 @@ ModelScene {
         }
         Slider { // a button through the grip: it blocks the sear only when that holds the bolt
             id: safety
-            byTap: true; locked: !grip.On || (safety.Off && !slide.Back)
+            byTap: true; locked: !grip.On || (safety.Off && (!slide.Back || trigger.pulled > 0.1))
             position: "1.36,-0.015,-0.285"
             moveBoundsObj: Segment { from: "1.36,-0.015,-0.285"; to: "1.36,0.015,-0.285" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
