@@ -290,7 +290,7 @@ ModelScene {
             id: regulator
             locked: !piston.On
             position: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "150,0,0"; drag: "0,0,0.35"
-            starts: 1; apart: 0; passes: true
+            starts: 1; apart: 0
             Notch { name: "Apart"; at: 0; when: gasTube.Off }
             Notch { name: "Normal"; at: 0.333 }
             Notch { name: "Shut"; at: 0.666 }
