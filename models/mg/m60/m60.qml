@@ -206,8 +206,8 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.012; middle: -0.106; bevel: 0.004; round: 0.012; outline: [1.185,-0.36, 1.185,-0.33, 1.29,-0.335, 1.30,-0.345, 1.29,-0.355] } // its end on this side
             TouchBox { position: "1.25,0,-0.345"; size: "0.16,0.27,0.07" }
         }
-        Marking { text: "S"; x: 1.40; z: -0.345; y: 0.1025 }
-        Marking { text: "F"; x: 1.26; z: -0.300; y: 0.1025 }
+        Marking { text: "F"; x: 1.40; z: -0.345; y: 0.1025 }
+        Marking { text: "S"; x: 1.26; z: -0.300; y: 0.1025 }
     }
 
     // --- what runs ---

@@ -91,8 +91,8 @@ ModelScene {
             Pin { material: "spring"; x: 0.55; z: -0.215; profile: [0.08,0, 0.08,0.014, 0.105,0.014, 0.105,0] }
             Extrusion { material: "spring"; width: 0.012; middle: 0.095; bevel: 0.002; outline: [0.545,-0.30, 0.545,-0.22, 0.555,-0.22, 0.555,-0.30] }
         }
-        Marking { text: "S"; x: 0.31; z: -0.20; y: 0.126; height: 0.028 }
-        Marking { text: "F"; x: 0.36; z: -0.215; y: 0.126; height: 0.028; material: "red" }
+        Marking { text: "S"; x: 0.300; z: -0.112; y: 0.126; height: 0.028 }
+        Marking { text: "F"; x: 0.305; z: -0.153; y: 0.126; height: 0.028; material: "red" }
         Driven { // the running slide presses it down, and with it the bar
             id: disconnector
             by: !slide.Closed && !slide.Off

@@ -55,14 +55,15 @@ ModelScene {
             id: selector
             position: "0.12,0.10,-0.06"
             Notch { name: "Auto"; at: 50 }
-            Notch { name: "Single"; at: 90 }
-            Notch { name: "Safe"; at: 130; when: !trigger.pulls }
+            Notch { name: "Single"; at: 75 }
+            Notch { name: "Safe"; at: 100; when: !trigger.pulls }
             Pin { material: "polymer"; x: 0.12; z: -0.06; profile: [0.055,0, 0.055,0.032, 0.126,0.032, 0.126,0] }
             Extrusion { material: "polymer"; width: 0.018; middle: 0.124; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
             TouchBox { position: "0.05,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
-        Marking { material: "white"; text: "0"; x: -0.03; z: 0.010; y: 0.0905; height: 0.022 }
-        Marking { material: "red"; text: "1"; x: -0.06; z: -0.06; y: 0.1065; height: 0.022 }
+        Marking { material: "white"; text: "0"; x: -0.008; z: 0.058; y: 0.0905; height: 0.022 }
+        Marking { material: "red"; text: "1"; x: -0.038; z: 0.012; y: 0.0905; height: 0.022 }
+        Marking { material: "red"; text: "30"; x: -0.066; z: -0.06; y: 0.1065; height: 0.022 }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"

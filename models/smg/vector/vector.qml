@@ -96,12 +96,12 @@ ModelScene {
             Notch { name: "Burst"; at: 60 }
             Notch { name: "Auto"; at: 100 }
             Pin { material: "polymer"; x: 0.02; z: -0.04; profile: [0.09,0, 0.09,0.028, 0.118,0.028, 0.118,0] }
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [0.03,-0.056, 0.03,-0.024, -0.09,-0.032, -0.09,-0.048] }
-            TouchBox { position: "-0.03,0.11,-0.04"; size: "0.16,0.06,0.09" }
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [0.006,-0.053, 0.037,-0.047, 0.009,0.070, -0.007,0.067] }
+            TouchBox { position: "0.015,0.11,0.01"; size: "0.09,0.06,0.16" }
         }
-        Marking { material: "white"; text: "1"; x: -0.13; z: -0.065; y: 0.1065; height: 0.022 }
+        Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.1065; height: 0.022 }
         Marking { material: "white"; text: "2"; x: -0.10; z: 0.045; y: 0.1065; height: 0.022 }
-        Marking { material: "white"; text: "F"; x: 0.01; z: 0.08; y: 0.1065; height: 0.022 }
+        Marking { material: "white"; text: "F"; x: -0.032; z: 0.088; y: 0.1065; height: 0.022 }
         Trigger {
             id: trigger
             locked: !upper.On
