@@ -44,7 +44,7 @@ ModelScene {
         }
         Marking { text: "1938 г."; x: 0.648; z: -0.33; y: 0.0855; height: 0.024; material: "engraved" }
         Marking { text: "★"; x: 0.66; z: -0.25; y: -0.0755; height: 0.05; material: "engraved" }
-        Marking { text: "НЕ 417"; x: -0.070; z: -0.21; y: 0.0835; height: 0.018; material: "engraved" }
+        Marking { text: "НЕ 417"; x: -0.070; z: -0.21; y: 0.0975; height: 0.018; material: "engraved" }
         Driven { // the mainspring's two arms, for hammer and trigger
             by: hammer.pushed
             position: "0.98,0,-0.95"; fromAngle: "0,10,0"; toAngle: "0,17,0"
