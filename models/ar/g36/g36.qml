@@ -269,7 +269,7 @@ ModelScene {
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: opRod.Off && handguard.Off
         pushedHome: opRod.On || (opRod.held && !opRod.Off)
-        pushedOut: !opRod.On && bullet.kicks // nothing brings it home again
+        pushedOut: opRod.Off && bullet.kicks // nothing brings it home again
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0] }
         Lathe { material: "steel"; axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
