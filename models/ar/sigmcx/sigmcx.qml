@@ -134,7 +134,7 @@ ModelScene {
         fromAngle: "0,0,0"; tilted: "0,6,0"
         stroke: Segment { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; driven: piston.On && gasKey.On
-        sprung: lower.Closed // even without its springs: left behind in there, it would hold the lower receiver shut for good
+        sprung: lower.Closed && (recoil.On || lower.held) // without its springs it stays back, until whoever opens the lower receiver tips it forward
         FrontStop { at: 0.94; when: boltCatch.Up && lower.Closed }
         FrontStop { on: handlePulls; when: handle.held }
         RearStop { on: handlePushes; when: handle.held }
