@@ -91,7 +91,7 @@ ModelScene {
         hangs: false
         carrier: carrier; frontPin: frontPin; rearPin: rearPin
         opensWhen: frontPin.Out
-        flungOpen: (carrier.thrownBack && carrier.back > 0.8) || (lower.held && recoil.Off && carrier.back > 0.02) // no spring brings it home
+        flungOpen: (carrier.thrownBack && carrier.back > 0.6) || (lower.held && recoil.Off && carrier.back > 0.02) // no spring brings it home
             || (lower.held && carrier.caught) // nor does a bolt that is held open keep it shut
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In); stopsAt: 6
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9

@@ -129,7 +129,7 @@ ModelScene {
         Stretch { to: "1.2,0,0.0"; letGo: Stretch.Stays }
         leavesWhen: stockHole.Empty && !bolt.thrownBack; closesWhen: !grip.Open
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
-        pushedOut: stockHole.Empty && bolt.back > 0.99 && !chargeTube.held && !notch.Notched
+        pushedOut: stockHole.Empty && bolt.In && bolt.back > 0.99 && !bolt.thrownBack && !chargeTube.held && !notch.Notched
         struckOffWhen: buttStockRoot.Sliding
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
