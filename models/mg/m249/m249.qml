@@ -458,7 +458,7 @@ ModelScene {
             id: barrelLock
             position: "-0.38,0.06,0.02"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
             Driven { // the open cover lets it rise
-                by: cover.Open
+                by: cover.Open || barrel.Off
                 position: "-0.38,0.06,0.02"; toAngle: "0,10,0"
                 Extrusion { material: "parkerised"; width: 0.03; middle: 0.075; bevel: 0.006; round: 0.01; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
             }
