@@ -18,11 +18,13 @@ void BulletFired::onAllDetach()
 {
     DetailController::onAllDetach();
     FireCount = 0;
+    onFire = visible = false; // what still flies belongs to the last round
 }
 
 void BulletFired::onAllAttach()
 {
     FireCount = 0;
+    onFire = visible = false;
     FlameEmmiterObj->burnAt(barrel);
 }
 
@@ -47,13 +49,16 @@ void BulletFired::onUpdate()
         return;
     static constexpr float slowed[] = {1, 0.021f, 0.007f}; // slower than the parts, or nobody would see it
     const float step = StepTime * VeloMltp * slowed[game->timeScaleLevel];
-    if (!onFlame) {
+    if (!isBulletOutTheBarrel) {
         m_way = (barrel->end()->worldPosition() - barrel->worldPosition()).normalized();
         if (isAtEnd(barrel)) {
-            onFlame = isBulletOutTheBarrel = true;
-            FlameEmmiterObj->Fire();
+            isBulletOutTheBarrel = true;
             hangOn(scene->root);
         }
+    }
+    if (isBulletOutTheBarrel && !onFlame && (game->timeScaleLevel == 0 || !FlameEmmiterObj->burnsAhead(worldPosition(), m_way))) { // slowly, one sees it go through a silencer first
+        onFlame = true;
+        FlameEmmiterObj->Fire();
     }
     if (getFireDistance() > 100) {
         onFire = visible = false;

@@ -26,7 +26,7 @@ void BulletPool::HideAll()
         shell->hide();
     current_counter = 0;
     thrown = 0;
-    m_random.seed();
+    m_random.seed(20136); // its first throws are middling ones: the plain seed's very first is the weakest there is, and falls onto the weapon
 }
 
 // The weapon may lie on its port: then they shoot out from under it, over the table, where they can be seen.

@@ -40,6 +40,11 @@ void FlameEmmiter::burnAt(const Segment *barrel)
     }
 }
 
+bool FlameEmmiter::burnsAhead(QVector3D bullet, QVector3D way) const
+{
+    return flashType == Silencer && psSilencer && QVector3D::dotProduct(psSilencer->worldPosition() - bullet, way) > 0.01f;
+}
+
 void FlameEmmiter::Fire()
 {
     FireFlameBegin();

@@ -26,10 +26,10 @@ bool MultiTouchController::isRunning() const
     return game->gameState == GameController::waiting_start || game->gameState == GameController::playing;
 }
 
-// A touch screen on a desktop works without being asked for in the settings.
+// A desktop may have both: the mouse works as long as no finger is on the screen.
 bool MultiTouchController::usesTouches() const
 {
-    return Device::isHandheld() || PrefsController::winDesktopForceTouchInput || !scene->input.touches.empty();
+    return Device::isHandheld() || !scene->input.touches.empty();
 }
 
 void MultiTouchController::release(DetailController *&part)
@@ -48,12 +48,13 @@ DetailController *MultiTouchController::under(QVector2D screen, QVector3D *hitPo
     return qobject_cast<DetailController *>(hits[0].collider->owner);
 }
 
-// Whatever is locked on a part that lies loose is a handle like any other: scopes, triggers, safeties.
+// Whatever is locked on a part that lies loose is a handle like any other: scopes, triggers, safeties. So is the part itself
+// while it is glass, where nothing lies in it.
 static DetailController *looseUnder(const Ray &ray, Scene &scene, QVector3D *hitPoint)
 {
     const auto locked = scene.physics.hits(ray, 20, Node::Untouchable);
     for (Node *node = locked.empty() ? nullptr : locked[0].collider->owner; node; node = node->parentNode())
-        if (auto *part = qobject_cast<DetailController *>(node); part && part->liesLoose() && part->layer == Node::Touchable) {
+        if (auto *part = qobject_cast<DetailController *>(node); part && part->liesLoose() && !part->isLocked()) {
             *hitPoint = locked[0].point;
             return part;
         }
@@ -120,10 +121,11 @@ static bool areFree(const std::vector<Touch> &touches, const MultiTouchControlle
 void MultiTouchController::updateTouches()
 {
     const auto &touches = scene->input.touches;
-    for (const Touch &touch : touches)
-        for (int *spent : {&touch1ID, &touch2ID})
-            if (touch.phase == Touch::Began && touch.id == *spent)
-                *spent = -1; // another finger under its number
+    for (const Touch &touch : touches) { // since the last frame a finger may have gone, and another come under its number
+        if (touch.phase != Touch::Began) continue;
+        if (touch.id == touch1ID) release(touchedDetail_1), touch1ID = -1;
+        if (touch.id == touch2ID) release(touchedDetail_2), touch2ID = -1;
+    }
     if (!PrefsController::useAccelCamera)
         panWithFingers();
     const bool isFree = areFree(touches, *this);
@@ -186,6 +188,8 @@ void MultiTouchController::grab(const Touch &touch)
     if (!part)
         return;
     game->gameState = GameController::playing;
+    const bool isFreed = part->touchedDownByOther; // by a finger on its catch, which so has it: now this one draws it
+    if (isFreed) release(part->touchFingerIndex == 1 ? touchedDetail_1 : touchedDetail_2);
     if (!touchedDetail_1 && part != touchedDetail_2) {
         touchedDetail_1 = part;
         touch1ID = touch.id;
@@ -195,6 +199,7 @@ void MultiTouchController::grab(const Touch &touch)
         touch2ID = touch.id;
         part->onTouchDown(GetTouchToMovePlanePoint(touch.position), hitPoint, 2);
     }
+    if (isFreed) part->touchedDownByOther = true; // the catch stays pressed
 }
 
 // --- mouse ---

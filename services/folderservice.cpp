@@ -3,15 +3,13 @@
 #include "catalogue/prefscontroller.h"
 #include "catalogue/textlines.h"
 #include "engine/store.h"
+#include "sharedjson.h"
 #include <QCryptographicHash>
 #include <QDir>
 #include <QRegularExpression>
 #include <QSaveFile>
 #include <QUuid>
-#include <nlohmann/json.hpp>
 #include <optional>
-
-using Json = nlohmann::ordered_json;
 
 namespace {
 constexpr int PatienceAtExit = 2000;   // ms
@@ -94,7 +92,7 @@ bool isBetter(const QString &board, qint64 score, qint64 than) { return isPoints
 // Whatever others put into the folder, what comes out has all its members.
 Json readRecord(const QString &path)
 {
-    Json record = Json::parse(read(path).value_or(""), nullptr, false);
+    Json record = readJson(read(path).value_or(""));
     if (!record.is_object())
         record = Json::object();
     if (!record.contains("player") || !record["player"].is_string())

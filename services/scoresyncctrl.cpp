@@ -5,8 +5,6 @@
 #include <QCryptographicHash>
 #include <QDateTime>
 
-using Json = nlohmann::ordered_json;
-
 namespace {
 constexpr int LongestStatus = 20; // texts; more than any sync has, few enough to pass in an instant when a menu opens
 
@@ -241,7 +239,7 @@ void ScoreSyncCtrl::OnSavedGameDataSync(bool success, const GameService::SavedGa
     jsonObj_cloud = Json::object();
     damaged.clear();
     for (const GameService::SavedGame &version : versions) {
-        const Json saved = Json::parse(version.data.begin(), version.data.end(), nullptr, false);
+        const Json saved = readJson(version.data);
         if (isRight(saved))
             merge(jsonObj_cloud, saved);
         else

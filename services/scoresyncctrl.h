@@ -6,9 +6,9 @@
 #pragma once
 #include "catalogue/textlines.h"
 #include "gameservice.h"
+#include "sharedjson.h"
 #include <QStringList>
 #include <memory>
-#include <nlohmann/json.hpp>
 
 class ScoreSyncCtrl {
 public:
@@ -33,7 +33,6 @@ public:
     static inline std::unique_ptr<GameService> service; // Init makes one if there is none
 
 private:
-    using Json = nlohmann::ordered_json;
     static inline const QString SAVED_DATA_FILENAME = "synced_results4";
 
     static void onLeaderboardLoadComplete(bool auth_success, const QString &resultType);

@@ -30,7 +30,7 @@ PanelWeaponChooser::PanelWeaponChooser(MainMenuCtrl *menu) : QObject(menu), curr
 void PanelWeaponChooser::onStart()
 {
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
-        btns[weapon] = new WeaponChooseBtn(record, MainMenuObj);
+        btns.push_back(new WeaponChooseBtn(record, MainMenuObj));
     txtRestrictionsMessage = Init::isRestrictedRegion;
 }
 

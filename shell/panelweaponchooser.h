@@ -2,7 +2,7 @@
 #pragma once
 #include "catalogue/prefscontroller.h"
 #include "core/guicontroller.h"
-#include <array>
+#include <vector>
 
 class MainMenuCtrl;
 
@@ -47,7 +47,7 @@ public:
     static bool tglChronoOrder() { return !PrefsController::sortReleaseOrder; }
     void OnChronoOrderToggle(bool isOn);
 
-    std::array<WeaponChooseBtn *, PrefsController::coltsaa + 1> btns{};
+    std::vector<WeaponChooseBtn *> btns; // in the catalogue's order
 signals:
     void changed();
 

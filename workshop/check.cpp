@@ -1,5 +1,6 @@
 #include "check.h"
 #include "catalogue/i18ncontroller.h"
+#include "core/cameracontroller.h"
 #include "core/modelscenes.h"
 #include "core/tutorialanimationcontroller.h"
 #include "engine/drawnbounds.h"
@@ -147,14 +148,6 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
     }
 }
 
-// Loose, or carried by a part that lies so; else it belongs to the weapon.
-const DetailController *bodyOf(const Node *node)
-{
-    for (; node; node = node->parentNode())
-        if (auto *part = qobject_cast<const DetailController *>(node); part && part->liesLoose()) return part;
-    return nullptr;
-}
-
 // Taken apart, a lever moves nothing that lies elsewhere: a trigger no hammer in its loose housing.
 void checkReach(Scene &scene, const GameController &game, QStringList &faults)
 {
@@ -164,14 +157,14 @@ void checkReach(Scene &scene, const GameController &game, QStringList &faults)
             if (lever == game.rootDetail || lever->liesLoose() || !lever->visible || lever->layer != Node::Touchable) break;
             QHash<const Node *, Pose> others; // what belongs to another body, but the bodies themselves
             for (const Node *node : std::as_const(scene.nodes))
-                if (const auto *body = bodyOf(node); node->parentNode() && body == bodyOf(node->parentNode()) && body != bodyOf(lever))
+                if (const auto *body = DetailController::looseWith(node); node->parentNode() && node != scene.camera && node != game.cameraCtrl && body == DetailController::looseWith(node->parentNode()) && body != DetailController::looseWith(lever))
                     others[node] = {node->localPosition(), node->localRotation()};
             if (hand.grab(lever, {})) hand.pullToStop(lever, way);
             hand.wait(10);
             for (const auto &[node, was] : others.asKeyValueRange()) {
                 constexpr float Turned = 0.99996f; // by a degree
                 const bool isMoved = (node->localPosition() - was.position).length() > 0.004f || std::abs(QQuaternion::dotProduct(node->localRotation(), was.rotation)) < Turned;
-                if (const auto *body = bodyOf(node); isMoved && body != bodyOf(lever))
+                if (const auto *body = DetailController::looseWith(node); isMoved && body != DetailController::looseWith(lever))
                     faults += QString("taken apart, %1 still moves something in %2").arg(lever->objectName(), body ? body->objectName() : "the weapon");
             }
             hand.lift();

@@ -26,6 +26,7 @@ template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try at
         if (fork() == 0) {
             const rlimit most{seconds, seconds}; // of its own time: the machine may be busy
             setrlimit(RLIMIT_CPU, &most);
+            alarm(10 * seconds); // who waits for a lock uses none
             attempt(n, told[n]);
             _exit(0);
         }

@@ -57,6 +57,7 @@ TEST_F(User, ReadsWhyNothingFiresAndStillMovesTheViewAtAPause)
     auto *trigger = qobject_cast<DetailController *>(scene->find("trigger"));
     WalkThrough walk(*scene);
     const QVector3D spot = walk.handlings.value(trigger).spot;
+    hand.wait(1); // for the first view
     ASSERT_TRUE(hand.grab(trigger, spot));
     hand.pullToStop(trigger, {1, 0, 0});
     hand.lift();

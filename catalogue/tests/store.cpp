@@ -117,15 +117,22 @@ TEST_F(StoreTest, KeepsChangesUntilTheyCanBeSaved)
 {
     const QString blocked = folder.filePath("blocked");
     qputenv("ARMOURER_DATA", blocked.toUtf8());
-    QFile file(blocked); // stands where the folder should be
-    ASSERT_TRUE(file.open(QIODevice::WriteOnly));
     Store::reopen();
-    Store::setInt("a", 1);
-    EXPECT_FALSE(Store::save());
-    EXPECT_TRUE(reported().last().contains("cannot be written"));
-    file.remove();
-    EXPECT_TRUE(Store::save());
-    EXPECT_EQ(content("blocked/store.txt"), "a = 1\n");
+    int told = 0;
+    Store::listen([&told](Store::Trouble) { ++told; });
+    for (const int time : {1, 2}) {
+        QDir(blocked).removeRecursively();
+        QFile file(blocked); // stands where the folder should be
+        ASSERT_TRUE(file.open(QIODevice::WriteOnly));
+        Store::setInt("a", time);
+        EXPECT_FALSE(Store::save());
+        EXPECT_TRUE(reported().last().contains("cannot be written"));
+        EXPECT_EQ(told, time);
+        file.remove();
+        EXPECT_TRUE(Store::save());
+        EXPECT_EQ(content("blocked/store.txt"), "a = " + QByteArray::number(time) + '\n');
+    }
+    Store::listen({});
 }
 
 TEST_F(StoreTest, SavesByItselfAMomentLaterAndAtTheEnd)

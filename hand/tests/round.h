@@ -11,6 +11,7 @@
 #include <QFile>
 #include <QGuiApplication>
 #include <QRegularExpression>
+#include <QTemporaryDir>
 #include <gtest/gtest.h>
 
 class Round : public ::testing::Test {
@@ -19,6 +20,8 @@ protected:
     {
         static int argc = 1;
         static char name[] = "tests", *argv[] = {name, nullptr};
+        static const QTemporaryDir data; // not the developer's own results
+        qputenv("ARMOURER_DATA", data.path().toUtf8());
         static QGuiApplication app(argc, argv);
         scene = Scene::open(SOURCES "/hand/tests/toolbox.qml");
         game = scene->find<GameController>();

@@ -20,8 +20,9 @@ void HandleSafety::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, in
 {
     DetailFixed::onTouchDown(touchPosition, pivotPoint, touchIndex);
     m_rested = 0;
-    m_touched = notch();
-    ToggleTouchToOther(handsTo && handsWhen() ? handsTo : bolt, false);
+    const bool hasBolt = !handsTo || !handsWhen();
+    m_touched = hasBolt ? notch() : Free;
+    ToggleTouchToOther(hasBolt ? bolt : handsTo, false);
 }
 
 void HandleSafety::afterOnUpdate() { slide(state != Free, 1); }
@@ -29,11 +30,13 @@ void HandleSafety::afterOnUpdate() { slide(state != Free, 1); }
 void HandleSafety::onCheckState()
 {
     constexpr float Still = 0.01f, ToPush = 0.33f, ToPull = 0.1f; // units a pass; s
-    if (!bolt->touchedDownByOther || notch() != m_touched || bolt->getLocalMoveDirection().length() > Still) m_touched = Free;
+    const bool isLifted = !bolt->touchedDownByOther;
+    if (notch() != m_touched || bolt->getLocalMoveDirection().length() > Still || (isLifted && !byTap)) m_touched = Free;
     if (m_touched == Free) return;
     m_rested += StepTime / GameController::UpdateMultiplier;
-    if (state == Free && m_rested > ToPush) push(m_touched);
-    else if (state != Free && m_rested > ToPull) push(Free);
+    const bool gives = byTap ? isLifted && m_rested < ToPush : m_rested > (state == Free ? ToPush : ToPull);
+    if (gives) push(state == Free ? m_touched : Free);
+    else if (isLifted) m_touched = Free;
 }
 
 void HandleSafety::push(State next)

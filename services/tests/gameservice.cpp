@@ -103,6 +103,7 @@ TEST_F(SavedGame, ThatMakesNoSenseIsReportedAndKept)
         {"a list", sealed("[1,2]")},
         {"times with fractions", sealed(R"({"ak":[1000.5,0,0]})")},
         {"times beyond all bounds", sealed(R"({"ak":[99999999999,0,0]})")},
+        {"nested without end", sealed("{\"ak\":[1000,0,0],\"x\":" + QByteArray(60000, '[') + QByteArray(60000, ']') + '}')},
         {"too few flags", sealed(R"({"ak":[1000,0,0],"achieves":[true]})")},
     };
     signIn();

@@ -157,7 +157,7 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
-        thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
+        blownOffWhen: silencer.Sliding // half off, a shot blows it away
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.02; profile: [-0.93,0.034, -0.93,0.078, -0.95,0.092, -2.10,0.092, -2.12,0.082, -2.12,0.028] }
         Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.97,0.088, -0.97,0.096, -1.08,0.096, -1.08,0.088] }
@@ -318,7 +318,7 @@ ModelScene {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}
-        psSilencer: Particles { size: 0.2; smoke: 0.6 }
+        psSilencer: Particles { position: "-2.12,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     MagazineFeed {
         id: feed
@@ -342,6 +342,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls]; edges: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }
-        SeeThrough { level: 2; glass: [receiver, walls, breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer]; edges: [barrel, triggerHousing, baffles, carrier, bolt, selector, stock] }
+        SeeThrough { level: 2; glass: [receiver, walls, breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer]; edges: [barrel, nut, triggerHousing, baffles, carrier, bolt, selector, stock] }
     }
 }

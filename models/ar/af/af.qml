@@ -371,7 +371,7 @@ ModelScene {
             position: "0.470,0,-0.080"
             capacity: 25; loaded: 25; left: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
             open: slide.back > 0.85 && magazine.On
-            restocks: slide.Closed
+            restocks: slide.Closed || !clip1.Off || !clip2.Off // one is filled while the other is used
             follower: Detail { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.10,-0.12, 0.470,-0.082] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }

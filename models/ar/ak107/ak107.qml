@@ -79,14 +79,13 @@ Ak74 {
 
     SlidingPart { // gas cylinder, counterweight and gear in one frame, whose rear end lies on the return spring's
         id: balancer
-        locked: balancer.Sliding && bullet.flies
         position: "0.2,-0.09,1.65"; angles: "0,270,270"; mass: 0.5
         home: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Nearer; time: 0.1 } // it falls home, unless something lies under it
         Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && spring.On
         pushedOut: cover.Off && frontCover.Off && carrier.thrownBack // a shot without covers knocks it up,
-        thrownOffWhen: balancer.Sliding && bullet.flies              // and the next one out
+        blownOffWhen: balancer.Sliding                                    // and the next one out
         givesWay: 0.2; sounds: "metal"
         Driven { // the gas cylinder hangs in it, and stays level as the frame is lifted
             by: !balancer.On
@@ -129,7 +128,7 @@ Ak74 {
         Ak74Butt { id: trap }
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.084, 1.162,0.081, 1.162,-0.141, 1.086,-0.137] } // the steel head by which it hangs on its hinge,
         Block { width: 0.172; bevel: 0.006; round: 0.012; corners: [1.082,-0.015, 1.145,0.020] }  // and its latch
-        Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } // sling loop
+        Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
         Driven { // frees the folded stock
             by: stock.held
             position: "2.26,0,-0.45"; slidesTo: "2.245,0,-0.45"
@@ -154,11 +153,10 @@ Ak74 {
 
     Ak74Brake { // pressed back and turned, it comes off its lugs
         id: brake
-        locked: brake.Sliding && carrier.thrownBack
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         toAngle: "90,0,0"; seat: 0.25
-        thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
+        blownOffWhen: brake.Sliding // half off, a shot blows it away
     }
 
     MagazineGun {
@@ -178,7 +176,7 @@ Ak74 {
             Step { name: "kit in, brake on"; brings: kitCase.On && cleaningRod.On && brake.On; still: selector.Safe; through: butt }
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
-        SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine]; edges: [barrel, carrier, bolt, slower, slowerHead, butt, selector] }
+        SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, slingLoop, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine]; edges: [barrel, brake, carrier, bolt, slower, slowerHead, butt, slingLoop, selector] }
     }
 }

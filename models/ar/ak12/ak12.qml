@@ -127,7 +127,7 @@ Ak74 {
         Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Stays }
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
-        thrownOffWhen: coverLock.Open && spring.Off && carrier.thrownBack && carrier.back > 0.5 // nothing brakes the carrier
+        struckOffWhen: coverLock.Open && spring.Off // nothing brakes the carrier
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.142, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.668,0.09, 0.660,0.138] } // ahead of it cases fly out, below it runs the handle
@@ -147,12 +147,11 @@ Ak74 {
 
     SlidingPart {
         id: gasPlug
-        locked: gasPlug.Sliding && bullet.flies
         position: "-1.5,-0.06,0.72"; angles: "0,0,0"; mass: 0.05
         home: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.2
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Stays }
-        thrownOffWhen: gasPlug.Sliding && bullet.flies
+        blownOffWhen: gasPlug.Sliding
         latches: [plugCatch]; sounds: "screw"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.038, -1.40,0.038, -1.40,0.062, -1.46,0.062, -1.475,0.05, -1.475,0] }
         Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.205, -1.41,0.235, -1.46,0.235, -1.465,0.205] } // thumb-piece
@@ -162,12 +161,11 @@ Ak74 {
 
     MuzzleDevice {
         id: brake
-        locked: brake.Sliding && carrier.thrownBack
         position: "2.75,-0.073,-0.36"; mass: 0.1
         home: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "60,0,0"; seat: 0.25
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Stays }
-        thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
+        blownOffWhen: brake.Sliding // half off, a shot blows it away
         latches: [muzzleCatch]; sounds: "screw"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
         Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.052, -2.17,0.052, -2.18,0.057, -2.415,0.057, -2.42,0.053, -2.42,0.02] }
@@ -314,6 +312,6 @@ Ak74 {
         }
         SeeThrough { level: 1; glass: [receiver, grip]; edges: [handguard, breech, magazine, butt, cover, selector] }
         SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, grip, gasPlug]
-                     edges: [barrel, carrier, bolt, slower, slowerHead, butt, buttPlate, selector] }
+                     edges: [barrel, brake, carrier, bolt, slower, slowerHead, butt, buttPlate, selector] }
     }
 }

@@ -6,6 +6,7 @@ import Armourer
 Ak74 {
     cover: cover; silencedFire: quietFire
     muzzle: -1.415; pistonTo: -0.93; boltAt: "1.05,-0.077,1.2"
+    driven: !brake.Off || !silencer.Off // the bare barrel ends too soon behind its gas port
     gripOf: "bakelite"; magazineOf: "russet"
 
     fixed: [
@@ -138,6 +139,6 @@ Ak74 {
         }
         SeeThrough { level: 1; glass: receiver; edges: [cover, handguard, breech, magazine, upperHandguard, silencer, selector] }
         SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, upperHandguard, silencer, gasTube]
-                     edges: [baffles, barrel, carrier, bolt, slower, slowerHead, selector] }
+                     edges: [baffles, barrel, brake, carrier, bolt, slower, slowerHead, selector] }
     }
 }

@@ -110,7 +110,7 @@ ModelScene {
             locked: !grip.On || !firingUnit.On || trigger.held
             position: "0.47,0,-0.15"
             Notch { name: "Fire"; at: 60 }
-            Notch { name: "Safe"; at: 30; when: carrier.Closed }
+            Notch { name: "Safe"; at: 30; when: safety.Safe || carrier.Closed }
             soundToggle: "latchLight"
             Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.14, 0.455,-0.16, 0.44,-0.235, 0.46,-0.24, 0.485,-0.16, 0.485,-0.14] }
             TouchBox { position: "0.46,0,-0.20"; size: "0.06,0.14,0.09" }
@@ -400,7 +400,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On; pushedHome: coverLock.Closed // which takes a half-open one along
-        pushedOut: coverLock.Open && bullet.flies // a shot knocks an open one up
+        pushedOut: coverLock.Open && carrier.thrownBack // a shot knocks an open one up
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.075, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
         Block { material: "engraved"; width: 0.004; middle: -0.1048; bevel: 0; round: 0.015; corners: [-0.01,0.079, 0.48,0.132] } // the port, in which the handle runs
@@ -427,7 +427,7 @@ ModelScene {
         Block { width: 0.045; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] } // its knuckle
         Block { width: 0.14; bevel: 0.012; round: 0.01; corners: [1.095,-0.12, 1.19,0.045] }
         Ak74Butt { id: trap }
-        Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } // sling loop
+        Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
     }
     KitCase {
         id: kitCase
@@ -465,13 +465,12 @@ ModelScene {
     MuzzleDevice {
         id: brake
         fittedTo: firingUnit
-        locked: brake.Sliding && carrier.thrownBack
         latches: [brakeCatch]
         position: "2.75,-0.073,-0.36"; mass: 0.1
         home: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
-        thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
+        blownOffWhen: brake.Sliding // half off, a shot blows it away
         sounds: "screw"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
@@ -507,7 +506,7 @@ ModelScene {
             Step { name: "kit in"; brings: kitCase.On && rodFront.On && rodRear.On; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, grip, gripShell, unitWalls] }
-        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, gripShell, unitWalls]; edges: [barrel, brake, carrier, bolt, striker, coverLock, butt] }
+        SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, slingLoop, grip, gripShell, unitWalls] }
+        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, gripShell, unitWalls]; edges: [barrel, brake, carrier, bolt, striker, coverLock, butt, slingLoop] }
     }
 }

@@ -25,7 +25,8 @@ protected:
         constexpr float Back = 0.05f, Forward = 0.04f; // s
         constexpr float Jammed = 0.25f, Pressed = 0.6f; // of its recoil: by a round that blocks it, by hand
         SlidingPart::afterOnUpdate();
-        carrier->rate = pairs() && hammer->falls == 0 ? Fast : Steady;
+        const int first = game->timeScaleLevel > 0; // there the hammer has fallen by the time that the action is thrown back
+        carrier->rate = pairs() && hammer->falls <= first ? Fast : Steady;
         if (bullet->FireCount > m_shots) {
             m_isRecoiling = m_isBetween = true;
             m_reach = jams() ? Jammed : 1;

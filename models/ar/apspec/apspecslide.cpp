@@ -1,3 +1,4 @@
+#include "models/common/along.h"
 #include "models/common/carrier.h"
 #include "models/common/slidingpart.h"
 #include "core/gamecontroller.h"
@@ -15,9 +16,9 @@ class apspecSlide : public Carrier {
     {
         constexpr float UnderWater = 0.85f, WithoutNozzle = 0.5f, Slams = 0.06f; // of its way, in one pass
         rate = m_usual * (game->waterLevel ? UnderWater : 1) * (gasscrew->isOff() ? WithoutNozzle : 1);
-        const float was = back();
         Carrier::afterOnUpdate();
-        if (touchedDown && state == Closed && was - back() > Slams && feed->state == BulletEmmiter::zatvor) feed->Fire();
+        const float pushed = -along(Stroke, this) / Bounds(Stroke).way().length();
+        if (touchedDown && state == Closed && pushed > Slams && feed->state == BulletEmmiter::zatvor) feed->Fire();
     }
     float m_usual = 0;
 };

@@ -248,7 +248,7 @@ ModelScene {
             follows: rodSeat; by: handle.On && carrier.In && piston.On
             position: "0.05,0,0.11"; slidesTo: "0.525,0,0.11"
             Driven { // alone, a shot throws it back all the same
-                by: bullet.flies && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded; material: "steel"
+                by: bullet.kicks && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded; material: "steel"
                 position: "-1.0,0,0.11"; slidesTo: "-0.7,0,0.11"
                 Lathe { axis: 0.11; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.25,0.011, -1.26,0.022, -1.44,0.022, -1.44,0] }
                 Lathe { axis: 0.11; profile: [-1.40,0.021, -1.40,0.0235, -1.408,0.0235, -1.408,0.021]; count: 3; step: "-0.014,0,0" }
@@ -298,6 +298,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [magazine, handguard, gasTube, grip, butt, dustCover] } // the recoil spring lies in the gas tube
-        SeeThrough { level: 2; glass: [upper, lower, magazine, handguard]; edges: [barrel, grip, butt, carryHandle, gasBlock, gasTube, carrier, bolt, dustCover] }
+        SeeThrough { level: 2; glass: [upper, lower, magazine, handguard]; edges: [barrel, muzzle, grip, butt, carryHandle, gasBlock, gasTube, carrier, bolt, dustCover] }
     }
 }

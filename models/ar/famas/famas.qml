@@ -209,7 +209,7 @@ ModelScene {
         Hammer {
             id: hammer; material: "steel"
             layer: 0; position: "0.71,0,-0.095"; swings: [20,115]
-            meets: usm.On; strikes: usm.On && bolt.On && striker.On
+            meets: usm.On; linked: usm.On; strikes: usm.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.5 && trigger.pulled < 0.92; sound: "soundOnBackCock" }
@@ -299,7 +299,7 @@ ModelScene {
         fitsWhen: pinBack.Off && (slide.Off || (slide.In && recoilPin.In)); closesWhen: usmPin.In
         givesWay: 0.6
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,
-        thrownOffWhen: slide.thrownBack && slide.back < 0.05 && (coverBack.Sliding || coverBack.out > 0.8) // the next throws it off
+        blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the next throws it off
         sounds: "cover"
         Loft { // open below: there the trigger housing shows
             round: 0.05; oval: [0.4]; widths: [0.216, 0.222, 0.222]

@@ -167,7 +167,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "-1.565,0,0.088"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.90,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
-        thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
+        blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
         Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.61,0.115, -1.575,0.155] }
@@ -185,7 +185,7 @@ ModelScene {
         home: "-0.55,0,0.088"; stroke: Way { from: "-0.55,0,0.088"; to: "-0.49,0,0.088" }
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
-        thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
+        blownOffWhen: piston.Sliding && piston.out > 0.6
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.088; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0] }
         TouchBox { position: "-1.40,0,0.088"; size: "0.20,0.09,0.09" }
@@ -221,7 +221,7 @@ ModelScene {
             Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
         }
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
-        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: trGrp.On; linked: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
             id: searFront; material: "steel"
             by: trigger.pulled; when: trGrp.On
@@ -342,8 +342,8 @@ ModelScene {
             Step { name: "upper half on"; brings: upper.On && upperLock.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, upper, magazine]; edges: [groupBox, tube] } // in it the cases stand in a row
-        SeeThrough { level: 2; glass: [body, upper, tube, magazine]; edges: [groupBox, barrel, slide] }
+        SeeThrough { level: 1; glass: [body, upper, magazine]; edges: [groupBox, tube, chamberCover] } // in it the cases stand in a row
+        SeeThrough { level: 2; glass: [body, upper, tube, magazine]; edges: [groupBox, barrel, slide, chamberCover] }
         SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
         SeeThrough { when: gasKey.Off && !piston.Off; glass: upper } // nothing of the piston sticks out
     }

@@ -167,8 +167,8 @@ ModelScene {
             hole: [0.588,-0.262, 0.591,-0.450, 0.597,-0.476, 0.610,-0.495, 0.632,-0.506, 0.84,-0.510, 0.888,-0.506, 0.92,-0.492, 0.94,-0.42, 0.895,-0.335, 0.872,-0.298, 0.835,-0.280, 0.80,-0.272]
         }
         Marking { material: "white"; text: "S"; x: 0.745; z: -0.130; y: 0.1012; height: 0.026 }
-        Marking { material: "red"; text: "E"; x: 0.725; z: -0.180; y: 0.1012; height: 0.026 }
-        Marking { material: "red"; text: "F"; x: 0.738; z: -0.236; y: 0.1012; height: 0.026 }
+        Marking { material: "red"; text: "E"; x: 0.715; z: -0.180; y: 0.1012; height: 0.026 }
+        Marking { material: "red"; text: "F"; x: 0.712; z: -0.240; y: 0.1012; height: 0.026 }
         Toggle {
             id: selector; material: "polymer"
             locked: !grip.On || trigger.held
@@ -223,7 +223,7 @@ ModelScene {
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.held && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.In; closesWhen: !carrier.caught
-        thrownOffWhen: rearHole.Empty && stock.Open && carrier.thrownBack && carrier.back > 0.5
+        struckOffWhen: rearHole.Empty && stock.Open
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: 0.085; from: 0.12; to: 1.16; radius: 0.011 }
         Block { width: 0.17; bevel: 0.010; corners: [1.14,-0.045, 1.25,0.165] }
@@ -261,7 +261,7 @@ ModelScene {
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: opRod.Off && handguard.Off
         pushedHome: opRod.On || (opRod.held && !opRod.Off)
-        pushedOut: !opRod.On && bullet.flies // nothing brings it home again
+        pushedOut: opRod.Off && bullet.kicks // nothing brings it home again
         sounds: "metal"
         Lathe { axis: 0.088; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0] }
         Lathe { axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }

@@ -159,7 +159,7 @@ Armalite {
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off
         pushedHome: !pistonRod.Off
-        thrownOffWhen: piston.On && !pistonRod.On && handguard.Off && bullet.flies // nothing holds it
+        blownOffWhen: piston.On && !pistonRod.On && handguard.Off // nothing holds it
         sounds: "metal"
         Lathe { axis: 0.088; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0] }
         Lathe { axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
@@ -191,7 +191,7 @@ Armalite {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock, stockButt, grip, dustCover, tube] }
-        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine]; edges: [barrel, stock, stockButt, grip, dustCover, carrier, bolt, handle, tube] }
+        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine]; edges: [barrel, flashHider, stock, stockButt, grip, dustCover, carrier, bolt, handle, tube] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
         SeeThrough { when: !lower.Closed && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }

@@ -152,7 +152,7 @@ ModelScene {
         home: "-1.68,0,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.90,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        thrownOffWhen: gasPort.Sliding && gasPort.out > 0.5 && bullet.flies // half drawn, the gas blows it out
+        blownOffWhen: gasPort.Sliding && gasPort.out > 0.5 // half drawn, the gas blows it out
         sounds: "metal"
         Rod { material: "steel"; axis: 0.105; from: -1.46; to: -1.66; radius: 0.024 }
         Lathe { axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.665,0, -1.665,0.036, -1.72,0.036, -1.725,0.028, -1.725,0] }

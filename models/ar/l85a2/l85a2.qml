@@ -91,7 +91,7 @@ ModelScene {
         hangs: false
         rearPin: rearPin
         opensWhen: frontPin.Out
-        flungOpen: (carrier.thrownBack && carrier.back > 0.8) || (lower.held && recoil.Off && carrier.back > 0.02) // no spring brings it home
+        flungOpen: (carrier.thrownBack && carrier.back > 0.6) || (lower.held && recoil.Off && carrier.back > 0.02) // no spring brings it home
             || (lower.held && carrier.caught) // nor does a bolt that is held open keep it shut
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In); stopsAt: 6
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
@@ -158,12 +158,13 @@ ModelScene {
             starts: 1; apart: 1
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 120 }
+            Notch { name: "Safe"; at: 180; cut: false } // that is a button
             Extrusion { width: 0.016; middle: 0.09; bevel: 0.005; round: 0.015; outline: [0.70,-0.20, 0.66,-0.15, 0.685,-0.135, 0.74,-0.165, 0.74,-0.195] }
             Pin { x: 0.72; z: -0.18; radius: 0.02; from: 0.04; to: 0.096 }
         }
         Slider { // pushed through from the left it blocks the trigger
             id: safety
-            locked: !lower.On
+            locked: !lower.On || (safety.Off && trigger.pulled > 0.1)
             position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"
             byTap: true; sounds: "latchLight"
             Pin { material: "parkerised"; x: -0.66; z: -0.155; radius: 0.016; from: -0.085; to: 0.112 }
@@ -290,7 +291,7 @@ ModelScene {
         Stretch { name: "Out"; to: "-2.03,0,0.32"; letGo: Stretch.Stays }
         freeWhen: gasTubeCover.Open && gasPiston.Off
         pushedHome: !gasPiston.Off // each goes in before what comes after it
-        thrownOffWhen: gasPort.Sliding && gasTubeCover.Open && bullet.flies
+        blownOffWhen: gasPort.Sliding && gasTubeCover.Open
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.15,0.018, -2.15,0] }
         TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }
@@ -304,7 +305,7 @@ ModelScene {
         Stretch { name: "Out"; to: "-1.77,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && gasPusher.Off && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPusher.Off
         pushedHome: !gasPusher.Off
-        thrownOffWhen: (gasPusher.Off || gasPusher.Sliding) && gasTubeCover.Open && gasPort.On && bullet.flies // nothing holds it
+        blownOffWhen: (gasPusher.Off || gasPusher.Sliding) && gasTubeCover.Open && gasPort.On // nothing holds it
         sounds: "metal"
         Lathe { axis: 0.105; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0] }
         Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.018,0,0" }

@@ -119,7 +119,7 @@ Ak74Action {
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off && launcher.Off
-        thrownOffWhen: muzzlePiece.Sliding && carrier.thrownBack
+        blownOffWhen: muzzlePiece.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-1.165,0.035, -1.165,0.060, -1.22,0.060, -1.22,0.035] }
         Lathe { axis: 0.02; profile: [-1.22,0.035, -1.22,0.055, -1.34,0.055, -1.36,0.062, -1.50,0.062, -1.51,0.054, -1.51,0.025] }
@@ -265,7 +265,7 @@ Ak74Action {
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && silencer.Off && launcher.Off; latches: [gripCatch]
-        thrownOffWhen: frontGrip.Sliding && carrier.thrownBack
+        blownOffWhen: frontGrip.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallPolymer"
         Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.060, -1.42,0.060, -1.43,0.052, -1.43,0.025] }
         Block { width: 0.08; bevel: 0.01; round: 0.015; corners: [-1.29,-0.06, -1.17,0.0] }
@@ -280,7 +280,7 @@ Ak74Action {
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && frontGrip.Off && launcher.Off; latches: [gripCatch]
-        thrownOffWhen: silencer.Sliding && carrier.thrownBack
+        blownOffWhen: silencer.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Node {
             id: silencerCover
@@ -357,6 +357,6 @@ Ak74Action {
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, breech, magazine, silencerCover, selector] }
         SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, silencerCover, gasTube, launcher, launcherBody, launcherGrip, grip, riflesGrip]
-                     edges: [barrel, carrier, bolt, slower, slowerHead, selector, handle] }
+                     edges: [barrel, muzzlePiece, carrier, bolt, slower, slowerHead, selector, handle] }
     }
 }

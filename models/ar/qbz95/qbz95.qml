@@ -57,7 +57,7 @@ ModelScene {
             id: selector; material: "polymer"
             locked: trigger.held
             position: "1.03,0.108,-0.19"; starts: 1; apart: 1
-            Notch { name: "Safe"; at: 65; when: !trigger.pulls && carrier.back < 0.3 }
+            Notch { name: "Safe"; at: 65; when: selector.Safe || (!trigger.pulls && carrier.back < 0.3) }
             Notch { name: "Auto"; at: 35 }
             Notch { name: "Single"; at: 5 }
             Extrusion { width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014; outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }
@@ -135,7 +135,7 @@ ModelScene {
         givesWay: 0.2
         leavesWhen: pinRear.Out && !carrier.thrownBack && !carrier.held
         fitsWhen: pinRear.Out && coverTop.On && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
-        thrownOffWhen: pinRear.Out && carrier.thrownBack && carrier.back > 0.9
+        struckOffWhen: pinRear.Out
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; round: 0.05; bevel: 0.004; oval: [0.4]; widest: 0.1; widths: [0.212, 0.216]; top: [0.516,0.195, 0.66,0.197, 1.29,0.19]; bottom: [0.52,-0.058, 1.29,-0.058] }
         Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.20, 1.375,0.175]; bottom: [1.29,-0.435, 1.375,-0.415] }
@@ -263,7 +263,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "-1.715,0,0.10"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.05,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: !carrier.thrownBack; fitsWhen: piston.On || piston.Off
-        thrownOffWhen: gasPort.Sliding && gasPort.out > 0.47 && bullet.flies // half drawn, the gas blows it out
+        blownOffWhen: gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { axis: 0.10; profile: [-1.58,0, -1.58,0.026, -1.71,0.026, -1.71,0.036, -1.77,0.036, -1.78,0.028, -1.78,0] }
         Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.765,0.13, -1.73,0.175] }
@@ -281,7 +281,7 @@ ModelScene {
         home: "-0.60,0,0.10"; stroke: Way { from: "-0.60,0,0.10"; to: "-0.54,0,0.10" }
         Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.thrownBack; fitsWhen: gasPort.Off
-        thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
+        blownOffWhen: piston.Sliding && piston.out > 0.6
         sounds: "metal"
         Lathe { axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
         Coil { by: piston.driven; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }

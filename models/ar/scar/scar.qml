@@ -261,7 +261,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.46,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         fitsWhen: piston.On || piston.Off || piston.out < 0.2 // which it pushes home
-        thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
+        blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
         sounds: "metal"
         Rod { material: "steel"; axis: 0.105; from: -1.13; to: -1.24; radius: 0.024 }
         Lathe { axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.235,0, -1.235,0.036, -1.30,0.036, -1.305,0.028, -1.305,0] }
@@ -281,7 +281,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
-        thrownOffWhen: piston.Sliding && gasKey.Off && bullet.flies
+        blownOffWhen: piston.Sliding && gasKey.Off
         sounds: "metal"
         Lathe { axis: 0.105; profile: [-0.185,0, -0.185,0.017, -0.25,0.017, -0.26,0.012, -0.98,0.012, -0.99,0.018, -1.05,0.018, -1.055,0.023, -1.125,0.023, -1.125,0] }
         Lathe { axis: 0.105; profile: [-1.065,0.022, -1.065,0.0245, -1.073,0.0245, -1.073,0.022]; count: 3; step: "-0.018,0,0" }

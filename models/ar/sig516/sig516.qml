@@ -97,7 +97,7 @@ Armalite {
         Stretch { to: "-1.70,0,0.088"; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-2.05,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
         fitsWhen: silencer.Off && !piston.Out
-        thrownOffWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off && bullet.flies // half drawn, the gas blows it out
+        blownOffWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off // half drawn, the gas blows it out
         sounds: "metal"
         Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.46; radius: 0.026 }
         Lathe { axis: 0.088; flutes: 10; depth: 0.005; profile: [-1.467,0, -1.467,0.043, -1.52,0.043, -1.53,0.034, -1.53,0] }
@@ -114,7 +114,7 @@ Armalite {
         Stretch { name: "Out"; to: "-2.55,0,0.088"; letGo: Stretch.Stays; when: silencer.Off }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off && silencer.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
-        thrownOffWhen: piston.Out && silencer.Off && bullet.flies
+        blownOffWhen: piston.Out && silencer.Off
         sounds: "metal"
         Lathe { axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -1.17,0.012, -1.18,0.019, -1.24,0.019, -1.245,0.026, -1.325,0.026, -1.325,0] }
         Lathe { axis: 0.088; profile: [-1.255,0.025, -1.255,0.0275, -1.265,0.0275, -1.265,0.025]; count: 3; step: "-0.02,0,0" }
@@ -138,7 +138,7 @@ Armalite {
         id: silencer; material: "anodised"
         silences: true; extra: true
         fitsWhen: flashHider.Off && !gasKey.Out && !piston.Out
-        thrownOffWhen: silencer.OnMuzzle && bullet.flies // only pushed on, it goes after the bullet
+        blownOffWhen: silencer.OnMuzzle // only pushed on, it goes after the bullet
         position: "1.3,0,0.75"; angles: "0,0,0"; mass: 0.2
         home: "-2.24,0,0"
         Stretch { name: "OnThread"; to: "-2.315,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
@@ -176,7 +176,7 @@ Armalite {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }
-        SeeThrough { level: 2; glass: [upper, lower, stock, gasBlock, handguard, silencer, magazine]; edges: [barrel, tube, grip, stockLever, baffles, gasKey, carrier, dustCover] }
+        SeeThrough { level: 2; glass: [upper, lower, stock, gasBlock, handguard, silencer, magazine]; edges: [barrel, flashHider, tube, grip, stockLever, baffles, gasKey, carrier, dustCover] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
         SeeThrough { when: !lower.Closed && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }

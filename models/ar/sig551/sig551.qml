@@ -226,7 +226,7 @@ ModelScene {
             follows: rodSeat; by: handle.On && carrier.In && piston.On
             position: "0.05,0,0.115"; slidesTo: "0.525,0,0.115"
             Driven { // alone, a shot throws it back all the same
-                by: bullet.flies && handle.Off && piston.On && gasCap.On; material: "steel"
+                by: bullet.kicks && handle.Off && piston.On && gasCap.On; material: "steel"
                 position: "-1.34,0,0.115"; slidesTo: "-1.04,0,0.115"
                 Lathe { axis: 0.115; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.39,0.011, -1.4,0.022, -1.53,0.022, -1.53,0] }
                 Lathe { axis: 0.115; profile: [-1.49,0.021, -1.49,0.0235, -1.498,0.0235, -1.498,0.021]; count: 3; step: "-0.014,0,0" }
@@ -245,7 +245,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.8,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         fitsWhen: gasTube.On && (piston.Off || piston.out < 0.2)
-        thrownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On && bullet.flies // half drawn, the gas blows it off
+        blownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On // half drawn, the gas blows it off
         sounds: "metal"
         Rod { material: "steel"; axis: 0.115; from: -1.56; to: -1.64; radius: 0.022 }
         Lathe { axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.635,0, -1.635,0.04, -1.685,0.04, -1.695,0.03, -1.695,0] }

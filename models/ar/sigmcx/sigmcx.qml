@@ -135,7 +135,7 @@ ModelScene {
         fromAngle: "0,0,0"; tilted: "0,6,0"
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; driven: piston.On && gasKey.On
-        sprung: lower.Closed // even without its springs: left behind in there, it would hold the lower receiver shut for good
+        sprung: lower.Closed && (recoil.On || lower.held) // without its springs it stays back, until whoever opens the lower receiver tips it forward
         FrontStop { at: 0.94; when: boltCatch.Up && lower.Closed }
         FrontStop { on: handlePulls; when: handle.held }
         RearStop { on: handlePushes; when: handle.held }
@@ -247,7 +247,7 @@ ModelScene {
         Stretch { to: "-1.60,0,0.088"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
         pushedHome: handguard.Sliding
-        thrownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off && bullet.flies // half drawn, the gas blows it out
+        blownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off // half drawn, the gas blows it out
         sounds: "metal"
         Rod { material: "steel"; axis: 0.088; from: -1.27; to: -1.38; radius: 0.024 }
         Lathe { axis: 0.088; flutes: 8; depth: 0.004; profile: [-1.382,0, -1.382,0.036, -1.425,0.036, -1.43,0.028, -1.43,0] }
@@ -268,7 +268,7 @@ ModelScene {
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && gasKey.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
-        thrownOffWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off && bullet.flies
+        blownOffWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off
         sounds: "metal"
         Lathe { axis: 0.088; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.012, -1.13,0.012, -1.14,0.018, -1.19,0.018, -1.195,0.024, -1.265,0.024, -1.265,0] }
         Lathe { axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }

@@ -5,7 +5,7 @@ import Armourer
 // back under the handguard, and only whoever fires may fit the silencer.
 Vss {
     rate: 900; capacity: 30
-    muzzle: -0.95
+    muzzle: -0.95; silencedMuzzle: -2.34
 
     fixed: [
         Marking { text: "СР-3М   Н 0316"; x: 0.12; y: 0.0965; z: -0.04 },
@@ -94,7 +94,7 @@ Vss {
         home: "-1.20,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.75,0,0.02"; letGo: Stretch.Stays }
-        thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
+        blownOffWhen: silencer.Sliding // half off, a shot blows it away
         sounds: "screw"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.928,0.048, -0.928,0.09, -0.943,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
         Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.955,0.095, -0.955,0.104, -1.06,0.104, -1.06,0.095] }

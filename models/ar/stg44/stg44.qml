@@ -175,7 +175,7 @@ ModelScene {
         Stretch { to: "2.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: stockPin.Off && !carrier.thrownBack
         fitsWhen: stockPin.Off && lower.Fitted && (carrier.Off || carrier.back < 0.7) && !spring.Sliding; closesWhen: lower.Fitted && !carrier.Leaving && !carrier.AlmostOut
-        thrownOffWhen: stockPin.Off && carrier.thrownBack && carrier.back > 0.9 // the carrier strikes it off
+        struckOffWhen: stockPin.Off // the carrier strikes it off
         sounds: "metal"; soundFallDown: "fallWood"
         Loft { round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]; bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] } // a shoe that narrows down to the wood
         Loft { material: "wood"; round: 0.05; bevel: 0.004; oval: [0.5, 0.8, 0.75]; widths: [0.178, 0.178, 0.20]; top: [1.42,0.139, 1.62,0.108, 2.57,0.02]; bottom: [1.42,-0.150, 1.62,-0.215, 2.57,-0.575]

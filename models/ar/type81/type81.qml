@@ -18,11 +18,12 @@ ModelScene {
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
         Block { width: 0.15; corners: [0.38,-0.135, 1.0,-0.115] }                                             // floor
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
-        Marking { text: "81式"; x: 0.17; y: 0.0955; z: -0.045; height: 0.035 }
+        Marking { text: "81"; x: 0.145; y: 0.0955; z: -0.045; height: 0.035 }
+        Marking { text: "式"; x: 0.198; y: 0.0955; z: -0.045; height: 0.035 } // by itself: one text takes its letters from one font
         Marking { text: "3024718"; x: 0.17; y: 0.0955; z: -0.085; height: 0.02 }
-        Marking { text: "2"; x: 0.745; y: 0.0925; z: 0.035; height: 0.02 }
-        Marking { text: "1"; x: 0.72; y: 0.0925; z: -0.015; height: 0.02 }
-        Marking { text: "0"; x: 0.74; y: 0.0925; z: -0.07; height: 0.02 }
+        Marking { text: "0"; x: 0.745; y: 0.0925; z: 0.035; height: 0.02 }
+        Marking { text: "2"; x: 0.72; y: 0.0925; z: -0.015; height: 0.02 }
+        Marking { text: "1"; x: 0.74; y: 0.0925; z: -0.07; height: 0.02 }
         Strip { width: 0.085; thickness: 0.018; round: 0.05; path: [0.36,-0.142, 0.43,-0.145, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.145, 0.86,-0.142] } // trigger guard
         Loft { material: "wood"; bevel: 0.025; round: 0.1; oval: [0.45, 0.8, 0.75]; widths: [0.125, 0.155, 0.15]; top: [1.095,-0.13, 1.068,-0.155, 1.048,-0.195, 1.046,-0.245, 1.066,-0.32, 1.102,-0.41, 1.138,-0.50, 1.166,-0.595]; bottom: [0.812,-0.13, 0.826,-0.17, 0.846,-0.23, 0.866,-0.30, 0.880,-0.38, 0.898,-0.46, 0.925,-0.54, 0.962,-0.635] } // grip
 
@@ -277,7 +278,7 @@ ModelScene {
             id: regulator
             locked: !piston.On
             position: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "150,0,0"; drag: "0,0,0.35"
-            starts: 1; apart: 0; passes: true
+            starts: 1; apart: 0
             Notch { name: "Apart"; at: 0; when: gasTube.Off }
             Notch { name: "Normal"; at: 0.333 }
             Notch { name: "Shut"; at: 0.666 }

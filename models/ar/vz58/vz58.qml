@@ -18,8 +18,8 @@ ModelScene {
             Pin { x: 0.50; z: -0.06; radius: 0.012; length: 0.188; count: 2; step: "0.12,0,-0.02" }
         }
         Marking { text: "she  70  48127 A"; x: 0.12; y: 0.0955; z: -0.065; height: 0.028 }
-        Marking { text: "1"; x: 0.745; y: -0.0905; z: -0.045; height: 0.024 }
-        Marking { text: "30"; x: 0.485; y: -0.0905; z: -0.045; height: 0.024 }
+        Marking { text: "1"; x: 0.765; y: -0.0905; z: -0.045; height: 0.024 }
+        Marking { text: "30"; x: 0.450; y: -0.0905; z: -0.045; height: 0.024 }
         Strip { width: 0.09; thickness: 0.024; round: 0.06; path: [0.40,-0.137, 0.435,-0.15, 0.465,-0.29, 0.74,-0.295, 0.80,-0.23, 0.83,-0.13] } // trigger guard, a strap as far as the grip
         Loft { id: grip; material: "woodchip"; bevel: 0.03; round: 0.1; oval: [0.5, 0.8, 0.75]; widths: [0.13, 0.16, 0.165, 0.17]; top: [1.0,-0.125, 0.996,-0.175, 1.006,-0.23, 1.035,-0.31, 1.072,-0.40, 1.112,-0.49, 1.152,-0.585]; bottom: [0.80,-0.125, 0.813,-0.20, 0.835,-0.28, 0.858,-0.37, 0.878,-0.46, 0.892,-0.55, 0.896,-0.63] }
 

@@ -82,7 +82,7 @@ ModelScene {
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"; tilted: "0,6,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
-        rate: 800; sprung: lower.Closed // even without its buffer: left behind in there, it would hold the lower receiver shut for good
+        rate: 800; sprung: lower.Closed && (buffer.On || lower.held) // without its buffer it stays back, until whoever opens the lower receiver tips it forward
         FrontStop { at: 0.95; when: boltCatch.Up && lower.Closed }
         FrontStop { on: handlePulls; when: handle.held }
         RearStop { on: handlePushes; when: handle.held }

@@ -41,7 +41,7 @@ Driven { // by nothing: it stays where the receiver has it
         carrier: group.boltCarrier; fires: group.feed; meets: lower.On; strikes: firingPin.Fitted
         cam: group.cam
         Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6; sound: "soundCockFront" }
-        Sear { state: Hammer.Disconnected; at: 267; when: selector.Single && trigger.pulled > 0.45; sound: "soundCockBack" }
+        Sear { state: Hammer.Disconnected; at: 267; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45; sound: "soundCockBack" }
         Sear { state: Hammer.UntilLocked; at: 267; when: !selector.Single && !carrier.Closed; part: autoSear; sound: "soundAutoCock" }
         soundMisFire: "soundDryFire"
         Extrusion { // in its foot the trigger's notch, on its back the hook for the disconnector

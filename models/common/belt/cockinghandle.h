@@ -23,7 +23,7 @@ public:
     bool isCaught = false;
 protected:
     void afterOnAllAttach() override { show(0), isCaught = false; }
-    void afterOnAllDetach() override { show(0); }
+    void afterOnAllDetach() override { afterOnAllAttach(); }
     void afterOnUpdate() override;
 private:
     bool isCrank() const { return !qobject_cast<Segment *>(moveBoundsObj); }

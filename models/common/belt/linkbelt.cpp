@@ -79,9 +79,10 @@ void LinkBelt::onUpdate()
     CartridgeStack::onUpdate();
     endBridges();
     const int shown = m_emptied + (m_stroke != Still);
+    const float in = end() ? end()->m_stowed : 0; // they are drawn through the feed, after the rounds, and into the box
     for (int i = 0; i <= trails; ++i) {
-        m_trail[size_t(i)]->visible = i < shown && !isLoose();
-        if (m_trail[size_t(i)]->visible) put(m_trail[size_t(i)], along(m_way - 1 - float(i) + stowed()));
+        m_trail[size_t(i)]->visible = i < shown && !isLoose() && in < 1;
+        if (m_trail[size_t(i)]->visible) put(m_trail[size_t(i)], along(m_way - 1 - float(i) + in * (stowedBy + float(shown))));
     }
 }
 

@@ -9,6 +9,7 @@ ModelScene {
     property alias fixed: receiver.data // what else is fast on the receiver
     property int capacity: 10
     property real muzzle: -1.1
+    property real silencedMuzzle: -2.14
     property real rate: 700
 
     RootDetail {
@@ -250,7 +251,7 @@ ModelScene {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}
-        psSilencer: Particles { size: 0.2; smoke: 0.6 }
+        psSilencer: Particles { position: Qt.vector3d(vss.silencedMuzzle, 0, 0.02); angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     MagazineFeed {
         id: feed

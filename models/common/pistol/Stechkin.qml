@@ -193,6 +193,7 @@ ModelScene {
         Marking { text: "АВТ"; x: 0.50; z: 0.03; y: 0.1135; height: 0.024; material: "red" }
         Toggle { // safe: it lets the hammer down, and locks it, the trigger and the slide
             id: selector
+            handsTo: slide; handsWhen: selector.drawnBack
             locked: !slide.Closed || slide.thrownBack
             apart: 1
             position: "0.545,0,-0.02"

@@ -155,8 +155,9 @@ void Chambers::prepare()
     for (int i = 0; i < count; ++i)
         if (fires ? full && i != leftEmpty : game->isDetaching() && waits.contains(i)) m_rounds[size_t(i)]->load(i);
     const bool onTable = fires && (spares > 0 || carried == 0);
-    for (size_t i = onTable ? size_t(count + spares) : 0; i < m_rounds.size(); ++i)
+    for (size_t i = onTable ? size_t(full ? count + spares : count) : 0; i < m_rounds.size(); ++i)
         if (m_rounds[i]->AttachedPhase == -1) m_rounds[i]->vanish();
+    for (int i = count; fires && !full && i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true; // they take the place of the first ones
 }
 
 int Chambers::phase() const
@@ -296,14 +297,22 @@ float Chambers::reached(const Node *tip, int chamber) const
     return QVector3D::dotProduct(tip->worldPosition() - path.start(), path.way().normalized()) / travel;
 }
 
+// A rod that is put away rests in the cylinder's axis.
+bool Chambers::standsBefore(const Node *tip, int chamber) const
+{
+    const Bounds path = m_paths[size_t(chamber)];
+    return QVector3D::crossProduct(tip->worldPosition() - path.start(), path.way().normalized()).length() < 0.5f * radius;
+}
+
 void Chambers::onUpdate()
 {
+    const auto reaches = [this](const Node *ejector) { return ejector && looseWith(ejector) == looseWith(this); }; // not from across the table
     const float room = breech.isGiven() ? breech.value() / 0.3f : 1; // it meets them in the last third of its way
     for (int i = 0; i < count; ++i) {
         ChamberRound *round = in(i);
         if (!round) continue;
-        if (star) round->push(reached(star, i));
-        if (rod && isOpen(i)) round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel); // into an empty case, up to its base
+        if (reaches(star)) round->push(reached(star, i));
+        if (reaches(rod) && isOpen(i) && standsBefore(rod, i)) round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel); // into an empty case, up to its base
         if (round->AttachedPhase != -1 && round->out() > room) round->setInCurrentBoundsPercentPosition(std::max(0.0f, room), m_paths[size_t(i)]);
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();

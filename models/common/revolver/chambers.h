@@ -97,6 +97,7 @@ public:
 private:
     float angle(int chamber) const;             // degrees from the top to the right
     float reached(const Node *tip, int chamber) const;
+    bool standsBefore(const Node *tip, int chamber) const;
     void prepare();
     void renewCases();
     void tryShake();

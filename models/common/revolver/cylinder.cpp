@@ -54,9 +54,14 @@ void Cylinder::turn()
     const float whole = std::floor(m_turned + 0.001f);
     if (pushed < 0.02f) m_isTaken = false;
     if (pushed <= 0) m_metAt = m_turned - whole;
-    if (touchedDown && turns()) m_turned = std::max(m_turned + fingerStep(), whole);
-    else if (pushed > 0 && !m_isTaken) m_turned = whole + std::max(pushed, m_metAt);
-    else m_turned += std::clamp(rest() - m_turned, -0.1f, 0.1f);
+    if (touchedDown && turns()) {
+        m_turned = std::max(m_turned + fingerStep(), whole);
+        m_turnedTo = std::round(m_turned - pushed);
+    } else if (pushed > 0 && !m_isTaken) {
+        const float left = (std::isnan(m_turnedTo) ? whole : m_turnedTo) + std::max(pushed, m_metAt) - m_turned;
+        if (std::abs(left) < 0.1f) m_turnedTo = NAN;
+        m_turned += std::isnan(m_turnedTo) ? left : std::copysign(0.1f, left);
+    } else m_turned += std::clamp(rest() - m_turned, -0.1f, 0.1f);
     if (pushed >= 1) m_isTaken = true;
 }
 

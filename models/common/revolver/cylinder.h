@@ -41,6 +41,7 @@ private:
     float m_turned = 0;     // chambers gone by; the next one is on its way
     float m_pressed = 0;    // share of that
     float m_metAt = 0;      // share of the way to the next one, at which the hand met it
+    float m_turnedTo = NAN; // by a finger, at half cock: the chamber to which it then goes on, or back
     float m_speed = 0;      // chambers a second
     bool m_isTaken = false; // the hand has turned it, and must first come back
     bool m_isHeld = false;  // by its lockwork, in the last pass

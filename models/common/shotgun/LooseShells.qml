@@ -18,7 +18,7 @@ Node {
     component Shell: LooseRound {
         property int place: 0
         stack: tube; home: mouth; seat: 0.22; mass: 0.05; soundFallDown: "audioFallDownBullet"
-        closesWhen: !tube.full
+        closesWhen: !tube.full || lifter.passing > 0 // through the ejection port it goes past a full one
         position: first.plus(next.times(place))
         Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Off; time: 0.12 } // its spring drives it out, until it is past the latch
         Stretch { name: "InPort"; to: below; letGo: Stretch.Off; time: 0.12 }

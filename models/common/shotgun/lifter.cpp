@@ -41,11 +41,16 @@ void Lifter::rise()
 
 void Lifter::onUpdate()
 {
-    const float arrives = 0.08f * float(game->timeScaleLevel + 1); // s; the hand that waits for it is never slowed
-    if (m_arrived < 1 && (m_arrived = std::min(1.0f, m_arrived + StepTime / GameController::UpdateMultiplier / arrives)) == 1) soundCtrl->PlaySound(soundBulletIn);
+    const float arrives = 0.08f * (carrier->touchedDown ? float(game->timeScaleLevel + 1) : 1 / game->TimeScale); // s; a hand that waits for it is never slowed
+    if (m_arrived < 1) {
+        m_arrived = std::min(1.0f, m_arrived + StepTime / GameController::UpdateMultiplier / arrives);
+        tube->pressedIn = 1 - m_arrived; // the others follow it
+        if (m_arrived == 1) soundCtrl->PlaySound(soundBulletIn);
+    }
     if (!m_hasTaken && ammo_size == 0 && kept() && tube->ammo_size > 0 && takes()) {
         m_hasTaken = true;
         m_arrived = 0;
+        tube->pressedIn = 1;
         tube->RemoveOne();
         AddOne();
         game->say(objectName() + ": a round comes out of the tube");

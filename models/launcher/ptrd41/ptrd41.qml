@@ -157,7 +157,7 @@ ModelScene {
         position: "-1.3,0,1.15"; angles: "270,0,0"; mass: 0.8
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
-        rate: 120; opensItself: true
+        rate: 120; opensItself: true; recoils: 0.18
         lifts: !cocker.Safe
         pushedBack: cocker.Notched && bolt.back < 0.08
         leaves: Way { from: "0.88,0,0"; to: "1.50,0,0" }
@@ -314,7 +314,7 @@ ModelScene {
     MagazineGun {
         readyToFire: true
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
+            Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: bullet.Unfired; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
             Step { name: "striker off"; brings: striker.Off }
             Step { name: "inner parts out"; brings: firingPin.Off && pinSleeve.Off && mainspring.Off && springTube.Off && clutch.Off }

@@ -355,7 +355,7 @@ ModelScene {
         givesWay: 0.25; sounds: "cover"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.30,0.095, -0.18,0.185] } // it hooks into the receiver
-        Node { Pin { material: "engraved"; x: -1.60; z: 0.14; bevel: 0; radius: 0.012; length: 0.081; count: 4; step: "0.12,0,0" } }
+        Node { id: gasHoles; Pin { material: "engraved"; x: -1.60; z: 0.14; bevel: 0; radius: 0.012; length: 0.081; count: 4; step: "0.12,0,0" } }
     }
     GasPiston {
         id: piston
@@ -429,8 +429,8 @@ ModelScene {
             Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On }
             Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open }
         }
-        SeeThrough { when: carrier.Off && pistonRod.On && gasTube.On; glass: gasTube }
-        SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube]; edges: magazineCover }
-        SeeThrough { level: 2; glass: [receiver, body, magazineBox, stock, gasTube, magazineCover, clip]; edges: [cover, carrier, bolt, barrel] }
+        SeeThrough { when: carrier.Off && pistonRod.On && gasTube.On; glass: [gasTube, gasHoles] }
+        SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube, gasHoles]; edges: magazineCover }
+        SeeThrough { level: 2; glass: [receiver, body, magazineBox, stock, gasTube, gasHoles, magazineCover, clip]; edges: [cover, carrier, bolt, barrel] }
     }
 }

@@ -460,6 +460,6 @@ ModelScene {
         }
         SeeThrough { when: grip.Off && !(recoil.Off && slide.Off && bolt.Off); glass: walls } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip] }
-        SeeThrough { level: 2; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip, barrelObj, frameInner, bolt] }
+        SeeThrough { level: 2; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip, barrelObj, muzzle, frameInner, bolt] }
     }
 }

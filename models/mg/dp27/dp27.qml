@@ -498,6 +498,6 @@ ModelScene {
             Step { name: "pan on"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, shroud, frame, panCover] }
-        SeeThrough { level: 2; glass: [body, shroud, frame, magazine, panCover, wood, bolt]; edges: [barrel, grip] }
+        SeeThrough { level: 2; glass: [body, shroud, frame, magazine, panCover, wood, bolt]; edges: [barrel, arrestor, grip] }
     }
 }

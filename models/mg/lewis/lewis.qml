@@ -36,10 +36,10 @@ ModelScene {
             Block { width: 0.18; bevel: 0.006; corners: [-0.10,0.115, 0.10,0.155] }
             Lathe { profile: [0.0,0.02, 0.0,0.04, 0.06,0.04, 0.06,0.02]; axis: 0.17 } // the pan turns about the post here
             Pin { x: -0.01; z: 0.16; radius: 0.03; length: 0.08 }
+            Marking { text: "LEWIS AUTOMATIC"; x: 0.24; z: 0.095; y: -0.1075; height: 0.026 }
+            Marking { text: "MACHINE GUN · B.S.A."; x: 0.84; z: -0.030; y: -0.1075; height: 0.026 }
+            Marking { text: "PATENTED · No. 36517"; x: 0.84; z: -0.190; y: -0.1075; height: 0.022 }
         }
-        Marking { text: "LEWIS AUTOMATIC"; x: 0.24; z: 0.095; y: -0.1075; height: 0.026 }
-        Marking { text: "MACHINE GUN · B.S.A."; x: 0.84; z: -0.030; y: -0.1075; height: 0.026 }
-        Marking { text: "PATENTED · No. 36517"; x: 0.84; z: -0.190; y: -0.1075; height: 0.022 }
         Flash { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
         Node { id: port; position: "0.32,-0.08,0.01"; angles: "45,0,0" } // cases fly along its z axis
         Driven { // swings in behind the bolt, and the case runs against it
@@ -102,7 +102,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.15,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         locked: stock.On && !stock.held && grip.On; fitsWhen: !slide.Leaving && !bolt.Sliding
-        thrownOffWhen: stock.Sliding && slide.thrownBack && slide.back > 0.9
+        struckOffWhen: stock.Sliding
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
         Node {
@@ -182,7 +182,7 @@ ModelScene {
             by: slide.back; when: recoilCase.On
             position: "0.72,0,-0.385"; swings: [10,370]; angles: "0,30,0"
             Pin { material: "steel"; x: 0.72; z: -0.385; flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02] }
-            Strip { material: "spring"; width: 0.07; middle: 0.05; thickness: 0.006; round: 0.3; path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
+            Strip { material: "spring"; width: 0.07; middle: -0.05; thickness: 0.006; round: 0.3; path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
         }
         LewisPawl {
             id: ratchetLock

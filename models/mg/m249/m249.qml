@@ -447,7 +447,7 @@ ModelScene {
             id: barrelLock
             position: "-0.38,0.06,0.02"; swings: [190,215]; angles: "0,190,0"
             Driven { // the open cover lets it rise
-                by: cover.Open
+                by: cover.Open || barrel.Off
                 position: "-0.38,0.06,0.02"; swings: [0,10]
                 Extrusion { material: "parkerised"; width: 0.03; middle: 0.075; bevel: 0.006; round: 0.01; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
             }

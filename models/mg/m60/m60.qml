@@ -88,8 +88,8 @@ ModelScene {
         position: "-2.5,-0.05,-0.85"; mass: 0.8
         home: "1.70,0,-0.10"; seat: 0.25
         Stretch { to: "2.25,0,-0.10"; letGo: Stretch.Stays }
-        leavesWhen: plate.Off; fitsWhen: buffer.On && slide.back < 0.38
-        thrownOffWhen: plate.Off && slide.thrownBack // nothing but the plate holds it
+        leavesWhen: plate.Off; fitsWhen: buffer.On && slide.back < 0.38 && (spring.On || gun.firing)
+        struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
             id: skirt
@@ -202,8 +202,8 @@ ModelScene {
             Extrusion { width: 0.012; middle: -0.106; bevel: 0.004; round: 0.012; outline: [1.185,-0.36, 1.185,-0.33, 1.29,-0.335, 1.30,-0.345, 1.29,-0.355] } // its end on this side
             TouchBox { position: "1.25,0,-0.345"; size: "0.16,0.27,0.07" }
         }
-        Marking { text: "S"; x: 1.40; z: -0.345; y: 0.1025 }
-        Marking { text: "F"; x: 1.26; z: -0.300; y: 0.1025 }
+        Marking { text: "F"; x: 1.40; z: -0.345; y: 0.1025 }
+        Marking { text: "S"; x: 1.26; z: -0.300; y: 0.1025 }
     }
 
     // --- what runs ---
@@ -278,7 +278,7 @@ ModelScene {
         home: "1.42,0,-0.17"; seat: 0.2
         Stretch { to: "2.40,0,-0.17" }
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.In && slide.back < 0.38
-        thrownOffWhen: stock.Off && slide.thrownBack // without the butt nothing holds it
+        struckOffWhen: stock.Off // without the butt nothing holds it
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
@@ -442,7 +442,7 @@ ModelScene {
         home: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
         freeWhen: gasCap.Off
-        thrownOffWhen: gasCap.Off && bullet.flies // nothing ahead of it holds it
+        blownOffWhen: gasCap.Off // nothing ahead of it holds it
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.17; profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060, -1.92,0.048, -2.02,0.048, -2.03,0.034, -2.21,0.034, -2.21,0] }
     }
@@ -495,9 +495,10 @@ ModelScene {
     AmmoBox { position: "1.75,-0.07,-1.45" }
 
     MagazineGun {
+        id: gun
         waitsLoaded: false
         TakeApart {
-            Step { name: "cocked, empty"; brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; handles: [slide, bolt, handle, cover, tray, belt] }
+            Step { name: "cocked, empty"; brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; still: bullet.Unfired; handles: [slide, bolt, handle, cover, tray, belt] }
             Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] } // the rod has to run forward first
             Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
             Step { name: "trigger group off"; brings: gripLock.Off && gripPin.Off && grip.Off }

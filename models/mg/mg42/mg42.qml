@@ -216,7 +216,7 @@ ModelScene {
         }
         Slider { // a button through the grip: it blocks the sear only when that holds the bolt
             id: safety
-            byTap: true; locked: !grip.On || (safety.Off && !slide.Back)
+            byTap: true; locked: !grip.On || (safety.Off && (!slide.Back || trigger.pulled > 0.1))
             position: "1.36,-0.015,-0.285"; slidesTo: "1.36,0.015,-0.285"; sounds: "soundOnPosition"
             Pin { material: "parkerised"; x: 1.36; z: -0.285; radius: 0.024; from: -0.110; to: 0.085 }
             TouchBox { position: "1.36,0,-0.285"; size: "0.08,0.24,0.07" }
@@ -512,7 +512,7 @@ ModelScene {
         ramp: "0.36,0,0.115"; ejectsAt: 0.50; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; muzzleSpeed: 750
     }
-    AmmoBox { position: "1.75,-0.07,-1.45" }
+    AmmoBox { position: "1.45,-0.07,-1.45" }
 
     MagazineGun {
         waitsLoaded: false
@@ -535,7 +535,7 @@ ModelScene {
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On }
             Step { name: "cover shut"; brings: tray.On && cover.On }
         }
-        SeeThrough { level: 1; glass: [walls, cover]; edges: [jacket, stock] }
-        SeeThrough { level: 2; glass: [walls, jacket, barrelDoor, cover]; edges: [stock, tray, frameInner, grip, barrelTube, buffer, bolt] }
+        SeeThrough { level: 1; glass: [walls, cover]; edges: [jacket, stock, flashHider] }
+        SeeThrough { level: 2; glass: [walls, jacket, barrelDoor, cover]; edges: [stock, tray, frameInner, grip, barrelTube, buffer, bolt, flashHider] }
     }
 }

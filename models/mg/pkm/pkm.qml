@@ -120,7 +120,7 @@ ModelScene {
             position: "0.30,0.124,0.050"; fromAngle: "290,0,0"; toAngle: "340,0,0"
             Block { material: "anodised"; width: 0.010; middle: 0.126; bevel: 0.003; round: 0.01; corners: [0.12,-0.040, 0.48,0.050] }
         }
-        Node { id: port; position: "0.34,0.06,-0.16"; angles: "200,0,0" }   // cases leave on the left, to lie beneath
+        Node { id: port; position: "0.34,0.06,-0.16"; angles: "200,330,0" }   // cases leave on the left, behind the box, to lie beneath
         Node { id: beltPort; position: "-0.05,0.10,0.26"; angles: "20,0,0" }
         Node { id: roundPort; position: "0.50,-0.06,0.12"; angles: "40,0,0" }
     }
@@ -463,7 +463,7 @@ ModelScene {
     MagazineGun {
         waitsLoaded: false
         TakeApart {
-            Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; handles: [cover, tray, belt, inserter, boxMag] }
+            Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; still: bullet.Unfired; handles: [cover, tray, belt, inserter, boxMag] }
             Step { name: "cleaning kit out"; brings: kitCase.Off && ramrod.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { name: "return spring out"; brings: recoil.Off; handles: [safety, trigger, slide, recoil]; through: walls } // the carrier has to run forward first
             Step { name: "carrier and bolt out"; brings: slide.Off && bolt.Off; handles: [slide, handle, bolt]; through: walls }

@@ -92,7 +92,7 @@ ModelScene {
             position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"; sounds: "latchLight"
             Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Block { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
-        Node { id: port; position: "0.26,-0.02,-0.20"; angles: "155,0,0" } // cases fall out below
+        Node { id: port; position: "0.46,-0.04,-0.15"; angles: "155,320,0" } // cases fall out below, behind the drum
         Node { id: beltPort; position: "0.26,-0.16,0.12"; angles: "60,0,0" }
     }
 
@@ -121,7 +121,7 @@ ModelScene {
         home: "1.20,0,-0.13"; seat: 0.25
         Stretch { to: "1.85,0,-0.13"; letGo: Stretch.Stays }
         leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
-        thrownOffWhen: pin.On && slide.thrownBack // nothing but the pin holds it
+        struckOffWhen: pin.On // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
         Extrusion { width: 0.205; bevel: 0.012; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] } // trigger housing
         Strip { width: 0.06; thickness: 0.016; round: 0.05; path: [0.66,-0.255, 0.70,-0.425, 0.92,-0.445, 1.00,-0.40] }
@@ -398,7 +398,7 @@ ModelScene {
         id: feed
         takesRounds: belt.Laid && cover.Fitted
         magazine: mag
-        ramp: "0.29,0,0.095"; ejectsAt: 0.36; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
+        ramp: "0.29,0,0.095"; ejectsAt: 0.42; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; muzzleSpeed: 750
     }
     AmmoBox { position: "1.5,-0.07,-1.45" }
@@ -406,7 +406,7 @@ ModelScene {
     MagazineGun {
         waitsLoaded: false
         TakeApart {
-            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; handles: [slide, charger, cover, tray, belt, mag] }
+            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: bullet.Unfired; handles: [slide, charger, cover, tray, belt, mag] }
             Step { name: "cleaning rod out"; brings: ramrod.Off; whatever: pin }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.On && stock.Off }
             Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off; through: walls }

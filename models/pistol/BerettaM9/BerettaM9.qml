@@ -97,7 +97,7 @@ ModelScene {
         }
         BoltCatch {
             id: stopLever
-            position: "-0.02,0,-0.155"; swings: [40,32]; underCarrier: 0.2
+            position: "-0.02,0,-0.155"; swings: [40,32]; underCarrier: 0.2; bySweep: true
             Extrusion { width: 0.024; middle: 0.137; bevel: 0.006; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
             Block { width: 0.03; middle: 0.137; bevel: 0.002; corners: [0.145,-0.167, 0.15,-0.135]; count: 6; step: "0.0155,0,0" }
             Block { width: 0.08; middle: 0.095; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts
@@ -172,6 +172,7 @@ ModelScene {
         Marking { line: [0.385,0.045, 0.391,0.045]; thickness: 0.02; y: 0.1215; material: "red" } // seen when it is ready to fire
         Toggle { // on both sides. Pressed down it turns the firing pin's rear end aside and lets the hammer down
             id: safety
+            handsTo: slide; handsWhen: safety.drawnBack
             locked: slide.thrownBack || slide.Off
             position: "0.53,0,0.035"
             Notch { name: "Fire"; at: 60 }

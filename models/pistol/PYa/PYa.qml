@@ -124,7 +124,7 @@ ModelScene {
         BoltCatch {
             id: stopLever; material: "anodised"
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.16,0,-0.185"; swings: [40,30]; underCarrier: 0.2
+            position: "-0.16,0,-0.185"; swings: [40,30]; underCarrier: 0.2; bySweep: true
             Extrusion { width: 0.02; middle: 0.145; bevel: 0.005; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, -0.10,-0.144, 0.0,-0.140, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
             Extrusion { width: 0.024; middle: 0.158; bevel: 0.006; round: 0.012; outline: [0.02,-0.190, 0.02,-0.138, 0.098,-0.136, 0.098,-0.187] }
             Block { width: 0.028; middle: 0.158; bevel: 0.002; corners: [0.032,-0.182, 0.037,-0.145]; count: 4; step: "0.015,0,0" }

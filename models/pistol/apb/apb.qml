@@ -32,7 +32,7 @@ Stechkin {
         Stretch { name: "Screwing"; to: "-2.45,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.7,0,0"; letGo: Stretch.Stays }
         fitsWhen: slide.In && tube.On
-        thrownOffWhen: (silencer.Screwing || silencer.Sliding) && !silencer.hangs && slide.thrownBack // a shot blows it off the last turns of its thread
+        blownOffWhen: (silencer.Screwing || silencer.Sliding) && !silencer.hangs // a shot blows it off the last turns of its thread
         // between the wires of the stock it is out of the way
         hung: "2.45,0,-0.505"; hangsWhen: stock.On
         stock: Node {
@@ -42,6 +42,10 @@ Stechkin {
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; axis: -0.045; bevel: 0.012; profile: [-1.418,0.07, -1.418,0.112, -1.45,0.135, -3.68,0.135, -3.715,0.115, -3.72,0.05, -3.70,0.04] }
         Lathe { axis: -0.045; flutes: 36; depth: 0.004; profile: [-1.50,0.13, -1.50,0.1395, -1.72,0.1395, -1.72,0.13] }
+        Node {
+            id: baffles
+            Lathe { material: "steel"; bevel: 0; profile: [-1.96,0.032, -2.02,0.087, -2.03,0.082]; count: 9; step: "-0.18,0,0" }
+        }
         Driven { // keeps it from unscrewing
             id: silencerLatch
             by: silencer.held || silencer.Screwing
@@ -83,6 +87,6 @@ Stechkin {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide, silencer] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine, silencer, tube]; edges: [barrel, selector, stopLever] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine, silencer, tube]; edges: [barrel, baffles, selector, stopLever] }
     }
 }

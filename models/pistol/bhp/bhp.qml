@@ -138,7 +138,7 @@ ModelScene {
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.17,0,-0.18"; swings: [40,30]; underCarrier: 0.2
+            position: "-0.17,0,-0.18"; swings: [40,30]; underCarrier: 0.2; bySweep: true
             Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
             Extrusion { width: 0.03; middle: 0.14; bevel: 0.006; round: 0.015; outline: [0.085,-0.166, 0.085,-0.126, 0.162,-0.126, 0.162,-0.162] }
             Block { width: 0.034; middle: 0.14; bevel: 0.002; corners: [0.096,-0.159, 0.101,-0.132]; count: 5; step: "0.012,0,0" }

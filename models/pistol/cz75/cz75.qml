@@ -131,14 +131,14 @@ ModelScene {
         position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
         home: "-0.17,0,-0.175"
         Stretch { to: "-0.17,0.30,-0.175"; byItself: true }
-        leavesWhen: (slide.Closed || slide.Open) && safety.Fire; fitsWhen: slide.In || slide.Leaving
+        leavesWhen: (slide.Closed || slide.Open) && safety.Fire && !slide.thrownBack; fitsWhen: slide.In || slide.Leaving
         sounds: "pin"
         Pin { x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
         TouchBox { position: "-0.18,0.10,-0.175"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.17,0,-0.175"; swings: [40,30]; underCarrier: 0.2
+            position: "-0.17,0,-0.175"; swings: [40,30]; underCarrier: 0.2; bySweep: true
             Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
             Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.015; outline: [0.08,-0.148, 0.08,-0.111, 0.18,-0.109, 0.18,-0.141] }
             Block { width: 0.034; middle: 0.149; bevel: 0.002; corners: [0.092,-0.140, 0.097,-0.116]; count: 6; step: "0.014,0,0.0005" }
@@ -157,7 +157,7 @@ ModelScene {
         RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
-        open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && !recoil.Sliding
+        open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         sounds: "lightSlide"
         // side walls down to the rails, with the stop's two notches below on the left; a narrower round top
         Extrusion {
@@ -254,6 +254,7 @@ ModelScene {
     AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
+        id: gun
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }

@@ -96,13 +96,13 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; outline: [0.80,-0.35, 0.865,-0.33, 0.87,-0.35, 0.805,-0.37] }
         }
         Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.34; to: 0.365; radius: 0.032 } }
-        Toggle { // holds the barrel. Open, it lets that run forward; whoever takes it draws the barrel home
+        Toggle { // holds the barrel, and stays shut over a round. Open, it lets that run forward; whoever takes it draws the barrel home
             id: slideLock
             apart: 1
             position: "-0.62,0,-0.265"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: barrel.On || barrel.Forward }
-            Notch { name: "Open"; at: 112; when: slide.Closed || !barrel.On }
+            Notch { name: "Open"; at: 112; when: (slide.Closed && feed.Empty) || !barrel.On }
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
             Extrusion { width: 0.03; middle: 0.155; bevel: 0.007; round: 0.018; outline: [-0.655,-0.295, -0.655,-0.235, -0.43,-0.245, -0.415,-0.265, -0.43,-0.285] }
             Block { width: 0.036; middle: 0.158; bevel: 0.002; corners: [-0.50,-0.283, -0.492,-0.247]; count: 4; step: "0.018,0,0" }
@@ -215,6 +215,7 @@ ModelScene {
         Spring { from: 0.76; to: 0.52; radius: 0.028; wire: 0.008; turns: 11; pressedBy: firingPin }
         Toggle { // for either thumb. Down, it takes trigger bar and firing pin out of the hammer's way
             id: safety
+            handsTo: slide; handsWhen: safety.drawnBack
             locked: slide.thrownBack || slide.Off
             position: "0.66,0,-0.02"
             Notch { name: "Fire"; at: 60 }

@@ -106,7 +106,7 @@ ModelScene {
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
-        open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
+        open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && (feed.Empty || striker.falls > 0) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         sounds: "lightSlide"
         Extrusion {
             width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
@@ -198,6 +198,7 @@ ModelScene {
     AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }

@@ -110,9 +110,8 @@ ModelScene {
         stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
-        RearStop { at: -0.3; when: !slideStop.On && !slideStop.Off } // half in, its axis goes through the closed slide
         leaves: Way { from: "-0.3,0,0"; to: "-1.0,0,0" }
-        open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On
+        open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On && (recoilGuide.On || (recoilGuide.Off && gun.firing))
         sounds: "lightSlide"
         Extrusion {
             width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
@@ -241,6 +240,7 @@ ModelScene {
     AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired; whatever: slideStop; handles: [slide, trigger] }

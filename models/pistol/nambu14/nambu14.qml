@@ -24,7 +24,7 @@ ModelScene {
         Marking { material: "spring"; text: "17.5"; x: 0.70; z: -0.15; y: -0.1125; height: 0.036 }
         Marking { material: "spring"; text: "十四年式"; x: 0.62; z: -0.155; y: 0.1125; height: 0.04 }
         Marking { material: "spring"; text: "火"; x: -0.235; z: -0.168; y: 0.1125; height: 0.02 }
-        Marking { material: "spring"; text: "安"; x: -0.05; z: -0.11; y: 0.1125; height: 0.02 }
+        Marking { material: "spring"; text: "安"; x: -0.05; z: -0.125; y: 0.1125; height: 0.02 }
         Node {
             id: grips
             Loft { // two panels, seen as one body round the magazine; grooves run across them, and the catch lies in a hollow

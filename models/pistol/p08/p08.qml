@@ -109,7 +109,7 @@ ModelScene {
         Stretch { name: "Slid"; to: "0.02,0.12,-0.15" }
         Stretch { to: "0.02,0.50,-0.15"; drag: "-0.25,0,0"; byItself: true }
         leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
-        thrownOffWhen: upperLock.Open && crank.thrownBack
+        blownOffWhen: upperLock.Open
         sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.02; middle: 0.122; bevel: 0.006; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
         Marking { material: "spring"; text: "17"; x: 0.065; z: -0.20; y: 0.1325; height: 0.026 }

@@ -119,7 +119,7 @@ ModelScene {
         Spring { from: -0.515; to: -0.43; axis: -0.17; middle: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: takedownPlunger }
         BoltCatch {
             id: stopLever
-            position: "0.0,0,-0.155"; swings: [40,32]; underCarrier: 0.2
+            position: "0.0,0,-0.155"; swings: [40,32]; underCarrier: 0.2; bySweep: true
             Extrusion { width: 0.018; middle: 0.134; bevel: 0.005; round: 0.015; outline: [0.08,-0.175, 0.08,-0.13, 0.22,-0.128, 0.36,-0.132, 0.36,-0.165, 0.22,-0.168] }
             Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.24,-0.175, 0.24,-0.13, 0.37,-0.132, 0.37,-0.175] }
             Block { width: 0.045; middle: 0.15; bevel: 0.002; corners: [0.255,-0.168, 0.262,-0.137]; count: 5; step: "0.02,0,0" }
@@ -204,6 +204,7 @@ ModelScene {
         Spring { from: 0.312; to: 0.46; axis: 0.065; radius: 0.012; wire: 0.004; turns: 12; pressedBy: chamberPin }
         Toggle { // pressed down it blocks the firing pin and lets the hammer down
             id: safety
+            handsTo: slide; handsWhen: safety.drawnBack
             locked: slide.thrownBack || (!slide.Closed && !slide.Off)
             position: "0.54,0,0.03"
             Notch { name: "Fire"; at: 60 }

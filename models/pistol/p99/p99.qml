@@ -109,7 +109,7 @@ ModelScene {
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
-        open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
+        open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && (feed.Empty || striker.falls > 0) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         sounds: "lightSlide"
         Extrusion {
             width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
@@ -138,6 +138,7 @@ ModelScene {
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
             id: decocker
+            handsTo: slide; handsWhen: decocker.drawnBack
             locked: !slide.Closed
             position: "0.45,0.08,0.10"; slidesTo: "0.45,0.075,0.075"
             soundToggle: "latchLight"
@@ -219,6 +220,7 @@ ModelScene {
     AmmoBox { position: "2.2,-0.07,0.95" }
 
     MagazineGun {
+        id: gun
         PistolSteps {}
         TakeApart {
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot

@@ -5,7 +5,7 @@ import Armourer
 // spring round the barrel: it stands in the grip, and a lever carries its push up to the slide. 310 mm long, at 100 mm
 // to a unit. The bore lies at z 0, the closed slide's breech face at x 0. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    cartridge: "9x18"; mmPerUnit: 100
+    cartridge: "9x18"; mmPerUnit: 100; reach: 3.3
     RootDetail {
         id: frame
         position: "0,0,0.35"; middle: -0.85; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
@@ -55,12 +55,16 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-2.15,0,0"; letGo: Stretch.Stays }
         fitsWhen: gasTube.On && silencerCover.On
-        thrownOffWhen: !silencer.On && slide.thrownBack // left unlocked, a shot blows it off
+        blownOffWhen: !silencer.On // left unlocked, a shot blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { bevel: 0.002; profile: [-1.0705,0.05, -1.0705,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128, -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
         Lathe { flutes: 40; depth: 0.004; profile: [-1.13,0.13, -1.13,0.1415, -1.31,0.1415, -1.31,0.13] }
         Lathe { material: "engraved"; bevel: 0.0005; profile: [-1.345,0.12, -1.345,0.1385, -1.352,0.1385, -1.352,0.12]; count: 2; step: "-0.93,0,0" }
         Lathe { material: "steel"; profile: [-0.96,0.066, -0.96,0.082, -1.08,0.082, -1.08,0.066] } // turned into the gas tube
+        Node {
+            id: baffles
+            Lathe { material: "steel"; bevel: 0; profile: [-1.25,0.03, -1.33,0.125, -1.34,0.12]; count: 6; step: "-0.17,0,0" }
+        }
     }
 
     SlidingPart { // the casing round the barrel: it goes back over that, once the slide is out of its way
@@ -243,6 +247,6 @@ ModelScene {
         }
         SeeThrough { when: gasTube.Off && silencerCover.On; glass: silencerCover }
         SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, silencer, silencerCover]; edges: gasTube }
-        SeeThrough { level: 2; glass: [frame, body, grip, gripBody, slide, breech, magazine, silencer, silencerCover, gasTube, filter]; edges: [barrel, safety, stopLever] }
+        SeeThrough { level: 2; glass: [frame, body, grip, gripBody, slide, breech, magazine, silencer, silencerCover, gasTube, filter]; edges: [barrel, baffles, safety, stopLever] }
     }
 }

@@ -4,7 +4,7 @@ import Armourer
 // 142 mm from the muzzle (x -1.02) to the rounded back, at 100 mm to a unit. The breech stands still at x 0, z 0: a shot drags
 // the barrel forward off its case.
 ModelScene {
-    cartridge: "32 ACP"; mmPerUnit: 100; reach: 2.6
+    cartridge: "32 ACP"; mmPerUnit: 100; reach: 2.9
     RootDetail {
         id: frame
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up

@@ -125,7 +125,7 @@ ModelScene {
             position: "0,0,0"; angles: "-45,0,0"
             count: 4; radius: 0.106; travel: 1.1; full: false
             passes: clip.Off && (barrel.Off || (!barrel.Fitted && barrel.out > 0.5)); inLine: barrel.Fitted
-            breech: barrel.out; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seat: 0.13; muzzleSpeed: 250
+            breech: barrel.out; spares: 4; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seat: 0.13; muzzleSpeed: 250
         }
     }
 

@@ -3,7 +3,7 @@ import Armourer
 
 // 317 mm from muzzle to cap, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.27.
 ModelScene {
-    cartridge: "9x19"; mmPerUnit: 100; reach: 3.7
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail { // the tube, with barrel and jacket
         id: receiver
         position: "-0.2,0,0.85"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
@@ -159,7 +159,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
         HandleSafety { // pressed in with the bolt closed, it locks that
-            id: safety; onlyClosed: true; onlyForFiring: true
+            id: safety; onlyClosed: true; byTap: true; onlyForFiring: true
             handsTo: charger; handsWhen: recoil.Off && bolt.Back
             position: "0.56,0.20,0.035"; slidesTo: "0.56,0.15,0.035"
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"

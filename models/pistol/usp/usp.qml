@@ -90,8 +90,8 @@ ModelScene {
             Pin { x: 0.55; z: -0.215; radius: 0.014; from: 0.08; to: 0.105 }
             Block { width: 0.012; middle: 0.095; bevel: 0.002; corners: [0.545,-0.30, 0.555,-0.22] }
         }
-        Marking { text: "S"; x: 0.31; z: -0.20; y: 0.126; height: 0.028 }
-        Marking { text: "F"; x: 0.36; z: -0.215; y: 0.126; height: 0.028; material: "red" }
+        Marking { text: "S"; x: 0.300; z: -0.112; y: 0.126; height: 0.028 }
+        Marking { text: "F"; x: 0.305; z: -0.153; y: 0.126; height: 0.028; material: "red" }
         Driven { // the running slide presses it down, and with it the bar
             id: disconnector
             by: !slide.Closed && !slide.Off
@@ -143,14 +143,14 @@ ModelScene {
         position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
         home: "-0.16,0,-0.17"
         Stretch { to: "-0.16,0.30,-0.17"; byItself: true }
-        freeWhen: slide.In
+        leavesWhen: slide.In && !slide.thrownBack; fitsWhen: slide.In
         sounds: "pin"
         Pin { x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.15,0.024, 0.15,0] }
         TouchBox { position: "-0.17,0.10,-0.17"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever; material: "anodised"
             handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.16,0,-0.17"; swings: [40,30]; underCarrier: 0.2
+            position: "-0.16,0,-0.17"; swings: [40,30]; underCarrier: 0.2; bySweep: true
             Extrusion { width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
             Extrusion { width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
             Block { width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.110,-0.160, 0.117,-0.127]; count: 7; step: "0.018,0,0.0005" }

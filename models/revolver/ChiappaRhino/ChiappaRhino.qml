@@ -40,8 +40,8 @@ ModelScene {
         }
         Extrusion { width: 0.07; bevel: 0.015; round: 0.03; outline: [0.66,-0.12, 0.79,-0.02, 0.82,-0.22, 0.925,-0.57, 0.81,-0.59, 0.73,-0.38] } // on which the grip slides
         Pin { material: "blued"; x: 0.385; z: -0.155; bevel: 0.003; radius: 0.020; length: 0.168 }
-        Marking { text: "RHINO"; x: 0.735; z: 0.045; y: 0.0885; height: 0.034; material: "white" }
-        Marking { text: "60DS"; x: 0.735; z: 0.000; y: 0.0885; height: 0.022; material: "white" }
+        Marking { text: "RHINO"; x: 0.60; z: 0.045; y: 0.0885; height: 0.034; material: "white" }
+        Marking { text: "60DS"; x: 0.60; z: 0.000; y: 0.0885; height: 0.022; material: "white" }
         Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0955; height: 0.032; material: "white" }
         Marking { text: "CAL. 357 MAG"; x: -0.80; z: 0.05; y: 0.0955; height: 0.024; material: "white" }
         // rear sight

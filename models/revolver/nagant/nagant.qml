@@ -44,7 +44,7 @@ ModelScene {
         }
         Marking { text: "1938 г."; x: 0.648; z: -0.33; y: 0.0855; height: 0.024; material: "engraved" }
         Marking { text: "★"; x: 0.66; z: -0.25; y: -0.0755; height: 0.05; material: "engraved" }
-        Marking { text: "НЕ 417"; x: -0.070; z: -0.21; y: 0.0835; height: 0.018; material: "engraved" }
+        Marking { text: "НЕ 417"; x: -0.070; z: -0.21; y: 0.0975; height: 0.018; material: "engraved" }
         Driven { // the mainspring's two arms, for hammer and trigger
             by: hammer.pushed
             position: "0.98,0,-0.95"; swings: [10,17]
@@ -78,7 +78,7 @@ ModelScene {
         Extrusion { width: 0.040; bevel: 0.008; round: 0.02; outline: [0.968,-1.015, 0.972,-1.060, 0.985,-1.085, 1.015,-1.085, 1.028,-1.060, 1.032,-1.015] } // the ring's stud
         Driven { // the lanyard ring swings out with each shot
             id: ring
-            by: bullet.flies
+            by: bullet.kicks
             position: "1.00,0,-1.060"; swings: [40,75]
             Rod { axis: -1.067; from: 0.965; to: 1.035; radius: 0.012 }
             Strip { width: 0.018; thickness: 0.018; round: 0.06; path: [1.00,-1.065, 0.945,-1.085, 0.925,-1.135, 0.945,-1.185, 1.00,-1.207, 1.055,-1.185, 1.075,-1.135, 1.055,-1.085, 1.00,-1.065] }

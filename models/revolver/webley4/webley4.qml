@@ -117,7 +117,7 @@ ModelScene {
                 TouchBox { position: "-0.085,0,-0.29"; size: "0.06,0.23,0.11" }
                 TouchBox { position: "-0.125,0.085,-0.25"; size: "0.16,0.05,0.08" }
             },
-            Marking { text: ".38  145/200"; x: -0.60; z: 0.045; y: 0.0435; height: 0.026; material: "engraved" }
+            Marking { text: ".38  145/200"; x: -0.60; z: 0.0; y: 0.0758; height: 0.026; material: "engraved" }
         ]
     }
     SlidingPart { // holds the cam lever down

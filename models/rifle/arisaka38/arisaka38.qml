@@ -172,7 +172,7 @@ ModelScene {
         pushedBack: firingPin.Cocked
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         leaves: Way { from: "0.76,0,0"; to: "1.30,0,0" }
-        open: bolt.Loose || bolt.handed; fits: safety.On
+        open: bolt.Loose || boltStop.pressed; fits: safety.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         rattles: dustCover.On; soundRattle: "coverOn"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }

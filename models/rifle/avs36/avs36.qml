@@ -83,7 +83,7 @@ ModelScene {
             position: "-0.08,0,-0.085"
             capacity: 15; loaded: 15; left: 1; pitch: 0.028; side: 0.028; bend: 1; room: 2
             open: carrier.back > 0.85 && magazine.On
-            restocks: carrier.Closed
+            restocks: carrier.Closed || !clip1.Off || !clip2.Off // one is filled while the other is used
             follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -300,7 +300,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off; givesWay: 0.55
-        thrownOffWhen: bullet.flies && pistonRod.Off && gasCover.Off // nothing behind it holds it
+        blownOffWhen: pistonRod.Off && gasCover.Off // nothing behind it holds it
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0] }
         TouchBox { position: "-2.79,0,0.12"; size: "0.28,0.08,0.09" }

@@ -61,7 +61,7 @@ ModelScene {
 
     Magazine { // six rounds go in together with their clip, and it stays until the last has left it
         id: clip
-        position: "-2.2,0,1.55"; mass: 0.1
+        position: "-0.9,0,1.3"; mass: 0.1
         home: "0.68,0,-0.15"; seat: 0.2
         Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
         fitsWhen: bolt.back > 0.9 || bolt.Off; leavesWhen: clipLock.held
@@ -113,7 +113,7 @@ ModelScene {
         id: trigger
         position: "0.98,0,-0.13"; swings: [187,158]; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
-        handsTo: bolt; handsWhen: bolt.back > 0.99 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
+        handsTo: bolt; handsWhen: bolt.Back && bolt.back > 0.99 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         drawn: bolt.Leaving // which that then holds down
         Extrusion { width: 0.04; round: 0.02; outline: [0.96,-0.115, 1.0,-0.115, 1.012,-0.20, 1.018,-0.250, 1.012,-0.285, 0.996,-0.315, 0.974,-0.338, 0.955,-0.348, 0.948,-0.338, 0.964,-0.315, 0.974,-0.285, 0.976,-0.250, 0.965,-0.20] }
         TouchBox { position: "0.99,0,-0.30"; size: "0.07,0.06,0.14" }

@@ -273,7 +273,7 @@ ModelScene {
         home: "-1.95,0,0.12"; stroke: Way { from: "-1.95,0,0.12"; to: "-1.88,0,0.12" }
         Stretch { to: "-3.45,0,0.12"; letGo: Stretch.Stays }
         freeWhen: gasPlug.Off
-        thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
+        blownOffWhen: piston.Sliding && piston.out > 0.6
         Lathe { material: "steel"; axis: 0.12; profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030, -1.05,0.018, -0.50,0.018, -0.50,0] }
         Coil { follows: coilSeat; by: !piston.Off; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 } // pressed against a shoulder of the receiver
     }
@@ -284,7 +284,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off } // the piston's spring pushes it out
         fitsWhen: piston.On || piston.Off
-        thrownOffWhen: gasPlug.Sliding && bullet.flies // half drawn, the gas blows it out
+        blownOffWhen: gasPlug.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
         latches: [plugCatch]
@@ -310,7 +310,7 @@ ModelScene {
             Step { name: "broken open"; brings: lower.Open; handles: [takedownLever, lower] }
             Step { name: "cover off"; brings: cover.Off }
             Step { name: "carrier and bolt out"; brings: carrier.Off && bolt.Off; through: body }
-            Step { name: "gas piston out"; brings: gasPlug.Off && piston.Off }
+            Step { name: "gas piston out"; brings: gasPlug.Off && piston.Off; through: [handguard, gasTube] }
         }
         PutTogether {
             Step { name: "gas piston in"; brings: piston.On && gasPlug.On }

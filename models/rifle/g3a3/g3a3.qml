@@ -140,7 +140,7 @@ ModelScene {
         Stretch { to: "2.25,0,0.0"; letGo: Stretch.Stays }
         // Without its pins a shot pushes it out, and the next one throws it off.
         pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.8
-        thrownOffWhen: !stock.On && bullet.flies && !bolt.thrownBack && bolt.back > 0.8 // further back, so that one shot does not do both
+        struckOffWhen: !stock.On
         leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: upperHole.Empty && lowerHole.Empty && bolt.In && (grip.On || grip.Off)
         sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
@@ -338,7 +338,7 @@ ModelScene {
             Step { name: "trigger housing and stock on"; brings: grip.On && gripHole.Filled && stock.On && upperHole.Filled && lowerHole.Filled; handles: [grip, pin3, stock, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: stock.Off; glass: body } // one looks and reaches in
+        SeeThrough { when: stock.Off && !bolt.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip, handguard, magazine] }
         SeeThrough { level: 2; glass: [receiver, body, magazine, stock, handguard, grip, selector]; edges: [barrel, bolt, boltHead, ejector, autoSear] }
     }

@@ -114,12 +114,6 @@ ModelScene {
             Rod { middle: 0.095; from: 0.80; to: 0.96; radius: 0.016 }
             Block { width: 0.07; middle: 0.12; bevel: 0.008; round: 0.012; corners: [0.86,-0.055, 0.94,-0.015] }
         }
-        Release { // whoever takes hold of the bridge has it under the thumb
-            id: cutoffGrip
-            frees: cutoff
-            position: "0.89,0,0"
-            TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" }
-        }
     }
 
     Trigger {

@@ -256,7 +256,7 @@ ModelScene {
         home: "-2.65,0,-0.095"; toAngle: "1080,0,0"
         Stretch { name: "Unscrewing"; to: "-2.78,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: piston.On || piston.Off
-        thrownOffWhen: gasPlug.Unscrewing && bullet.flies // half out, a shot blows it away
+        blownOffWhen: gasPlug.Unscrewing // half out, a shot blows it away
         sounds: "screw"
         Lathe { material: "parkerised"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
         Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }

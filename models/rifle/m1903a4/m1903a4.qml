@@ -95,7 +95,7 @@ ModelScene {
         }
         Release { // whoever takes hold of the bridge has it under the thumb
             id: cutoffGrip
-            frees: cutoff
+            frees: cutoff; locked: gun.firing && !bolt.Back // beside the handle a finger would turn what it cannot see
             position: "0.89,0,0"
             TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" }
         }
@@ -114,7 +114,7 @@ ModelScene {
     }
     SlidingPart {
         id: scopeScrew2
-        staysOn: true; drawnBy: scopeScrew; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off; onlyForFiring: true
+        staysOn: true; drawnBy: scopeScrew; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off; onlyForFiring: true
         position: "0.2,-0.1,1.2"; mass: 0.02
         home: "0.90,0.075,0.125"
         Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
@@ -128,7 +128,7 @@ ModelScene {
         home: "0.25,0,0.13"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.35 } // in the front ring's dovetail
         Stretch { to: "0.25,0,0.50"; letGo: Stretch.Stays }
-        freeWhen: scopeScrew.Off
+        freeWhen: scopeScrew.Off && scopeScrew2.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Lathe { axis: 0.205; profile: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
         Lathe { material: "lens"; axis: 0.205; profile: [-0.30,0, -0.30,0.047] }
@@ -312,6 +312,7 @@ ModelScene {
     }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: !cutoff.Middle; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }

@@ -26,6 +26,7 @@ void m1garandClip::throwOut()
     throwOff();
     if (m_body) m_body->push(outlet->forward() * Leap * game->gravityOnTimeScaleCompensator);
     if (isReloadOnDetach) scene->callLater(this, "refill", 1, [this] {
+        if (!isOff()) return; // a new round has begun
         MagazineBulletsObj->ReloadAll();
         onAllDetach(); // full, and back in its place
         game->say(objectName() + ": filled");

@@ -184,7 +184,7 @@ ModelScene {
         lifts: !wing.Locked
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         leaves: Way { from: "0.79,0,0"; to: "1.35,0,0" }
-        open: bolt.Loose || bolt.handed; fits: striker.On
+        open: bolt.Loose || boltStop.pressed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs

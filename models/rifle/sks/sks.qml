@@ -55,7 +55,7 @@ ModelScene {
                 Extrusion { width: 0.016; middle: -0.114; bevel: 0.004; round: 0.012; outline: [0.545,0.015, 0.545,0.06, 0.595,0.06, 0.61,-0.01, 0.60,-0.07, 0.57,-0.07] }
                 Extrusion { width: 0.03; middle: -0.120; bevel: 0.004; round: 0.008; outline: [0.57,-0.075, 0.565,-0.05, 0.605,-0.05, 0.60,-0.075] }
                 Pin { x: 0.57; z: 0.035; bevel: 0.006; radius: 0.020; from: -0.126; to: 0.102 }
-                TouchBox { position: "0.58,0,-0.01"; size: "0.10,0.25,0.15" } // from the left its pin is turned
+                TouchBox { position: "0.58,0.03,-0.01"; size: "0.10,0.31,0.15" } // from the left its pin is turned
             }
         }
         Toggle { // a lever beside the rear sight: turned up, it lets the gas tube go; with that off, it turns on and lets the pusher out
@@ -253,7 +253,7 @@ ModelScene {
         home: "0.32,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { to: "0.95,0,0.22"; letGo: Stretch.Stays }
         leavesWhen: coverLock.Open && clip.Off; fitsWhen: coverLock.Open && carrier.In
-        thrownOffWhen: coverLock.Open && carrier.thrownBack // nothing holds it against the spring
+        struckOffWhen: coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.06; path: [-0.092,0.066, -0.092,0.095, -0.055,0.145, 0.055,0.145, 0.092,0.095, 0.092,0.04] }
         Block { width: 0.006; middle: -0.082; bevel: 0; corners: [0.035,0.03, 0.60,0.10] } // behind the handle's track
@@ -265,7 +265,7 @@ ModelScene {
         home: "0.30,0,0.09"
         Stretch { to: "1.0,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
-        thrownOffWhen: cover.Off && carrier.thrownBack
+        struckOffWhen: cover.Off
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007; turns: 30 }

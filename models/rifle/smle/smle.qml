@@ -94,12 +94,6 @@ ModelScene {
             position: "1.13,0.072,-0.035"; slidesTo: "1.13,0.052,-0.035"
             Pin { x: 1.13; z: -0.035; radius: 0.014; from: 0.05; to: 0.088 }
         }
-        Release { // from the right, the thumb reaches over the socket
-            id: safetyGrip
-            frees: safety
-            position: "1.13,0,-0.10"
-            TouchBox { position: "1.13,0,-0.135"; size: "0.15,0.20,0.13" }
-        }
     }
 
     Magazine {
@@ -316,7 +310,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
+            Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: bullet.Unfired; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat] }
             Step { name: "head off"; brings: boltHead.Off }
         }

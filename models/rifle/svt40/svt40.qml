@@ -358,7 +358,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.70,0,0.45"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
-        thrownOffWhen: bullet.flies && pistonRod.Off && upperCover.Off // nothing behind it holds it
+        blownOffWhen: pistonRod.Off && upperCover.Off // nothing behind it holds it
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0] }
         TouchBox { position: "-2.83,0,0.12"; size: "0.28,0.08,0.09" }

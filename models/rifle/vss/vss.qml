@@ -46,13 +46,12 @@ Vss {
     MuzzleDevice {
         id: silencer
         silences: true
-        locked: silencer.Sliding && carrier.thrownBack
         position: "1.8,-0.03,-1.0"; mass: 0.5
         home: "-1.20,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: handguard.On || handguard.Off
-        thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
+        blownOffWhen: silencer.Sliding // half off, a shot blows it away
         sounds: "screw"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; axis: 0.02; profile: [-0.762,0.09, -0.762,0.106, -0.775,0.108, -2.14,0.108, -2.14,0.04, -2.11,0.03, -2.11,0.024] }
         Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.80,0.10, -0.80,0.113, -0.90,0.113, -0.90,0.10] }

@@ -42,7 +42,7 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.004; outline: [-0.24,0.155, -0.24,0.168, -0.60,0.168, -0.62,0.155] } // sight's base
             Extrusion { width: 0.07; bevel: 0.003; round: 0.006; outline: [-0.24,0.165, -0.24,0.215, -0.255,0.215, -0.27,0.180, -0.58,0.172, -0.58,0.165] }
             Extrusion { width: 0.012; bevel: 0.003; outline: [-2.56,0.155, -2.56,0.200, -2.60,0.205, -2.64,0.155] }
-            Marking { text: "WINCHESTER'S-REPEATING-ARMS. NEW HAVEN.CT. KING'S-IMPROVEMENT"; x: -1.45; z: 0.100; y: -0.0568; height: 0.02 }
+            Marking { text: "WINCHESTER'S-REPEATING-ARMS. NEW HAVEN.CT. KING'S-IMPROVEMENT"; x: -1.45; z: 0.100; y: -0.0625; height: 0.02 }
         }
         Node {
             id: tubeWall
@@ -221,6 +221,7 @@ ModelScene {
         Stretch { to: "0.66,-0.25,-0.115"; byItself: true }
         leavesWhen: linkR.Off && linkL.Off && plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn && plateR.Off
         Pin { material: "blued"; x: 0.66; z: -0.104; radius: 0.015; from: -0.081; to: 0.079 }
+        TouchBox { position: "0.66,0,-0.104"; size: "0.06,0.18,0.06" }
     }
 
     component Screw: SlidingPart {
@@ -378,7 +379,7 @@ ModelScene {
             id: trigger
             position: "1.11,0,-0.115"; swings: [187,167]
             locked: grip.Off
-            handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn // the hand that pulls it squeezes the lever shut first
+            handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
             blocked: !lever.On || lever.out > 0.015 || !slide.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
             Extrusion { width: 0.032; bevel: 0.01; round: 0.02; outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }

@@ -145,6 +145,7 @@ ModelScene {
         soundIn: "latchLight"
         Pin { x: 0.63; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
         TouchBox { position: "0.63,-0.13,0.10"; size: "0.08,0.12,0.08" }
+        TouchBox { position: "0.63,0.09,0.10"; size: "0.10,0.03,0.09" } // from the other side, fingers reach round to it
     }
     CarrierBolt { // it stays a moment as the carrier starts back, turns, and is free
         id: bolt; material: "steel"

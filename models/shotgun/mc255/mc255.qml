@@ -230,7 +230,7 @@ ModelScene {
     GameController {
         round: Component { ShotShell {} }
         TakeApart {
-            Step { name: "unloaded"; brings: rounds.Empty; handles: [cylLock, ejectorLever] }
+            Step { name: "unloaded"; brings: rounds.Empty; still: bullet.Unfired; handles: [cylLock, ejectorLever] }
             Step { name: "guard off"; brings: trGrd.Off; through: frame }
             Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
         }

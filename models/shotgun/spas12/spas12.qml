@@ -197,7 +197,7 @@ ModelScene {
         FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
-        RearStop { at: -0.25; when: autoSafety.Down && hammer.Cocked && action.Closed }
+        RearStop { at: -0.25; when: autoSafety.Down && hammer.Cocked }
         RearStop { at: -0.22; when: tube.passing > 0 }
         leaves: Way { from: "-0.30,0,-0.04"; to: "-1.75,0,-0.04"; seat: 0.25 }
         open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On

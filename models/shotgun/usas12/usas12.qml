@@ -27,6 +27,8 @@ ModelScene {
             Block { width: 0.234; bevel: 0.006; round: 0.008; corners: [-1.04,0.055, 0.0,0.070]; count: 3; step: "0,0,0.028" } // ribs
         }
         Node { id: unlocked; position: "0.521,0,0.10" } // where the carrier has drawn the rollers in
+        PinHole { id: frontHole; position: "0.44,0,-0.075"; ready: lower.On }
+        PinHole { id: rearHole; position: "1.62,0,-0.085"; ready: lower.On }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
 
         FoldingPart {
@@ -104,7 +106,7 @@ ModelScene {
             meets: lower.On
             strikes: barrel.On && bolt.On && striker.On
             Sear { state: Hammer.UntilLocked; at: 60; when: !carrier.Closed && selector.Auto }
-            Sear { state: Hammer.Disconnected; at: 73; when: selector.Single && trigger.pulled > 0.45 }
+            Sear { state: Hammer.Disconnected; at: 73; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45 }
             Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8; part: sear; drawnBy: trigger }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [1.065,-0.09, 1.105,-0.09, 1.12,0.06, 1.11,0.135, 1.048,0.135, 1.048,0.06, 1.07,0.03] }
             Node { id: hammerFace; position: "1.048,0,0.10" }
@@ -154,8 +156,8 @@ ModelScene {
             TouchBox { position: "1.34,-0.09,-0.09"; size: "0.18,0.05,0.07" }
         }
     }
-    component LowerScrew: SlidingPart {
-        mass: 0.02; fitsWhen: lower.On; toAngle: "90,0,0"; angles: "90,0,0"; seat: 0.12
+    component LowerScrew: PushPin { // either fits both holes
+        holes: [frontHole, rearHole]; mass: 0.02; toAngle: "90,0,0"; angles: "90,0,0"; seat: 0.12
         soundIn: "screwIn"; soundOut: "screwOut"
     }
     component ScrewNut: Driven { // on the other side: it backs off as the screw does, and then stays on its end
@@ -167,7 +169,7 @@ ModelScene {
     }
     LowerScrew {
         id: frontScrew
-        position: "2.0,-0.1,0.6"; home: "0.44,0,-0.075"
+        position: "2.0,-0.1,0.6"; hole: frontHole; home: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         Pin { x: 0.44; z: -0.075; bevel: 0.004; profile: [-0.095,0, -0.095,0.024, -0.08,0.024, -0.08,0.015, 0.09,0.015, 0.09,0] }
         Block { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; corners: [0.422,-0.078, 0.458,-0.072] }
@@ -175,7 +177,7 @@ ModelScene {
     }
     LowerScrew {
         id: rearScrew
-        position: "2.6,-0.1,0.6"; home: "1.62,0,-0.085"
+        position: "2.6,-0.1,0.6"; hole: rearHole; home: "1.62,0,-0.085"
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         Pin { x: 1.62; z: -0.085; bevel: 0.004; profile: [-0.095,0, -0.095,0.024, -0.08,0.024, -0.08,0.015, 0.09,0.015, 0.09,0] }
         Block { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; corners: [1.602,-0.088, 1.638,-0.082] }

@@ -234,10 +234,14 @@ ModelScene {
         home: "-1.6,0,0"
         Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.8 }
         Stretch { to: "-2.2,0,0"; letGo: Stretch.Stays }
-        thrownOffWhen: silencer.Sliding && bolt.thrownBack // only put over the muzzle, it goes with the shot
+        blownOffWhen: silencer.Sliding // only put over the muzzle, it goes with the shot
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; profile: [-1.08,0.12, -1.08,0.24, -2.0,0.24, -2.02,0.22, -2.02,0.20, -3.25,0.20, -3.28,0.18, -3.28,0.06] }
         Lathe { material: "rubber"; flutes: 24; depth: 0.008; profile: [-1.15,0.245, -1.15,0.255, -1.9,0.255, -1.9,0.245] }
+        Node {
+            id: baffles
+            Lathe { material: "steel"; bevel: 0; profile: [-1.75,0.06, -1.87,0.19, -1.89,0.18]; count: 8; step: "-0.18,0,0" }
+        }
     }
 
     Flash {
@@ -274,6 +278,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, upper, magazine] }
-        SeeThrough { level: 2; glass: [receiver, upper, magazine]; edges: [barrel, bolt, selector, silencer] }
+        SeeThrough { level: 2; glass: [receiver, upper, magazine, silencer]; edges: [barrel, baffles, bolt, selector] }
     }
 }

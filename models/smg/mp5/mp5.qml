@@ -128,8 +128,8 @@ ModelScene {
         Stretch { to: "1.2,0,0.0"; letGo: Stretch.Stays }
         leavesWhen: stockHole.Empty && !bolt.thrownBack; closesWhen: !grip.Open
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
-        pushedOut: stockHole.Empty && bolt.back > 0.99 && !chargeTube.held && !notch.Notched
-        thrownOffWhen: buttStockRoot.Sliding && bolt.thrownBack
+        pushedOut: stockHole.Empty && bolt.In && bolt.back > 0.99 && !bolt.thrownBack && !chargeTube.held && !notch.Notched
+        struckOffWhen: buttStockRoot.Sliding
         sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
         Rod { axis: 0.02; middle: 0.09; bothSides: true; from: -0.30; to: 0.64; radius: 0.014 }
@@ -168,17 +168,17 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.02; round: 0.05; outline: [-0.17,-0.16, -0.12,-0.39, 0.32,-0.39, 0.38,-0.16]; hole: [-0.10,-0.20, -0.075,-0.352, 0.225,-0.352, 0.25,-0.20] }
         Loft { oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.57,-0.131, 0.567,-0.148, 0.56,-0.165, 0.548,-0.181, 0.533,-0.198, 0.52,-0.215, 0.51,-0.232, 0.502,-0.25, 0.497,-0.27, 0.495,-0.291, 0.495,-0.315, 0.498,-0.34, 0.505,-0.368, 0.515,-0.399, 0.527,-0.43, 0.541,-0.463, 0.556,-0.498, 0.57,-0.53, 0.582,-0.559, 0.592,-0.586, 0.6,-0.61, 0.605,-0.634, 0.608,-0.655, 0.61,-0.67]; bottom: [0.2,-0.15, 0.212,-0.177, 0.23,-0.214, 0.245,-0.25, 0.255,-0.278, 0.262,-0.303, 0.268,-0.33, 0.274,-0.359, 0.279,-0.388, 0.285,-0.42, 0.294,-0.456, 0.305,-0.493, 0.315,-0.53, 0.325,-0.566, 0.335,-0.6, 0.343,-0.63, 0.348,-0.654, 0.35,-0.672, 0.352,-0.685] }
         Extrusion { checkered: true; width: 0.168; bevel: 0.006; round: 0.03; outline: [0.315,-0.36, 0.475,-0.35, 0.50,-0.43, 0.565,-0.61, 0.39,-0.625, 0.345,-0.48] } // rough where the palm lies
-        Marking { material: "white"; text: "S"; x: 0.235; z: -0.105; y: 0.089; height: 0.028 }
-        Marking { material: "red"; text: "E"; x: 0.205; z: -0.14; y: 0.089; height: 0.028 }
-        Marking { material: "red"; text: "F"; x: 0.225; z: -0.176; y: 0.089; height: 0.028 }
+        Marking { material: "white"; text: "S"; x: 0.203; z: -0.111; y: 0.089; height: 0.024 }
+        Marking { material: "red"; text: "E"; x: 0.198; z: -0.148; y: 0.089; height: 0.024 }
+        Marking { material: "red"; text: "F"; x: 0.208; z: -0.184; y: 0.089; height: 0.024 }
         Toggle {
             id: selector
             locked: !grip.On
             position: "0.36,0.085,-0.13"
             Notch { name: "Auto"; at: 10 }
-            Notch { name: "Single"; at: 35 }
-            Notch { name: "Safe"; at: 65; when: !trigger.pulls }
-            Extrusion { material: "polymer"; width: 0.022; middle: 0.106; bevel: 0.006; round: 0.012; outline: [0.385,-0.15, 0.38,-0.11, 0.345,-0.105, 0.235,-0.125, 0.235,-0.15, 0.345,-0.16] }
+            Notch { name: "Single"; at: 25 }
+            Notch { name: "Safe"; at: 40; when: !trigger.pulls }
+            Extrusion { material: "polymer"; width: 0.022; middle: 0.106; bevel: 0.006; round: 0.012; outline: [0.390,-0.141, 0.373,-0.105, 0.338,-0.111, 0.240,-0.165, 0.248,-0.189, 0.355,-0.163] }
             Pin { x: 0.36; z: -0.13; profile: [0.08,0, 0.08,0.03, 0.12,0.028, 0.122,0.02, 0.122,0] }
             TouchBox { position: "0.32,0.10,-0.135"; size: "0.16,0.06,0.1" }
         }
@@ -281,7 +281,7 @@ ModelScene {
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.In && buttStockRoot.Off
         pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
-        thrownOffWhen: !buttStockRoot.On && bolt.thrownBack
+        thrownOffWhen: !buttStockRoot.On && bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.9 // not by the shot that knocks the butt loose
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
         Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }

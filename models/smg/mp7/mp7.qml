@@ -55,14 +55,15 @@ ModelScene {
             id: selector; material: "polymer"
             position: "0.12,0.10,-0.06"
             Notch { name: "Auto"; at: 50 }
-            Notch { name: "Single"; at: 90 }
-            Notch { name: "Safe"; at: 130; when: !trigger.pulls }
+            Notch { name: "Single"; at: 75 }
+            Notch { name: "Safe"; at: 100; when: !trigger.pulls }
             Pin { x: 0.12; z: -0.06; radius: 0.032; from: 0.055; to: 0.126 }
             Extrusion { width: 0.018; middle: 0.124; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
             TouchBox { position: "0.05,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
-        Marking { material: "white"; text: "0"; x: -0.03; z: 0.010; y: 0.0905; height: 0.022 }
-        Marking { material: "red"; text: "1"; x: -0.06; z: -0.06; y: 0.1065; height: 0.022 }
+        Marking { material: "white"; text: "0"; x: -0.008; z: 0.058; y: 0.0905; height: 0.022 }
+        Marking { material: "red"; text: "1"; x: -0.038; z: 0.012; y: 0.0905; height: 0.022 }
+        Marking { material: "red"; text: "30"; x: -0.066; z: -0.06; y: 0.1065; height: 0.022 }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
@@ -152,7 +153,7 @@ ModelScene {
         home: "0.82,0,0.03"
         Stretch { to: "1.60,0,0.03"; letGo: Stretch.Off } // the recoil spring pushes it out
         leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
-        thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack // nothing else stops the carrier
+        struckOffWhen: hole1.Empty && hole2.Empty // nothing else stops the carrier
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
@@ -304,7 +305,7 @@ ModelScene {
         Stretch { to: "-0.90,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.05,0,0.09"; letGo: Stretch.Off }
         freeWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
-        thrownOffWhen: ((gasPiston.Sliding && gasPiston.out > 0.5) || gasPiston.Slipping) && bullet.flies
+        blownOffWhen: (gasPiston.Sliding && gasPiston.out > 0.5) || gasPiston.Slipping
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
     }
     SlidingPart { // unscrews while it is held

@@ -265,9 +265,13 @@ ModelScene {
         home: "-0.75,0,0"
         Stretch { name: "Screwing"; to: "-0.80,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
         Stretch { to: "-1.1,0,0"; letGo: Stretch.Stays }
-        fitsWhen: barrel.On; thrownOffWhen: silencer.Sliding && bolt.thrownBack
+        fitsWhen: barrel.On; blownOffWhen: silencer.Sliding
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [-0.72,0.055, -0.72,0.09, -1.62,0.09, -1.64,0.075, -1.64,0.026] }
+        Node {
+            id: baffles
+            Lathe { material: "steel"; bevel: 0; profile: [-0.95,0.026, -1.00,0.083, -1.01,0.078]; count: 6; step: "-0.1,0,0" }
+        }
     }
     RedDotSight {
         id: optics
@@ -310,6 +314,6 @@ ModelScene {
         }
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, shell, cover, roof, smoke]; edges: [magazine, magazineEnds, stock] }
-        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine, magazineEnds, smoke]; edges: [barrel, stock, bolt] }
+        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine, magazineEnds, smoke, silencer]; edges: [barrel, baffles, stock, bolt] }
     }
 }

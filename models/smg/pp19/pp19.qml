@@ -149,7 +149,7 @@ Ak74Action {
         soundDefault: "shotSubmachineGun"; soundMuzzle: "shotSubmachineGun"
         psDefault: Particles { size: 0.7 }
         psMuzzle: Particles { size: 0.6 }
-        psSilencer: Particles { size: 0.2; smoke: 0.6 }
+        psSilencer: Particles { position: "-2.07,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     BulletFired {
         id: bullet
@@ -183,6 +183,6 @@ Ak74Action {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, cover, magazine]; edges: [breech, handguard, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, magazine, handguard, breech, silencer]; edges: [baffles, barrel, carrier, slower, slowerHead, selector, screw] }
+        SeeThrough { level: 2; glass: [receiver, cover, magazine, handguard, breech, silencer]; edges: [baffles, barrel, brake, carrier, slower, slowerHead, selector, screw] }
     }
 }

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: receiver; material: "parkerised"
-        position: "0,0.12,0.25"; fromAngle: "338,0,357"; toAngle: "75,0,180"
+        position: "0,0.12,0.25"; fromAngle: "315,0,357"; toAngle: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
@@ -114,7 +114,7 @@ ModelScene {
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
             TouchBox { position: "-0.30,-0.145,0.01"; size: "0.13,0.09,0.15" } // and leaves the safety to the finger
             HandleSafety { // with the bolt forward it is pushed through the tube
-                id: pushIn; onlyClosed: true
+                id: pushIn; onlyClosed: true; byTap: true
                 TouchBox { position: "-0.30,-0.145,0.01"; size: "0.12,0.08,0.14" } // once it is in, any finger on the handle draws it out
                 handsTo: handle; handsWhen: handle.Off || (cap.Off && bolt.back > 0.4)
                 position: "-0.30,-0.20,0"; slidesTo: "-0.30,-0.16,0"
@@ -206,6 +206,7 @@ ModelScene {
         Lathe { material: "parkerised"; flutes: 24; depth: 0.003; profile: [-0.81,0.09, -0.81,0.108, -0.92,0.108, -0.92,0.09] }
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.915,0.082, -0.915,0.102, -1.33,0.102, -1.33,0.054] }
         Node { // drilled all round; as a node of their own the holes do not make it roll
+            id: holes
             Pin { bevel: 0; x: -1.0; z: 0; radius: 0.027; length: 0.2052; count: 4; step: "-0.085,0,0" }
             Pin { angles: "90,0,0"; bevel: 0; x: -1.0; z: 0; radius: 0.027; length: 0.2052; count: 4; step: "-0.085,0,0" }
             Pin { angles: "45,0,0"; bevel: 0; x: -1.0425; z: 0; radius: 0.027; length: 0.2052; count: 3; step: "-0.085,0,0" }
@@ -272,6 +273,6 @@ ModelScene {
         }
         SeeThrough { when: cap.Off && (!spring.Off || !bolt.Off); glass: tube } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, tube] }
-        SeeThrough { level: 2; glass: [receiver, tube, magazine]; edges: [sleeve, barrel, housing, bolt] }
+        SeeThrough { level: 2; glass: [receiver, tube, magazine]; edges: [sleeve, holes, barrel, housing, bolt] }
     }
 }

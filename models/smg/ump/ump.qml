@@ -136,14 +136,15 @@ ModelScene {
             locked: !lower.On
             position: "0.46,0.10,-0.175"
             Notch { name: "Auto"; at: 20 }
-            Notch { name: "Single"; at: 50 }
-            Notch { name: "Safe"; at: 85; when: !trigger.pulls }
+            Notch { name: "Single"; at: 36 }
+            Notch { name: "Safe"; at: 52; when: !trigger.pulls }
             Pin { x: 0.46; z: -0.175; radius: 0.035; from: 0.09; to: 0.125 }
-            Extrusion { width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.475,-0.205, 0.475,-0.148, 0.33,-0.163, 0.305,-0.178, 0.33,-0.194] }
+            Extrusion { width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.481,-0.201, 0.469,-0.145, 0.330,-0.190, 0.309,-0.210, 0.337,-0.221] }
             TouchBox { position: "0.38,0.11,-0.175"; size: "0.2,0.06,0.1" }
         }
-        Marking { material: "red"; text: "F"; x: 0.29; z: -0.205; y: 0.104; height: 0.022 }
-        Marking { material: "white"; text: "S"; x: 0.31; z: -0.135; y: 0.104; height: 0.022 }
+        Marking { material: "red"; text: "F"; x: 0.283; z: -0.209; y: 0.104; height: 0.022 }
+        Marking { material: "red"; text: "E"; x: 0.276; z: -0.166; y: 0.104; height: 0.022 }
+        Marking { material: "white"; text: "S"; x: 0.286; z: -0.118; y: 0.104; height: 0.022 }
         MagazineCatch {
             id: magazineCatch
             position: "-0.19,0,-0.24"; swings: [40,52]

@@ -146,7 +146,7 @@ ModelScene {
         rate: 600; sprung: spring.Fitted; fires: feed; meetsBarrel: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.pulls } // the sear
         FrontStop { on: hook; when: handle.held }
-        RearStop { at: 0.40; when: cover.Off } // here it can be lifted out
+        RearStop { at: 0.40; when: cover.Off || !spring.Fitted } // here it can be lifted out: a bolt that no spring brings back would wait behind it
         leaves: Way { from: "0.40,0,0"; to: "0.27,0,0.49" }
         open: cover.Off && feed.Empty
         soundCaught: "latchHeavy"; sounds: "heavyBolt"

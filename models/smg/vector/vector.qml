@@ -95,12 +95,12 @@ ModelScene {
             Notch { name: "Burst"; at: 60 }
             Notch { name: "Auto"; at: 100 }
             Pin { x: 0.02; z: -0.04; radius: 0.028; from: 0.09; to: 0.118 }
-            Extrusion { width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [0.03,-0.056, 0.03,-0.024, -0.09,-0.032, -0.09,-0.048] }
-            TouchBox { position: "-0.03,0.11,-0.04"; size: "0.16,0.06,0.09" }
+            Extrusion { width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [0.006,-0.053, 0.037,-0.047, 0.009,0.070, -0.007,0.067] }
+            TouchBox { position: "0.015,0.11,0.01"; size: "0.09,0.06,0.16" }
         }
-        Marking { material: "white"; text: "1"; x: -0.13; z: -0.065; y: 0.1065; height: 0.022 }
+        Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.1065; height: 0.022 }
         Marking { material: "white"; text: "2"; x: -0.10; z: 0.045; y: 0.1065; height: 0.022 }
-        Marking { material: "white"; text: "F"; x: 0.01; z: 0.08; y: 0.1065; height: 0.022 }
+        Marking { material: "white"; text: "F"; x: -0.032; z: 0.088; y: 0.1065; height: 0.022 }
         Trigger {
             id: trigger
             locked: !upper.On
@@ -378,6 +378,10 @@ ModelScene {
         fitsWhen: nut.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [-1.40,0.045, -1.40,0.10, -2.40,0.10, -2.42,0.085, -2.42,0.03] }
+        Node {
+            id: baffles
+            Lathe { material: "steel"; bevel: 0; profile: [-1.66,0.03, -1.72,0.093, -1.73,0.088]; count: 6; step: "-0.11,0,0" }
+        }
     }
     RailSight { // held, its screw opens
         id: eotech; material: "anodised"
@@ -431,6 +435,6 @@ ModelScene {
         }
         SeeThrough { when: upper.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [lower, body, upper, cover]; edges: [magazine, stock, grip] }
-        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil]; edges: [barrel, stock, bolt, grip] }
+        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil, silencer]; edges: [barrel, nut, baffles, stock, bolt, grip] }
     }
 }

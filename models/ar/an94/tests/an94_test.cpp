@@ -28,6 +28,21 @@ TEST_F(An94, OnlyTheFirstTwoRoundsOfAPullAreFast)
     EXPECT_LT(shots[1].section(' ', 2, 2).toInt(), 1300) << "the mean of a fast round and a slow one";
 }
 
+TEST_F(An94, FiresTwiceWithinOneRecoilAtEverySpeed)
+{
+    const DetailController *unit = part("firingUnit");
+    for (const int slow : {0, 1, 2}) {
+        start(GameModes::firing);
+        draw(carrier, back);
+        while (gun->timeScaleLevel != slow) gun->ToggleTimeScale();
+        float atSecond = -1; // share of its recoil
+        gun->onPass = [&] { if (shots() == 2 && atSecond < 0) atSecond = unit->property("recoiled").toFloat(); };
+        draw(part("trigger"), back, 10);
+        gun->onPass = [] {};
+        EXPECT_GT(atSecond, 0.5f) << slow;
+    }
+}
+
 TEST_F(An94, ASlideLetGoHalfWayJamsTheNextShot)
 {
     start(GameModes::firing);

@@ -58,14 +58,23 @@ TEST_F(Apb, ItsSlideComesOffWhileTheSilencerHangsInTheStock)
 TEST_F(Apb, AShotThrowsOffASilencerThatIsNotScrewedOn)
 {
     enum { PushedOn = 2 };
-    start(GameModes::firing);
-    draw(part("selector"), up);
-    draw(part("slide"), back);
-    hand->grab(silencer, walk->handlings[silencer].spot);
-    hand->pull(silencer, forward, PushedOn);
-    hand->lift();
-    ASSERT_EQ(silencer->phase(), PushedOn) << said;
-    draw(part("trigger"), back);
-    EXPECT_EQ(shots(), 1) << said;
-    EXPECT_EQ(silencer->phase(), SlidingPart::Loose) << said;
+    for (const int slow : {0, 2}) {
+        start(GameModes::firing);
+        draw(part("selector"), up);
+        draw(part("slide"), back);
+        hand->grab(silencer, walk->handlings[silencer].spot);
+        hand->pull(silencer, forward, PushedOn);
+        hand->lift();
+        ASSERT_EQ(silencer->phase(), PushedOn) << said;
+        while (gun->timeScaleLevel != slow) gun->ToggleTimeScale();
+        draw(part("trigger"), back, slow ? 1 : 0);
+        EXPECT_EQ(shots(), 1) << said;
+        EXPECT_EQ(silencer->phase(), SlidingPart::Loose) << said;
+        hand->failures.clear();
+        hand->grab(silencer, walk->handlings[silencer].spot);
+        hand->carry(silencer, silencer->seatWay()->end()->worldPosition());
+        hand->wait(20);
+        EXPECT_NE(silencer->phase(), SlidingPart::Loose) << "the same shot, however slow, does it once";
+        hand->lift();
+    }
 }
