@@ -17,7 +17,7 @@ BulletShell {
             .concat(isBottle ? [mouth * 0.79,r * 0.89, mouth * 0.88,mm.neck / 2 * k] : [], [mouth,mm.neck / 2 * k])
     }
     Lathe { material: "engraved"; bevel: 0; profile: [mouth,mm.neck * 0.45 * k, mouth,0] } // the empty case's inside
-    bullet: Lathe {
+    gone: Lathe {
         material: "copper"
         bevel: 0.4 * k
         profile: Rounds.nose(mm).map((x, i) => x * k + (i % 2 ? 0 : mouth))

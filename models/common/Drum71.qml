@@ -42,7 +42,7 @@ Magazine {
         guide: guide; pusher: pusher; rotor: rotor
         round: Component { BulletShell { // plainer than the one that is fired: through glass 71 are seen at once
             Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.0249, -0.099,0.0225, -0.110,0.0213, -0.125,0.0213] }
-            bullet: Lathe { material: "copper"; bevel: 0; profile: [-0.125,0.0195, -0.150,0.0165, -0.170,0.007, -0.174,0] }
+            gone: Lathe { material: "copper"; bevel: 0; profile: [-0.125,0.0195, -0.150,0.0165, -0.170,0.007, -0.174,0] }
         } }
     }
 }

@@ -333,7 +333,7 @@ ModelScene {
         round: Component {
             BulletShell {
                 Lathe { material: "olive"; bevel: 0.002; profile: [0,0, 0,0.025, -0.007,0.025, -0.009,0.021, -0.014,0.021, -0.018,0.025, -0.155,0.0225, -0.172,0.0158, -0.1975,0.0158] }
-                bullet: Lathe { material: "steel"; bevel: 0.001; profile: [-0.19,0, -0.19,0.0141, -0.66,0.0141, -0.735,0.006, -0.75,0.005, -0.75,0] }
+                gone: Lathe { material: "steel"; bevel: 0.001; profile: [-0.19,0, -0.19,0.0141, -0.66,0.0141, -0.735,0.006, -0.75,0.005, -0.75,0] }
             }
         }
         TakeApart {

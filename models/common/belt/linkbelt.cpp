@@ -91,7 +91,7 @@ void LinkBelt::endBridges()
 {
     const int last = std::min(ammo_size, drawn ? drawn : capacity) - 1;
     for (int above = 0; above <= last; ++above)
-        roundAt(above)->bullet->visible = above < last && (end() || roundAt(above + 1)->visible);
+        roundAt(above)->gone->visible = above < last && (end() || roundAt(above + 1)->visible);
 }
 
 Pose LinkBelt::along(float links) const

@@ -38,7 +38,7 @@ void ChamberRound::show(bool fired)
 {
     visible = true;
     isFired = fired;
-    m_look->bullet->visible = !fired;
+    m_look->gone->visible = !fired;
     soundFallDown = fired ? m_look->audioFallDownShell : m_look->audioFallDownBullet;
 }
 

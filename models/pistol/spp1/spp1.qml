@@ -284,7 +284,7 @@ ModelScene {
         round: Component {
             BulletShell {
                 Lathe { material: "brass"; bevel: 0.003; profile: [0,0, 0,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
-                bullet: Lathe { material: "steel"; bevel: 0.002; profile: [-0.38,0, -0.38,0.0225, -1.30,0.0225, -1.43,0.010, -1.45,0.008, -1.45,0] }
+                gone: Lathe { material: "steel"; bevel: 0.002; profile: [-0.38,0, -0.38,0.0225, -1.30,0.0225, -1.43,0.010, -1.45,0.008, -1.45,0] }
             }
         }
         TakeApart {
