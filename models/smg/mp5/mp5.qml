@@ -88,25 +88,18 @@ ModelScene {
         Pin { material: "blued"; x: -1.20; z: -0.075; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
     }
 
-    Magazine {
+    BoxMagazine {
         id: magazine
         position: "-1.5,0,-0.7"; mass: 0.17
+        lips: "-0.34,0,-0.075"; holds: 30; pitch: 0.0285; side: 0.021; bend: 0.8; straight: 12; room: 1.5
         home: "-0.45,0,-0.25"
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
         Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
+        sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.12]; top: [-0.32,-0.09, -0.32,-0.417, -0.321,-0.495, -0.326,-0.573, -0.333,-0.651, -0.344,-0.728, -0.357,-0.805, -0.373,-0.881, -0.392,-0.957, -0.414,-1.032]; bottom: [-0.505,-0.09, -0.505,-0.417, -0.506,-0.488, -0.51,-0.559, -0.517,-0.63, -0.526,-0.7, -0.539,-0.77, -0.553,-0.84, -0.571,-0.909, -0.59,-0.977] }
         Extrusion { width: 0.126; bevel: 0.005; round: 0.006; outline: [-0.591,-0.961, -0.404,-1.018, -0.413,-1.045, -0.599,-0.986] }
         Strip { width: 0.127; thickness: 0.03; round: 0.4; path: [-0.445,-0.28, -0.445,-0.417, -0.446,-0.488, -0.45,-0.558, -0.457,-0.628, -0.466,-0.698, -0.477,-0.768, -0.491,-0.837, -0.508,-0.905] }
         Strip { width: 0.127; thickness: 0.03; round: 0.4; path: [-0.375,-0.28, -0.375,-0.417, -0.376,-0.49, -0.38,-0.563, -0.387,-0.636, -0.396,-0.708, -0.408,-0.78, -0.423,-0.852, -0.44,-0.923] }
-        Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.51,-0.095, -0.495,-0.055, -0.34,-0.055, -0.325,-0.095] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "-0.34,0,-0.075"
-            capacity: 30; pitch: 0.0285; side: 0.021; bend: 0.8; straight: 12; room: 1.5
-            follower: Detail { position: "-0.34,0,-0.075"; Block { material: "steel"; width: 0.09; bevel: 0.005; corners: [-0.50,-0.11, -0.34,-0.075] } }
-            coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
-        }
     }
 
     SlidingPart {

@@ -129,22 +129,15 @@ ModelScene {
         }
     }
 
-    Magazine {
+    BoxMagazine {
         id: magazine; material: "polymer"
         position: "1.25,0,-0.8"; mass: 0.15
+        lips: "0.135,0,-0.07"; holds: 40; pitch: 0.0206; side: 0.018; lean: 8; room: 1
         home: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
+        sounds: "polymerMagazine"
         Extrusion { width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
         Extrusion { width: 0.127; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
-        Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; outline: [-0.04,-0.095, -0.025,-0.05, 0.135,-0.05, 0.155,-0.095] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "0.135,0,-0.07"
-            capacity: 40; pitch: 0.0206; side: 0.018; lean: 8; room: 1
-            follower: Detail { position: "0.135,0,-0.07"; Block { material: "polymer"; width: 0.085; bevel: 0.005; corners: [-0.04,-0.105, 0.135,-0.07] } }
-            coil: Component { MagazineCoil { from: -0.02; to: -0.16 } }
-        }
     }
 
     SlidingPart { // carrier, spring, handle and stock hang on it, and come out with it

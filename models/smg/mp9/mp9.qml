@@ -105,25 +105,18 @@ ModelScene {
 
     Propped { when: stock.Open && !receiver.flipped; by: 0.14 } // it then lies on the folded stock
 
-    Magazine {
+    BoxMagazine {
         id: magazine; material: "polymer"
         position: "-0.95,0,-1.08"; mass: 0.15
+        lips: "0.12,0,-0.075"; holds: 30; pitch: 0.029; side: 0.020; lean: 8; room: 1
         home: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
+        sounds: "polymerMagazine"
         Extrusion { material: "smoked"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09] }
         Node { id: smoke; Extrusion { width: 0.004; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
             Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.07,-1.025, 0.075,-0.985, 0.285,-0.985, 0.28,-1.025] }
-            Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.035,-0.095, -0.02,-0.055, 0.11,-0.055, 0.125,-0.095] }
-        }
-        stack: CartridgeStack {
-            id: rounds
-            position: "0.12,0,-0.075"
-            capacity: 30; pitch: 0.029; side: 0.020; lean: 8; room: 1
-            follower: Detail { position: "0.12,0,-0.075"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [-0.04,-0.11, 0.12,-0.075] } }
-            coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
 
@@ -185,11 +178,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [-0.10,0, -0.10,0.006, 0.22,0.006, 0.22,0.014, 0.32,0.014, 0.32,0] }
         }
         Node { id: springSeat; position: "0.20,0,0.0" } // the bottom of a hole
-        Detail {
-            id: extractor
-            position: "0.02,0,0.03"; swings: [270,274]
-            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.13,0.024, -0.13,0.05, 0.02,0.055, 0.02,0.04] }
-        }
+        TopExtractor { id: extractor; pivot: "0.02,0,0.03"; face: -0.12 }
     }
     SlidingPart { // rod and spring behind the bolt
         id: recoil

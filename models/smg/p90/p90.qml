@@ -152,11 +152,7 @@ ModelScene {
             position: "0.33,0.0,-0.03"; slidesTo: "0.35,0.0,-0.03"
             Lathe { material: "steel"; axis: -0.03; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
         }
-        Detail {
-            id: extractor
-            position: "0.45,0,0.03"; swings: [270,274]
-            Extrusion { width: 0.025; bevel: 0.003; outline: [0.335,0.022, 0.335,0.04, 0.45,0.043, 0.45,0.032] }
-        }
+        TopExtractor { id: extractor; pivot: "0.45,0,0.03"; face: 0.35 }
         Driven { // two springs on rods that rest against the butt
             id: rods
             follows: springRest; by: bolt.In

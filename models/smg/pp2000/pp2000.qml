@@ -138,11 +138,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [-0.05,0, -0.05,0.007, 0.2,0.007, 0.2,0.016, 0.29,0.016, 0.29,0] }
         }
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
-        Detail {
-            id: extractor
-            position: "0.06,0,0.03"; swings: [270,274]
-            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.08,0.024, -0.08,0.05, 0.06,0.055, 0.06,0.04] }
-        }
+        TopExtractor { id: extractor; pivot: "0.06,0,0.03"; face: -0.07 }
         Driven { // it lies along the slot on top, and stands out to the side while the bolt is drawn
             id: handler
             by: slide.held && receiver.On

@@ -111,24 +111,17 @@ ModelScene {
             TouchBox { position: "0.23,0,-0.6"; size: "0.08,0.1,0.14" }
         }
     }
-    Magazine {
+    BoxMagazine {
         id: magazine
         fittedTo: grip
         position: "-0.55,0,-0.95"; mass: 0.12
+        lips: "0.11,0,-0.075"; holds: 30; pitch: 0.0257; side: 0.021; lean: 2; room: 1.5
         home: "0.06,0,-0.2"
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         freeWhen: stock.Opened
-        givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
+        sounds: "steelMagazine"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
         Block { width: 0.124; bevel: 0.006; round: 0.01; corners: [-0.02,-0.905, 0.17,-0.88] }
-        Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "0.11,0,-0.075"
-            capacity: 30; pitch: 0.0257; side: 0.021; lean: 2; room: 1.5
-            follower: Detail { position: "0.11,0,-0.075"; Block { material: "steel"; width: 0.08; bevel: 0.005; corners: [-0.02,-0.10, 0.11,-0.075] } }
-            coil: Component { MagazineCoil { from: -0.01; to: -0.12 } }
-        }
     }
     Trigger {
         id: trigger
@@ -170,11 +163,7 @@ ModelScene {
         Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
         Block { width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
         Node { id: boltFace; position: "-0.05,0,0" }
-        Detail {
-            id: extractor
-            position: "0.04,0,0.03"; swings: [270,274]
-            Extrusion { width: 0.025; bevel: 0.003; outline: [-0.06,0.026, -0.06,0.045, 0.04,0.047, 0.04,0.035] }
-        }
+        TopExtractor { id: extractor; pivot: "0.04,0,0.03"; face: -0.05 }
     }
     SlidingPart { // the spring on its rod, behind and above the bolt
         id: recoil

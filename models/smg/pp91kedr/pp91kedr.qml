@@ -198,23 +198,16 @@ ModelScene {
         TouchBox { position: "1.63,0,0.10"; size: "0.13,0.40,0.16" }
     }
 
-    Magazine {
+    BoxMagazine {
         id: magazine; material: "anodised"
         position: "0.1,0,-1.9"; mass: 0.12
+        lips: "0.18,0,-0.115"; holds: 30; pitch: 0.0515; side: 0.042; lean: 355; room: 1.5
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
+        sounds: "steelMagazine"
         Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
         Extrusion { width: 0.212; bevel: 0.008; round: 0.02; outline: [-0.035,-0.62, -0.125,-1.60, -0.065,-1.60, 0.025,-0.62]; count: 2; step: "0.105,0,0" } // pressed ribs
         Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
-        Extrusion { width: 0.018; middle: 0.08; bothSides: true; bevel: 0.005; outline: [-0.02,-0.13, 0.0,-0.07, 0.20,-0.07, 0.22,-0.13] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "0.18,0,-0.115"
-            capacity: 30; pitch: 0.0515; side: 0.042; lean: 355; room: 1.5
-            follower: Detail { position: "0.18,0,-0.115"; Block { material: "steel"; width: 0.15; bevel: 0.006; corners: [-0.05,-0.17, 0.18,-0.115] } }
-            coil: Component { MagazineCoil { from: -0.02; to: -0.24; wide: 0.12 } }
-        }
     }
 
     Carrier {
@@ -241,11 +234,7 @@ ModelScene {
             position: "0,0,0"; slidesTo: "-0.025,0,0"
             Lathe { material: "steel"; bevel: 0.003; profile: [-0.125,0, -0.12,0.012, 0.10,0.012, 0.10,0.03, 0.575,0.03, 0.575,0] }
         }
-        Detail {
-            id: extractor
-            position: "0.05,0,0.08"; swings: [270,274]
-            Extrusion { width: 0.05; bevel: 0.005; outline: [-0.18,0.05, -0.18,0.085, 0.05,0.09, 0.05,0.065] }
-        }
+        TopExtractor { id: extractor; pivot: "0.05,0,0.08"; face: -0.15 }
     }
     SlidingPart { // lifted at its rear, it comes out of the bolt
         id: recoil; material: "steel"

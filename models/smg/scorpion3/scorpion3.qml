@@ -104,25 +104,18 @@ ModelScene {
 
     Propped { when: stock.Folded && !upper.flipped; by: 0.19 } // it then lies on its stock
 
-    Magazine {
+    BoxMagazine {
         id: magazine; material: "polymer"
         position: "1.15,0,-0.75"; mass: 0.15
+        lips: "-0.325,0,-0.075"; holds: 30; pitch: 0.0295; side: 0.020; bend: 0.51; room: 1.5
         home: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
+        sounds: "polymerMagazine"
         Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] }
         Node { id: smoke; Loft { oval: [0]; widths: [0.004]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
             Extrusion { width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.650,-1.002, -0.430,-1.080, -0.445,-1.125, -0.665,-1.047] }
-            Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.33,-0.055, -0.31,-0.095] }
-        }
-        stack: CartridgeStack {
-            id: rounds
-            position: "-0.325,0,-0.075"
-            capacity: 30; pitch: 0.0295; side: 0.020; bend: 0.51; room: 1.5
-            follower: Detail { position: "-0.325,0,-0.075"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [-0.48,-0.11, -0.325,-0.075] } }
-            coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
 
@@ -258,11 +251,7 @@ ModelScene {
             Block { width: 0.02; middle: -0.05; bevel: 0.002; corners: [-0.055,-0.062, -0.025,-0.012] }
             Block { width: 0.05; middle: -0.025; bevel: 0.002; corners: [-0.055,-0.03, -0.025,-0.018] }
         }
-        Detail {
-            id: extractor
-            position: "-0.40,0,0.04"; swings: [270,274]
-            Extrusion { width: 0.035; bevel: 0.003; outline: [-0.53,0.03, -0.53,0.053, -0.40,0.057, -0.40,0.043] }
-        }
+        TopExtractor { id: extractor; pivot: "-0.40,0,0.04"; face: -0.52 }
         Driven { // the spring's guide rests against the rear wall
             id: recoil
             follows: springRest; by: bolt.In

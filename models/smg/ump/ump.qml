@@ -85,27 +85,20 @@ ModelScene {
 
     Propped { when: stock.Open && !upper.flipped; by: 0.19 } // it then lies on the folded stock
 
-    Magazine {
+    BoxMagazine {
         id: magazine; material: "polymer"
         position: "-1.15,0,-0.85"; mass: 0.2
+        lips: "-0.285,0,-0.08"; holds: 25; pitch: 0.036; side: 0.0245; lean: 3; room: 1
         home: "-0.38,0,-0.3"
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
+        sounds: "polymerMagazine"
         Node {
             id: magazineBody
             Extrusion { width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
             Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
-            Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.465,-0.095, -0.455,-0.055, -0.29,-0.055, -0.26,-0.095] }
         }
         Extrusion { material: "smoked"; width: 0.126; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } // its rounds can be counted
         Node { id: smoke; Extrusion { width: 0.01; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } } // but the table behind them is not seen
-        stack: CartridgeStack {
-            id: rounds
-            position: "-0.285,0,-0.08"
-            capacity: 25; pitch: 0.036; side: 0.0245; lean: 3; room: 1
-            follower: Detail { position: "-0.285,0,-0.08"; Block { material: "polymer"; width: 0.10; bevel: 0.005; corners: [-0.47,-0.115, -0.285,-0.08] } }
-            coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
-        }
     }
 
     SlidingPart { // its one pin
@@ -210,11 +203,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [-0.5,0, -0.5,0.007, -0.06,0.007, -0.06,0.016, 0.06,0.016, 0.06,0] }
         }
         Node { id: springSeat; position: "0.02,0,0.06" }
-        Detail {
-            id: extractor
-            position: "-0.38,0,0.04"; swings: [270,274]
-            Extrusion { width: 0.04; bevel: 0.003; outline: [-0.53,0.03, -0.53,0.058, -0.38,0.062, -0.38,0.046] }
-        }
+        TopExtractor { id: extractor; pivot: "-0.38,0,0.04"; face: -0.52 }
     }
     SlidingPart { // spring, rod and rear plate
         id: recoil

@@ -191,22 +191,15 @@ ModelScene {
         TouchBox { position: "-0.30,0.11,-0.53"; size: "0.08,0.05,0.08" }
     }
 
-    Magazine {
+    BoxMagazine {
         id: magazine; material: "polymer"
         position: "-1.5,0,-0.85"; mass: 0.2
+        lips: "-0.565,0,-0.08"; holds: 25; pitch: 0.036; side: 0.0245; lean: 15; room: 1
         home: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
+        sounds: "polymerMagazine"
         Extrusion { width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.765,-0.09, -0.50,-1.10, -0.275,-1.10, -0.54,-0.09] }
         Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.52,-1.14, -0.518,-1.098, -0.255,-1.098, -0.25,-1.14] }
-        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.76,-0.095, -0.745,-0.055, -0.57,-0.055, -0.54,-0.095] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "-0.565,0,-0.08"
-            capacity: 25; pitch: 0.036; side: 0.0245; lean: 15; room: 1
-            follower: Detail { position: "-0.565,0,-0.08"; Block { material: "polymer"; width: 0.10; bevel: 0.005; corners: [-0.75,-0.115, -0.565,-0.08] } }
-            coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
-        }
     }
 
     SlidingPart { // spring and buffer in their housing
@@ -262,11 +255,7 @@ ModelScene {
             position: "-0.34,0,0.0"; slidesTo: "-0.36,0,0.0"
             Lathe { material: "steel"; profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] }
         }
-        Detail {
-            id: extractor
-            position: "-0.66,0,0.03"; swings: [270,274]
-            Extrusion { width: 0.035; bevel: 0.003; outline: [-0.81,0.028, -0.81,0.056, -0.66,0.06, -0.66,0.044] }
-        }
+        TopExtractor { id: extractor; pivot: "-0.66,0,0.03"; face: -0.80 }
     }
 
     SlidingPart {

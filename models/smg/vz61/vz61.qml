@@ -159,24 +159,17 @@ ModelScene {
         }
     }
 
-    Magazine {
+    BoxMagazine {
         id: magazine
         position: "0.3,0,-1.7"; mass: 0.12
+        lips: "0.17,0,-0.115"; holds: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         home: "0.05,0,-0.4"; allAngles: "0,40,0"
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0" }
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
+        sounds: "steelMagazine"
         Extrusion { width: 0.17; bevel: 0.022; outline: [0.225,-0.115, 0.223,-0.236, 0.216,-0.357, 0.205,-0.477, 0.189,-0.597, 0.168,-0.716, 0.144,-0.835, 0.114,-0.952, 0.081,-1.068, 0.043,-1.183, 0.001,-1.296, -0.302,-1.177, -0.264,-1.075, -0.23,-0.972, -0.199,-0.868, -0.173,-0.762, -0.151,-0.656, -0.133,-0.548, -0.118,-0.441, -0.108,-0.332, -0.102,-0.224, -0.1,-0.115] } // one arc, with its rounds
         Extrusion { width: 0.182; bevel: 0.008; round: 0.015; outline: [0.062,-0.6, 0.053,-0.65, 0.044,-0.701, 0.034,-0.751, 0.023,-0.801, 0.011,-0.851, -0.001,-0.901, -0.015,-0.951, -0.029,-1, -0.044,-1.049, -0.06,-1.098, -0.122,-1.077, -0.106,-1.03, -0.091,-0.982, -0.077,-0.933, -0.064,-0.885, -0.052,-0.836, -0.04,-0.787, -0.03,-0.738, -0.02,-0.689, -0.011,-0.639, -0.002,-0.589] } // a pressed rib
         Extrusion { width: 0.20; bevel: 0.01; round: 0.015; outline: [0.026,-1.288, 0,-1.351, -0.342,-1.21, -0.319,-1.154] }
-        Extrusion { width: 0.018; middle: 0.08; bothSides: true; bevel: 0.005; outline: [-0.04,-0.13, -0.02,-0.07, 0.20,-0.07, 0.22,-0.13] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "0.17,0,-0.115"; angles: "0,0,0"
-            capacity: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
-            follower: Detail { position: "0.17,0,-0.115"; Block { material: "steel"; width: 0.15; bevel: 0.006; corners: [-0.07,-0.17, 0.17,-0.115] } }
-            coil: Component { MagazineCoil { from: -0.02; to: -0.24; wide: 0.12 } }
-        }
     }
 
     Carrier {
@@ -195,11 +188,7 @@ ModelScene {
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
         Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
         Node { id: boltFace; position: "-0.10,0,0" }
-        Detail {
-            id: extractor
-            position: "0.10,0,0.08"; swings: [270,274]
-            Extrusion { width: 0.05; bevel: 0.005; outline: [-0.13,0.045, -0.13,0.08, 0.10,0.085, 0.10,0.06] }
-        }
+        TopExtractor { id: extractor; pivot: "0.10,0,0.08"; face: -0.10 }
         Driven { // two springs on rods that rest against the rear
             id: rods
             follows: springRest; by: bolt.In

@@ -1,0 +1,39 @@
+import QtQuick
+import Armourer
+import "rounds.js" as Rounds
+
+// A submachine gun's magazine: two columns of rounds between bent lips, on a follower and its spring. The weapon draws the
+// box round them, and tells the way on which it comes off. The scene calls its catch magazineCatch.
+Magazine {
+    id: magazine
+    required property vector3d lips // where the base of the top round lies
+    property alias holds: column.capacity
+    property alias pitch: column.pitch // from one round to the next,
+    property alias side: column.side   // each column from the middle
+    property alias lean: column.lean
+    property alias bend: column.bend
+    property alias straight: column.straight
+    property alias room: column.room
+    readonly property alias rounds: column // for the feed
+    readonly property var mm: Rounds.called(cartridge)
+    readonly property real k: 1 / mmPerUnit
+    readonly property real length: mm.length * k
+    readonly property real wall: side + (mm.head / 2 + 0.8) * k
+    givesWay: 0.3; latches: magazineCatch
+    component Lip: Sheet { // closes over the round, so that only the bolt takes it out
+        required property real on
+        from: lips.x - 0.75 * length; to: lips.x + k; thickness: 1.6 * k; round: 2 * k
+        path: [on * wall,lips.z - 6 * k, on * wall,lips.z + 1.5 * k, on * (wall - 3 * k),lips.z + 4 * k]
+    }
+    Lip { on: 1 }
+    Lip { on: -1 }
+    stack: CartridgeStack {
+        id: column
+        position: lips
+        follower: Detail {
+            position: lips; material: "steel"
+            Block { width: 2 * wall - 2 * k; bevel: k; corners: [lips.x - length - k,lips.z - 6 * k, lips.x,lips.z] }
+        }
+        coil: Component { MagazineCoil { from: -3 * k; to: 4 * k - magazine.length; wide: 2 * wall - 6 * k; wire: 1.2 * k } }
+    }
+}
