@@ -22,6 +22,8 @@
 
 class Chambers;
 
+int modeCalled(const QString &name); // a GameModes::GameMode: attaching detaching combined firing tutorial_attach tutorial_detach; -1: none
+
 class WalkThrough {
 public:
     explicit WalkThrough(Scene &scene); // reads the model's own; faults are reported with their line
@@ -42,16 +44,20 @@ public:
         QString text;   // the line
     };
 
-    bool isValid() const { return m_isValid; }
+    bool isValid() const { return m_faults == 0; }
+    int faults() const { return m_faults; }
     const std::vector<Action> &actions(GameModes::GameMode mode) const;
     // Starts a round in that mode and plays it. `before` is told of each action; false leaves it out.
     void play(GameModes::GameMode mode, Hand &hand, const std::function<bool(const Action &)> &before = [](const Action &) { return true; });
     void perform(const Action &action, Hand &hand, const QVector3D *spot = nullptr); // another spot than the usual
 
+    Action action(const QString &line, const QString &where); // one more; where it is written, for what is wrong with it
+
     QMap<DetailController *, Handling> handlings;
 
 private:
     void read(const QString &line);
+    Action action(const QString &line);
     std::vector<Pull> pulls(const DetailController *part, const QString &text);
     DetailController *part(const QString &name);
     QVector3D way(const QString &text);
@@ -66,7 +72,6 @@ private:
     std::vector<Action> m_detaching, m_attaching, m_firing;
     std::vector<Action> *m_section = nullptr;
     Handling *m_handling = nullptr;
-    QString m_file;
-    int m_line = 0;
-    bool m_isValid = true;
+    QString m_where; // file and line that it reads
+    int m_faults = 0;
 };

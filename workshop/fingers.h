@@ -9,6 +9,7 @@ struct Finger {
     void guide(Hand &hand) const { hand.pace = pace, hand.tremble = tremble, hand.overshoot = overshoot; }
 };
 extern const std::vector<Finger> fingers; // the calm one first
+const Finger *fingerCalled(const QString &name); // calm slow fast hasty trembling; null: there is none
 
 struct Trial {
     QString action, finger;

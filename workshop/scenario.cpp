@@ -1,0 +1,218 @@
+#include "scenario.h"
+#include "core/bulletfired.h"
+#include "core/cameracontroller.h"
+#include "fingers.h"
+#include "models/common/magazine.h"
+#include <QIODevice>
+#include <QQmlContext>
+#include <QRegularExpression>
+#include <cmath>
+
+const char *const Scenario::Usage = R"(Lines of a scenario: those of a walk-through (take, put, move, draw, load, unload, wait, turn over), and
+    start firing                      a new round, as users see it; every scenario begins so
+    hold trigger back                 a second finger draws it as far as it goes, and keeps it
+    let go                            that finger
+    draw slide back until slide.back > 0.5    lets go at once; `hold` stays there
+    wait until slide.Closed
+    carry magazine 1.5,-0.4           lays it on the table there, or on another part: carry magazine slide
+    refill magazine                   takes it to the box of rounds; fitted, it must come off first
+    finger slow                       calm, slow, fast, hasty or trembling
+    slow 2, glass 1, water 1          levels of slow motion, see-through and water
+    leave 3 magazine                  rounds in it, without anybody's hand
+    play detaching                    all that the walk-through does there, in this round
+    show slide slide.back             how they stand now
+    watch slide.back feed             and whenever they change
+    expect 3 shots                    since the round began
+    expect slide.Closed && !trigger.held    a condition, as scenes write them
+    expect won
+    cannot take magazine              any line that must fail
+)";
+
+// Asks about the scene in its own language.
+class Question : public QObject {
+    Q_OBJECT
+    SCENE_WHEN(holds, false)
+};
+SCENE_TYPE(Question)
+
+Scenario::Scenario(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(scene)
+{
+    m_hand.onStep = m_other.onStep = [this] { tellChanges(); };
+}
+
+int Scenario::play(QIODevice &file, const QString &name)
+{
+    int failures = 0;
+    m_file = name;
+    for (m_line = 1; !file.atEnd(); ++m_line) {
+        const QString line = QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified();
+        if (line.isEmpty()) continue;
+        m_game.say(QString("[%1]").arg(line));
+        perform(line);
+        failures += !m_hand.failures.isEmpty();
+        m_hand.failures.clear();
+    }
+    return failures;
+}
+
+void Scenario::fail(const QString &why)
+{
+    m_hand.failures += why;
+    m_game.say("  FAILED: " + why);
+}
+
+When Scenario::condition(const QString &text)
+{
+    QQmlComponent component(qmlEngine(m_scene.root));
+    const QByteArray above(m_line - 1, '\n'); // for what is wrong with it
+    component.setData("import Armourer;" + above + "Question { holds: " + text.toUtf8() + " }", QUrl::fromLocalFile(m_file));
+    auto *question = component.isReady() ? qobject_cast<Question *>(component.create(qmlContext(m_scene.root))) : nullptr;
+    if (!question) {
+        fail(component.errorString().trimmed());
+        return When(false);
+    }
+    question->setParent(m_scene.root);
+    When::readAll();
+    return question->holds;
+}
+
+QString Scenario::value(const QString &name) const
+{
+    const QString id = name.section('.', 0, 0), property = name.section('.', 1);
+    const Node *node = m_scene.find(id);
+    if (!node) return "there is no " + id;
+    const auto *part = qobject_cast<const DetailController *>(node);
+    if (part && (property.isEmpty() || part->phases().contains(property))) return part->phaseName(part->phase());
+    const QVariant is = node->property(qPrintable(property));
+    return is.canConvert<double>() && is.typeId() != QMetaType::Bool ? QString::number(is.toDouble(), 'f', is.typeId() == QMetaType::Int ? 0 : 2) : is.toString();
+}
+
+static bool isOther(const QString &now, const QString &before)
+{
+    bool isNumber = false;
+    const double number = now.toDouble(&isNumber);
+    return isNumber ? std::abs(number - before.toDouble()) > 0.1 : now != before;
+}
+
+void Scenario::tellChanges()
+{
+    for (auto each = m_watched.begin(); each != m_watched.end(); ++each)
+        if (const QString now = value(each.key()); isOther(now, *each)) m_game.say(QString("  %1: %2").arg(each.key(), *each = now));
+}
+
+void Scenario::setLevel(int GameController::*level, void (GameController::*next)(), int to)
+{
+    for (int i = 0; i < 3 && m_game.*level != to; ++i) (m_game.*next)();
+}
+
+void Scenario::start(GameModes::GameMode mode)
+{
+    m_other.lift();
+    for (const char *level : {"slow 0", "glass 0", "water 0"}) perform(level);
+    m_game.cameraCtrl->ResetPosition();
+    m_game.cameraCtrl->isFresh = true;
+    m_game.StartGame(mode);
+    m_hand.wait(30);
+}
+
+void Scenario::expect(const QString &what)
+{
+    static const QRegularExpression shots("^(\\d+) shots?$"), asked("\\w+\\.\\w+");
+    if (const auto counted = shots.match(what); counted.hasMatch()) {
+        const int fired = m_scene.find<BulletFired>()->FireCount;
+        if (fired != counted.captured(1).toInt()) fail(QString("%1 shots were fired").arg(fired));
+    } else if (what == "won") {
+        if (m_game.gameState != GameController::win) fail("the round is not won");
+    } else if (!condition(what)()) {
+        QStringList is;
+        for (auto each = asked.globalMatch(what); each.hasNext();) is += each.next().captured();
+        for (QString &name : is) name += " is " + value(name);
+        fail(is.isEmpty() ? "it is not" : is.join(", "));
+    }
+}
+
+// The walk-through's own lines; what is held stays so.
+void Scenario::work(const QString &line, bool holds)
+{
+    const int faults = m_walk.faults();
+    const QString until = line.section(" until ", 1);
+    const WalkThrough::Action action = m_walk.action(line.section(" until ", 0, 0), QString("%1:%2").arg(m_file).arg(m_line));
+    if (m_walk.faults() > faults) return fail("it is not understood");
+    Hand &hand = holds ? m_other : m_hand;
+    bool wasSo = until.isEmpty();
+    if (!wasSo) hand.hasEnough = [&wasSo, enough = condition(until)] { return wasSo |= enough(); };
+    if (!holds) {
+        m_walk.perform(action, hand);
+    } else if (hand.grab(action.part, m_walk.handlings.value(action.part).spot)) {
+        hand.wait(3);
+        for (const WalkThrough::Pull &pull : action.pulls) hand.pullToStop(action.part, pull.way);
+    }
+    hand.hasEnough = [] { return false; };
+    if (!wasSo) fail("never " + until);
+    m_hand.failures += std::exchange(m_other.failures, {});
+}
+
+void Scenario::carry(DetailController *part, QVector3D place)
+{
+    if (!m_hand.grab(part, m_walk.handlings.value(part).spot)) return;
+    m_hand.carry(part, place);
+    m_hand.wait(3);
+    m_hand.lift();
+    m_hand.wait(40);
+}
+
+void Scenario::perform(const QString &line)
+{
+    const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1), third = line.section(' ', 2, 2);
+    const int number = second.toInt();
+    auto *part = qobject_cast<DetailController *>(m_scene.find(second));
+    if (word == "cannot") {
+        perform(rest);
+        if (m_hand.failures.isEmpty()) fail("but it can");
+        else m_hand.failures.clear();
+    } else if (word == "start") {
+        modeCalled(second) < 0 ? fail("there is no such mode") : start(GameModes::GameMode(modeCalled(second)));
+    } else if (word == "play") {
+        if (modeCalled(second) < 0) return fail("there is no such mode");
+        for (const auto &action : m_walk.actions(GameModes::GameMode(modeCalled(second)))) m_walk.perform(action, m_hand);
+    } else if (word == "hold") {
+        work("draw " + rest, true);
+    } else if (line == "let go") {
+        m_other.lift();
+        m_other.wait(10);
+    } else if (word == "wait" && second == "until") {
+        const When enough = condition(line.section(' ', 2));
+        for (int i = 0; i < 3000 && !enough(); ++i) m_hand.wait(1);
+        if (!enough()) fail("it never is");
+    } else if (word == "carry") {
+        const Node *there = m_scene.find(third);
+        if (!part || (!there && !third.contains(','))) return fail("write: carry PART x,z, or carry PART OTHER");
+        carry(part, there ? there->worldPosition() : QVector3D(third.section(',', 0, 0).toFloat(), 0, third.section(',', 1).toFloat()));
+    } else if (word == "refill") {
+        auto *magazine = qobject_cast<Magazine *>(part);
+        magazine ? carry(magazine, magazine->reloadObject->worldPosition()) : fail("it is no magazine");
+    } else if (word == "finger") {
+        const Finger *finger = fingerCalled(second);
+        finger ? finger->guide(m_hand) : fail("there is no such finger");
+    } else if (word == "slow") {
+        setLevel(&GameController::timeScaleLevel, &GameController::ToggleTimeScale, number);
+    } else if (word == "glass") {
+        setLevel(&GameController::transparentLevel, &GameController::ToggleTransparent, number);
+    } else if (word == "water") {
+        setLevel(&GameController::waterLevel, &GameController::ToggleWaterLevel, number);
+    } else if (word == "leave") {
+        auto *magazine = qobject_cast<Magazine *>(m_scene.find(third));
+        magazine ? magazine->MagazineBulletsObj->Reload(number) : fail("it is no magazine");
+    } else if (word == "show" || word == "watch") {
+        for (const QString &name : rest.split(' ')) {
+            m_game.say(QString("  %1: %2").arg(name, value(name)));
+            if (word == "watch") m_watched[name] = value(name);
+        }
+    } else if (word == "expect") {
+        expect(rest);
+    } else {
+        work(line);
+    }
+}
+
+#include "scenario.moc"
