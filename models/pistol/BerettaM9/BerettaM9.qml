@@ -151,18 +151,12 @@ ModelScene {
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: takedownLever.Open && !slide.thrownBack; fits: barrel.On && !recoil.Tilted && !recoil.Sliding
         sounds: "lightSlide"
-        // side walls, the left one with the stop's notch below; its top is open as far as the barrel goes
-        Extrusion {
-            width: 0.028; middle: 0.107; bevel: 0.007; round: 0.012
-            outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.004, -0.36,-0.004, -0.22,0.035, 0.67,0.035, 0.67,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
-            slots: slide.grooves
+        SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
+            section: [0.121,-0.11, 0.121,0.022, 0.111,0.070, 0.058,0.110, 0,0.113]; round: 0.05; corners: 0.012; nose: -1.09
+            outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.182,0.05, -1.18,0.113, -1.09,0.113, -1.085,0.03, -1.02,-0.004, -0.36,-0.004, -0.22,0.035, -0.025,0.045, -0.015,0.113, 0.67,0.113, 0.67,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
+            port: [-0.40,-0.004, -0.012]; grooves: slide.grooves
         }
-        Extrusion { width: 0.028; middle: -0.107; bevel: 0.007; round: 0.012; outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.004, -0.01,-0.004, 0.0,0.035, 0.67,0.035, 0.67,-0.11]; slots: slide.grooves }
-        Sheet { from: -1.18; to: -1.09; thickness: 0.024; round: 0.05; path: [-0.107,0.015, -0.098,0.065, -0.05,0.10, 0.05,0.10, 0.098,0.065, 0.107,0.015] } // the bridge that holds the muzzle
-        Sheet { from: -0.015; to: 0.67; thickness: 0.026; round: 0.05; path: [-0.107,0.02, -0.10,0.066, -0.055,0.098, 0.055,0.098, 0.10,0.066, 0.107,0.02] }
-        Extrusion { width: 0.212; bevel: 0.008; round: 0.03; outline: [-1.178,-0.08, -1.160,-0.128, -1.127,-0.165, -1.08,-0.184, -1.029,-0.191, -1.029,-0.08] } // holds the recoil spring's front end
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
-        Block { width: 0.201; bevel: 0; corners: [0.395,-0.1, 0.665,0.03] } // the grooves' bottom
         // sights
         Extrusion { width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
         Extrusion { width: 0.16; bevel: 0.006; round: 0.004; outline: [0.33,0.104, 0.35,0.134, 0.445,0.134, 0.45,0.112] }

@@ -144,16 +144,12 @@ ModelScene {
         leaves: Way { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off; fits: barrel.On && recoil.On
         sounds: "lightSlide"; soundFallDown: "fallSteel"
-        // side walls, the left one with the stop's notch below; they reach back beside the hammer. Above a step the slide is narrower
-        Extrusion { width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
-        Extrusion { width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, -0.34,0.018, -0.34,-0.02, -0.01,-0.02, -0.01,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12]; slots: slide.grooves }
-        Sheet { from: -1.133; to: 0.728; thickness: 0.026; round: 0.006; path: [0,0.119, 0.054,0.119, 0.086,0.075, 0.093,0.002] }
-        Sheet { from: -1.133; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
-        Sheet { from: -0.01; to: 0.728; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
-        // its bevelled nose reaches down before the dust cover
-        Extrusion { width: 0.222; bevel: 0.006; round: 0.015; outline: [-1.133,-0.09, -1.133,-0.14, -1.04,-0.204, -0.849,-0.227, -0.849,-0.09] }
+        SlideBody { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover
+            section: [0.125,-0.12, 0.125,0.014, 0.106,0.024, 0.099,0.080, 0.060,0.132]; nose: -0.849
+            outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.110, -1.115,0.132, 0.725,0.132, 0.738,0.018, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.05,0.125,0, -1.05,0.125,1, -1.135,0.100,0]; grooves: slide.grooves
+        }
         Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.06, 0.67,0.1] } // breech
-        Block { width: 0.215; bevel: 0; corners: [0.40,-0.11, 0.695,0.012] } // the grooves' bottom
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.036 }
         // sights
         Extrusion { width: 0.03; bevel: 0.004; outline: [-1.085,0.128, -1.065,0.172, -1.0,0.172, -0.985,0.128] }

@@ -148,6 +148,7 @@ ModelScene {
 
     Carrier {
         id: slide
+        readonly property var grooves: [].concat(...Array.from({length: 13}, (_, i) => [0.35 + 0.0155 * i,-0.102, 0.35 + 0.0155 * i,0.050, 0.008])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.36
         stroke: Way { from: "-0.3,0,0"; to: "0.21,0,0" }
@@ -158,20 +159,16 @@ ModelScene {
         leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && !recoil.Lifted && !recoil.Sliding
         sounds: "lightSlide"
-        // side walls, the left one with the notches of stop and safety below; the round top
-        Extrusion {
-            width: 0.026; middle: 0.099; bevel: 0.007; round: 0.006
-            outline: [-0.880,-0.115, -0.893,-0.085, -0.907,-0.055, -0.921,-0.030, -0.938,-0.008, -0.960,0.008, -0.990,0.018, -1.030,0.023, -1.168,0.025, -1.168,0.050, 0.57,0.050, 0.57,-0.115, 0.16,-0.115, 0.155,-0.095, 0.125,-0.095, 0.12,-0.115, -0.385,-0.115, -0.39,-0.08, -0.45,-0.08, -0.455,-0.115]
+        SlideBody { // its round top, and the notches of stop and safety below
+            section: [0.112,-0.115, 0.112,0.040, 0.106,0.080, 0.058,0.116, 0,0.118]; round: 0.05
+            outline: [-0.880,-0.115, -0.893,-0.085, -0.907,-0.055, -0.921,-0.030, -0.938,-0.008, -0.960,0.008, -0.990,0.018, -1.030,0.023, -1.168,0.025, -1.168,0.118, 0.57,0.118, 0.57,-0.115, 0.16,-0.115, 0.155,-0.095, 0.125,-0.095, 0.12,-0.115, -0.385,-0.115, -0.39,-0.08, -0.45,-0.08, -0.455,-0.115]
+            port: [-0.34,-0.01, -0.01]; grooves: slide.grooves
         }
-        Extrusion { width: 0.026; middle: -0.099; bevel: 0.007; outline: [-0.880,-0.115, -0.893,-0.085, -0.907,-0.055, -0.921,-0.030, -0.938,-0.008, -0.960,0.008, -0.990,0.018, -1.030,0.023, -1.168,0.025, -1.168,0.050, -0.34,0.050, -0.34,-0.01, -0.01,-0.01, -0.01,0.050, 0.57,0.050, 0.57,-0.115] }
-        Sheet { from: -1.17; to: 0.57; thickness: 0.024; round: 0.06; path: [0,0.106, 0.05,0.104, 0.095,0.07, 0.1,0.02] }
-        Sheet { from: -1.17; to: -0.34; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
         Sheet { from: -0.01; to: 0.57; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
         // its sides are thinned before the muzzle, behind a soft step, and close round the spring's tunnel, which runs back into the frame
         Loft { widths: [0.219]; oval: [0.3]; widest: 0.7; bevel: 0.006; top: [-1.17,0.060, -0.83,0.060]; bottom: [-1.17,-0.135, -1.167,-0.150, -1.160,-0.165, -1.149,-0.178, -1.134,-0.189, -1.115,-0.196, -1.09,-0.200, -0.83,-0.202] }
         Rod { material: "engraved"; from: -1.172; to: -1.15; radius: 0.066 } // the barrel's hole
         Block { material: "steel"; width: 0.176; bevel: 0.004; corners: [0,-0.06, 0.55,0.088] } // breech
-        Block { width: 0.234; bevel: 0.004; corners: [0.35,-0.105, 0.3585,0.040]; count: 13; step: "0.0155,0,0" } // where fingers draw it back
         Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE HERSTAL BELGIQUE"; x: -0.30; z: 0.0; y: 0.1125; height: 0.02 }
         Marking { text: "BROWNING'S PATENT DEPOSE"; x: -0.30; z: -0.035; y: 0.1125; height: 0.02 }
         // sights

@@ -148,6 +148,7 @@ ModelScene {
 
     Carrier {
         id: slide
+        readonly property var grooves: [].concat(...Array.from({length: 14}, (_, i) => [0.425 + 0.017 * i,-0.071, 0.425 + 0.017 * i,0.040, 0.0085])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.4
         stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -159,19 +160,14 @@ ModelScene {
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         sounds: "lightSlide"
-        // side walls down to the rails, with the stop's two notches below on the left; a narrower round top
-        Extrusion {
-            width: 0.03; middle: 0.084; bevel: 0.007
-            outline: [-1.19,-0.12, -1.19,0.045, 0.68,0.045, 0.68,-0.12, -0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08, -0.45,-0.08, -0.455,-0.12]
+        SlideBody { // narrow, between the frame's rails, with the stop's two notches below; over a ledge its round top
+            section: [0.099,-0.12, 0.099,0.048, 0.091,0.055, 0.086,0.098, 0.055,0.134, 0,0.137]; round: 0.05; nose: -1.15
+            outline: [-1.19,-0.12, -1.19,0.137, 0.68,0.137, 0.68,-0.12, -0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08, -0.45,-0.08, -0.455,-0.12]
+            port: [-0.34,-0.01, -0.01]; grooves: slide.grooves
         }
-        Extrusion { width: 0.03; middle: -0.084; bevel: 0.007; outline: [-1.19,-0.12, -1.19,0.045, -0.34,0.045, -0.34,-0.01, -0.01,-0.01, -0.01,0.045, 0.68,0.045, 0.68,-0.12] }
-        Sheet { from: -1.19; to: 0.68; thickness: 0.024; round: 0.05; path: [0,0.125, 0.05,0.121, 0.076,0.09, 0.078,0.035] }
-        Sheet { from: -1.19; to: -0.34; thickness: 0.024; round: 0.05; path: [-0.078,0.035, -0.076,0.09, -0.05,0.121, 0,0.125] }
-        Sheet { from: -0.01; to: 0.68; thickness: 0.024; round: 0.05; path: [-0.078,0.035, -0.076,0.09, -0.05,0.121, 0,0.125] }
         // its full front, flush with the frame
         Extrusion { width: 0.244; bevel: 0.007; round: 0.004; outline: [-1.19,-0.073, -1.19,-0.118, -1.183,-0.138, -1.165,-0.156, -1.135,-0.172, -1.09,-0.186, -1.03,-0.196, -0.947,-0.203, -0.947,-0.073] }
         Block { material: "steel"; width: 0.145; bevel: 0.004; corners: [0,-0.06, 0.66,0.106] } // breech
-        Block { width: 0.212; bevel: 0.004; corners: [0.425,-0.071, 0.434,0.053]; count: 14; step: "0.017,0,0" } // where fingers draw it back
         Marking { text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.034 }
         Marking { material: "spring"; line: [0.324,-0.050, 0.324,-0.070]; thickness: 0.003; y: 0.1035 }
         // sights

@@ -108,18 +108,13 @@ ModelScene {
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && (feed.Empty || striker.falls > 0) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         sounds: "lightSlide"
-        Extrusion {
-            width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
-            outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.114, 0.725,0.114, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]; slots: slide.grooves
+        SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
+            section: [0.126,-0.114, 0.126,0.096, 0.100,0.137]; nose: -0.998
+            outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.120, -1.105,0.137, 0.725,0.137, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.04,0.126,0, -1.04,0.126,1, -1.13,0.095,0]; grooves: slide.grooves
         }
-        Extrusion { width: 0.028; middle: -0.112; bevel: 0.006; outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.114, -0.34,0.114, -0.34,-0.02, -0.01,-0.02, -0.01,0.114, 0.725,0.114, 0.725,-0.114]; slots: slide.grooves }
-        Sheet { from: -1.13; to: 0.732; thickness: 0.026; round: 0.003; path: [0,0.129, 0.096,0.129, 0.112,0.113, 0.112,0.101] }
-        Sheet { from: -1.13; to: -0.34; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
-        Sheet { from: -0.01; to: 0.732; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
-        Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.128,-0.09, -1.128,-0.152, -1.123,-0.168, -1.095,-0.193, -1.078,-0.200, -0.997,-0.203, -0.997,-0.09] } // its nose reaches down before the dust cover
         Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.109, 0.735,0.131] } // back plate
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.104] } // breech
-        Block { width: 0.236; bevel: 0; corners: [0.465,-0.105, 0.72,0.113] } // the grooves' bottom
         Block { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; corners: [-0.13,-0.112, -0.055,-0.08] } // the notch's
         Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.045 }
         Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.032 }

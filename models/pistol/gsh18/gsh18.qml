@@ -113,17 +113,13 @@ ModelScene {
         leaves: Way { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On && (recoilGuide.On || (recoilGuide.Off && gun.firing))
         sounds: "lightSlide"
-        Extrusion {
-            width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
-            outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, 0.66,0.01, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+        SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
+            section: [0.127,-0.115, 0.127,0.004, 0.109,0.014, 0.106,0.088, 0.074,0.124]; round: 0.015; nose: -0.802
+            outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, -0.97,0.124, 0.66,0.124, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+            port: [-0.34,-0.03, -0.01]; cuts: [-0.90,0.127,0, -0.90,0.127,1, -0.97,0.105,0]
         }
-        Extrusion { width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
         Block { width: 0.010; middle: 0.095; bothSides: true; bevel: 0.001; corners: [-0.60,-0.121, 0.58,-0.109] } // hooked under the frame's rails
-        // a step along each side, and the narrower top
-        Sheet { from: -0.97; to: 0.66; thickness: 0.024; round: 0.015; path: [0,0.112, 0.07,0.112, 0.094,0.085, 0.096,0.018, 0.116,0.006] }
-        Sheet { from: -0.97; to: -0.34; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
-        Sheet { from: -0.01; to: 0.66; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
-        Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [-0.960,-0.09, -0.952,-0.145, -0.936,-0.180, -0.910,-0.202, -0.875,-0.213, -0.802,-0.215, -0.802,-0.09] } // its nose reaches down before the dust cover
+
         Lathe { profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
         // wide grooves where fingers draw it back
         Block { width: 0.262; bevel: 0.005; corners: [0.385,-0.105, 0.405,0.0]; count: 7; step: "0.04,0,0" }

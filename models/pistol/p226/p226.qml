@@ -149,18 +149,12 @@ ModelScene {
         leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: takedownLever.Open; fits: barrel.On && recoil.On
         sounds: "lightSlide"
-        // side walls, the left one with the stop's notch below; the folded, rounded top
-        Extrusion {
-            width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
-            outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.048, 0.683,0.048, 0.683,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]; slots: slide.grooves
+        SlideBody { // folded: its sides run over into the round top. The nose reaches down before the dust cover
+            section: [0.123,-0.115, 0.123,0.030, 0.116,0.040, 0.112,0.110, 0.070,0.156, 0,0.158]; round: 0.04; nose: -0.919
+            outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.158, 0.683,0.158, 0.683,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.06,0.123,0, -1.06,0.123,1, -1.12,0.106,0]; grooves: slide.grooves
         }
-        Extrusion { width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.048, -0.34,0.048, -0.34,-0.02, -0.01,-0.02, -0.01,0.048, 0.683,0.048, 0.683,-0.115]; slots: slide.grooves }
-        Sheet { from: -1.12; to: 0.683; thickness: 0.026; round: 0.055; path: [0,0.145, 0.102,0.145, 0.102,0.03] }
-        Sheet { from: -1.12; to: -0.34; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
-        Sheet { from: -0.01; to: 0.683; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
-        Extrusion { width: 0.222; bevel: 0.006; round: 0.01; outline: [-1.118,-0.09, -1.118,-0.190, -1.112,-0.211, -1.09,-0.220, -0.919,-0.222, -0.919,-0.09] } // its nose reaches down before the dust cover
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.66,0.108] } // breech
-        Block { width: 0.205; bevel: 0; corners: [0.34,-0.105, 0.665,0.045] } // the grooves' bottom
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
         // sights, with a bar below and a dot above it

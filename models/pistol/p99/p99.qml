@@ -111,17 +111,11 @@ ModelScene {
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && (feed.Empty || striker.falls > 0) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         sounds: "lightSlide"
-        Extrusion {
-            width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
-            outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.010,-0.105, -1.010,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+        SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
+            section: [0.126,-0.115, 0.126,0.000, 0.106,0.014, 0.092,0.100, 0.050,0.136, 0,0.137]; round: 0.03; nose: -0.927
+            outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.018,-0.09, -1.018,0.098, -0.985,0.137, 0.675,0.137, 0.690,0.05, 0.690,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+            port: [-0.34,-0.03, -0.01]; cuts: [-0.955,0.126,0, -0.955,0.126,1, -1.018,0.080,0]
         }
-        Extrusion { width: 0.028; middle: -0.112; bevel: 0.006; round: 0.006; outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.010,-0.105, -1.010,0.005, -0.34,0.005, -0.34,-0.03, -0.01,-0.03, -0.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115] }
-        // its upper half leans in, and is rounded off
-        Sheet { from: -1.003; to: 0.675; thickness: 0.026; round: 0.03; path: [0,0.124, 0.045,0.123, 0.078,0.095, 0.092,0.014, 0.113,0.002] }
-        Sheet { from: -1.003; to: -0.34; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
-        Sheet { from: -0.01; to: 0.675; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
-        Loft { widths: [0.17, 0.18]; oval: [0.45]; bevel: 0.02; top: [-1.020,0.085, -0.96,0.10]; bottom: [-1.018,-0.08, -0.96,-0.10] } // the muzzle end slopes all round
-        Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.007,-0.08, -1.000,-0.125, -0.952,-0.201, -0.944,-0.206, -0.925,-0.207, -0.927,-0.08] } // its nose reaches down before the dust cover
         Loft { widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.09] } // breech
         // waves where fingers draw it back, and in front

@@ -155,6 +155,7 @@ ModelScene {
 
     Carrier {
         id: slide
+        readonly property var grooves: [].concat(...Array.from({length: 14}, (_, i) => { const x = 0.318 + 0.0185 * i + (i % 2) * 0.002; return [x,-0.103, x,0.045, i % 2 ? 0.005 : 0.011] })) // wide and narrow in turn, where fingers draw it back
         locked: slide.thrownBack
         handsTo: hammer; handsWhen: hammer.HalfCocked && slide.Closed // at half cock it holds the slide: the finger draws it first
         position: "-0.9,0,1.3"; mass: 0.35
@@ -167,26 +168,15 @@ ModelScene {
         leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
         open: slideStop.Off; fits: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
         sounds: "lightSlide"
-        // side walls, the left one with the stop's notch below; the round top; on the right the ejection port is cut into both
-        Extrusion {
-            width: 0.024; middle: 0.1; bevel: 0.006
-            outline: [-1.14,-0.115, -1.14,0.035, 0.62,0.035, 0.668,-0.005, 0.675,-0.03, 0.675,-0.115, -0.37,-0.115, -0.375,-0.08, -0.46,-0.08, -0.465,-0.115]
-            hole: [0.31,-0.103, 0.31,0.03, 0.59,0.03, 0.59,-0.103]
+        SlideBody { // flat sides with the stop's notch below, and the round top
+            section: [0.112,-0.115, 0.112,0.035, 0.107,0.078, 0.062,0.117, 0,0.120]; round: 0.05
+            outline: [-1.14,-0.115, -1.14,0.120, 0.61,0.120, 0.635,0.035, 0.668,-0.005, 0.675,-0.03, 0.675,-0.115, -0.37,-0.115, -0.375,-0.08, -0.46,-0.08, -0.465,-0.115]
+            port: [-0.36,-0.02, -0.01]; grooves: slide.grooves
         }
-        Extrusion {
-            width: 0.024; middle: -0.1; bevel: 0.006
-            outline: [-1.14,-0.115, -1.14,0.035, -0.36,0.035, -0.36,-0.02, -0.01,-0.02, -0.01,0.035, 0.62,0.035, 0.668,-0.005, 0.675,-0.03, 0.675,-0.115]
-            hole: [0.31,-0.103, 0.31,0.03, 0.59,0.03, 0.59,-0.103]
-        }
-        Sheet { from: -1.14; to: 0.615; thickness: 0.024; round: 0.05; path: [0,0.108, 0.055,0.106, 0.095,0.07, 0.1,0.03] }
-        Sheet { from: -1.14; to: -0.36; thickness: 0.024; round: 0.05; path: [-0.1,0.03, -0.095,0.07, -0.055,0.106, 0,0.108] }
         Sheet { from: -0.01; to: 0.615; thickness: 0.024; round: 0.05; path: [-0.1,0.03, -0.095,0.07, -0.055,0.106, 0,0.108] }
         Sheet { from: -1.14; to: -0.963; thickness: 0.024; round: 0.05; path: [-0.1,-0.10, -0.096,-0.17, -0.06,-0.2, 0.06,-0.2, 0.096,-0.17, 0.1,-0.10] } // its front reaches down before the dust cover
         Block { material: "steel"; width: 0.17; bevel: 0.004; corners: [0,-0.06, 0.56,0.09] } // breech
-        // where fingers draw it back: wide grooves and narrow ones in turn
-        Block { width: 0.196; bevel: 0; corners: [0.305,-0.11, 0.595,0.034] }
-        Block { width: 0.224; bevel: 0.003; corners: [0.328,-0.11, 0.338,0.034]; count: 7; step: "0.037,0,0" }
-        Block { width: 0.224; bevel: 0.003; corners: [0.344,-0.11, 0.352,0.034]; count: 7; step: "0.037,0,0" }
+
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.006; outline: [0.47,0.105, 0.485,0.13, 0.57,0.13, 0.58,0.105] }

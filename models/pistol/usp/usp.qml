@@ -171,19 +171,12 @@ ModelScene {
         leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off; fits: barrel.On && recoil.On
         sounds: "lightSlide"
-        // side walls, the left one with the stop's two notches below; from them the top slopes in to a narrow flat
-        Extrusion {
-            width: 0.026; middle: 0.107; bevel: 0.006; round: 0.006
-            outline: [-1.13,-0.10, -1.13,0.095, 0.61,0.095, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10]
-            slots: slide.grooves
+        SlideBody { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
+            section: [0.120,-0.10, 0.120,0.078, 0.063,0.160]; nose: -1.068
+            outline: [-1.130,-0.14, -1.130,0.125, -1.112,0.160, 0.61,0.160, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10, -1.068,-0.10, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163]
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.02,0.120,0, -1.02,0.120,1, -1.13,0.092,0]; grooves: slide.grooves
         }
-        Extrusion { width: 0.026; middle: -0.107; bevel: 0.006; outline: [-1.13,-0.10, -1.13,0.09, -0.34,0.09, -0.34,-0.02, -0.01,-0.02, -0.01,0.09, 0.61,0.09, 0.61,-0.10] }
-        Sheet { from: -1.13; to: 0.61; thickness: 0.026; round: 0.004; path: [0,0.147, 0.058,0.147, 0.107,0.09, 0.107,0.07] }
-        Sheet { from: -1.13; to: -0.34; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
-        Sheet { from: -0.01; to: 0.61; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
-        Extrusion { width: 0.239; bevel: 0.006; outline: [-1.068,-0.09, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163, -1.1295,-0.14, -1.1295,-0.09] } // holds the recoil spring's front end
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.12] } // breech
-        Block { width: 0.205; bevel: 0; corners: [0.33,-0.09, 0.60,0.09] } // the grooves' bottom
         Marking { text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.055 }
         Marking { text: "9 mm × 19"; x: -0.60; z: -0.02; y: 0.1205; height: 0.034 }
         // sights, with their white dots
