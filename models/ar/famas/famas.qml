@@ -27,7 +27,7 @@ ModelScene {
                 width: 0.022; middle: 0.100; bevel: 0.010; round: 0.03
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
             }
-            Block { width: 0.19; bevel: 0.006; round: 0.012; corners: [-1.64,-0.065, -0.85,-0.045]; count: 2; step: "0,0,0.05" }
+            Block { width: 0.206; bevel: 0.008; round: 0.012; corners: [-1.62,-0.135, -1.12,-0.108]; count: 3; step: "0,0,0.045" } // ribs for the fingers
             Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
             Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
         }
@@ -151,15 +151,15 @@ ModelScene {
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; round: 0.14; oval: [0.45]; widths: [0.13, 0.12, 0.12, 0.13, 0.17]
-            top: [-1.742,0.14, -1.72,0.20, -1.56,0.41, -1.44,0.465, -1.30,0.475, 0.10,0.475, 0.27,0.44, 0.45,0.33, 0.62,0.225]; bottom: [-1.742,0.085, 0.62,0.12]
-            holes: [[-1.47,0.14, -1.47,0.22, -1.42,0.30, -1.32,0.345, -0.02,0.35, 0.12,0.305, 0.23,0.22, 0.24,0.15]]
+            material: "polymer"; round: 0.06; oval: [0.35]; widths: [0.15, 0.15, 0.145, 0.15, 0.18]
+            top: [-1.742,0.14, -1.735,0.20, -1.60,0.42, -1.53,0.475, -1.44,0.492, 0.16,0.492, 0.27,0.465, 0.62,0.225]; bottom: [-1.742,0.085, 0.62,0.12]
+            holes: [[-1.50,0.14, -1.47,0.20, -1.39,0.30, -1.32,0.32, -0.06,0.32, 0.06,0.30, 0.21,0.20, 0.23,0.15]]
         }
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.735,0.08, -1.735,0.13, 0.50,0.155, 0.50,0.105] }
-        Block { material: "polymer"; width: 0.128; bevel: 0.005; round: 0.012; corners: [-1.30,0.40, 0.05,0.425] } // grooves along its sides
-        Extrusion { width: 0.012; bevel: 0.002; outline: [-1.38,0.44, -1.378,0.484, -1.368,0.484, -1.366,0.44] } // front sight
-        Extrusion { width: 0.014; middle: 0.035; bothSides: true; bevel: 0.004; round: 0.01; outline: [-1.44,0.44, -1.415,0.489, -1.34,0.489, -1.31,0.44] }
-        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.44, 0.055,0.489, 0.085,0.489, 0.13,0.44] }
+        Extrusion { material: "polymer"; width: 0.162; bevel: 0.008; round: 0.02; outline: [-1.47,0.375, -1.41,0.455, 0.13,0.455, 0.24,0.375] } // a step runs round its sides
+        Extrusion { width: 0.012; bevel: 0.002; outline: [-1.38,0.46, -1.378,0.512, -1.368,0.512, -1.366,0.46] } // front sight
+        Extrusion { width: 0.014; middle: 0.035; bothSides: true; bevel: 0.004; round: 0.01; outline: [-1.44,0.46, -1.415,0.517, -1.34,0.517, -1.31,0.46] }
+        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }
     SlidingPart {
         id: pinUp
@@ -172,7 +172,7 @@ ModelScene {
     }
 
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
-        id: leg
+        id: leg; material: "parkerised"
         property real side: 1
         locked: !coverUp.On; folds: !coverUp.On
         onlyForFiring: true
