@@ -10,11 +10,16 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            Loft { // one sealed shell from chin to butt, closed round the magazine; behind it the action runs
-                round: 0.07; oval: [0.6, 0.5, 0.3, 0.3, 0.35, 0.4, 0.5, 0.5]; widths: [0.225, 0.225, 0.19, 0.19, 0.23, 0.25, 0.264, 0.25]
-                top: [-1.40,-0.045, 0.590,-0.045, 0.593,-0.043, 0.596,0.271, 0.600,0.274, 0.90,0.268, 1.22,0.235]
-                bottom: [-1.40,-0.13, -1.31,-0.22, -1.19,-0.44, -1.05,-0.60, -0.86,-0.715, -0.62,-0.772, -0.36,-0.803, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.312, 0.62,-0.312, 0.84,-0.335, 1.03,-0.375, 1.22,-0.43]
+            Loft { // one sealed shell from chin to magazine
+                round: 0.05; bevel: 0.003; oval: [0.6, 0.5, 0.3, 0.3, 0.25, 0.2]; widths: [0.225, 0.225, 0.19, 0.195, 0.24, 0.256]
+                top: [-1.40,-0.045, 0.596,-0.045]
+                bottom: [-1.40,-0.13, -1.31,-0.22, -1.19,-0.44, -1.05,-0.60, -0.86,-0.715, -0.62,-0.772, -0.36,-0.803, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.312, 0.596,-0.312]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
+            }
+            SlideBody { // and on to the butt: in it the action runs
+                section: [0.098,-0.43, 0.118,-0.345, 0.130,-0.20, 0.131,0.075, 0.114,0.165, 0.070,0.275]; corners: 0.02
+                outline: [0.596,-0.312, 0.596,0.275, 0.90,0.268, 1.22,0.235, 1.22,-0.43, 1.03,-0.375, 0.84,-0.335]
+                grooves: [0.65,-0.20, 0.65,-0.02, 0.010, 0.65,-0.02, 1.215,-0.02, 0.010]; depth: 0.008 // a seam
             }
             Loft {
                 round: 0.08; oval: [0.65]; widths: [0.16, 0.206, 0.2, 0.196]
@@ -84,22 +89,25 @@ ModelScene {
         givesWay: 0.05
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
         sounds: "cover"; soundFallDown: "fallPolymer"
-        Loft {
-            material: "polymer"; round: 0.08; bevel: 0.003; oval: [0.6, 0.5, 0.40]; widest: 0.04; widths: [0.20, 0.255, 0.26, 0.257, 0.252]
-            top: [-1.43,0.155, -1.33,0.225, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.43,-0.035, 0.594,-0.045]
+        SlideBody { // its sides lean in above a crease, and draw together toward the muzzle
+            material: "polymer"; section: [0.127,-0.045, 0.131,0.01, 0.131,0.075, 0.114,0.165, 0.070,0.286]; corners: 0.03
+            outline: [-1.43,-0.035, -1.43,0.150, -1.34,0.222, -0.95,0.255, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
+            cuts: [-1.12,0.131,0, -1.12,0.131,1, -1.43,0.100,0]
+            grooves: [-1.10,0.035, -0.68,0.035, 0.032]; depth: 0.016 // the charging handle's way
         }
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
-        Loft { // a hood over the telescope
-            material: "polymer"; round: 0.04; oval: [0.3]; widths: [0.16, 0.185, 0.185, 0.165]
-            top: [-0.94,0.30, -0.84,0.49, -0.76,0.525, -0.14,0.535, -0.03,0.50, 0.13,0.31]; bottom: [-0.94,0.268, 0.13,0.275]
+        SlideBody { // a hood over the telescope
+            material: "anodised"; section: [0.098,0.262, 0.102,0.34, 0.092,0.43, 0.055,0.545]; corners: 0.03
+            outline: [-0.95,0.262, -0.95,0.315, -0.86,0.485, -0.79,0.525, -0.17,0.545, -0.06,0.53, 0.0,0.47, 0.02,0.345, 0.17,0.31, 0.17,0.27]
+            cuts: [-0.78,0.102,0, -0.78,0.102,1, -0.95,0.075,0]
+            grooves: [-0.68,0.335, -0.18,0.335, 0.016, -0.68,0.372, -0.18,0.372, 0.016]; depth: 0.008
         }
-        Extrusion { material: "polymer"; width: 0.194; bevel: 0.008; round: 0.03; outline: [-0.76,0.32, -0.70,0.47, -0.20,0.475, -0.08,0.32] }
+        Extrusion { material: "anodised"; width: 0.196; bevel: 0.006; round: 0.02; outline: [-0.555,0.30, -0.555,0.44, -0.345,0.44, -0.345,0.30] } // its screws sit here
         Extrusion { material: "lens"; width: 0.12; bevel: 0.003; outline: [-0.922,0.345, -0.865,0.455, -0.853,0.455, -0.910,0.345] } // its front window
-        Pin { material: "polymer"; x: -0.45; z: 0.40; flutes: 14; depth: 0.004; radius: 0.040; length: 0.23 }
+        Pin { material: "parkerised"; x: -0.45; z: 0.385; flutes: 14; depth: 0.004; radius: 0.040; length: 0.23 }
         Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.060, 0.10,0.062, 0.11,0.056, 0.11,0.040] }
         Rod { material: "lens"; axis: 0.415; from: 0.07; to: 0.08; radius: 0.042 }
-        Block { material: "polymer"; width: 0.262; bevel: 0.006; round: 0.012; corners: [-1.22,0.02, -0.68,0.05] } // the charging handle's way
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] }
