@@ -10,20 +10,24 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the selector
         Node {
             id: body
-            Loft { // what the left hand holds
-                round: 0.06; oval: [0.55, 0.4]; widths: [0.185, 0.205, 0.205]
-                top: [-1.56,0.065, -0.55,0.085]; bottom: [-1.56,-0.095, -1.52,-0.150, -1.42,-0.192, -1.20,-0.208, -0.90,-0.205, -0.55,-0.190]
+            SlideBody { // what the left hand holds
+                section: [0.062,-0.210, 0.092,-0.165, 0.105,-0.105, 0.105,0.035, 0.092,0.088]; corners: 0.03
+                outline: [-1.56,-0.095, -1.56,0.065, -0.55,0.085, -0.55,-0.190, -0.90,-0.205, -1.20,-0.208, -1.42,-0.192, -1.52,-0.150]
+                cuts: [-1.44,0.105,0, -1.44,0.105,1, -1.56,0.086,0]
+                grooves: [-1.385,-0.13, -1.385,0.02, 0.022, -1.32,-0.13, -1.32,0.02, 0.022, -1.255,-0.13, -1.255,0.02, 0.022, -1.19,-0.13, -1.19,0.02, 0.022, -1.125,-0.13, -1.125,0.02, 0.022, -1.06,-0.13, -1.06,0.02, 0.022, -0.995,-0.13, -0.995,0.02, 0.022, -0.93,-0.13, -0.93,0.02, 0.022]
             }
             Loft { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
-                round: 0.05; oval: [0.4]; widths: [0.205, 0.212, 0.216]
-                top: [-0.58,0.085, 0.505,0.095, 0.509,0.092, 0.512,-0.058, 0.516,-0.061, 1.29,-0.061]
-                bottom: [-0.58,-0.190, -0.09,-0.215, -0.04,-0.285, 0.47,-0.285, 0.62,-0.283, 0.78,-0.30, 0.95,-0.335, 1.12,-0.38, 1.29,-0.43]
+                round: 0.03; bevel: 0.004; oval: [0.18]; widths: [0.206, 0.214]
+                top: [-0.58,0.085, 0.512,0.095]; bottom: [-0.58,-0.190, -0.09,-0.215, -0.04,-0.285, 0.512,-0.285]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
             }
+            SlideBody {
+                section: [0.070,-0.43, 0.096,-0.345, 0.108,-0.235, 0.108,-0.061]
+                outline: [0.512,-0.283, 0.512,-0.061, 1.29,-0.061, 1.29,-0.43, 1.12,-0.38, 0.95,-0.335, 0.78,-0.30, 0.62,-0.283]
+                grooves: [0.62,-0.215, 0.62,-0.105, 0.010, 0.62,-0.105, 1.23,-0.105, 0.010]; depth: 0.008
+            }
             Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
-            Extrusion { width: 0.222; bevel: 0.010; round: 0.03; outline: [0.60,-0.105, 0.62,-0.225, 0.78,-0.245, 0.95,-0.28, 1.12,-0.325, 1.23,-0.36, 1.23,-0.105] }
             Block { width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; corners: [-0.01,-0.08, 0.44,0.075] } // shuts the port on the side that does not throw
-            Block { width: 0.226; bevel: 0.010; round: 0.012; corners: [-1.42,-0.145, -1.386,0.03]; count: 8; step: "0.065,0,0" } // ribs for the hand
             Marking { text: "95"; x: -0.28; z: -0.02; y: 0.1045; height: 0.055 }
             Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
         }
@@ -137,7 +141,10 @@ ModelScene {
         fitsWhen: pinRear.Out && coverTop.On && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
         struckOffWhen: pinRear.Out
         sounds: "cover"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; round: 0.05; bevel: 0.004; oval: [0.4]; widest: 0.1; widths: [0.212, 0.216]; top: [0.516,0.195, 0.66,0.197, 1.29,0.19]; bottom: [0.52,-0.058, 1.29,-0.058] }
+        SlideBody { // its shoulders lean in
+            material: "polymer"; section: [0.108,-0.058, 0.108,0.055, 0.097,0.135, 0.058,0.197]
+            outline: [0.516,-0.058, 0.516,0.195, 1.29,0.190, 1.29,-0.058]
+        }
         Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.20, 1.375,0.175]; bottom: [1.29,-0.435, 1.375,-0.415] }
         Driven { // the buffer gives way to the striker, and its pin to it
             id: buffer
@@ -245,11 +252,12 @@ ModelScene {
         freeWhen: cover.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; round: 0.08; oval: [0.45]; widths: [0.15, 0.13, 0.125, 0.14, 0.208]
+            material: "polymer"; round: 0.03; oval: [0.25]; widths: [0.15, 0.13, 0.125, 0.14, 0.208]
             top: [-1.54,0.145, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.515,0.20]; bottom: [-1.54,0.06, 0.515,0.09]
             holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
         }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
+        Extrusion { material: "polymer"; width: 0.148; bevel: 0.008; round: 0.012; outline: [-1.02,0.365, -0.96,0.425, 0.00,0.425, 0.09,0.365] } // a step along its bar
         Extrusion { width: 0.013; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43] } // front sight
         Extrusion { width: 0.010; bevel: 0.002; outline: [-0.972,0.43, -0.970,0.495, -0.960,0.495, -0.958,0.43] }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [-0.12,0.44, -0.11,0.50, -0.05,0.50, -0.02,0.44] } // rear sight
@@ -326,7 +334,8 @@ ModelScene {
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Loft { oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
-        Strip { width: 0.130; thickness: 0.018; round: 0.3; path: [0.14,-0.40, 0.10,-0.62, 0.02,-0.82]; count: 3; step: "0.085,0,-0.018" }
+        Strip { width: 0.138; thickness: 0.024; round: 0.3; path: [0.135,-0.34, 0.105,-0.60, 0.02,-0.84]; count: 3; step: "0.085,0,-0.018" }
+        Extrusion { width: 0.134; bevel: 0.006; round: 0.012; outline: [0.055,-0.29, 0.055,-0.315, 0.402,-0.325, 0.403,-0.30] }
         Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }
         Extrusion { material: "blued"; width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] }
         stack: PressedStack {
