@@ -32,14 +32,25 @@ ModelScene {
                 hole: [-0.262,0.20, -0.240,0.240, -0.212,0.275, -0.175,0.294, -0.120,0.301, 0.45,0.306, 0.60,0.290, 0.70,0.205]
             }
             Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
-            Extrusion { width: 0.17; bevel: 0.02; round: 0.03; outline: [0.56,0.485, 0.60,0.63, 0.97,0.63, 1.02,0.485] } // the red dot's housing
+            SlideBody { // the telescope's housing is clamped to its end
+                material: "anodised"; section: [0.088,0.215, 0.094,0.30, 0.094,0.445, 0.068,0.512]; corners: 0.025
+                outline: [0.475,0.315, 0.475,0.485, 0.52,0.512, 1.13,0.512, 1.20,0.44, 1.20,0.215, 0.74,0.215, 0.64,0.315]
+                grooves: [0.55,0.345, 0.73,0.345, 0.014, 0.55,0.375, 0.73,0.375, 0.014, 0.55,0.405, 0.73,0.405, 0.014]; depth: 0.008
+            }
+            Pin { material: "parkerised"; x: 1.05; z: 0.275; radius: 0.020; length: 0.196 } // its clamp's screws
+            Pin { material: "parkerised"; x: 0.80; z: 0.275; radius: 0.020; length: 0.196 }
+            SlideBody { // and the red dot's stands on that
+                material: "polymer"; section: [0.085,0.49, 0.085,0.575, 0.062,0.635]; corners: 0.02
+                outline: [0.56,0.49, 0.60,0.635, 0.97,0.635, 1.02,0.49]
+                grooves: [0.66,0.53, 0.92,0.53, 0.012]; depth: 0.006
+            }
             Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.565,0.525, 0.587,0.61, 0.599,0.61, 0.577,0.525] }
             Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.99,0.525, 0.967,0.61, 0.979,0.61, 1.002,0.525] }
             Lathe { axis: 0.405; profile: [0.455,0.05, 0.455,0.068, 0.60,0.068] }
             Rod { material: "lens"; axis: 0.405; from: 0.485; to: 0.50; radius: 0.055 }
             Lathe { material: "rubber"; axis: 0.39; profile: [1.15,0.05, 1.15,0.085, 1.25,0.088, 1.26,0.08, 1.26,0.055] }
             Rod { material: "lens"; axis: 0.39; from: 1.20; to: 1.215; radius: 0.055 }
-            Pin { x: 0.84; z: 0.41; flutes: 14; depth: 0.004; radius: 0.045; from: 0.07; to: 0.105 }
+            Pin { material: "parkerised"; x: 0.88; z: 0.39; flutes: 14; depth: 0.004; radius: 0.045; from: 0.07; to: 0.115 }
         }
         Node {
             id: barrel; material: "anodised"
