@@ -11,7 +11,7 @@ ModelScene {
         Node {
             id: body
             Loft { // one shell, from the sights to the butt; it closes round the magazine
-                round: 0.05; oval: [0.3, 0.28, 0.3]; widths: [0.225, 0.245, 0.255, 0.26, 0.245]
+                round: 0.05; oval: [0.55, 0.5, 0.5]; widths: [0.225, 0.245, 0.258, 0.262, 0.245]
                 top: [-1.12,0.195, -0.98,0.245, -0.46,0.25, -0.36,0.243, 0.16,0.260, 0.21,0.274, 0.28,0.288, 0.40,0.295, 0.62,0.294, 0.88,0.286, 1.12,0.272]
                 bottom: [-1.12,-0.195, -0.30,-0.245, -0.16,-0.265, -0.10,-0.305, -0.06,-0.365, -0.01,-0.392, 0.435,-0.388, 0.475,-0.376, 0.62,-0.386, 0.74,-0.418, 0.86,-0.458, 0.97,-0.498, 1.12,-0.553]
                 holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
@@ -22,8 +22,8 @@ ModelScene {
             }
             Extrusion { width: 0.238; bevel: 0.010; round: 0.015; outline: [-1.72,-0.145, -1.67,0.0, -1.24,0.020, -1.15,-0.145] }
             Extrusion { width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
-            Extrusion { width: 0.280; bevel: 0.020; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.15, 0.52,0.185, 0.67,0.13, 0.63,-0.20, 0.44,-0.225, 0.42,-0.335, -0.02,-0.345, -0.07,-0.245, -0.16,-0.190]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
-            Extrusion { width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.215, 1.09,0.210, 1.09,-0.508, 0.98,-0.468, 0.86,-0.425, 0.74,-0.385, 0.70,-0.372] }
+            Extrusion { width: 0.284; bevel: 0.045; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.15, 0.52,0.185, 0.67,0.13, 0.63,-0.20, 0.44,-0.225, 0.42,-0.335, -0.02,-0.345, -0.07,-0.245, -0.16,-0.190]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
+            Extrusion { width: 0.274; bevel: 0.040; round: 0.04; outline: [0.70,0.07, 0.72,0.215, 1.09,0.210, 1.09,-0.508, 0.98,-0.468, 0.86,-0.425, 0.74,-0.385, 0.70,-0.372] }
             Pin { material: "anodised"; x: -0.86; z: 0.155; radius: 0.016; length: 0.286; count: 2; step: "0.34,0,0.02" } // screws hold its halves
             Pin { material: "anodised"; x: -0.08; z: -0.14; radius: 0.016; length: 0.286 }
             Block { width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; corners: [0.0,-0.085, 0.45,0.095] } // shuts the port on the side that does not throw
@@ -61,8 +61,8 @@ ModelScene {
             Block { width: 0.008; middle: 0.088; bothSides: true; bevel: 0.002; corners: [-0.30,-0.10, 1.08,0.15]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
             Block { width: 0.17; bevel: 0.003; corners: [-0.30,0.145, 1.08,0.158] }
         }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-1.12,0.19, -1.10,0.245, 0.13,0.275, 0.17,0.25] } // rail
-        Block { material: "anodised"; width: 0.106; bevel: 0.005; corners: [-1.08,0.245, -1.055,0.265]; count: 24; step: "0.05,0,0.0012" }
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.008; outline: [-1.12,0.19, -1.10,0.245, 0.13,0.275, 0.17,0.25] } // rail
+        Block { material: "parkerised"; width: 0.106; bevel: 0.005; corners: [-1.08,0.245, -1.055,0.265]; count: 24; step: "0.05,0,0.0012" }
         Node { id: port; position: "0.24,-0.13,0.01"; angles: "75,0,0" }
         component LowSight: FoldingPart { // folded, it lies in the rail
             startsOpen: true; onlyForFiring: true; sounds: "latchLight"
