@@ -16,8 +16,8 @@ ModelScene {
             Strip { width: 0.30; thickness: 0.025; round: 0.02; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [-0.90,-0.13, -0.84,0.20] }
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [1.53,-0.16, 1.58,0.17] }
-            Block { width: 0.345; bevel: 0.018; round: 0.03; corners: [-0.70,-0.215, 0.42,-0.14] } // pressed ribs along both sides
-            Block { width: 0.345; bevel: 0.018; round: 0.03; corners: [-0.74,-0.09, -0.28,-0.02] }
+            Pressed { y: 0.163; bothSides: true; line: [-0.66,-0.18, 0.38,-0.18]; width: 0.085; out: 0.012; soft: 0.025 } // stiffen both sides
+            Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.055, -0.30,-0.055]; width: 0.08; out: -0.012; soft: 0.025 }
             Pin { x: 0.76; z: -0.19; radius: 0.028; length: 0.33 }
             Pin { x: 1.36; z: -0.19; radius: 0.028; length: 0.33 }
         }
