@@ -214,7 +214,8 @@ Shape::Triangles SlideBody::build(bool fine) const
                 const QVector3D a = at(rim[k], 0), b = at(rim[next], 0), c = at(floor[next], depth), d = at(floor[k], depth);
                 QVector3D normal = QVector3D::crossProduct(c - a, b - a).normalized();
                 if (normal.y() < 0) normal = -normal;
-                triangles.insert(triangles.end(), {{a, normal, 1}, {b, normal, 1}, {c, normal, 0}, {a, normal, 1}, {c, normal, 0}, {d, normal, 0}});
+                const float lip = std::max(normal.z() - normal.x(), 0.f) * 0.9f; // worn bright where it faces the window
+                triangles.insert(triangles.end(), {{a, normal, lip}, {b, normal, lip}, {c, normal, lip}, {a, normal, lip}, {c, normal, lip}, {d, normal, lip}});
             }
             const std::vector<QVector2D> bottom = fill({floor});
             for (size_t k = 0; k + 2 < bottom.size(); k += 3) side.cover(toPiece(&bottom[k]), depth, false, triangles);

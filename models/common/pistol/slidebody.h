@@ -28,5 +28,5 @@ protected:
     Triangles build(bool fine) const override;
 private:
     QList<qreal> section, outline, port, cuts, grooves;
-    float depth = 0.012f, thickness = 0.028f, nose = -100, round = 0.006f, corners = 0.006f, bevel = 0.006f;
+    float depth = 0.016f, thickness = 0.028f, nose = -100, round = 0.006f, corners = 0.006f, bevel = 0.006f;
 };

@@ -31,7 +31,7 @@ ModelScene {
         Node {
             id: grips; material: "rubber"
             Loft { // one piece of rubber, wrapped round the whole handle
-                widths: [0.290, 0.325, 0.35, 0.348, 0.34, 0.335]; oval: [0.42, 0.55, 0.55, 0.5]; round: 0.2; bevel: 0.014
+                widths: [0.290, 0.335, 0.362, 0.366, 0.356, 0.340]; oval: [0.42, 0.62, 0.68, 0.6]; round: 0.2; bevel: 0.014
                 top: [0.975,-0.328, 0.925,-0.365, 0.885,-0.410, 0.862,-0.465, 0.858,-0.530, 0.872,-0.610, 0.894,-0.720, 0.908,-0.830, 0.914,-0.940, 0.920,-1.050, 0.932,-1.160, 0.950,-1.250]
                 bottom: [0.10,-0.40, 0.125,-0.50, 0.155,-0.62, 0.20,-0.80, 0.242,-0.97, 0.285,-1.13, 0.30,-1.25]
             }
@@ -39,12 +39,12 @@ ModelScene {
                 checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; round: 0.2; bevel: 0.004
                 top: [0.872,-0.580, 0.882,-0.640, 0.900,-0.730, 0.913,-0.830, 0.919,-0.940, 0.925,-1.050, 0.933,-1.130]; bottom: [0.145,-0.600, 0.150,-0.620, 0.195,-0.800, 0.237,-0.970, 0.278,-1.120]
             }
-            Extrusion { // and on the palms
-                checkered: true; width: 0.356; bevel: 0.006; round: 0.10
-                outline: [0.225,-0.590, 0.480,-0.530, 0.770,-0.510, 0.790,-0.610, 0.818,-0.740, 0.832,-0.880, 0.840,-1.020, 0.852,-1.165, 0.600,-1.185, 0.355,-1.165, 0.315,-0.980, 0.265,-0.780]
+            Loft { // and on the palms
+                checkered: true; widths: [0.360, 0.376, 0.376, 0.358]; oval: [0.42]; round: 0.2; bevel: 0.02
+                top: [0.785,-0.530, 0.805,-0.640, 0.832,-0.760, 0.848,-0.900, 0.856,-1.040, 0.866,-1.170]; bottom: [0.205,-0.580, 0.255,-0.790, 0.300,-0.980, 0.340,-1.170]
             }
-            Pin { x: 0.56; z: -0.84; radius: 0.085; length: 0.37 }
-            Marking { text: "IMI"; x: 0.56; z: -0.84; y: 0.1865; height: 0.065; material: "engraved" }
+            Pin { x: 0.56; z: -0.84; radius: 0.085; length: 0.386 }
+            Marking { text: "IMI"; x: 0.56; z: -0.84; y: 0.1945; height: 0.065; material: "engraved" }
         }
         Node { id: port; position: "-0.05,-0.03,0.07"; angles: "25,0,0" } // cases fly along its z axis
 
@@ -149,15 +149,18 @@ ModelScene {
         leavesWhen: slideLock.Open; fitsWhen: slideLock.Open && !slide.Off && !slide.AlmostOut && feed.Empty; closesWhen: slideLock.held || slideLock.Closed
         sounds: "latchHeavy"
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
-        Node { // its roof: seen from the muzzle, a triangle with its top cut off
+        Node { // seen from the muzzle, a triangle with its top cut off; below its front lies the gas cylinder
             id: roof
-            angles: "0,0,90"
-            Extrusion { width: 1.476; middle: 0.772; bevel: 0.004; outline: [-0.145,-0.03, -0.145,0.012, -0.068,0.165, 0.068,0.165, 0.145,0.012, 0.145,-0.03]; hole: [-0.05,-0.02, -0.05,0.05, 0.05,0.05, 0.05,-0.02] }
+            SlideBody {
+                section: [0.145,-0.19, 0.145,0.008, 0.064,0.165]; nose: -0.034; bevel: 0.008
+                outline: [-1.01,-0.03, -1.01,-0.192, -1.455,-0.192, -1.500,-0.08, -1.510,0.0, -1.510,0.125, -1.490,0.165, -0.034,0.165, -0.034,-0.03]
+                cuts: [-1.43,0.145,0, -1.43,0.145,1, -1.51,0.118,0]
+                grooves: [-1.34,0.060, -0.14,0.060, 0.034]; depth: 0.014 // its flutes
+            }
         }
         Block { width: 0.12; bevel: 0.004; corners: [-1.31,0.155, -0.05,0.184] } // rail for a sight
         Block { width: 0.14; bevel: 0.003; corners: [-1.31,0.165, -1.173,0.202]; count: 7; step: "0.187,0,0" }
         Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
-        Extrusion { width: 0.285; bevel: 0.012; round: 0.012; outline: [-1.505,0.0, -1.50,-0.08, -1.455,-0.192, -1.01,-0.192, -1.01,-0.02] } // gas cylinder
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
         Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.005; y: 0.1465; height: 0.038 }
         Marking { text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.0; y: -0.1465; height: 0.036 }
@@ -165,6 +168,7 @@ ModelScene {
 
     Carrier { // its arms reach forward under the barrel, to the gas piston
         id: slide; material: "anodised"
+        readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.722 + 0.026 * i,-0.165, 0.755 + 0.026 * i,0.0, 0.014])) // where fingers draw it back
         locked: slide.thrownBack || (!barrel.On && !barrel.Off)
         position: "-1.0,0,-1.05"; mass: 0.65
         stroke: Way { from: "-0.3,0,0"; to: "0.24,0,0" }
@@ -173,17 +177,14 @@ ModelScene {
         leaves: Way { from: "-0.3,0,0"; to: "-0.4,0,0"; then: "-1.1,0,0" }
         open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
         sounds: "lightSlide"
-        Extrusion { material: "blued"
-            width: 0.03; middle: 0.13; bevel: 0.006; round: 0.006
-            outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.055,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
+        SlideBody {
+            section: [0.145,-0.19, 0.145,0.008, 0.070,0.168]; bevel: 0.007
+            outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.055,0.018, -0.030,0.030, -0.030,0.168, 0.975,0.168, 0.985,0.10, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
+            port: [-0.13,-0.045, 0.415]; grooves: slide.grooves
         }
-        Extrusion { width: 0.03; middle: -0.13; bevel: 0.006; round: 0.006; outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, 0.40,-0.045, 0.43,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19] }
-        Sheet { from: -0.03; to: 0.988; thickness: 0.026; round: 0.002; path: [0.02,0.154, 0.061,0.154, 0.132,0.012] }
-        Sheet { from: 0.43; to: 0.988; thickness: 0.026; round: 0.002; path: [-0.132,0.012, -0.061,0.154, 0.02,0.154] }
         Node { id: backPlate; angles: "0,0,90"; Extrusion { width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } }
         Block { width: 0.25; bevel: 0.006; corners: [-1.0,-0.19, -0.93,-0.095] } // bridge between the arms
         Block { material: "steel"; width: 0.16; bevel: 0.004; corners: [0.44,-0.10, 0.95,0.09] }
-        Extrusion { width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.755,0.012, 0.771,0.012, 0.736,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
         Extrusion { width: 0.19; bevel: 0.008; round: 0.006; outline: [0.74,0.158, 0.77,0.203, 0.90,0.203, 0.905,0.158] } // rear sight
         Extrusion { width: 0.065; middle: 0.058; bothSides: true; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170] }
         Node { id: boltFace; position: "0,0,0" }

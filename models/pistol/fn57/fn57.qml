@@ -29,13 +29,13 @@ ModelScene {
         Node {
             id: grips
             Loft { // moulded in one with the frame, round its deep magazine; a long tail lies over the web of the hand
-                widths: [0.2592, 0.282, 0.302, 0.31, 0.306, 0.30]; oval: [0.12, 0.45, 0.52, 0.48]; round: 0.2; bevel: 0.001
+                widths: [0.2592, 0.290, 0.316, 0.324, 0.316, 0.304]; oval: [0.12, 0.58, 0.66, 0.58]; round: 0.2; bevel: 0.001
                 top: [0.66,-0.119, 0.785,-0.121, 0.838,-0.129, 0.858,-0.147, 0.853,-0.172, 0.825,-0.200, 0.780,-0.232, 0.730,-0.275, 0.683,-0.335, 0.660,-0.410, 0.663,-0.500, 0.688,-0.620, 0.716,-0.760, 0.730,-0.900, 0.736,-1.040, 0.747,-1.145]
                 bottom: [0.03,-0.235, 0.06,-0.33, 0.072,-0.42, 0.106,-0.53, 0.135,-0.68, 0.166,-0.83, 0.19,-0.95, 0.213,-1.08, 0.222,-1.145]
             }
-            Extrusion { // a panel of fine pyramids on either side, high up behind the catch
-                checkered: true; width: 0.314; bevel: 0.010; round: 0.05
-                outline: [0.215,-0.345, 0.30,-0.31, 0.42,-0.295, 0.53,-0.305, 0.595,-0.34, 0.612,-0.42, 0.617,-0.50, 0.642,-0.62, 0.668,-0.76, 0.682,-0.90, 0.688,-1.03, 0.66,-1.085, 0.30,-1.085, 0.258,-1.05, 0.238,-0.95, 0.214,-0.83, 0.183,-0.68, 0.155,-0.55, 0.19,-0.47]
+            Loft { // a panel of fine pyramids on either side, high up behind the catch, which swells with the palm
+                checkered: true; widths: [0.302, 0.328, 0.336, 0.328, 0.318]; oval: [0.42]; round: 0.2; bevel: 0.012
+                top: [0.610,-0.330, 0.620,-0.420, 0.625,-0.500, 0.650,-0.620, 0.676,-0.760, 0.690,-0.900, 0.696,-1.085]; bottom: [0.200,-0.330, 0.190,-0.460, 0.160,-0.550, 0.183,-0.680, 0.214,-0.830, 0.238,-0.950, 0.262,-1.085]
             }
         }
         Marking { text: "FN HERSTAL BELGIUM"; x: -0.72; z: -0.185; y: 0.1305; height: 0.027 }
@@ -189,7 +189,7 @@ ModelScene {
             position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
             Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.395,-0.075, 0.445,-0.015] }
         }
-        SideExtractor { id: extractor; pivot: "0.2,-0.123,0.005"; height: 0.034; metal: "steel" }
+        SideExtractor { id: extractor; pivot: "0.2,-0.123,0.005"; height: 0.034; }
         Driven { // a pin that can be felt and seen while a round is in the chamber
             id: chamberPin
             by: feed.Chambered

@@ -220,7 +220,7 @@ ModelScene {
             position: "0.15,0,0.14"; swings: [0,7]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.0,0.12, 0.0,0.160, 0.15,0.160, 0.15,0.13] }
         }
-        SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032; metal: "steel" }
+        SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032; }
     }
 
     StayingPart {

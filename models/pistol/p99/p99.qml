@@ -165,7 +165,7 @@ ModelScene {
             position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
             Block { material: "steel"; width: 0.05; bevel: 0.01; corners: [0.355,-0.075, 0.405,-0.02] }
         }
-        SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032; metal: "steel"
+        SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032
             Block { material: "red"; width: 0.003; middle: -0.113; bevel: 0; corners: [0.0,-0.018, 0.05,0.010] } // seen as it stands out
         }
     }
