@@ -405,7 +405,7 @@ ModelScene {
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
-        Strip { width: 0.123; thickness: 0.018; round: 0.1; path: [0.30,-0.42, 0.285,-0.80]; count: 3; step: "-0.075,0,0" }
+        Strip { width: 0.130; thickness: 0.026; round: 0.1; path: [0.31,-0.36, 0.295,-0.80]; count: 3; step: "-0.080,0,0" }
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
         Extrusion { material: "blued"; width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] }
         stack: PressedStack {

@@ -8,7 +8,7 @@ Armalite {
     wellFlares: true
     onUpper: [
         Node {
-            id: barrel; material: "anodised"
+            id: barrel; material: "parkerised"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] }
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.17,0.062, -0.18,0.05, -1.16,0.05, -1.17,0.045, -1.60,0.045, -1.61,0.036, -1.775,0.036, -1.78,0.031, -1.84,0.031, -1.84,0.0145, -1.80,0.0143] }
             Lathe { flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.085, -0.17,0.085, -0.17,0.05] } // its nut, on which the handguard sits

@@ -21,7 +21,7 @@ ModelScene {
         Lathe { axis: 0.262; profile: [0.75,0.007, 0.75,0.018, 0.77,0.018, 0.77,0.007, 0.75,0.007] }
         Pin { flutes: 14; x: 0.76; z: 0.235; radius: 0.028; from: -0.09; to: -0.062 }
         Node {
-            id: barrel
+            id: barrel; material: "parkerised"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031, -2.325,0.0145, -2.28,0.0143] }
             // gas block with its tube, the front sight between round wings on top
@@ -257,6 +257,9 @@ ModelScene {
                     top: [1.095,0.085, 1.28,0.105, 2.28,0.08]; bottom: [1.095,-0.16, 1.24,-0.17, 1.60,-0.29, 2.28,-0.54]
                     holes: [[1.98,-0.26, 2.09,-0.30, 2.09,-0.21, 1.98,-0.18]]
                 }
+                Extrusion { material: "polymer"; width: 0.146; bevel: 0.010; round: 0.03; outline: [1.34,0.04, 1.34,-0.13, 1.62,-0.225, 1.86,-0.31, 1.86,0.03] } // a panel, roughened for the cheek
+                Extrusion { material: "polymer"; checkered: true; width: 0.150; bevel: 0.004; round: 0.02; outline: [1.39,0.005, 1.39,-0.11, 1.62,-0.185, 1.81,-0.25, 1.81,0.0] }
+                Block { material: "polymer"; width: 0.158; bevel: 0.006; round: 0.008; corners: [2.20,-0.44, 2.215,0.03]; count: 2; step: "0.035,0,0" }
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.145, 0.155, 0.135]; top: [2.31,0.075, 2.325,-0.22, 2.31,-0.54]; bottom: [2.275,0.08, 2.275,-0.22, 2.275,-0.55] }
             }
         }

@@ -15,8 +15,9 @@ ModelScene {
         Sheet { from: -1.03; to: 1.14; thickness: 0.014; round: 0.02; path: [-0.085,0.095, -0.075,0.135, -0.045,0.155, 0.045,0.155, 0.075,0.135, 0.085,0.095] }
         Block { width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
         Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.38,0.058, 0.98,0.086] } // slot of the handle
-        Block { width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; corners: [-0.95,0.0, -0.05,0.022] } // pressed ribs
-        Block { width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; corners: [-0.95,0.0, 0.50,0.022] }
+        Pin { x: -0.98; z: -0.055; radius: 0.007; bevel: 0.002; length: 0.188; count: 11; step: "0.094,0,0" } // spot welds
+        Block { width: 0.012; middle: -0.094; bevel: 0.005; round: 0.01; corners: [-0.95,0.0, -0.05,0.026] } // pressed ribs
+        Block { width: 0.012; middle: 0.094; bevel: 0.005; round: 0.01; corners: [-0.95,0.0, 0.50,0.026] }
         Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
         Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
         Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0925; z: -0.022; height: 0.024 }
@@ -107,6 +108,8 @@ ModelScene {
         Block { width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
         Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
         Pin { material: "parkerised"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
+        Extrusion { width: 0.008; middle: 0.081; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.76,-0.135, 0.76,-0.235, 1.10,-0.350, 1.10,-0.135] } // pressed out, to stiffen the butt
+        Pin { x: 0.10; z: -0.305; radius: 0.007; bevel: 0.002; length: 0.163; count: 5; step: "0.07,0,0.002" } // spot welds
         Strip { width: 0.06; thickness: 0.02; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
@@ -117,6 +120,7 @@ ModelScene {
                 top: [-0.325,-0.18, -0.365,-0.28, -0.35,-0.41, -0.27,-0.64]; bottom: [-0.605,-0.19, -0.59,-0.30, -0.555,-0.45, -0.51,-0.68]
             }
             Extrusion { width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.515,-0.672, -0.51,-0.695, -0.27,-0.655, -0.265,-0.632] }
+            Extrusion { width: 0.150; bevel: 0.005; round: 0.006; outline: [-0.545,-0.32, -0.54,-0.335, -0.395,-0.335, -0.395,-0.32]; count: 9; step: "0.0085,0,-0.034" } // ribs for the palm
         }
         Node {
             id: butt

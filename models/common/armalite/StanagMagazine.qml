@@ -3,7 +3,7 @@ import Armourer
 
 // The magazine of thirty rounds that most rifles for 5.56 x 45 mm share. The bore lies at z 0, the closed bolt's face at x 0.
 Magazine {
-    id: magazine; material: "anodised"
+    id: magazine; material: "parkerised"
     property MagazineFeed feed
     readonly property alias rounds: rounds
     property var byBolt: [0,0.77]               // how far that presses the rounds down, by how far the carrier is back
