@@ -201,7 +201,7 @@ Shape::Triangles SlideBody::build(bool fine) const
         std::vector<Outline> face{edged(side.broken(ring, ceiling), triangles)};
         for (qsizetype i = 0; i + 4 < grooves.size(); i += 5) { // their walls slant in to a narrower floor
             const QVector2D from(grooves[i], grooves[i + 1]), to(grooves[i + 2], grooves[i + 3]);
-            const Outline rim = side.broken(counterClockwise(slot(from, to, grooves[i + 4])), ceiling);
+            const Outline rim = side.broken(counterClockwise(slot({from, to}, grooves[i + 4])), ceiling);
             Outline floor;
             for (QVector2D p : rim) {
                 const float along = QVector2D::dotProduct(p - from, to - from) / std::max((to - from).lengthSquared(), 1e-9f);
