@@ -8,18 +8,20 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        Node { // pressed steel, with the long bead along its side
+        Node { // pressed steel: the stock's rails lie in a long flute on either side
             id: body
-            Sheet { from: -0.60; to: 0.58; thickness: 0.014; round: 0.05; path: [-0.08,-0.10, -0.085,-0.03, -0.085,0.05, -0.055,0.115, 0,0.13, 0.055,0.115, 0.085,0.05, 0.085,-0.03, 0.08,-0.10] }
-            Block { width: 0.194; bevel: 0.010; round: 0.018; corners: [-0.57,-0.005, 0.50,0.037] }
-            Block { width: 0.194; bevel: 0.010; round: 0.018; corners: [-0.27,-0.072, 0.42,-0.03] }
+            Sheet { from: -0.60; to: -0.46; thickness: 0.014; round: 0.005; path: [-0.081,-0.1, -0.086,-0.05, -0.086,-0.014, -0.073,-0.002, -0.073,0.034, -0.086,0.046, -0.0831,0.0767, -0.0745,0.096, -0.0608,0.113, -0.043,0.125, -0.0223,0.133, 5.27e-18,0.136, 0.0223,0.133, 0.043,0.125, 0.0608,0.113, 0.0745,0.096, 0.0831,0.0767, 0.086,0.046, 0.073,0.034, 0.073,-0.002, 0.086,-0.014, 0.086,-0.05, 0.081,-0.1] }
+            Sheet { from: -0.46; to: -0.19; thickness: 0.014; round: 0.005; path: [-0.043,0.125, -0.0223,0.133, 5.27e-18,0.136, 0.0223,0.133, 0.043,0.125, 0.0608,0.113, 0.0745,0.096, 0.0831,0.0767, 0.086,0.046, 0.073,0.034, 0.073,-0.002, 0.086,-0.014, 0.086,-0.05, 0.081,-0.1] } // the port, on the right
+            Sheet { from: -0.46; to: -0.19; thickness: 0.014; round: 0.005; path: [-0.081,-0.1, -0.086,-0.05, -0.086,-0.014, -0.073,-0.002, -0.073,0.034] }
+            Sheet { from: -0.19; to: 0.58; thickness: 0.014; round: 0.005; path: [-0.081,-0.1, -0.086,-0.05, -0.086,-0.014, -0.073,-0.002, -0.073,0.034, -0.086,0.046, -0.0831,0.0767, -0.0745,0.096, -0.0608,0.113, -0.043,0.125, -0.0223,0.133, 5.27e-18,0.136, 0.0223,0.133, 0.043,0.125, 0.0608,0.113, 0.0745,0.096, 0.0831,0.0767, 0.086,0.046, 0.073,0.034, 0.073,-0.002, 0.086,-0.014, 0.086,-0.05, 0.081,-0.1] }
+            Block { width: 0.184; bevel: 0.008; round: 0.012; corners: [-0.24,-0.072, 0.46,-0.044] }
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube, and its slot
             Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
             Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.535,-0.205, -0.298,-0.205, -0.298,-0.02] } // well
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.525,-0.198] }
         }
-        Marking { text: "MP5  Kal. 9mm x 19"; x: 0.10; z: 0.062; y: 0.0925; height: 0.026 }
+        Marking { text: "MP5  Kal. 9mm x 19"; x: 0.06; z: 0.072; y: 0.0925; height: 0.026 }
         // drum sight, and the post in its ring
         Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
             position: "0.45,0,0.155"; angles: "0,72,0"; bevel: 0.005
@@ -110,8 +112,8 @@ ModelScene {
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
-        Loft { oval: [0.5, 0.65, 0.6]; widths: [0.17, 0.215, 0.215, 0.19]; round: 0.12; top: [-1.30,0.066, -0.603,0.066]; bottom: [-1.30,-0.07, -1.24,-0.105, -1.10,-0.130, -0.85,-0.137, -0.70,-0.130, -0.603,-0.108] } // wraps the barrel, and reaches up beside the tube
-        Block { width: 0.218; bevel: 0.004; round: 0.008; corners: [-1.16,-0.075, -0.74,-0.06]; count: 4; step: "0,0,0.025" }
+        Loft { oval: [0.45, 0.55]; widths: [0.165, 0.178, 0.182, 0.186]; round: 0.05; top: [-1.31,0.040, -0.603,0.050]; bottom: [-1.31,-0.088, -1.285,-0.104, -1.24,-0.100, -1.16,-0.096, -0.80,-0.106, -0.66,-0.116, -0.603,-0.112] } // slim; the cocking tube lies free above it
+        Block { width: 0.188; bevel: 0.005; round: 0.006; corners: [-1.15,-0.068, -0.68,-0.056]; count: 5; step: "0,0,0.020" }
     }
 
     SlidingPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
@@ -125,7 +127,6 @@ ModelScene {
         struckOffWhen: buttStockRoot.Sliding
         sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
-        Rod { axis: 0.02; middle: 0.09; bothSides: true; from: -0.30; to: 0.64; radius: 0.014 }
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock
             apart: "In"
@@ -137,7 +138,8 @@ ModelScene {
             Stretch { name: "In"; to: "0.76,0,0.0"; letGo: Stretch.Nearer; locks: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Block { width: 0.014; middle: 0.092; bothSides: true; bevel: 0.004; corners: [0.52,0.0, 1.72,0.04] }
+            Block { width: 0.016; middle: 0.087; bothSides: true; bevel: 0.005; corners: [0.36,-0.002, 1.72,0.036] }
+            Block { material: "engraved"; width: 0.1905; bevel: 0; corners: [0.40,0.013, 1.66,0.021] } // fluted, too
             Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.69,0.10, 1.755,0.115]; bottom: [1.725,-0.44, 1.77,-0.455] }
             Detail {
                 id: stockLever
@@ -213,7 +215,7 @@ ModelScene {
         leaves: Way { from: "0.16,0,0"; to: "1.05,0,0" }
         open: buttStockRoot.Off && recoil.Off; thrownOut: true // nothing stops it behind
         sounds: "heavyBolt"
-        Extrusion { width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.085" }
     }
