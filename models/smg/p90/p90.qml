@@ -10,17 +10,18 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one smooth shell with two holes for the hands
             id: shell
-            Extrusion {
-                width: 0.25; bevel: 0.05; round: 0.06
-                outline: [-0.72,0.06, -0.735,-0.02, -0.72,-0.09, -0.685,-0.165, -0.66,-0.25, -0.645,-0.34, -0.625,-0.44, -0.595,-0.53, -0.55,-0.595, -0.49,-0.63, -0.42,-0.635, -0.355,-0.61, -0.30,-0.565, -0.245,-0.525, -0.18,-0.505, -0.11,-0.505, -0.045,-0.53, 0.015,-0.58, 0.08,-0.63, 0.155,-0.655, 0.235,-0.65, 0.305,-0.625, 0.37,-0.58, 0.43,-0.525, 0.49,-0.47, 0.555,-0.425, 0.64,-0.40, 1.30,-0.405, 1.40,-0.37, 1.42,-0.28, 1.42,0.15, 1.40,0.20, 1.35,0.226, 0.86,0.228, 0.81,0.222, 0.785,0.19, 0.78,0.14, 0.29,0.14, 0.27,0.06]
+            Loft {
+                widths: [0.18, 0.215, 0.225, 0.235, 0.245, 0.255, 0.26, 0.26, 0.258, 0.255]; oval: [0.5, 0.55, 0.5, 0.5, 0.45, 0.4, 0.4, 0.4, 0.45]; round: 0.05; bevel: 0.02
+                top: [-0.735,-0.02, -0.72,0.05, -0.68,0.06, 0.26,0.06, 0.28,0.135, 0.775,0.14, 0.79,0.215, 0.83,0.228, 1.30,0.226, 1.385,0.20, 1.41,0.185]
+                bottom: [-0.735,-0.03, -0.72,-0.09, -0.685,-0.165, -0.66,-0.25, -0.645,-0.34, -0.625,-0.44, -0.595,-0.53, -0.55,-0.595, -0.49,-0.63, -0.42,-0.635, -0.355,-0.61, -0.30,-0.565, -0.245,-0.525, -0.18,-0.505, -0.11,-0.505, -0.045,-0.53, 0.015,-0.58, 0.08,-0.63, 0.155,-0.655, 0.235,-0.65, 0.305,-0.625, 0.37,-0.58, 0.43,-0.525, 0.49,-0.47, 0.555,-0.425, 0.64,-0.40, 1.30,-0.40, 1.385,-0.39, 1.41,-0.38]
                 holes: [[-0.42,-0.148, -0.08,-0.135, -0.05,-0.15, -0.035,-0.185, -0.022,-0.26, -0.012,-0.33, -0.025,-0.372, -0.065,-0.388, -0.18,-0.395, -0.27,-0.42, -0.34,-0.455, -0.40,-0.468, -0.45,-0.455, -0.48,-0.415, -0.492,-0.34, -0.488,-0.25, -0.465,-0.18], [0.135,-0.142, 0.38,-0.13, 0.44,-0.14, 0.482,-0.17, 0.502,-0.215, 0.50,-0.27, 0.475,-0.325, 0.435,-0.375, 0.385,-0.42, 0.335,-0.452, 0.285,-0.47, 0.24,-0.468, 0.208,-0.445, 0.187,-0.40, 0.165,-0.33, 0.142,-0.24, 0.122,-0.17]]
             }
             Block { width: 0.243; bevel: 0.008; corners: [0.275,0.07, 0.79,0.148] } // the magazine lies sunk between its edges
-            Extrusion { width: 0.256; bevel: 0.006; round: 0.05; outline: [0.66,-0.33, 0.70,0.06, 1.35,0.10, 1.35,-0.33] }
+            Extrusion { width: 0.267; bevel: 0.004; round: 0.04; outline: [0.74,-0.31, 0.74,-0.02, 0.80,0.05, 1.34,0.05, 1.34,-0.31]; hole: [0.752,-0.298, 0.752,-0.025, 0.806,0.038, 1.328,0.038, 1.328,-0.298] }
             Block { width: 0.262; bevel: 0.005; corners: [0.02,-0.235, 0.10,-0.215]; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
         }
-        Marking { text: "P90  5.7x28"; x: 0.98; z: -0.11; y: 0.131; height: 0.04 }
-        Marking { text: "FN HERSTAL  BELGIUM"; x: 0.98; z: -0.20; y: 0.131; height: 0.028 }
+        Marking { text: "P90  5.7x28"; x: 1.04; z: -0.10; y: 0.1315; height: 0.04 }
+        Marking { text: "FN HERSTAL  BELGIUM"; x: 1.04; z: -0.19; y: 0.1315; height: 0.028 }
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
         Node { id: springRest; position: "1.18,0,0.0" }
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back; before, the bolt is in its way
@@ -83,8 +84,12 @@ ModelScene {
         Extrusion { width: 0.244; bevel: 0.012; round: 0.02; outline: [-0.725,0.045, -0.73,0.10, -0.70,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
         Extrusion { width: 0.026; middle: 0.126; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.475,0.10, -0.46,0.14, -0.40,0.245, 0.04,0.245, 0.10,0.14, 0.115,0.10] } // the bridge over the magazine
         Extrusion { width: 0.276; bevel: 0.03; round: 0.02; outline: [-0.405,0.225, -0.385,0.268, 0.025,0.268, 0.045,0.225] }
-        // a sight without magnification, low in its block
-        Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.39,0.25, -0.375,0.285, -0.335,0.31, -0.335,0.36, -0.025,0.36, -0.025,0.31, 0.015,0.285, 0.03,0.25] }
+        Pin { material: "engraved"; x: -0.33; z: 0.155; bevel: 0.001; radius: 0.011; length: 0.279; count: 2; step: "0.30,0,0" } // its screws
+        // a sight without magnification, low in its block; notches on top serve if its glass breaks
+        Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.39,0.25, -0.375,0.285, -0.345,0.305, -0.345,0.365, -0.015,0.365, -0.015,0.305, 0.015,0.285, 0.03,0.25] }
+        Block { width: 0.05; bevel: 0.004; corners: [-0.33,0.36, -0.30,0.385] }
+        Block { width: 0.05; bevel: 0.004; corners: [-0.06,0.36, -0.03,0.385] }
+        Extrusion { width: 0.152; bevel: 0.008; round: 0.01; outline: [-0.30,0.30, -0.30,0.345, -0.06,0.345, -0.06,0.30] }
         Lathe { axis: 0.335; profile: [-0.34,0.046, -0.34,0.064, -0.02,0.064, -0.02,0.046] }
         Rod { material: "lens"; axis: 0.335; from: -0.33; to: -0.32; radius: 0.047 }
         Rod { material: "lens"; axis: 0.335; from: -0.04; to: -0.03; radius: 0.047 }
@@ -106,7 +111,8 @@ ModelScene {
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
-        Block { width: 0.225; bevel: 0.015; round: 0.02; corners: [-0.70,0.13, 0.72,0.222] }
+        Block { width: 0.225; bevel: 0.015; round: 0.02; corners: [-0.70,0.13, 0.72,0.226] }
+        Block { width: 0.232; bevel: 0.004; round: 0.004; corners: [-0.69,0.214, 0.71,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Node { // so dark is the plastic that one sees the rounds, but not the table behind them
             id: smoke
@@ -192,8 +198,8 @@ ModelScene {
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
         sounds: "metal"
-        Extrusion { width: 0.255; bevel: 0.03; round: 0.04; outline: [1.40,-0.40, 1.40,0.155, 1.44,0.15, 1.48,0.08, 1.50,0.0, 1.50,-0.34, 1.47,-0.40] }
-        Block { width: 0.20; bevel: 0.004; corners: [1.49,-0.32, 1.506,-0.30]; count: 9; step: "0,0,0.035" }
+        Loft { oval: [0.45, 0.5]; widths: [0.262, 0.25, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.445,0.165, 1.48,0.10, 1.505,-0.02]; bottom: [1.405,-0.385, 1.455,-0.365, 1.49,-0.30, 1.505,-0.18] } // the round back
+        Block { width: 0.272; bevel: 0.004; round: 0.006; corners: [1.432,-0.335, 1.444,0.145] }
     }
 
     Cases {}
