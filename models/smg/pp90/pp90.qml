@@ -13,13 +13,16 @@ ModelScene {
             Sheet { from: -1.08; to: 0.42; thickness: 0.016; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
             Block { width: 0.15; bevel: 0.01; corners: [-1.10,-0.09, -1.06,0.105] }
             Sheet { from: -1.08; to: -0.58; thickness: 0.016; round: 0.025; path: [-0.078,0.09, -0.078,0.108, 0.078,0.108, 0.078,0.09] }
-            Block { width: 0.182; bevel: 0.007; round: 0.012; corners: [-1.0,0.02, -0.30,0.05] } // pressed ribs
-            Block { width: 0.182; bevel: 0.007; round: 0.012; corners: [-1.0,-0.035, -0.55,-0.005] }
+            Extrusion { width: 0.176; bevel: 0.010; round: 0.03; outline: [-0.98,-0.062, -0.98,0.072, -0.36,0.072, -0.36,-0.035, -0.50,-0.035, -0.50,-0.062]; hole: [-0.955,-0.038, -0.955,0.048, -0.385,0.048, -0.385,-0.011, -0.525,-0.011, -0.525,-0.038] } // a pressed panel
+            Block { width: 0.176; bevel: 0.007; round: 0.012; corners: [-0.91,-0.008, -0.58,0.018] }
+            Extrusion { width: 0.176; bevel: 0.010; round: 0.03; outline: [-0.30,-0.062, -0.30,0.072, 0.27,0.072, 0.27,-0.062]; hole: [-0.275,-0.038, -0.275,0.048, 0.245,0.048, 0.245,-0.038] }
+            Block { width: 0.186; bevel: 0.005; round: 0.01; corners: [-1.095,-0.094, -1.005,0.108] } // its corners are doubled
+            Block { material: "anodised"; width: 0.186; bevel: 0.005; round: 0.01; corners: [0.30,-0.03, 0.40,0.085] }
             Pin { material: "anodised"; x: -1.04; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.18; count: 2; step: "0,0,-0.12" } // rivets
             Extrusion { width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
-        Marking { text: "ПП-90  0317"; x: 0.12; z: 0.0; y: 0.0845; height: 0.03 }
-        Pin { material: "anodised"; x: 0.36; z: -0.09; radius: 0.03; length: 0.216 } // hinge
+        Marking { text: "ПП-90  0317"; x: -0.015; z: 0.005; y: 0.0845; height: 0.03 }
+        Pin { material: "blued"; x: 0.36; z: -0.09; profile: [-0.118,0, -0.118,0.024, -0.108,0.036, 0.108,0.036, 0.118,0.024, 0.118,0] } // hinge
         Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.33,-0.125, 0.39,-0.125, 0.42,-0.08] }
         Node {
             id: barrel
@@ -72,9 +75,11 @@ ModelScene {
         Notch { name: "Opened"; at: 130; when: !bolt.Leaving } // a bolt half out is in its way
         Notch { name: "Half"; at: 215 }
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
-        Sheet { from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,-0.095, -0.088,0.095, 0.088,0.095, 0.088,-0.095] }
+        // a frame, open at the sides: folded, it closes round grip and magazine
+        Sheet { from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,0.06, -0.088,0.095, 0.088,0.095, 0.088,0.06] }
+        Block { width: 0.016; middle: 0.088; bothSides: true; bevel: 0.004; corners: [0.36,-0.105, 1.38,0.07]; slots: [0.68,-0.005, 1.22,-0.005, 0.115] }
+        Extrusion { width: 0.200; bevel: 0.008; round: 0.05; outline: [0.585,-0.088, 0.585,0.078, 1.315,0.078, 1.315,-0.088]; hole: [0.612,-0.062, 0.612,0.052, 1.288,0.052, 1.288,-0.062] } // its rim is turned outward
         Extrusion { width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.395,0.115, 1.40,-0.11] } // the shoulder
-        Block { width: 0.208; bevel: 0.007; round: 0.012; corners: [0.60,0.02, 1.28,0.05]; count: 2; step: "0,0,-0.055" } // pressed ribs
         Extrusion { width: 0.204; bevel: 0.004; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
         Pin { material: "anodised"; x: 0.47; z: -0.085; bevel: 0.004; radius: 0.013; length: 0.214 }
         Pin { material: "anodised"; x: 1.33; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.206; count: 2; step: "0,0,-0.12" }
@@ -121,6 +126,7 @@ ModelScene {
         freeWhen: stock.Opened
         sounds: "steelMagazine"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
+        Extrusion { width: 0.118; bevel: 0.005; round: 0.01; outline: [0.000,-0.30, 0.016,-0.84, 0.041,-0.84, 0.025,-0.30]; count: 3; step: "0.045,0,0" } // pressed ribs
         Block { width: 0.124; bevel: 0.006; round: 0.01; corners: [-0.02,-0.905, 0.17,-0.88] }
     }
     Trigger {
