@@ -10,32 +10,44 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: shell
-            Extrusion { // body and guard are one moulding with the pistol grip
-                width: 0.18; bevel: 0.022; round: 0.03
-                outline: [-0.862,0.175, -0.882,0.16, -0.888,0.1, -0.888,0.062, -0.872,0.046, -0.842,0.040, -0.836,0.028, -0.836,-0.085, -0.790,-0.145, -0.572,-0.145, -0.468,-0.147, -0.459,-0.148, -0.45,-0.15, -0.443,-0.153, -0.436,-0.158, -0.43,-0.166, -0.425,-0.177, -0.42,-0.189, -0.416,-0.2, -0.41,-0.219, -0.405,-0.24, -0.4,-0.26, -0.394,-0.28, -0.389,-0.297, -0.384,-0.314, -0.378,-0.33, -0.37,-0.345, -0.364,-0.356, -0.357,-0.367, -0.349,-0.377, -0.34,-0.385, -0.33,-0.392, -0.321,-0.397, -0.31,-0.401, -0.3,-0.405, -0.288,-0.408, -0.276,-0.409, -0.264,-0.41, -0.252,-0.41, -0.076,-0.4, -0.07,-0.4, -0.063,-0.401, -0.057,-0.402, -0.05,-0.405, -0.044,-0.41, -0.04,-0.416, -0.036,-0.423, -0.032,-0.43, -0.005,-0.615, 0.29,-0.595, 0.272,-0.537, 0.254,-0.478, 0.238,-0.419, 0.225,-0.36, 0.22,-0.338, 0.215,-0.315, 0.212,-0.293, 0.21,-0.27, 0.21,-0.255, 0.21,-0.24, 0.212,-0.225, 0.215,-0.21, 0.219,-0.197, 0.224,-0.184, 0.23,-0.171, 0.238,-0.16, 0.246,-0.151, 0.255,-0.143, 0.265,-0.136, 0.275,-0.13, 0.288,-0.124, 0.301,-0.12, 0.316,-0.117, 0.33,-0.115, 0.856,-0.099, 0.856,0.120, 0.8,0.120, 0.8,0.175]
-                hole: [-0.332,-0.138, -0.339,-0.141, -0.346,-0.145, -0.351,-0.149, -0.356,-0.155, -0.359,-0.163, -0.361,-0.171, -0.362,-0.181, -0.362,-0.19, -0.362,-0.205, -0.359,-0.22, -0.356,-0.235, -0.352,-0.25, -0.349,-0.263, -0.346,-0.276, -0.341,-0.288, -0.336,-0.3, -0.331,-0.31, -0.326,-0.319, -0.319,-0.328, -0.312,-0.335, -0.305,-0.341, -0.297,-0.345, -0.288,-0.349, -0.28,-0.352, -0.27,-0.355, -0.258,-0.356, -0.247,-0.357, -0.236,-0.357, -0.108,-0.352, -0.099,-0.352, -0.091,-0.351, -0.083,-0.349, -0.076,-0.345, -0.071,-0.341, -0.066,-0.336, -0.062,-0.331, -0.058,-0.325, -0.054,-0.315, -0.054,-0.304, -0.054,-0.292, -0.055,-0.28, -0.057,-0.26, -0.06,-0.24, -0.064,-0.22, -0.068,-0.2, -0.07,-0.187, -0.072,-0.173, -0.074,-0.16, -0.08,-0.15, -0.086,-0.145, -0.093,-0.141, -0.1,-0.138]
+            Loft { // a soft body,
+                widths: [0.165, 0.196, 0.200, 0.202, 0.202, 0.200, 0.196]; oval: [0.35, 0.25, 0.22, 0.22, 0.2]; round: 0.03; bevel: 0.012
+                top: [-0.888,0.062, -0.884,0.150, -0.862,0.176, 0.795,0.176, 0.80,0.121, 0.856,0.120]
+                bottom: [-0.888,0.052, -0.845,0.036, -0.836,-0.085, -0.795,-0.140, -0.46,-0.147, -0.05,-0.150, 0.33,-0.118, 0.856,-0.099]
             }
-            Extrusion { checkered: true; width: 0.19; bevel: 0.006; round: 0.03; outline: [-0.02,-0.25, 0.03,-0.57, 0.235,-0.55, 0.18,-0.24] }
+            Loft { // with the pistol grip that takes the magazine
+                oval: [0.4, 0.5, 0.5, 0.45]; widths: [0.190, 0.176, 0.182, 0.196]; round: 0.12; bevel: 0.01
+                top: [0.34,-0.10, 0.255,-0.150, 0.222,-0.21, 0.212,-0.28, 0.228,-0.37, 0.255,-0.47, 0.292,-0.60]
+                bottom: [-0.085,-0.12, -0.072,-0.19, -0.060,-0.28, -0.045,-0.38, -0.030,-0.47, -0.008,-0.615]
+            }
+            Extrusion { width: 0.200; bevel: 0.01; round: 0.01; outline: [-0.012,-0.578, -0.014,-0.620, 0.300,-0.602, 0.288,-0.560] } // its rim is flared
+            Strip { width: 0.105; thickness: 0.046; round: 0.09; path: [-0.452,-0.14, -0.395,-0.28, -0.345,-0.380, -0.20,-0.383, -0.055,-0.374] } // guard
+            Extrusion { checkered: true; width: 0.190; bevel: 0.006; round: 0.03; outline: [-0.022,-0.27, 0.022,-0.55, 0.245,-0.535, 0.178,-0.26] }
             Extrusion { // the lower half is moulded fuller, and rises behind the grip
-                width: 0.212; bevel: 0.024; round: 0.02
-                outline: [-0.832,0.034, -0.50,0.034, -0.40,-0.008, 0.36,-0.008, 0.46,0.034, 0.854,0.034, 0.854,-0.087, 0.36,-0.108, -0.10,-0.128, -0.46,-0.130, -0.56,-0.137, -0.787,-0.138, -0.830,-0.082]
+                width: 0.224; bevel: 0.014; round: 0.02
+                outline: [-0.832,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.854,0.030, 0.854,-0.087, 0.36,-0.104, -0.10,-0.124, -0.46,-0.126, -0.56,-0.133, -0.787,-0.134, -0.830,-0.082]
             }
-            Block { width: 0.224; bevel: 0.010; round: 0.02; corners: [-0.79,-0.07, -0.53,0.005] } // side rails are screwed on here
-            Pin { material: "engraved"; x: -0.75; z: -0.03; radius: 0.014; length: 0.226 }
-            Pin { material: "engraved"; x: -0.58; z: -0.03; radius: 0.014; length: 0.226 }
-            Extrusion { width: 0.200; bevel: 0.012; round: 0.015; outline: [-0.875,0.075, -0.875,0.128, -0.845,0.150, 0.60,0.150, 0.66,0.108, 0.66,0.075] }
-            Block { material: "engraved"; width: 0.004; middle: -0.1000; bevel: 0.001; round: 0.02; corners: [0.02,0.02, 0.26,0.10] } // its port, on the right only
+            Strip { material: "engraved"; width: 0.2055; thickness: 0.007; round: 0.02; path: [-0.835,0.038, -0.497,0.038, -0.397,-0.004, 0.357,-0.004, 0.457,0.038, 0.853,0.038] } // the seam above it
+            Block { material: "engraved"; width: 0.2255; bevel: 0; corners: [0.668,-0.090, 0.674,0.024] } // where the back plate's half begins
+            Block { width: 0.240; bevel: 0.010; round: 0.02; corners: [-0.79,-0.075, -0.53,0.005] } // side rails are screwed on here
+            Block { material: "engraved"; width: 0.2415; bevel: 0; round: 0.008; corners: [-0.715,-0.048, -0.605,-0.022] }
+            Pin { material: "steel"; x: -0.75; z: -0.035; radius: 0.014; length: 0.244 }
+            Pin { material: "steel"; x: -0.57; z: -0.035; radius: 0.014; length: 0.244 }
+            Extrusion { width: 0.212; bevel: 0.010; round: 0.015; outline: [-0.872,0.070, -0.872,0.128, -0.845,0.148, 0.60,0.148, 0.66,0.108, 0.66,0.070] }
+            Block { width: 0.218; bevel: 0.004; round: 0.006; corners: [0.33,0.082, 0.342,0.136]; count: 11; step: "0.024,0,0" } // ribbed behind
+            Block { width: 0.218; bevel: 0.004; round: 0.006; corners: [-0.82,0.086, -0.34,0.096]; count: 3; step: "0,0,0.018" }
+            Block { material: "engraved"; width: 0.004; middle: -0.1055; bevel: 0.001; round: 0.02; corners: [0.02,0.03, 0.26,0.125] } // its port, on the right only
         }
-        Block { width: 0.09; bevel: 0.005; corners: [-0.84,0.17, 0.72,0.19] }
-        Block { width: 0.105; bevel: 0.006; corners: [-0.84,0.185, -0.815,0.212]; count: 31; step: "0.05,0,0" }
+        Block { material: "anodised"; width: 0.09; bevel: 0.005; corners: [-0.84,0.17, 0.72,0.19] }
+        Block { material: "anodised"; width: 0.105; bevel: 0.006; corners: [-0.84,0.185, -0.815,0.212]; count: 31; step: "0.05,0,0" }
         // a pair of low sights, folded down
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-0.845,0.20, -0.842,0.228, -0.690,0.228, -0.680,0.20] }
         Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.838,0.215, -0.832,0.262, -0.815,0.274, -0.775,0.274, -0.735,0.245, -0.700,0.215] }
         Extrusion { material: "anodised"; width: 0.014; bevel: 0.003; outline: [-0.815,0.22, -0.812,0.268, -0.800,0.268, -0.792,0.22] }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.540,0.20, 0.550,0.228, 0.702,0.228, 0.705,0.20] }
         Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215] }
-        Marking { text: "MP7"; x: 0.50; z: -0.05; y: 0.1065; height: 0.045 }
-        Marking { text: "4.6mm x 30"; x: 0.22; z: 0.035; y: 0.0905; height: 0.024 }
+        Marking { text: "MP7"; x: 0.52; z: -0.045; y: 0.1125; height: 0.045 }
+        Marking { text: "4.6mm x 30"; x: 0.06; z: 0.108; y: 0.1065; height: 0.024 }
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
@@ -57,13 +69,13 @@ ModelScene {
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Single"; at: 75 }
             Notch { name: "Safe"; at: 100; when: !trigger.pulls }
-            Pin { x: 0.12; z: -0.06; radius: 0.032; from: 0.055; to: 0.126 }
-            Extrusion { width: 0.018; middle: 0.124; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
+            Pin { x: 0.12; z: -0.06; radius: 0.032; from: 0.055; to: 0.134 }
+            Extrusion { width: 0.018; middle: 0.131; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
             TouchBox { position: "0.05,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
-        Marking { material: "white"; text: "0"; x: -0.008; z: 0.058; y: 0.0905; height: 0.022 }
-        Marking { material: "red"; text: "1"; x: -0.038; z: 0.012; y: 0.0905; height: 0.022 }
-        Marking { material: "red"; text: "30"; x: -0.066; z: -0.06; y: 0.1065; height: 0.022 }
+        Marking { material: "white"; text: "0"; x: -0.008; z: 0.043; y: 0.1015; height: 0.022 }
+        Marking { material: "red"; text: "1"; x: -0.038; z: 0.012; y: 0.1015; height: 0.022 }
+        Marking { material: "red"; text: "30"; x: -0.066; z: -0.06; y: 0.1125; height: 0.022 }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
@@ -112,7 +124,7 @@ ModelScene {
             id: slideStop
             underCarrier: 0.3
             position: "-0.10,0.09,-0.075"; swings: [40,28]
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09] }
+            Extrusion { material: "polymer"; width: 0.020; middle: 0.120; bevel: 0.005; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09] }
         }
     }
     FoldingPart { // under the barrel
@@ -137,7 +149,8 @@ ModelScene {
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         Extrusion { width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
-        Extrusion { width: 0.127; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
+        Extrusion { width: 0.124; bevel: 0.005; round: 0.012; outline: [-0.005,-0.30, 0.088,-0.925, 0.125,-0.925, 0.032,-0.30]; count: 3; step: "0.062,0,0" } // ribs
+        Extrusion { width: 0.135; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
     }
 
     SlidingPart { // carrier, spring, handle and stock hang on it, and come out with it
@@ -159,13 +172,13 @@ ModelScene {
         id: pin1; hole: hole1
         position: "1.55,0,0.35"; angles: "0,0,90"
         home: "0.74,0,0.09"; Stretch { to: "0.74,0.30,0.09"; byItself: true }
-        Pin { material: "anodised"; x: 0.74; z: 0.09; profile: [-0.095,0, -0.095,0.018, 0.088,0.018, 0.092,0.026, 0.108,0.026, 0.108,0] }
+        Pin { material: "anodised"; x: 0.74; z: 0.09; profile: [-0.095,0, -0.095,0.018, 0.098,0.018, 0.102,0.026, 0.118,0.026, 0.118,0] }
     }
     LikePin {
         id: pin2; hole: hole2
         position: "1.55,0,0.15"; angles: "0,0,90"
         home: "0.74,0,-0.05"; Stretch { to: "0.74,0.30,-0.05"; byItself: true }
-        Pin { material: "anodised"; x: 0.74; z: -0.05; profile: [-0.095,0, -0.095,0.018, 0.100,0.018, 0.104,0.026, 0.118,0.026, 0.118,0] }
+        Pin { material: "anodised"; x: 0.74; z: -0.05; profile: [-0.095,0, -0.095,0.018, 0.108,0.018, 0.112,0.026, 0.124,0.026, 0.124,0] }
     }
 
     SlidingPart { // it clicks at three lengths; without the back plate it comes off
