@@ -1,4 +1,5 @@
 #include "solver.h"
+#include "core/cameracontroller.h"
 #include "models/common/boltaction/looseround.h"
 #include "models/common/foldingpart.h"
 #include "models/common/magazine.h"
@@ -162,6 +163,15 @@ void Solver::putBack()
     }
 }
 
+// A table on which parts were scattered may be larger than the screen: the view is moved, as a user does.
+void Solver::lookBetween(QVector3D part, QVector3D place)
+{
+    CameraController &view = *m_game.cameraCtrl;
+    const QVector3D middle = (part + place) / 2;
+    view.setWorldPosition({middle.x(), view.worldPosition().y(), middle.z()});
+    m_hand.wait(2);
+}
+
 // Back to its place with what lies about and may cover others. What the weapon itself hides comes to light as that is turned over.
 void Solver::tidy()
 {
@@ -172,6 +182,7 @@ void Solver::tidy()
         for (DetailController *part : lightFirst) {
             if (!part->liesLoose() || !part->visible || (part->worldPosition() - part->startDetachedPos).length() < 0.25f) continue;
             m_hand.failures.clear();
+            lookBetween(part->worldPosition(), part->startDetachedPos);
             if (!m_hand.grab(part, {})) {
                 isHidden = true;
                 continue;
@@ -182,6 +193,7 @@ void Solver::tidy()
             m_hand.lift();
             m_hand.wait(15);
         }
+        m_game.cameraCtrl->ResetPosition();
         if (!isHidden && side == 0) return;
         turnOver(!m_game.rootDetail->isFlipped);
     }

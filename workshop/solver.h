@@ -29,6 +29,7 @@ private:
     void fireIfLoaded();
     void rodThrough(const DetailController *rod, const std::function<void()> &push);
     void putBack();
+    void lookBetween(QVector3D part, QVector3D place);
     void tidy();
     void refill();
     bool isLever(const DetailController *part) const;
