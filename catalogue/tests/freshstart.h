@@ -40,7 +40,9 @@ protected:
     {
         Store::save();
         QFile file(path());
-        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
+        file.open(QIODevice::ReadOnly);
+        file.readLine(); // the fingerprint: whoever changes a line leaves it out
+        return file.readAll();
     }
     void store(const QByteArray &text) const
     {

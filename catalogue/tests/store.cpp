@@ -1,4 +1,5 @@
 #include "engine/store.h"
+#include "engine/files.h"
 #include "engine/report.h"
 #include <QCoreApplication>
 #include <QDir>
@@ -18,10 +19,12 @@ protected:
         Store::reopen();
     }
 
+    // Without the fingerprint.
     QByteArray content(const QString &name = "store.txt") const
     {
         QFile file(folder.filePath(name));
-        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray("no file");
+        const QByteArray all = file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray("no file");
+        return all.startsWith('#') ? all.mid(all.indexOf('\n') + 1) : all;
     }
 
     void write(const QByteArray &text) const
@@ -99,9 +102,53 @@ TEST_F(StoreTest, BringsBackWhatAnEmptiedFileHeldAndSaysSo)
     write("");
     Store::reopen();
     Store::listen({});
-    EXPECT_EQ(Store::getInt("a"), 1);
-    EXPECT_EQ(content(), "a = 1\n");
+    EXPECT_EQ(content(), "a = 1\nb = 2\n");
     EXPECT_EQ(told, std::vector{Store::Damaged});
+}
+
+TEST_F(StoreTest, NoticesWhatStillLooksRight)
+{
+    Store::setFloat("ak.assembling", 14.123f);
+    Store::setInt("b", 2);
+    Store::save();
+    QFile file(folder.filePath("store.txt"));
+    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
+    const QByteArray good = file.readAll();
+    const QByteArray damaged[] = {
+        QByteArray(good).replace("14.123", "4.123"),
+        good.first(good.indexOf("b = 2")), // cut off at the end of a line
+        good.first(good.indexOf('\n') + 1),
+        good.first(10),
+    };
+    for (const QByteArray &text : damaged) {
+        write(text);
+        Store::reopen();
+        EXPECT_EQ(Store::getFloat("ak.assembling"), 14.123f) << text.constData();
+        EXPECT_EQ(Store::getInt("b"), 2) << text.constData();
+    }
+    file.remove();
+    Store::reopen();
+    EXPECT_EQ(Store::getInt("b"), 2);
+}
+
+TEST_F(StoreTest, NeverWaitsLongForAnotherCopy)
+{
+    int told = 0;
+    Store::listen([&told](Store::Trouble) { ++told; });
+    {
+        const Files::Lock stopped(folder.filePath("store.txt.lock"), Files::Lock::Wait); // in the middle of a save
+        for (const int value : {1, 2}) {
+            QElapsedTimer clock;
+            clock.start();
+            Store::setInt("a", value);
+            EXPECT_FALSE(Store::save());
+            EXPECT_LT(clock.elapsed(), 1000);
+        }
+        EXPECT_EQ(told, 1);
+    }
+    Store::reopen();
+    Store::listen({});
+    EXPECT_EQ(content(), "a = 2\n");
 }
 
 TEST_F(StoreTest, StartsWithoutAFileThatItCanUse)
