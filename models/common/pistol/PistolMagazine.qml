@@ -20,15 +20,27 @@ Magazine {
     readonly property real apart: single ? pitch : Math.min(0.058, (lips.z - bottom - 0.13) / holds)
     readonly property real under: single ? pitch / 2 : apart - 0.05 // the last round's belly, from where the next would lie
     readonly property real leaned: (-0.115 - bottom) * slope
+    readonly property real between: single ? pitch : 2 * apart // from one round of a column to the next
+    readonly property var windows: [].concat(...Array.from({length: Math.floor((-0.33 - bottom) / between - 0.5)}, (_, i) => {
+        const z = lips.z - (Math.ceil(0.22 / between) + i) * between - (single ? 0 : apart), x = back - 0.08 + (-0.115 - z) * slope
+        return [x,z, x,z, 0.03]
+    }))
+    component Lip: Sheet { // closes over the top round, so that only the slide takes it out
+        required property real on
+        from: front + 0.14; to: back; thickness: 0.012; round: 0.02
+        path: [on * 0.056,lips.z - 0.04, on * 0.056,lips.z + 0.012, on * 0.032,lips.z + 0.042]
+    }
 
     home: lips; mass: 0.1; seat: 0.1
     Stretch { to: Qt.vector3d(lips.x + 0.65 * slope, 0, lips.z - 0.65); letGo: Stretch.Stays }
     givesWay: 0.25; latches: magazineCatch
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-    Extrusion { width: wide; bevel: 0.025; round: 0.015; outline: [front + 0.1 * slope,-0.215, back + 0.1 * slope,-0.215, back + leaned,bottom, front + leaned,bottom] }
-    Loft { widths: [Math.min(0.12, wide), wide - 0.004]; oval: [0.3]; top: [back,-0.115, back + 0.1 * slope,-0.22]; bottom: [front,-0.115, front + 0.1 * slope,-0.22] } // narrows to one column
-    Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; outline: [front + 0.13,-0.12, front + 0.16,-0.075, back - 0.01,-0.075, back,-0.12] } // lips
-    Pin { material: "rubber"; x: back - 0.05 + 0.3 * slope; z: -0.415; profile: [-wide / 2 - 0.002,0, -wide / 2 - 0.002,0.014, wide / 2 + 0.002,0.014, wide / 2 + 0.002,0]; count: Math.min(5, (-0.33 - bottom) / 0.12); step: Qt.vector3d(0.12 * slope, 0, -0.12) } // through its holes the rounds can be counted
+    // pressed from sheet, with a hole beside every second round, so that they can be counted
+    Extrusion { width: wide; bevel: Math.min(0.04, wide / 4); round: 0.015; outline: [front + 0.1 * slope,-0.215, back + 0.1 * slope,-0.215, back + leaned,bottom, front + leaned,bottom]; slots: windows }
+    Loft { widths: [Math.min(0.12, wide), wide * 0.96, wide + 0.001]; oval: [0.3, 0.2]; bevel: 0.001; top: [back,-0.115, back + 0.155 * slope,-0.27]; bottom: [front,-0.115, front + 0.155 * slope,-0.27] } // narrows to one column
+    Pressed { y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016; line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + leaned - 0.07 * slope,bottom + 0.07] } // stiffens it
+    Lip { on: 1 }
+    Lip { on: -1 }
     stack: CartridgeStack {
         id: column
         position: lips
