@@ -13,8 +13,8 @@ ModelScene {
         Block { width: 0.014; middle: 0.085; bevel: 0.005; corners: [-0.12,-0.078, 0.96,0.13] }
         Sheet { from: -0.12; to: 0.96; thickness: 0.014; round: 0.02; path: [-0.085,0.125, -0.08,0.16, -0.06,0.172, 0.06,0.172, 0.08,0.16, 0.085,0.125] }
         Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.055,0.068, 0.63,0.10] } // slot of the handle
-        Block { width: 0.014; middle: -0.094; bevel: 0.007; round: 0.018; corners: [0.47,-0.055, 0.91,-0.015]; count: 2; step: "0,0,0.055" } // pressed ribs
-        Block { width: 0.014; middle: 0.094; bevel: 0.007; round: 0.018; corners: [-0.06,0.045, 0.90,0.085] }
+        Pressed { y: -0.092; line: [0.49,-0.036, 0.89,-0.036]; width: 0.040; out: 0.008; count: 2; step: "0,0,0.058" }
+        Pressed { y: 0.092; line: [-0.04,0.065, 0.88,0.065]; width: 0.040; out: 0.008 }
         Block { width: 0.012; middle: -0.093; bevel: 0.005; round: 0.015; corners: [0.025,-0.072, 0.43,0.062]; hole: [0.05,-0.052, 0.05,0.048, 0.405,0.048, 0.405,-0.052] } // the port's rim
         Block { width: 0.075; round: 0.02; corners: [-0.07,-0.135, -0.01,-0.07] }
         Block { width: 0.075; round: 0.02; corners: [0.845,-0.135, 0.915,-0.07] }

@@ -27,7 +27,8 @@ ModelScene {
                 width: 0.022; middle: 0.100; bevel: 0.010; round: 0.03
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
             }
-            Block { width: 0.206; bevel: 0.008; round: 0.012; corners: [-1.62,-0.135, -1.12,-0.108]; count: 3; step: "0,0,0.045" } // ribs for the fingers
+            Pressed { y: 0.094; bothSides: true; line: [-1.60,-0.122, -1.14,-0.122]; width: 0.026; out: -0.008; count: 3; step: "0,0,0.045" } // grooves for the fingers
+            Pressed { y: 0.10; bothSides: true; outline: [-0.50,-0.13, -0.50,0.055, -0.13,0.055, -0.13,-0.13]; out: -0.006; soft: 0.012 }
             Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
             Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
         }
@@ -405,7 +406,7 @@ ModelScene {
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
-        Strip { width: 0.130; thickness: 0.026; round: 0.1; path: [0.31,-0.36, 0.295,-0.80]; count: 3; step: "-0.080,0,0" }
+        Pressed { y: 0.058; bothSides: true; line: [0.315,-0.34, 0.300,-0.79]; width: 0.040; out: 0.007; count: 3; step: "-0.080,0,0" }
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
         Extrusion { material: "blued"; width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] }
         stack: PressedStack {

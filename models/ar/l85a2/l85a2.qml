@@ -15,9 +15,9 @@ ModelScene {
         Sheet { from: -1.03; to: 1.14; thickness: 0.014; round: 0.02; path: [-0.085,0.095, -0.075,0.135, -0.045,0.155, 0.045,0.155, 0.075,0.135, 0.085,0.095] }
         Block { width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
         Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.38,0.058, 0.98,0.086] } // slot of the handle
-        Pin { x: -0.98; z: -0.055; radius: 0.007; bevel: 0.002; length: 0.188; count: 11; step: "0.094,0,0" } // spot welds
-        Block { width: 0.012; middle: -0.094; bevel: 0.005; round: 0.01; corners: [-0.95,0.0, -0.05,0.026] } // pressed ribs
-        Block { width: 0.012; middle: 0.094; bevel: 0.005; round: 0.01; corners: [-0.95,0.0, 0.50,0.026] }
+        Pressed { y: 0.092; bothSides: true; line: [-0.98,-0.055]; width: 0.018; out: -0.002; count: 11; step: "0.094,0,0" } // spot welds
+        Pressed { y: -0.092; line: [-0.93,0.015, -0.07,0.015]; width: 0.045; out: 0.008 }
+        Pressed { y: 0.092; line: [-0.93,0.015, 0.48,0.015]; width: 0.045; out: 0.008 }
         Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
         Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
         Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0925; z: -0.022; height: 0.024 }
@@ -40,7 +40,7 @@ ModelScene {
         Node { // the fixed half of the handguard, under the barrel
             id: handguard; material: "olive"
             Loft { bevel: 0.016; round: 0.04; oval: [0.3]; widest: 0.5; widths: [0.185, 0.195, 0.19, 0.165]; top: [-1.035,0.045, -2.05,0.045]; bottom: [-1.035,-0.150, -1.09,-0.186, -1.90,-0.172, -2.05,-0.105] }
-            Extrusion { width: 0.206; bevel: 0.004; round: 0.01; outline: [-1.14,-0.055, -1.14,-0.045, -1.88,-0.04, -1.88,-0.05]; count: 3; step: "0,0,-0.022" } // ribs for the fingers
+            Pressed { y: 0.096; bothSides: true; line: [-1.16,-0.035, -1.86,-0.03]; width: 0.024; out: -0.007; count: 3; step: "0,0,-0.042" } // grooves for the fingers
         }
         RifleFlame { id: flame; muzzle: -2.65 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -108,8 +108,8 @@ ModelScene {
         Block { width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
         Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
         Pin { material: "parkerised"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
-        Extrusion { width: 0.008; middle: 0.081; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.76,-0.135, 0.76,-0.235, 1.10,-0.350, 1.10,-0.135] } // pressed out, to stiffen the butt
-        Pin { x: 0.10; z: -0.305; radius: 0.007; bevel: 0.002; length: 0.163; count: 5; step: "0.07,0,0.002" } // spot welds
+        Pressed { y: 0.079; bothSides: true; outline: [0.80,-0.145, 0.80,-0.235, 1.09,-0.335, 1.09,-0.145]; out: -0.008; soft: 0.02 } // pressed out, to stiffen the butt
+        Pressed { y: 0.079; bothSides: true; line: [0.09,-0.305]; width: 0.018; out: -0.002; count: 5; step: "0.07,0,0.002" } // spot welds
         Strip { width: 0.06; thickness: 0.02; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }

@@ -334,7 +334,7 @@ ModelScene {
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Loft { oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
-        Strip { width: 0.138; thickness: 0.024; round: 0.3; path: [0.135,-0.34, 0.105,-0.60, 0.02,-0.84]; count: 3; step: "0.085,0,-0.018" }
+        Pressed { y: 0.061; bothSides: true; width: 0.038; out: 0.008; line: [0.140,-0.37, 0.118,-0.56, 0.075,-0.70, 0.030,-0.81]; count: 3; step: "0.085,0,-0.016" }
         Extrusion { width: 0.134; bevel: 0.006; round: 0.012; outline: [0.055,-0.29, 0.055,-0.315, 0.402,-0.325, 0.403,-0.30] }
         Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }
         Extrusion { material: "blued"; width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] }
