@@ -205,9 +205,7 @@ ModelScene {
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
-        Extrusion { width: 0.212; bevel: 0.008; round: 0.02; outline: [-0.035,-0.62, -0.125,-1.60, -0.065,-1.60, 0.025,-0.62]; count: 2; step: "0.105,0,0" } // pressed ribs
-        Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
+        MagazineBox { wide: 0.20; rib: 0.07; plate: 0.06; back: [0.24,-0.12, 0.10,-1.73]; front: [-0.06,-0.12, -0.20,-1.70] }
     }
 
     Carrier {

@@ -1,0 +1,45 @@
+import QtQuick
+import Armourer
+
+// The box of a magazine, pressed from sheet. Its back and its front run down from the lips, with as many points each; ribs
+// follow its bend, and a floor plate closes it.
+Loft {
+    id: box
+    required property var back        // x,z, x,z ...
+    required property var front
+    required property real wide
+    property var ribs: [0.3, 0.7]     // where across they lie: 0 at its front, 1 at its back
+    property real rib: 0.03           // their width
+    property real out: rib / 6        // so far they stand out; below 0 they are pressed in
+    property real plain: 0.3          // the share of its length above them
+    property real plate: 0.03         // thickness of the floor plate; 0 if the scene draws another
+    readonly property int last: back.length / 2 - 1
+    function at(i, across) { return Qt.vector2d(front[2 * i], front[2 * i + 1]).times(1 - across).plus(Qt.vector2d(back[2 * i], back[2 * i + 1]).times(across)) }
+    function along(across) { // the way of a rib, which ends a little above the floor
+        const way = Array.from({length: last + 1}, (_, i) => at(i, across)), length = i => way[i + 1].minus(way[i]).length()
+        let above = plain * way.reduce((sum, _, i) => i < last ? sum + length(i) : sum, 0)
+        while (above > length(0)) above -= length(0), way.shift()
+        way[0] = way[0].plus(way[1].minus(way[0]).normalized().times(above))
+        const end = way.length - 1
+        way[end] = way[end].minus(way[end].minus(way[end - 1]).normalized().times(1.3 * rib))
+        return way.reduce((all, p) => all.concat(p.x, p.y), [])
+    }
+    component Rib: Pressed {
+        required property int number
+        readonly property bool has: number < ribs.length
+        visible: has; y: wide / 2 + 0.002; bothSides: true; width: box.rib; soft: box.rib / 3; out: box.out; round: 1
+        line: has ? along(ribs[number]) : []
+    }
+    top: back; bottom: front; widths: [wide]; oval: [0.15]; round: 1; bevel: 0.004
+    Rib { number: 0 }
+    Rib { number: 1 }
+    Rib { number: 2 }
+    Rib { number: 3 }
+    Extrusion {
+        readonly property vector2d down: at(last, 0.5).minus(at(last - 1, 0.5)).normalized().times(plate)
+        readonly property vector2d ahead: at(last, 0).minus(at(last, 1)).normalized().times(plate / 2)
+        readonly property var corners: [at(last, 0).plus(ahead), at(last, 1).minus(ahead), at(last, 1).minus(ahead).plus(down), at(last, 0).plus(ahead).plus(down)]
+        visible: plate > 0; width: wide + plate * 0.7; bevel: plate / 4; round: plate / 4
+        outline: corners.reduce((all, p) => all.concat(p.x, p.y), [])
+    }
+}
