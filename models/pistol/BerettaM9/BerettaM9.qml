@@ -32,22 +32,23 @@ ModelScene {
         Node {
             id: grips; material: "polymer"
             Loft { // two plastic panels, close to both straps, hollowed round the magazine's button; checkered within a smooth border
-                widths: [0.275, 0.310, 0.325, 0.325, 0.318]; oval: [0.4, 0.45, 0.42]; round: 0.2; bevel: 0.016
+                widths: [0.275, 0.312, 0.333, 0.336, 0.322]; oval: [0.5, 0.62, 0.58]; round: 0.2; bevel: 0.016
                 top: [0.670,-0.256, 0.640,-0.320, 0.628,-0.425, 0.641,-0.535, 0.674,-0.670, 0.709,-0.810, 0.730,-0.930, 0.738,-1.030, 0.746,-1.100]
                 bottom: [0.205,-0.270, 0.218,-0.350, 0.222,-0.425, 0.206,-0.480, 0.168,-0.520, 0.142,-0.560, 0.160,-0.660, 0.200,-0.830, 0.234,-0.980, 0.262,-1.100]
             }
-            Extrusion {
-                checkered: true; width: 0.329; bevel: 0.005; round: 0.06
+            Pressed {
+                checkered: true; y: 0.157; bothSides: true; round: 0.06; out: 0.004
                 outline: [0.265,-0.315, 0.592,-0.310, 0.572,-0.425, 0.584,-0.550, 0.618,-0.690, 0.652,-0.830, 0.674,-0.950, 0.690,-1.055, 0.315,-1.055, 0.275,-0.900, 0.236,-0.730, 0.210,-0.575, 0.274,-0.490]
             }
-            Pin { material: "blued"; x: 0.40; z: -0.43; radius: 0.028; length: 0.34 }
-            Pin { material: "blued"; x: 0.52; z: -0.985; radius: 0.028; length: 0.34 }
-            Marking { line: [0.38,-0.43, 0.42,-0.43]; y: 0.1705; thickness: 0.007; material: "engraved" }
-            Marking { line: [0.50,-0.985, 0.54,-0.985]; y: 0.1705; thickness: 0.007; material: "engraved" }
+            GripScrew { at: "0.40,-0.43"; out: 0.167; radius: 0.028; turned: 10 }
+            GripScrew { at: "0.52,-0.985"; out: 0.173; radius: 0.028; turned: 50 }
             // maker's medal
-            Pin { x: 0.455; z: -0.70; radius: 0.062; length: 0.34 }
-            Pin { x: 0.455; z: -0.70; profile: [-0.173,0.05, -0.173,0.062, 0.173,0.062, 0.173,0.05] }
-            Marking { text: "PB"; x: 0.455; z: -0.70; y: 0.1705; height: 0.045; material: "engraved" }
+            Node {
+                position: "0.455,0,-0.70"
+                Pin { x: 0; z: 0; radius: 0.062; length: 0.342 }
+                Pin { x: 0; z: 0; profile: [-0.174,0.05, -0.174,0.062, 0.174,0.062, 0.174,0.05] }
+                Marking { text: "PB"; y: 0.1715; height: 0.045; bothSides: true; material: "engraved" }
+            }
         }
         Node { id: port; position: "-0.12,-0.02,0.06"; angles: "20,0,0" } // cases fly along its z axis
 

@@ -31,16 +31,15 @@ ModelScene {
         Node {
             id: grips
             Loft { // two plastic panels, wrapped nearly to both straps, seen as one body round the magazine; checkered within a smooth border
-                material: "polymer"; widths: [0.262, 0.300, 0.322, 0.324, 0.318]; oval: [0.45, 0.5, 0.45]; round: 0.2; bevel: 0.016
+                material: "polymer"; widths: [0.264, 0.304, 0.332, 0.336, 0.322]; oval: [0.5, 0.64, 0.6]; round: 0.2; bevel: 0.016
                 top: [0.700,-0.205, 0.660,-0.270, 0.636,-0.340, 0.624,-0.410, 0.626,-0.480, 0.650,-0.580, 0.687,-0.695, 0.711,-0.810, 0.717,-0.930, 0.720,-1.040, 0.729,-1.140]
                 bottom: [0.180,-0.225, 0.195,-0.300, 0.205,-0.380, 0.205,-0.430, 0.192,-0.475, 0.165,-0.515, 0.150,-0.555, 0.172,-0.640, 0.210,-0.780, 0.268,-1.020, 0.308,-1.140]
             }
-            Extrusion {
-                material: "polymer"; checkered: true; width: 0.328; bevel: 0.005; round: 0.05
+            Pressed {
+                material: "polymer"; checkered: true; y: 0.156; bothSides: true; round: 0.05; out: 0.004
                 outline: [0.250,-0.280, 0.605,-0.265, 0.578,-0.340, 0.565,-0.420, 0.568,-0.485, 0.590,-0.590, 0.626,-0.700, 0.649,-0.815, 0.655,-0.930, 0.662,-1.080, 0.365,-1.080, 0.325,-0.980, 0.262,-0.760, 0.215,-0.570, 0.256,-0.490, 0.263,-0.400]
             }
-            Pin { x: 0.43; z: -0.70; radius: 0.032; length: 0.336 }
-            Marking { line: [0.408,-0.70, 0.452,-0.70]; y: 0.1685; thickness: 0.007; material: "engraved" }
+            GripScrew { at: "0.43,-0.70"; out: 0.173; turned: 20 }
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }
         Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out

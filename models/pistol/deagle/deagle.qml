@@ -39,12 +39,15 @@ ModelScene {
                 checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; round: 0.2; bevel: 0.004
                 top: [0.872,-0.580, 0.882,-0.640, 0.900,-0.730, 0.913,-0.830, 0.919,-0.940, 0.925,-1.050, 0.933,-1.130]; bottom: [0.145,-0.600, 0.150,-0.620, 0.195,-0.800, 0.237,-0.970, 0.278,-1.120]
             }
-            Loft { // and on the palms
-                checkered: true; widths: [0.360, 0.376, 0.376, 0.358]; oval: [0.42]; round: 0.2; bevel: 0.02
-                top: [0.785,-0.530, 0.805,-0.640, 0.832,-0.760, 0.848,-0.900, 0.856,-1.040, 0.866,-1.170]; bottom: [0.205,-0.580, 0.255,-0.790, 0.300,-0.980, 0.340,-1.170]
+            Pressed { // and on the palms
+                checkered: true; y: 0.170; bothSides: true; round: 0.10; out: 0.004
+                outline: [0.225,-0.590, 0.480,-0.530, 0.770,-0.510, 0.790,-0.610, 0.818,-0.740, 0.832,-0.880, 0.840,-1.020, 0.852,-1.165, 0.600,-1.185, 0.355,-1.165, 0.315,-0.980, 0.265,-0.780]
             }
-            Pin { x: 0.56; z: -0.84; radius: 0.085; length: 0.386 }
-            Marking { text: "IMI"; x: 0.56; z: -0.84; y: 0.1945; height: 0.065; material: "engraved" }
+            Node { // maker's medal
+                position: "0.56,0,-0.84"
+                Pin { x: 0; z: 0; radius: 0.085; length: 0.388 }
+                Marking { text: "IMI"; y: 0.1945; height: 0.065; material: "engraved" }
+            }
         }
         Node { id: port; position: "-0.05,-0.03,0.07"; angles: "25,0,0" } // cases fly along its z axis
 

@@ -33,9 +33,9 @@ ModelScene {
                 checkered: true; widths: [0.20]; oval: [0.45]; round: 0.2; bevel: 0.004
                 top: [0.643,-0.480, 0.663,-0.600, 0.685,-0.740, 0.699,-0.870, 0.711,-1.000, 0.714,-1.030]; bottom: [0.096,-0.480, 0.103,-0.520, 0.160,-0.770, 0.215,-1.030]
             }
-            Loft { // and so are the palms, which swell with it
-                checkered: true; widths: [0.306, 0.320, 0.318, 0.312]; oval: [0.42]; round: 0.2; bevel: 0.008
-                top: [0.565,-0.470, 0.585,-0.600, 0.622,-0.840, 0.645,-1.010]; bottom: [0.175,-0.470, 0.205,-0.640, 0.246,-0.840, 0.282,-1.010]
+            Pressed { // and so are the palms
+                checkered: true; y: 0.146; bothSides: true; round: 0.05; out: 0.004
+                outline: [0.20,-0.47, 0.555,-0.47, 0.575,-0.60, 0.635,-0.99, 0.54,-1.01, 0.39,-1.01, 0.31,-1.00, 0.225,-0.66]
             }
         }
         Marking { text: "HK"; x: 0.635; z: -1.06; y: 0.1465; height: 0.035; material: "engraved" }
