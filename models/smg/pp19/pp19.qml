@@ -69,8 +69,14 @@ Ak74Action {
         givesWay: 0.3; latches: pp19.magCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         Lathe { axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }
-        Lathe { axis: -0.285; profile: [0.20,0.14, 0.20,0.156, 0.16,0.156, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
-        Pin { material: "engraved"; x: 0.06; z: -0.285; radius: 0.011; from: 0.146; to: 0.1515; bothSides: true; count: 4; step: "-0.25,0,0" } // through these one counts the rounds
+        Lathe { axis: -0.285; profile: [0.20,0.14, 0.20,0.160, 0.16,0.160, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
+        Lathe { axis: -0.285; bevel: 0.002; profile: [0.125,0.146, 0.125,0.1535, 0.105,0.1535, 0.105,0.146]; count: 4; step: "-0.25,0,0" }
+        Lathe { axis: -0.285; bevel: 0.002; profile: [0.005,0.146, 0.005,0.1535, -0.015,0.1535, -0.015,0.146]; count: 4; step: "-0.25,0,0" }
+        Pin { material: "engraved"; x: 0.055; z: -0.285; radius: 0.011; from: 0.146; to: 0.1515; bothSides: true; count: 4; step: "-0.25,0,0" } // through these one counts the rounds
+        Marking { text: "4"; x: 0.055; z: -0.245; y: -0.151; height: 0.026 }
+        Marking { text: "24"; x: -0.195; z: -0.245; y: -0.151; height: 0.026 }
+        Marking { text: "44"; x: -0.445; z: -0.245; y: -0.151; height: 0.026 }
+        Marking { text: "64"; x: -0.695; z: -0.245; y: -0.151; height: 0.026 }
         Block { width: 0.10; bevel: 0.008; round: 0.01; corners: [-0.02,-0.16, 0.20,-0.09] } // mouth
         Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.0,-0.20, -1.0,-0.125, -0.955,-0.125, -0.94,-0.10, -0.90,-0.10, -0.86,-0.16, -0.86,-0.20] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.33,-0.20, 0.30,-0.085, 0.375,-0.085, 0.365,-0.20] } // under the catch

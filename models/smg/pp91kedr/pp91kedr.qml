@@ -18,6 +18,8 @@ ModelScene {
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [1.53,-0.16, 1.58,0.17] }
             Pressed { y: 0.163; bothSides: true; line: [-0.66,-0.18, 0.38,-0.18]; width: 0.085; out: 0.012; soft: 0.025 } // stiffen both sides
             Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.055, -0.30,-0.055]; width: 0.08; out: -0.012; soft: 0.025 }
+            Pressed { y: 0.163; bothSides: true; line: [0.93,-0.19, 1.24,-0.19]; width: 0.05; out: -0.010 }
+            Pressed { y: 0.163; bothSides: true; line: [-0.78,0.055]; width: 0.045; out: -0.007; count: 3; step: "0.21,0,0" } // spot welds
             Pin { x: 0.76; z: -0.19; radius: 0.028; length: 0.33 }
             Pin { x: 1.36; z: -0.19; radius: 0.028; length: 0.33 }
         }
@@ -206,6 +208,7 @@ ModelScene {
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
         MagazineBox { wide: 0.20; rib: 0.07; plate: 0.06; back: [0.24,-0.12, 0.10,-1.73]; front: [-0.06,-0.12, -0.20,-1.70] }
+        Pin { material: "engraved"; x: 0.185; z: -0.75; radius: 0.016; length: 0.204; count: 4; step: "-0.019,0,-0.22" } // one counts the rounds through its holes
     }
 
     Carrier {
