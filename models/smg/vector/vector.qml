@@ -217,7 +217,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
         Carrier { // it weighs more than the bolt, and takes its recoil down with it
             id: buffer
-            staysOn: true
+            fittedTo: recoil; staysOn: true
             locked: true
             position: "-0.43,0,-0.14"; fromAngle: "0,0,0"
             stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
