@@ -174,7 +174,7 @@ ModelScene {
         position: "-1.35,0,0.45"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.14,0,0"; to: "0.44,0,0" }
         rate: 900; sprung: recoil.On
-        FrontStop { at: 0.37; when: slideStop.Up }
+        FrontStop { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
         FrontStop { on: hook; when: charger.held && cover.On }
         leaves: Way { from: "0.14,0,0"; to: "0.09,0,0"; then: "0.09,0,-0.35" }
         open: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
