@@ -352,7 +352,7 @@ ModelScene {
         takesRounds: backPlate.On
         ramp: "0.05,0,-0.04"; ejectsAt: 0.17; rampAngle: "0,9,0"; muzzleSpeed: 720
     }
-    AmmoBox { position: "-0.7,-0.07,-1.0" }
+    AmmoBox { position: "1.95,-0.07,-1.1" } // beside the loose magazine, so that the well is not on the way
 
     MagazineGun {
         TakeApart {
