@@ -10,10 +10,11 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // pressed steel: the stock's rails lie in a long flute on either side
             id: body
-            Sheet { from: -0.60; to: -0.46; thickness: 0.014; round: 0.005; path: [-0.081,-0.1, -0.086,-0.05, -0.086,-0.014, -0.073,-0.002, -0.073,0.034, -0.086,0.046, -0.0831,0.0767, -0.0745,0.096, -0.0608,0.113, -0.043,0.125, -0.0223,0.133, 5.27e-18,0.136, 0.0223,0.133, 0.043,0.125, 0.0608,0.113, 0.0745,0.096, 0.0831,0.0767, 0.086,0.046, 0.073,0.034, 0.073,-0.002, 0.086,-0.014, 0.086,-0.05, 0.081,-0.1] }
-            Sheet { from: -0.46; to: -0.19; thickness: 0.014; round: 0.005; path: [-0.043,0.125, -0.0223,0.133, 5.27e-18,0.136, 0.0223,0.133, 0.043,0.125, 0.0608,0.113, 0.0745,0.096, 0.0831,0.0767, 0.086,0.046, 0.073,0.034, 0.073,-0.002, 0.086,-0.014, 0.086,-0.05, 0.081,-0.1] } // the port, on the right
-            Sheet { from: -0.46; to: -0.19; thickness: 0.014; round: 0.005; path: [-0.081,-0.1, -0.086,-0.05, -0.086,-0.014, -0.073,-0.002, -0.073,0.034] }
-            Sheet { from: -0.19; to: 0.58; thickness: 0.014; round: 0.005; path: [-0.081,-0.1, -0.086,-0.05, -0.086,-0.014, -0.073,-0.002, -0.073,0.034, -0.086,0.046, -0.0831,0.0767, -0.0745,0.096, -0.0608,0.113, -0.043,0.125, -0.0223,0.133, 5.27e-18,0.136, 0.0223,0.133, 0.043,0.125, 0.0608,0.113, 0.0745,0.096, 0.0831,0.0767, 0.086,0.046, 0.073,0.034, 0.073,-0.002, 0.086,-0.014, 0.086,-0.05, 0.081,-0.1] }
+            component Wall: Sheet { thickness: 0.014; round: 0.005; path: [0,0.136, 0.022,0.133, 0.043,0.125, 0.061,0.113, 0.074,0.096, 0.083,0.077, 0.086,0.046, 0.073,0.034, 0.073,-0.002, 0.086,-0.014, 0.086,-0.05, 0.081,-0.1] }
+            Wall { from: -0.60; to: -0.46; bothSides: true }
+            Wall { from: -0.46; to: -0.19 } // on the right, the port
+            Sheet { from: -0.46; to: -0.19; thickness: 0.014; round: 0.005; path: [-0.081,-0.10, -0.086,-0.05, -0.086,-0.014, -0.073,-0.002, -0.073,0.034] }
+            Wall { from: -0.19; to: 0.58; bothSides: true }
             Block { width: 0.184; bevel: 0.008; round: 0.012; corners: [-0.24,-0.072, 0.46,-0.044] }
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube, and its slot
@@ -21,7 +22,7 @@ ModelScene {
             Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.535,-0.205, -0.298,-0.205, -0.298,-0.02] } // well
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.525,-0.198] }
         }
-        Marking { text: "MP5  Kal. 9mm x 19"; x: 0.06; z: 0.072; y: 0.0925; height: 0.026 }
+        Marking { text: "MP5  Kal. 9mm x 19"; x: 0.06; z: 0.072; y: 0.093; height: 0.026 }
         // drum sight, and the post in its ring
         Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
             position: "0.45,0,0.155"; angles: "0,72,0"; bevel: 0.005
@@ -93,15 +94,12 @@ ModelScene {
     BoxMagazine {
         id: magazine
         position: "-1.5,0,-0.7"; mass: 0.17
-        lips: "-0.34,0,-0.075"; holds: 30; pitch: 0.0285; side: 0.021; bend: 0.8; straight: 12; room: 1.5
+        lips: "-0.34,0,-0.075"; holds: 30; pitch: 0.029; side: 0.021; bend: 0.8; straight: 12; room: 1.5
         home: "-0.45,0,-0.25"
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
         Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        Loft { oval: [0.15]; widths: [0.12]; top: [-0.32,-0.09, -0.32,-0.417, -0.321,-0.495, -0.326,-0.573, -0.333,-0.651, -0.344,-0.728, -0.357,-0.805, -0.373,-0.881, -0.392,-0.957, -0.414,-1.032]; bottom: [-0.505,-0.09, -0.505,-0.417, -0.506,-0.488, -0.51,-0.559, -0.517,-0.63, -0.526,-0.7, -0.539,-0.77, -0.553,-0.84, -0.571,-0.909, -0.59,-0.977] }
-        Extrusion { width: 0.126; bevel: 0.005; round: 0.006; outline: [-0.591,-0.961, -0.404,-1.018, -0.413,-1.045, -0.599,-0.986] }
-        Strip { width: 0.127; thickness: 0.03; round: 0.4; path: [-0.445,-0.28, -0.445,-0.417, -0.446,-0.488, -0.45,-0.558, -0.457,-0.628, -0.466,-0.698, -0.477,-0.768, -0.491,-0.837, -0.508,-0.905] }
-        Strip { width: 0.127; thickness: 0.03; round: 0.4; path: [-0.375,-0.28, -0.375,-0.417, -0.376,-0.49, -0.38,-0.563, -0.387,-0.636, -0.396,-0.708, -0.408,-0.78, -0.423,-0.852, -0.44,-0.923] }
+        MagazineBox { wide: 0.12; ribs: [0.3, 0.68]; back: [-0.32,-0.09, -0.32,-0.41, -0.335,-0.72, -0.414,-1.032]; front: [-0.505,-0.09, -0.505,-0.41, -0.515,-0.67, -0.59,-0.977] }
     }
 
     SlidingPart {
@@ -139,7 +137,7 @@ ModelScene {
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
             Block { width: 0.016; middle: 0.087; bothSides: true; bevel: 0.005; corners: [0.36,-0.002, 1.72,0.036] }
-            Block { material: "engraved"; width: 0.1905; bevel: 0; corners: [0.40,0.013, 1.66,0.021] } // fluted, too
+            Block { material: "engraved"; width: 0.191; bevel: 0; corners: [0.40,0.013, 1.66,0.021] } // fluted, too
             Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.69,0.10, 1.755,0.115]; bottom: [1.725,-0.44, 1.77,-0.455] }
             Detail {
                 id: stockLever

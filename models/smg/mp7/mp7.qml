@@ -27,16 +27,16 @@ ModelScene {
                 width: 0.224; bevel: 0.014; round: 0.02
                 outline: [-0.832,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.854,0.030, 0.854,-0.087, 0.36,-0.104, -0.10,-0.124, -0.46,-0.126, -0.56,-0.133, -0.787,-0.134, -0.830,-0.082]
             }
-            Strip { material: "engraved"; width: 0.2055; thickness: 0.007; round: 0.02; path: [-0.835,0.038, -0.497,0.038, -0.397,-0.004, 0.357,-0.004, 0.457,0.038, 0.853,0.038] } // the seam above it
-            Block { material: "engraved"; width: 0.2255; bevel: 0; corners: [0.668,-0.090, 0.674,0.024] } // where the back plate's half begins
+            Strip { material: "engraved"; width: 0.206; thickness: 0.007; round: 0.02; path: [-0.835,0.038, -0.497,0.038, -0.397,-0.004, 0.357,-0.004, 0.457,0.038, 0.853,0.038] } // the seam above it
+            Block { material: "engraved"; width: 0.226; bevel: 0; corners: [0.668,-0.090, 0.674,0.024] } // where the back plate's half begins
             Block { width: 0.240; bevel: 0.010; round: 0.02; corners: [-0.79,-0.075, -0.53,0.005] } // side rails are screwed on here
-            Block { material: "engraved"; width: 0.2415; bevel: 0; round: 0.008; corners: [-0.715,-0.048, -0.605,-0.022] }
+            Block { material: "engraved"; width: 0.242; bevel: 0; round: 0.008; corners: [-0.715,-0.048, -0.605,-0.022] }
             Pin { material: "steel"; x: -0.75; z: -0.035; radius: 0.014; length: 0.244 }
             Pin { material: "steel"; x: -0.57; z: -0.035; radius: 0.014; length: 0.244 }
             Extrusion { width: 0.212; bevel: 0.010; round: 0.015; outline: [-0.872,0.070, -0.872,0.128, -0.845,0.148, 0.60,0.148, 0.66,0.108, 0.66,0.070] }
             Block { width: 0.218; bevel: 0.004; round: 0.006; corners: [0.33,0.082, 0.342,0.136]; count: 11; step: "0.024,0,0" } // ribbed behind
             Block { width: 0.218; bevel: 0.004; round: 0.006; corners: [-0.82,0.086, -0.34,0.096]; count: 3; step: "0,0,0.018" }
-            Block { material: "engraved"; width: 0.004; middle: -0.1055; bevel: 0.001; round: 0.02; corners: [0.02,0.03, 0.26,0.125] } // its port, on the right only
+            Block { material: "engraved"; width: 0.004; middle: -0.106; bevel: 0.001; round: 0.02; corners: [0.02,0.03, 0.26,0.125] } // its port, on the right only
         }
         Block { material: "anodised"; width: 0.09; bevel: 0.005; corners: [-0.84,0.17, 0.72,0.19] }
         Block { material: "anodised"; width: 0.105; bevel: 0.006; corners: [-0.84,0.185, -0.815,0.212]; count: 31; step: "0.05,0,0" }
@@ -46,8 +46,8 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.014; bevel: 0.003; outline: [-0.815,0.22, -0.812,0.268, -0.800,0.268, -0.792,0.22] }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.540,0.20, 0.550,0.228, 0.702,0.228, 0.705,0.20] }
         Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215] }
-        Marking { text: "MP7"; x: 0.52; z: -0.045; y: 0.1125; height: 0.045 }
-        Marking { text: "4.6mm x 30"; x: 0.06; z: 0.108; y: 0.1065; height: 0.024 }
+        Marking { text: "MP7"; x: 0.52; z: -0.045; y: 0.113; height: 0.045 }
+        Marking { text: "4.6mm x 30"; x: 0.06; z: 0.108; y: 0.107; height: 0.024 }
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
@@ -73,9 +73,9 @@ ModelScene {
             Extrusion { width: 0.018; middle: 0.131; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
             TouchBox { position: "0.05,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
-        Marking { material: "white"; text: "0"; x: -0.008; z: 0.043; y: 0.1015; height: 0.022 }
-        Marking { material: "red"; text: "1"; x: -0.038; z: 0.012; y: 0.1015; height: 0.022 }
-        Marking { material: "red"; text: "30"; x: -0.066; z: -0.06; y: 0.1125; height: 0.022 }
+        Marking { material: "white"; text: "0"; x: -0.008; z: 0.043; y: 0.102; height: 0.022 }
+        Marking { material: "red"; text: "1"; x: -0.038; z: 0.012; y: 0.102; height: 0.022 }
+        Marking { material: "red"; text: "30"; x: -0.066; z: -0.06; y: 0.113; height: 0.022 }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
@@ -144,7 +144,7 @@ ModelScene {
     BoxMagazine {
         id: magazine; material: "polymer"
         position: "1.25,0,-0.8"; mass: 0.15
-        lips: "0.135,0,-0.07"; holds: 40; pitch: 0.0206; side: 0.018; lean: 8; room: 1
+        lips: "0.135,0,-0.07"; holds: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
         home: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"

@@ -22,15 +22,15 @@ ModelScene {
                 bottom: [-0.09,-0.11, -0.055,-0.18, -0.038,-0.27, -0.020,-0.38, 0.000,-0.49, 0.030,-0.635]
             }
             Strip { width: 0.105; thickness: 0.038; round: 0.08; path: [-0.485,-0.26, -0.435,-0.335, -0.07,-0.338, -0.02,-0.30] } // guard
-            Extrusion { width: 0.188; bevel: 0.006; round: 0.01; outline: [0.026,-0.315, 0.029,-0.332, 0.212,-0.322, 0.209,-0.305]; count: 7; step: "0.0075,0,-0.037" }
+            Extrusion { width: 0.188; bevel: 0.006; round: 0.01; outline: [0.026,-0.315, 0.029,-0.332, 0.212,-0.322, 0.209,-0.305]; count: 7; step: "0.008,0,-0.037" }
             Block { width: 0.162; bevel: 0.005; round: 0.008; corners: [-0.668,-0.252, -0.530,-0.237]; count: 6; step: "-0.010,0,-0.038" }
             Block { width: 0.188; bevel: 0.008; round: 0.015; corners: [-0.675,-0.120, 0.245,-0.106] } // a rib along both sides
-            Block { material: "engraved"; width: 0.1745; bevel: 0; corners: [-0.69,0.006, 0.715,0.013] } // the seam below the cover
+            Block { material: "engraved"; width: 0.175; bevel: 0; corners: [-0.69,0.006, 0.715,0.013] } // the seam below the cover
             Extrusion { width: 0.186; bevel: 0.007; round: 0.02; outline: [0.31,-0.082, 0.31,-0.008, 0.63,-0.008, 0.63,-0.060, 0.56,-0.082]; hole: [0.324,-0.069, 0.324,-0.021, 0.616,-0.021, 0.616,-0.052, 0.556,-0.069] }
             Pin { material: "blued"; x: 0.255; z: -0.072; radius: 0.016; length: 0.182 } // the sear's axis
         }
-        Marking { text: "B&T  MP9"; x: 0.465; z: -0.044; y: 0.0885; height: 0.032 }
-        Marking { text: "9 x 19"; x: -0.50; z: -0.045; y: 0.0885; height: 0.024 }
+        Marking { text: "B&T  MP9"; x: 0.465; z: -0.044; y: 0.089; height: 0.032 }
+        Marking { text: "9 x 19"; x: -0.50; z: -0.045; y: 0.089; height: 0.024 }
         Node { id: port; position: "0.02,-0.09,0.06"; angles: "320,0,0" }
         Node { id: springRest; position: "0.64,0,0.0" }
         Release { // it lets the bolt run forward, out of the cover's way
@@ -51,7 +51,7 @@ ModelScene {
             TouchBox { position: "-0.24,0.09,-0.075"; size: "0.1,0.06,0.08" }
             TouchBox { position: "-0.24,-0.09,-0.075"; size: "0.1,0.06,0.08" }
         }
-        Marking { material: "white"; text: "F  1  S"; x: -0.235; z: -0.030; y: 0.0885; height: 0.02 }
+        Marking { material: "white"; text: "F  1  S"; x: -0.235; z: -0.030; y: 0.089; height: 0.02 }
         Trigger { // it slides, with a blade in its face
             id: trigger
             blocked: selector.Safe; takeUp: 0.25
@@ -141,7 +141,7 @@ ModelScene {
         Node {
             id: roof; material: "polymer"
             Loft { widths: [0.165, 0.184, 0.186, 0.186, 0.180]; oval: [0.35]; round: 0.03; bevel: 0.015; widest: 0.3; top: [-0.70,0.08, -0.64,0.152, 0.64,0.152, 0.68,0.130]; bottom: [-0.70,0.014, 0.68,0.014] }
-            Block { material: "engraved"; width: 0.010; middle: -0.0905; bevel: 0.002; round: 0.01; corners: [-0.10,0.032, 0.10,0.095] } // port
+            Block { material: "engraved"; width: 0.010; middle: -0.091; bevel: 0.002; round: 0.01; corners: [-0.10,0.032, 0.10,0.095] } // port
             Extrusion { width: 0.014; middle: 0.092; bevel: 0.006; round: 0.01; outline: [-0.66,0.034, -0.62,0.098, 0.40,0.098, 0.44,0.034]; hole: [-0.635,0.048, -0.610,0.084, 0.392,0.084, 0.414,0.048] } // a raised frame
             Extrusion { width: 0.196; bevel: 0.005; round: 0.006; outline: [0.48,0.036, 0.50,0.098, 0.514,0.098, 0.494,0.036]; count: 5; step: "0.026,0,0" }
         }
@@ -162,7 +162,7 @@ ModelScene {
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { material: "steel"; width: 0.10; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
         Extrusion { width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] } // a wing on either side of the shell's end
-        Extrusion { width: 0.200; bevel: 0.004; outline: [0.698,0.046, 0.698,0.112, 0.709,0.108, 0.709,0.046]; count: 4; step: "0.018,0,-0.0075" } // ribbed for two fingers
+        Extrusion { width: 0.200; bevel: 0.004; outline: [0.698,0.046, 0.698,0.112, 0.709,0.108, 0.709,0.046]; count: 4; step: "0.018,0,-0.008" } // ribbed for two fingers
         Node { id: hook; position: "0.14,0,0" }
     }
 

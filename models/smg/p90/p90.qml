@@ -20,8 +20,8 @@ ModelScene {
             Extrusion { width: 0.267; bevel: 0.004; round: 0.04; outline: [0.74,-0.31, 0.74,-0.02, 0.80,0.05, 1.34,0.05, 1.34,-0.31]; hole: [0.752,-0.298, 0.752,-0.025, 0.806,0.038, 1.328,0.038, 1.328,-0.298] }
             Block { width: 0.262; bevel: 0.005; corners: [0.02,-0.235, 0.10,-0.215]; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
         }
-        Marking { text: "P90  5.7x28"; x: 1.04; z: -0.10; y: 0.1315; height: 0.04 }
-        Marking { text: "FN HERSTAL  BELGIUM"; x: 1.04; z: -0.19; y: 0.1315; height: 0.028 }
+        Marking { text: "P90  5.7x28"; x: 1.04; z: -0.10; y: 0.132; height: 0.04 }
+        Marking { text: "FN HERSTAL  BELGIUM"; x: 1.04; z: -0.19; y: 0.132; height: 0.028 }
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
         Node { id: springRest; position: "1.18,0,0.0" }
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back; before, the bolt is in its way
@@ -121,7 +121,7 @@ ModelScene {
         stack: CartridgeStack {
             id: rounds
             position: "0.56,0.10,0.165"; angles: "0,90,90" // the base of the last one in line
-            capacity: 50; pitch: 0.0215; side: 0.019; room: 2; coils: 26
+            capacity: 50; pitch: 0.022; side: 0.019; room: 2; coils: 26
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.06 } }
             follower: Detail { position: "0.56,0.10,0.165"; Block { material: "polymer"; width: 0.06; bevel: 0.005; corners: [0.54,0.08, 0.58,0.25] } }
         }
@@ -203,7 +203,7 @@ ModelScene {
     }
 
     Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "0.2127,0,0"; muzzle: "-1.06,0,0" }
+    Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "0.213,0,0"; muzzle: "-1.06,0,0" }
     MagazineFeed {
         id: feed
         startAngle: "0,0,90"; fallsOut: receiver.Off

@@ -12,10 +12,10 @@ Ak74Action {
 
     fixed: [
         StockLatches {},
-        Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.035 },
-        Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
-        Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
-        Marking { text: "ПП-19   9×18"; x: 0.16; y: 0.0925; z: 0.045 },
+        Marking { text: "П"; x: 0.375; y: -0.093; z: 0.035 },
+        Marking { text: "АВ"; x: 0.375; y: -0.093; z: 0.005 },
+        Marking { text: "ОД"; x: 0.375; y: -0.093; z: -0.03 },
+        Marking { text: "ПП-19   9×18"; x: 0.16; y: 0.093; z: 0.045 },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
         Loft { material: "polymer"; bevel: 0.04; oval: [0.5, 0.75, 0.7]; widths: [0.15, 0.17, 0.165]; round: 0.1; top: [1.06,-0.12, 1.025,-0.21, 1.09,-0.37, 1.18,-0.57]; bottom: [0.80,-0.12, 0.85,-0.23, 0.905,-0.40, 0.95,-0.61] }, // grip
         Detail { // keeps the muzzle device from turning
@@ -30,7 +30,7 @@ Ak74Action {
         },
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.038, -1.06,0.034, -1.06,0.030, -1.16,0.030, -1.16,0.0235] }
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.038, -1.06,0.034, -1.06,0.030, -1.16,0.030, -1.16,0.024] }
             // rear sight on its block, as low as the cover
             Block { width: 0.125; bevel: 0.03; round: 0.01; corners: [-0.47,-0.045, -0.25,0.12] }
             Extrusion { width: 0.13; bevel: 0.012; round: 0.012; outline: [-0.465,0.105, -0.465,0.20, -0.44,0.222, -0.37,0.226, -0.22,0.238, -0.185,0.232, -0.185,0.105] }
@@ -70,9 +70,9 @@ Ak74Action {
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         Lathe { axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }
         Lathe { axis: -0.285; profile: [0.20,0.14, 0.20,0.160, 0.16,0.160, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
-        Lathe { axis: -0.285; bevel: 0.002; profile: [0.125,0.146, 0.125,0.1535, 0.105,0.1535, 0.105,0.146]; count: 4; step: "-0.25,0,0" }
-        Lathe { axis: -0.285; bevel: 0.002; profile: [0.005,0.146, 0.005,0.1535, -0.015,0.1535, -0.015,0.146]; count: 4; step: "-0.25,0,0" }
-        Pin { material: "engraved"; x: 0.055; z: -0.285; radius: 0.011; from: 0.146; to: 0.1515; bothSides: true; count: 4; step: "-0.25,0,0" } // through these one counts the rounds
+        Lathe { axis: -0.285; bevel: 0.002; profile: [0.125,0.146, 0.125,0.154, 0.105,0.154, 0.105,0.146]; count: 4; step: "-0.25,0,0" }
+        Lathe { axis: -0.285; bevel: 0.002; profile: [0.005,0.146, 0.005,0.154, -0.015,0.154, -0.015,0.146]; count: 4; step: "-0.25,0,0" }
+        Pin { material: "engraved"; x: 0.055; z: -0.285; radius: 0.011; from: 0.146; to: 0.152; bothSides: true; count: 4; step: "-0.25,0,0" } // through these one counts the rounds
         Marking { text: "4"; x: 0.055; z: -0.245; y: -0.151; height: 0.026 }
         Marking { text: "24"; x: -0.195; z: -0.245; y: -0.151; height: 0.026 }
         Marking { text: "44"; x: -0.445; z: -0.245; y: -0.151; height: 0.026 }
@@ -129,7 +129,7 @@ Ak74Action {
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-1.095,0.032, -1.095,0.055, -1.13,0.055, -1.13,0.032] }
         Lathe { axis: 0.02; profile: [-1.13,0.032, -1.13,0.050, -1.24,0.050, -1.25,0.044, -1.25,0.026] }
-        Rod { material: "engraved"; axis: 0.02; from: -1.247; to: -1.24; radius: 0.0265 } // its bore
+        Rod { material: "engraved"; axis: 0.02; from: -1.247; to: -1.24; radius: 0.027 } // its bore
         Pin { material: "engraved"; x: -1.16; z: 0.02; radius: 0.01; length: 0.102; count: 3; step: "-0.03,0,0" }
     }
     MuzzleDevice {

@@ -22,7 +22,7 @@ ModelScene {
                 bottom: [-0.04,-0.10, -0.016,-0.22, 0.004,-0.32, 0.016,-0.43, 0.035,-0.53, 0.050,-0.614]
             }
             Loft { widths: [0.172, 0.174, 0.165]; oval: [0.35, 0.4]; round: 0.03; bevel: 0.02; top: [0.16,0.055, 0.685,0.055, 0.70,0.03]; bottom: [0.16,-0.12, 0.60,-0.116, 0.70,-0.085] } // behind it the stock's mount
-            Extrusion { width: 0.192; bevel: 0.006; round: 0.012; outline: [0.058,-0.285, 0.062,-0.303, 0.272,-0.293, 0.268,-0.275]; count: 8; step: "0.0055,0,-0.034" }
+            Extrusion { width: 0.192; bevel: 0.006; round: 0.012; outline: [0.058,-0.285, 0.062,-0.303, 0.272,-0.293, 0.268,-0.275]; count: 8; step: "0.006,0,-0.034" }
             Extrusion { width: 0.188; bevel: 0.006; round: 0.010; outline: [-0.735,-0.200, -0.590,-0.200, -0.588,-0.216, -0.728,-0.216]; count: 9; step: "0.013,0,-0.027" }
             Block { width: 0.188; bevel: 0.008; round: 0.02; corners: [-0.76,-0.088, 0.62,-0.062] } // a rib along both sides
             Block { material: "engraved"; width: 0.177; bevel: 0; corners: [-0.885,0.022, 0.69,0.029] } // the seam below the receiver
@@ -33,8 +33,8 @@ ModelScene {
             Block { width: 0.12; bevel: 0.006; round: 0.015; corners: [0.665,0.02, 0.70,0.085] } // it holds the latch
             Block { width: 0.184; bevel: 0.006; round: 0.02; corners: [-0.74,-0.085, 0.60,-0.065] } // a rib along both sides
         }
-        Marking { text: "ПП-2000"; x: 0.49; z: -0.02; y: 0.0885; height: 0.028 }
-        Marking { text: "9x19"; x: -0.42; z: -0.022; y: 0.0885; height: 0.024 }
+        Marking { text: "ПП-2000"; x: 0.49; z: -0.02; y: 0.089; height: 0.028 }
+        Marking { text: "9x19"; x: -0.42; z: -0.022; y: 0.089; height: 0.024 }
         Node {
             id: barrel; material: "blued"
             Lathe { profile: [-0.075,0.024, -0.075,0.055, -0.20,0.055, -0.21,0.042, -0.96,0.038, -0.98,0.032, -0.98,0.023] }
@@ -59,9 +59,9 @@ ModelScene {
             Extrusion { width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [0.14,-0.08, 0.14,-0.04, -0.01,-0.05, -0.01,-0.072] }
             TouchBox { position: "0.06,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
-        Marking { material: "white"; text: "П"; x: -0.03; z: 0.0; y: 0.0885; height: 0.02 }
-        Marking { material: "red"; text: "А"; x: -0.055; z: -0.075; y: 0.0945; height: 0.02 }
-        Marking { material: "white"; text: "О"; x: -0.03; z: -0.108; y: 0.0885; height: 0.02 }
+        Marking { material: "white"; text: "П"; x: -0.03; z: 0.0; y: 0.089; height: 0.02 }
+        Marking { material: "red"; text: "А"; x: -0.055; z: -0.075; y: 0.095; height: 0.02 }
+        Marking { material: "white"; text: "О"; x: -0.03; z: -0.108; y: 0.089; height: 0.02 }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
@@ -157,7 +157,7 @@ ModelScene {
             position: "-0.79,0,0.15"; fromAngle: "0,90,0"; toAngle: "0,90,90"
             Rod { axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }
             Extrusion { width: 0.05; bevel: 0.01; round: 0.015; outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135] }
-            Block { width: 0.054; bevel: 0.003; corners: [-0.655,0.17, -0.647,0.201]; count: 5; step: "0.018,0,0.0025" }
+            Block { width: 0.054; bevel: 0.003; corners: [-0.655,0.17, -0.647,0.201]; count: 5; step: "0.018,0,0.003" }
             TouchBox { position: "-0.66,0,0.16"; size: "0.26,0.08,0.06" }
         }
     }
@@ -189,7 +189,7 @@ ModelScene {
         stack: CartridgeStack {
             id: column
             position: "0.17,0,-0.075"
-            capacity: 20; pitch: 0.0252; side: 0.0214; lean: 8; room: 1
+            capacity: 20; pitch: 0.025; side: 0.021; lean: 8; room: 1
             follower: Detail { position: "0.17,0,-0.075"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.02,-0.11, 0.17,-0.075] } }
             coil: Component { MagazineCoil { from: 0.04; to: -0.10 } }
         }

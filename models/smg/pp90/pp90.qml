@@ -21,7 +21,7 @@ ModelScene {
             Pin { material: "anodised"; x: -1.04; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.18; count: 2; step: "0,0,-0.12" } // rivets
             Extrusion { width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
-        Marking { text: "ПП-90  0317"; x: -0.015; z: 0.005; y: 0.0845; height: 0.03 }
+        Marking { text: "ПП-90  0317"; x: -0.015; z: 0.005; y: 0.085; height: 0.03 }
         Pin { material: "blued"; x: 0.36; z: -0.09; profile: [-0.118,0, -0.118,0.024, -0.108,0.036, 0.108,0.036, 0.118,0.024, 0.118,0] } // hinge
         Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.33,-0.125, 0.39,-0.125, 0.42,-0.08] }
         Node {
@@ -120,7 +120,7 @@ ModelScene {
         id: magazine
         fittedTo: grip
         position: "-0.55,0,-0.95"; mass: 0.12
-        lips: "0.11,0,-0.075"; holds: 30; pitch: 0.0257; side: 0.021; lean: 2; room: 1.5
+        lips: "0.11,0,-0.075"; holds: 30; pitch: 0.026; side: 0.021; lean: 2; room: 1.5
         home: "0.06,0,-0.2"
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         freeWhen: stock.Opened
@@ -186,7 +186,7 @@ ModelScene {
             Rod { axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }
         }
         Block { material: "steel"; width: 0.06; bevel: 0.004; corners: [0.355,0.02, 0.39,0.112] }
-        Coil { follows: boltFace; by: bolt.In; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.0045; turns: 34 }
+        Coil { follows: boltFace; by: bolt.In; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.005; turns: 34 }
     }
 
     Cases {}

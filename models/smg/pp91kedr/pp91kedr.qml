@@ -36,7 +36,7 @@ ModelScene {
                 bottom: [0.96,-0.25, 1.000,-0.32, 1.025,-0.39, 1.038,-0.47, 1.045,-0.56, 1.060,-0.66, 1.080,-0.77, 1.100,-0.88, 1.122,-1.00, 1.142,-1.09, 1.158,-1.185]
             }
             Loft { oval: [0.2]; widths: [0.292, 0.306, 0.308]; bevel: 0.012; round: 0.06; top: [1.355,-0.43, 1.360,-0.60, 1.388,-0.80, 1.438,-1.03]; bottom: [1.080,-0.44, 1.100,-0.64, 1.135,-0.83, 1.185,-1.055] } // a raised panel
-            Extrusion { width: 0.328; bevel: 0.010; round: 0.015; outline: [1.125,-0.485, 1.325,-0.478, 1.325,-0.507, 1.125,-0.514]; count: 10; step: "0.0095,0,-0.055" }
+            Extrusion { width: 0.328; bevel: 0.010; round: 0.015; outline: [1.125,-0.485, 1.325,-0.478, 1.325,-0.507, 1.125,-0.514]; count: 10; step: "0.01,0,-0.055" }
         }
         Node {
             id: barrel
@@ -44,7 +44,7 @@ ModelScene {
         }
         Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.82,0.26, -0.81,0.34, -0.78,0.34, -0.77,0.26] }
-        Marking { text: "ПП-91  КЕДР"; x: 0.62; z: -0.116; y: 0.1635; height: 0.042 }
+        Marking { text: "ПП-91  КЕДР"; x: 0.62; z: -0.116; y: 0.164; height: 0.042 }
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
         BoltCatch {
             id: slideStop
@@ -182,8 +182,8 @@ ModelScene {
         Sheet { from: 0.69; to: 1.53; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
         Sheet { from: -0.84; to: -0.15; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] } // the port lies between these two
         Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] }
-        Marking { material: "engraved"; line: [-0.86,0.014, -0.13,0.014]; y: 0.1635; thickness: 0.014 } // the gap below it
-        Marking { material: "engraved"; line: [0.69,0.014, 1.54,0.014]; y: 0.1635; thickness: 0.014 }
+        Marking { material: "engraved"; line: [-0.86,0.014, -0.13,0.014]; y: 0.164; thickness: 0.014 } // the gap below it
+        Marking { material: "engraved"; line: [0.69,0.014, 1.54,0.014]; y: 0.164; thickness: 0.014 }
         Extrusion { width: 0.02; middle: 0.085; bothSides: true; bevel: 0.005; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20] } // ears of the sight
         Driven { // the folding stock lays its sight down
             id: rearSight
@@ -203,7 +203,7 @@ ModelScene {
     BoxMagazine {
         id: magazine; material: "anodised"
         position: "0.1,0,-1.9"; mass: 0.12
-        lips: "0.18,0,-0.115"; holds: 30; pitch: 0.0515; side: 0.042; lean: 355; room: 1.5
+        lips: "0.18,0,-0.115"; holds: 30; pitch: 0.052; side: 0.042; lean: 355; room: 1.5
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"

@@ -22,17 +22,17 @@ ModelScene {
             Block { material: "engraved"; width: 0.246; bevel: 0.004; corners: [-1.205,-0.076, -0.795,-0.004] } // a rail on either side
             Block { width: 0.290; bevel: 0.007; corners: [-1.200,-0.084, -1.170,0.004]; count: 9; step: "0.046,0,0" }
             Extrusion { width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
-            Extrusion { width: 0.10; bevel: 0.005; outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.0012" }
+            Extrusion { width: 0.10; bevel: 0.005; outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.001" }
             Extrusion { width: 0.236; bevel: 0.018; round: 0.015; outline: [-0.53,-0.088, -0.46,0.035, 0.54,0.035, 0.66,-0.03, 0.66,-0.088]; hole: [-0.455,-0.060, -0.425,0.004, 0.18,0.004, 0.215,-0.060] } // with a long recess
             Block { material: "engraved"; width: 0.204; bevel: 0; corners: [-0.232,-0.117, 0.725,-0.101] } // the trigger group's joint
             Extrusion { width: 0.222; bevel: 0.008; round: 0.008; outline: [0.245,0.056, 0.215,0.114, 0.242,0.114, 0.272,0.056]; count: 6; step: "0.055,0,0" } // slanting ribs
-            Block { material: "engraved"; width: 0.004; middle: 0.1045; round: 0.012; corners: [-1.06,0.09, -0.48,0.12] } // channel of the handle
-            Block { material: "engraved"; width: 0.004; middle: -0.1045; round: 0.02; corners: [-0.50,0.02, -0.22,0.10] } // port
+            Block { material: "engraved"; width: 0.004; middle: 0.105; round: 0.012; corners: [-1.06,0.09, -0.48,0.12] } // channel of the handle
+            Block { material: "engraved"; width: 0.004; middle: -0.105; round: 0.02; corners: [-0.50,0.02, -0.22,0.10] } // port
         }
         Block { material: "anodised"; width: 0.085; bevel: 0.004; corners: [-1.295,0.132, 0.59,0.150] }
         Block { material: "anodised"; width: 0.10; bevel: 0.006; corners: [-1.29,0.135, -1.265,0.168]; count: 38; step: "0.05,0,0" } // rail
-        Marking { text: "CZ"; x: -0.12; z: -0.028; y: 0.1012; height: 0.045 }
-        Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.075; y: 0.1035; height: 0.03 }
+        Marking { text: "CZ"; x: -0.12; z: -0.028; y: 0.101; height: 0.045 }
+        Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.075; y: 0.104; height: 0.03 }
         // a post between pierced ears; a drum with four apertures
         Extrusion { width: 0.10; bevel: 0.006; round: 0.008; outline: [-1.245,0.155, -1.235,0.188, -1.10,0.188, -1.09,0.155] }
         Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.004; round: 0.022; outline: [-1.235,0.17, -1.215,0.255, -1.175,0.278, -1.14,0.262, -1.105,0.17]; hole: [-1.199,0.212, -1.199,0.240, -1.182,0.255, -1.160,0.252, -1.145,0.237, -1.145,0.212] }
@@ -93,7 +93,7 @@ ModelScene {
             latches: buttLatch
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.02; round: 0.03; outline: [1.12,-0.055, 1.12,0.072, 1.80,0.082, 1.835,0.06, 1.842,-0.43, 1.765,-0.445, 1.72,-0.40, 1.66,-0.335, 1.59,-0.270, 1.51,-0.212, 1.42,-0.160, 1.32,-0.112, 1.22,-0.070]; hole: [1.36,-0.052, 1.768,-0.040, 1.772,-0.362, 1.70,-0.285, 1.62,-0.212, 1.53,-0.148, 1.44,-0.096] } // a fin, open in its middle
-            Extrusion { material: "engraved"; width: 0.1205; bevel: 0; round: 0.007; outline: [1.17,0.020, 1.17,0.036, 1.66,0.042, 1.66,0.026]; count: 2; step: "0,0,-0.034" } // grooves along its back
+            Extrusion { material: "engraved"; width: 0.121; bevel: 0; round: 0.007; outline: [1.17,0.020, 1.17,0.036, 1.66,0.042, 1.66,0.026]; count: 2; step: "0,0,-0.034" } // grooves along its back
             Extrusion { material: "rubber"; width: 0.128; bevel: 0.008; round: 0.01; outline: [1.812,-0.437, 1.805,0.078, 1.835,0.068, 1.862,0.03, 1.866,-0.40, 1.850,-0.437] }
             Detail {
                 id: buttLatch
@@ -108,7 +108,7 @@ ModelScene {
     BoxMagazine {
         id: magazine; material: "polymer"
         position: "1.15,0,-0.75"; mass: 0.15
-        lips: "-0.325,0,-0.075"; holds: 30; pitch: 0.0295; side: 0.020; bend: 0.51; room: 1.5
+        lips: "-0.325,0,-0.075"; holds: 30; pitch: 0.03; side: 0.020; bend: 0.51; room: 1.5
         home: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
@@ -157,7 +157,7 @@ ModelScene {
             TouchBox { position: "0.37,0.11,-0.165"; size: "0.2,0.06,0.1" }
         }
         SelectorDetent { tip: "0.44,0.06,-0.207" }
-        Marking { material: "red"; text: "20  3  1"; x: 0.25; z: -0.205; y: 0.1015; height: 0.02 }
+        Marking { material: "red"; text: "20  3  1"; x: 0.25; z: -0.205; y: 0.102; height: 0.02 }
         MagazineCatch {
             id: magazineCatch
             position: "-0.20,0,-0.23"; swings: [40,52]

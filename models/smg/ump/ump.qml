@@ -20,19 +20,19 @@ ModelScene {
             Block { width: 0.206; bevel: 0.005; round: 0.008; corners: [-0.49,-0.268, -0.24,-0.255]; count: 5; step: "0.0,0,0.024" }
             Extrusion { width: 0.232; bevel: 0.010; round: 0.025; outline: [-1.335,-0.138, -1.297,-0.038, -0.60,-0.038, -0.55,-0.075, -0.60,-0.150]; hole: [-1.300,-0.122, -1.275,-0.055, -0.625,-0.055, -0.655,-0.130] } // a fuller frame round its vents
             Extrusion { material: "engraved"; width: 0.217; bevel: 0.001; round: 0.018; outline: [-1.285,-0.115, -1.265,-0.065, -1.155,-0.065, -1.175,-0.115]; count: 4; step: "0.162,0,-0.003" } // the barrel runs behind them
-            Block { material: "engraved"; width: 0.2175; bevel: 0; corners: [-0.585,-0.016, 0.735,-0.009] } // the seam along both halves
+            Block { material: "engraved"; width: 0.218; bevel: 0; corners: [-0.585,-0.016, 0.735,-0.009] } // the seam along both halves
             Block { width: 0.226; bevel: 0.008; round: 0.015; corners: [-0.54,-0.005, 0.68,0.018] }
             Extrusion { width: 0.222; bevel: 0.007; round: 0.025; outline: [-0.12,0.036, -0.12,0.128, 0.60,0.128, 0.67,0.102, 0.67,0.036]; hole: [-0.102,0.052, -0.102,0.112, 0.594,0.112, 0.650,0.092, 0.650,0.052] }
             Block { width: 0.224; bevel: 0.004; round: 0.006; corners: [-0.40,-0.092, -0.388,-0.030]; count: 8; step: "0.024,0,0" } // ribs over the magazine
             Pin { material: "blued"; x: -0.56; z: 0.115; radius: 0.016; length: 0.206 }
             Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.218 }
-            Block { material: "engraved"; width: 0.004; middle: 0.1055; round: 0.015; corners: [-1.02,0.072, -0.42,0.102] } // channel of the handle
-            Block { material: "engraved"; width: 0.010; middle: -0.1045; round: 0.02; corners: [-0.52,0.022, -0.20,0.112] } // port
+            Block { material: "engraved"; width: 0.004; middle: 0.106; round: 0.015; corners: [-1.02,0.072, -0.42,0.102] } // channel of the handle
+            Block { material: "engraved"; width: 0.010; middle: -0.105; round: 0.02; corners: [-0.52,0.022, -0.20,0.112] } // port
         }
         Block { material: "anodised"; width: 0.085; bevel: 0.004; corners: [-0.61,0.148, 0.285,0.165] }
         Block { material: "anodised"; width: 0.10; bevel: 0.006; corners: [-0.60,0.15, -0.575,0.182]; count: 18; step: "0.05,0,0" } // rail
-        Marking { text: "UMP"; x: 0.46; z: 0.082; y: 0.1085; height: 0.045 }
-        Marking { text: "cal. .45 ACP"; x: 0.10; z: 0.082; y: 0.1085; height: 0.028 }
+        Marking { text: "UMP"; x: 0.46; z: 0.082; y: 0.109; height: 0.045 }
+        Marking { text: "cal. .45 ACP"; x: 0.10; z: 0.082; y: 0.109; height: 0.028 }
         // sights
         Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
         Lathe { axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
@@ -96,7 +96,7 @@ ModelScene {
     BoxMagazine {
         id: magazine; material: "polymer"
         position: "-1.15,0,-0.85"; mass: 0.2
-        lips: "-0.285,0,-0.08"; holds: 25; pitch: 0.036; side: 0.0245; lean: 3; room: 1
+        lips: "-0.285,0,-0.08"; holds: 25; pitch: 0.036; side: 0.025; lean: 3; room: 1
         home: "-0.38,0,-0.3"
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
@@ -130,7 +130,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
         Extrusion { width: 0.205; bevel: 0.012; round: 0.012; outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24] }
-        Extrusion { width: 0.2145; bevel: 0.005; round: 0.02; outline: [-0.195,-0.126, 0.255,-0.126, 0.225,-0.226, -0.195,-0.222]; hole: [-0.180,-0.141, 0.236,-0.141, 0.214,-0.211, -0.180,-0.208] }
+        Extrusion { width: 0.215; bevel: 0.005; round: 0.02; outline: [-0.195,-0.126, 0.255,-0.126, 0.225,-0.226, -0.195,-0.222]; hole: [-0.180,-0.141, 0.236,-0.141, 0.214,-0.211, -0.180,-0.208] }
         Pin { material: "blued"; x: 0.085; z: -0.165; radius: 0.016; length: 0.212 } // axes of hammer and trigger
         Pin { material: "blued"; x: 0.185; z: -0.190; radius: 0.014; length: 0.212 }
         Extrusion { width: 0.13; bevel: 0.022; round: 0.03; outline: [-0.165,-0.19, -0.165,-0.218, -0.164,-0.245, -0.162,-0.273, -0.158,-0.3, -0.155,-0.319, -0.152,-0.339, -0.147,-0.357, -0.14,-0.375, -0.134,-0.386, -0.127,-0.397, -0.119,-0.407, -0.11,-0.415, -0.099,-0.421, -0.086,-0.426, -0.073,-0.429, -0.06,-0.432, -0.045,-0.434, -0.03,-0.435, -0.015,-0.435, 0,-0.435, 0.34,-0.43, 0.356,-0.431, 0.371,-0.432, 0.386,-0.435, 0.4,-0.44, 0.414,-0.448, 0.426,-0.457, 0.438,-0.468, 0.45,-0.48, 0.52,-0.19]; hole: [-0.105,-0.237, -0.104,-0.258, -0.103,-0.279, -0.1,-0.3, -0.098,-0.313, -0.095,-0.326, -0.092,-0.338, -0.087,-0.35, -0.082,-0.359, -0.075,-0.368, -0.068,-0.376, -0.06,-0.382, -0.049,-0.387, -0.037,-0.39, -0.024,-0.391, -0.01,-0.392, 0.32,-0.39, 0.331,-0.39, 0.341,-0.39, 0.351,-0.388, 0.36,-0.385, 0.367,-0.38, 0.374,-0.374, 0.38,-0.367, 0.385,-0.36, 0.388,-0.349, 0.388,-0.336, 0.387,-0.323, 0.385,-0.31, 0.382,-0.291, 0.377,-0.273, 0.371,-0.255, 0.365,-0.237] }

@@ -16,13 +16,13 @@ ModelScene {
                 outline: [-1.10,0.072, -1.115,0.02, -1.055,-0.045, -0.845,-0.095, -0.70,-0.49, -0.215,-0.60, -0.18,-0.58, -0.275,-0.17, 0.095,-0.15, 0.425,-0.075, 0.50,0.015, 0.50,0.072]
             }
             Extrusion { width: 0.240; bevel: 0.014; round: 0.025; outline: [-0.455,-0.125, -0.372,-0.525, -0.230,-0.562, -0.322,-0.125] } // the buffer's channel
-            Extrusion { width: 0.246; bevel: 0.004; round: 0.006; outline: [-0.410,-0.19, -0.407,-0.205, -0.345,-0.205, -0.348,-0.19]; count: 9; step: "0.0078,0,-0.034" }
+            Extrusion { width: 0.246; bevel: 0.004; round: 0.006; outline: [-0.410,-0.19, -0.407,-0.205, -0.345,-0.205, -0.348,-0.19]; count: 9; step: "0.008,0,-0.034" }
             Extrusion { width: 0.226; bevel: 0.008; round: 0.014; outline: [-0.805,-0.125, -0.680,-0.465, -0.482,-0.508, -0.562,-0.125] }
             Extrusion { width: 0.234; bevel: 0.004; round: 0.006; outline: [-0.752,-0.155, -0.747,-0.170, -0.59,-0.170, -0.593,-0.155]; count: 4; step: "0.011,0,-0.030" }
             Extrusion { width: 0.224; bevel: 0.007; round: 0.02; outline: [-0.245,-0.045, -0.235,-0.145, 0.085,-0.128, 0.40,-0.058, 0.465,0.012, 0.465,0.052, -0.18,0.052]; hole: [-0.212,-0.055, -0.207,-0.122, 0.078,-0.106, 0.388,-0.038, 0.440,0.018, 0.440,0.034, -0.172,0.034] } // a ledge over the grip
             Extrusion { width: 0.02; middle: 0.099; bevel: 0.005; round: 0.012; outline: [-0.80,0.065, -0.76,-0.035, -0.28,-0.035, -0.24,0.065] }
             Block { width: 0.02; middle: -0.100; bevel: 0.006; round: 0.02; corners: [-0.85,-0.035, -0.44,0.075] } // the port in its frame
-            Block { material: "engraved"; width: 0.004; middle: -0.1095; bevel: 0.001; round: 0.015; corners: [-0.825,-0.015, -0.465,0.062] }
+            Block { material: "engraved"; width: 0.004; middle: -0.11; bevel: 0.001; round: 0.015; corners: [-0.825,-0.015, -0.465,0.062] }
             component Screw: Pin { material: "anodised"; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0.007, 0.110,0.007, 0.110,0] } // with its hexagon socket
             Screw { x: -1.07; z: 0.0 }
             Screw { x: -0.82; z: -0.10 }
@@ -36,8 +36,8 @@ ModelScene {
             Loft { oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.01; top: [0.52,-0.03, 0.504,-0.046, 0.489,-0.063, 0.475,-0.08, 0.464,-0.094, 0.454,-0.109, 0.445,-0.124, 0.438,-0.14, 0.433,-0.154, 0.429,-0.17, 0.426,-0.185, 0.425,-0.2, 0.426,-0.218, 0.428,-0.235, 0.432,-0.253, 0.436,-0.27, 0.443,-0.293, 0.452,-0.315, 0.461,-0.338, 0.47,-0.36, 0.491,-0.415, 0.512,-0.47, 0.525,-0.506, 0.538,-0.543, 0.55,-0.58, 0.559,-0.613, 0.567,-0.646, 0.575,-0.68]; bottom: [0.06,-0.1, 0.079,-0.126, 0.098,-0.153, 0.115,-0.18, 0.131,-0.209, 0.146,-0.239, 0.16,-0.27, 0.173,-0.305, 0.185,-0.34, 0.192,-0.367, 0.198,-0.393, 0.205,-0.42, 0.219,-0.47, 0.235,-0.52, 0.252,-0.57, 0.27,-0.62, 0.285,-0.67, 0.3,-0.72] }
             Extrusion { checkered: true; width: 0.182; bevel: 0.006; round: 0.03; outline: [0.215,-0.34, 0.405,-0.30, 0.535,-0.62, 0.32,-0.645] } // rough where the palm lies
         }
-        Marking { text: "KRISS"; x: -0.60; z: -0.33; y: 0.1135; height: 0.05 }
-        Marking { text: "VECTOR  .45 ACP"; x: -0.575; z: -0.395; y: 0.1135; height: 0.022 }
+        Marking { text: "KRISS"; x: -0.60; z: -0.33; y: 0.114; height: 0.05 }
+        Marking { text: "VECTOR  .45 ACP"; x: -0.575; z: -0.395; y: 0.114; height: 0.022 }
         Node {
             id: barrel; material: "blued"
             Lathe { profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
@@ -100,9 +100,9 @@ ModelScene {
             Extrusion { width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [0.006,-0.053, 0.037,-0.047, 0.009,0.070, -0.007,0.067] }
             TouchBox { position: "0.015,0.11,0.01"; size: "0.09,0.06,0.16" }
         }
-        Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.1065; height: 0.022 }
-        Marking { material: "white"; text: "2"; x: -0.10; z: 0.045; y: 0.1065; height: 0.022 }
-        Marking { material: "white"; text: "F"; x: -0.032; z: 0.088; y: 0.1065; height: 0.022 }
+        Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.107; height: 0.022 }
+        Marking { material: "white"; text: "2"; x: -0.10; z: 0.045; y: 0.107; height: 0.022 }
+        Marking { material: "white"; text: "F"; x: -0.032; z: 0.088; y: 0.107; height: 0.022 }
         Trigger {
             id: trigger
             locked: !upper.On
@@ -196,7 +196,7 @@ ModelScene {
     BoxMagazine {
         id: magazine; material: "polymer"
         position: "-1.5,0,-0.85"; mass: 0.2
-        lips: "-0.565,0,-0.08"; holds: 25; pitch: 0.036; side: 0.0245; lean: 15; room: 1
+        lips: "-0.565,0,-0.08"; holds: 25; pitch: 0.036; side: 0.025; lean: 15; room: 1
         home: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
@@ -273,8 +273,8 @@ ModelScene {
             Extrusion { material: "engraved"; width: 0.17; bevel: 0; outline: [-1.10,0.085, -1.10,0.112, 0.50,0.112, 0.50,0.085] } // the gap between them
             Extrusion { width: 0.20; bevel: 0.014; round: 0.015; outline: [-1.13,0.106, -1.15,0.14, -1.12,0.27, -1.05,0.325, 0.48,0.325, 0.53,0.28, 0.53,0.106] }
             Extrusion { width: 0.214; bevel: 0.010; round: 0.02; outline: [-1.10,0.125, -1.115,0.15, -1.09,0.24, -1.03,0.285, 0.45,0.285, 0.50,0.25, 0.50,0.125] } // its sides stand off, too
-            Extrusion { material: "engraved"; width: 0.2145; bevel: 0.001; round: 0.0125; outline: [-1.04,0.205, -1.03,0.23, -0.66,0.23, -0.66,0.205]; count: 2; step: "0.43,0,0" } // long vents
-            Extrusion { material: "engraved"; width: 0.2145; bevel: 0.001; round: 0.0125; outline: [-1.05,0.16, -1.045,0.185, -0.66,0.185, -0.66,0.16]; count: 2; step: "0.43,0,0" }
+            Extrusion { material: "engraved"; width: 0.215; bevel: 0.001; round: 0.013; outline: [-1.04,0.205, -1.03,0.23, -0.66,0.23, -0.66,0.205]; count: 2; step: "0.43,0,0" } // long vents
+            Extrusion { material: "engraved"; width: 0.215; bevel: 0.001; round: 0.013; outline: [-1.05,0.16, -1.045,0.185, -0.66,0.185, -0.66,0.16]; count: 2; step: "0.43,0,0" }
             Extrusion { width: 0.226; bevel: 0.008; round: 0.015; outline: [0.00,0.145, 0.04,0.248, 0.43,0.248, 0.47,0.145] }
             Extrusion { width: 0.232; bevel: 0.004; round: 0.005; outline: [0.085,0.165, 0.115,0.228, 0.127,0.228, 0.097,0.165]; count: 6; step: "0.026,0,0" }
         }
@@ -348,7 +348,7 @@ ModelScene {
         Stretch { to: "-1.25,0,-0.12"; letGo: Stretch.Stays }
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.11; bevel: 0.008; outline: [-1.09,-0.105, -1.08,-0.075, -0.88,-0.125, -0.885,-0.155] }
-        Extrusion { width: 0.11; bevel: 0.005; outline: [-1.085,-0.125, -1.08,-0.10, -1.055,-0.106, -1.06,-0.131]; count: 5; step: "0.042,0,-0.0105" }
+        Extrusion { width: 0.11; bevel: 0.005; outline: [-1.085,-0.125, -1.08,-0.10, -1.055,-0.106, -1.06,-0.131]; count: 5; step: "0.042,0,-0.011" }
     }
 
     MuzzleDevice { // protects the thread
@@ -405,7 +405,7 @@ ModelScene {
     Cases {}
     BulletFired {
         id: bullet
-        barrel: Way { from: "-0.9083,0,0"; to: "-1.51,0,0" }
+        barrel: Way { from: "-0.908,0,0"; to: "-1.51,0,0" }
         Bullet {}
     }
     MagazineFeed {

@@ -115,7 +115,7 @@ ModelScene {
         Node {
             id: cover
             // each wall in one piece, with the thin slot in which its knob runs
-            Block { width: 0.025; middle: 0.1325; bothSides: true; bevel: 0.006; round: 0.03; corners: [-0.74,-0.08, 1.40,0.185]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
+            Block { width: 0.025; middle: 0.133; bothSides: true; bevel: 0.006; round: 0.03; corners: [-0.74,-0.08, 1.40,0.185]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
             Block { width: 0.006; middle: 0.112; bothSides: true; bevel: 0.001; corners: [0.56,-0.01, 0.98,0.09] } // behind the closed bolt the slot shows steel, not the table
             Sheet { from: -0.74; to: -0.12; thickness: 0.025; round: 0.05; path: [-0.145,0.16, -0.10,0.215, 0.10,0.215, 0.145,0.16] }
             Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.03; path: [-0.145,0.16, -0.11,0.205] } // the port, on top
@@ -171,11 +171,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0" }
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        Extrusion { width: 0.17; bevel: 0.022; outline: [0.225,-0.115, 0.223,-0.236, 0.216,-0.357, 0.205,-0.477, 0.189,-0.597, 0.168,-0.716, 0.144,-0.835, 0.114,-0.952, 0.081,-1.068, 0.043,-1.183, 0.001,-1.296, -0.302,-1.177, -0.264,-1.075, -0.23,-0.972, -0.199,-0.868, -0.173,-0.762, -0.151,-0.656, -0.133,-0.548, -0.118,-0.441, -0.108,-0.332, -0.102,-0.224, -0.1,-0.115] } // one arc, with its rounds
-        Strip { width: 0.186; thickness: 0.03; round: 0.4; path: [0.148,-0.50, 0.128,-0.68, 0.088,-0.87, 0.036,-1.05, -0.018,-1.205] } // pressed ribs
-        Strip { width: 0.186; thickness: 0.03; round: 0.4; path: [0.052,-0.50, 0.034,-0.66, -0.003,-0.84, -0.052,-1.01, -0.105,-1.165] }
-        Strip { width: 0.186; thickness: 0.03; round: 0.4; path: [-0.045,-0.50, -0.062,-0.645, -0.095,-0.81, -0.140,-0.97, -0.190,-1.125] }
-        Extrusion { width: 0.20; bevel: 0.01; round: 0.015; outline: [0.026,-1.288, 0,-1.351, -0.342,-1.21, -0.319,-1.154] }
+        MagazineBox { wide: 0.17; rib: 0.045; ribs: [0.2, 0.5, 0.8]; plate: 0.065; back: [0.225,-0.115, 0.189,-0.597, 0.114,-0.952, 0.001,-1.296]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.302,-1.177] } // one arc, with its rounds
     }
 
     Carrier {
