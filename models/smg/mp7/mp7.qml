@@ -148,9 +148,7 @@ ModelScene {
         home: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        Extrusion { width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
-        Extrusion { width: 0.124; bevel: 0.005; round: 0.012; outline: [-0.005,-0.30, 0.088,-0.925, 0.125,-0.925, 0.032,-0.30]; count: 3; step: "0.062,0,0" } // ribs
-        Extrusion { width: 0.135; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
+        MagazineBox { wide: 0.115; ribs: [0.2, 0.5, 0.8]; plate: 0.032; back: [0.17,-0.09, 0.30,-0.96]; front: [-0.055,-0.09, 0.075,-0.96] }
     }
 
     SlidingPart { // carrier, spring, handle and stock hang on it, and come out with it

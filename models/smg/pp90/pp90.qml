@@ -125,9 +125,7 @@ ModelScene {
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         freeWhen: stock.Opened
         sounds: "steelMagazine"
-        Extrusion { width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
-        Extrusion { width: 0.118; bevel: 0.005; round: 0.01; outline: [0.000,-0.30, 0.016,-0.84, 0.041,-0.84, 0.025,-0.30]; count: 3; step: "0.045,0,0" } // pressed ribs
-        Block { width: 0.124; bevel: 0.006; round: 0.01; corners: [-0.02,-0.905, 0.17,-0.88] }
+        MagazineBox { wide: 0.11; ribs: [0.2, 0.5, 0.8]; rib: 0.025; plate: 0.022; back: [0.135,-0.09, 0.16,-0.885]; front: [-0.035,-0.09, -0.01,-0.885] }
     }
     Trigger {
         id: trigger

@@ -200,9 +200,7 @@ ModelScene {
         home: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        Extrusion { width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.765,-0.09, -0.50,-1.10, -0.275,-1.10, -0.54,-0.09] }
-        Extrusion { width: 0.148; bevel: 0.006; round: 0.012; outline: [-0.600,-0.58, -0.478,-1.07, -0.440,-1.07, -0.562,-0.58]; count: 3; step: "0.063,0,0" } // ribs
-        Extrusion { width: 0.162; bevel: 0.01; round: 0.02; outline: [-0.52,-1.14, -0.518,-1.098, -0.255,-1.098, -0.25,-1.14] }
+        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.765,-0.09, -0.50,-1.10] }
     }
 
     SlidingPart { // spring and buffer in their housing
