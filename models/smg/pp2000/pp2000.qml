@@ -22,8 +22,8 @@ ModelScene {
                 bottom: [-0.04,-0.10, -0.016,-0.22, 0.004,-0.32, 0.016,-0.43, 0.035,-0.53, 0.050,-0.614]
             }
             Loft { widths: [0.172, 0.174, 0.165]; oval: [0.35, 0.4]; round: 0.03; bevel: 0.02; top: [0.16,0.055, 0.685,0.055, 0.70,0.03]; bottom: [0.16,-0.12, 0.60,-0.116, 0.70,-0.085] } // behind it the stock's mount
-            Extrusion { width: 0.192; bevel: 0.006; round: 0.012; outline: [0.058,-0.285, 0.062,-0.303, 0.272,-0.293, 0.268,-0.275]; count: 8; step: "0.006,0,-0.034" }
-            Extrusion { width: 0.188; bevel: 0.006; round: 0.010; outline: [-0.735,-0.200, -0.590,-0.200, -0.588,-0.216, -0.728,-0.216]; count: 9; step: "0.013,0,-0.027" }
+            Pressed { y: 0.09; bothSides: true; line: [0.075,-0.295, 0.265,-0.285]; width: 0.018; out: 0.006; count: 8; step: "0.006,0,-0.034" }
+            Pressed { y: 0.085; bothSides: true; line: [-0.720,-0.208, -0.600,-0.208]; width: 0.016; out: 0.006; count: 9; step: "0.013,0,-0.027" }
             Block { width: 0.188; bevel: 0.008; round: 0.02; corners: [-0.76,-0.088, 0.62,-0.062] } // a rib along both sides
             Block { material: "engraved"; width: 0.177; bevel: 0; corners: [-0.885,0.022, 0.69,0.029] } // the seam below the receiver
             Extrusion { width: 0.186; bevel: 0.007; round: 0.02; outline: [0.36,-0.052, 0.36,0.012, 0.62,0.012, 0.62,-0.052]; hole: [0.374,-0.038, 0.374,-0.002, 0.606,-0.002, 0.606,-0.038] }

@@ -13,7 +13,7 @@ ModelScene {
             Extrusion { width: 0.03; middle: 0.135; bothSides: true; bevel: 0.01; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.25, 1.31,-0.385, 0.30,-0.395, 0.285,-0.475, -0.155,-0.495, -0.19,-0.36, -0.62,-0.285, -0.74,-0.17] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.275, -0.185,-0.35, -0.15,-0.485] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.28,-0.465, 0.295,-0.385, 1.31,-0.375, 1.41,-0.25, 1.41,-0.09] }
-            Extrusion { width: 0.316; bevel: 0.012; round: 0.05; outline: [-0.125,-0.13, 0.255,-0.13, 0.255,-0.455, -0.115,-0.47]; hole: [-0.09,-0.165, 0.22,-0.165, 0.22,-0.425, -0.082,-0.437] } // a bead round the magazine's well
+            Pressed { y: 0.15; bothSides: true; outline: [-0.13,-0.20, 0.25,-0.20, 0.25,-0.455, -0.12,-0.47]; out: 0.012; soft: 0.03; round: 0.05 } // stiffened round the magazine
             Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.306 } // axes of trigger and sear
             Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.306 }
         }
