@@ -308,6 +308,6 @@ ModelScene {
         }
         SeeThrough { when: buttStockRoot.Off && !bolt.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handGuard, magazine] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [grip, handGuard, barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [grip, handGuard, pin3, barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
     }
 }

@@ -209,7 +209,7 @@ ModelScene {
             Step { name: "bolt in"; brings: bolt.In && recoilLock.Held }
             Step { name: "magazine in"; brings: magazine.On; handles: [stockLock, stock, magazine] }
         }
-        SeeThrough { level: 1; glass: [receiver, body, magazine]; edges: [stock, grip, guardFront] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [stock, grip, guardFront, barrel, bolt, recoil] }
+        SeeThrough { level: 1; glass: [receiver, body, magazine]; edges: [stock, grip, guardFront, sightFront, sightRear] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [stock, grip, guardFront, sightFront, sightRear, barrel, bolt, recoil] }
     }
 }

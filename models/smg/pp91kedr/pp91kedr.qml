@@ -275,7 +275,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: bolt.Off && !triggerAssembly.Off; glass: box } // whoever fires reaches in, too
-        SeeThrough { level: 1; glass: [receiver, box, cover]; edges: [grip, magazine] }
-        SeeThrough { level: 2; glass: [receiver, box, cover, grip, magazine]; edges: [barrel, bolt, triggerAssembly] }
+        SeeThrough { level: 1; glass: [receiver, box, cover]; edges: [grip, magazine, rearSight] }
+        SeeThrough { level: 2; glass: [receiver, box, cover, grip, magazine]; edges: [barrel, bolt, triggerAssembly, rearSight] }
     }
 }

@@ -426,7 +426,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: upper.Off; glass: body } // one looks and reaches in
-        SeeThrough { level: 1; glass: [lower, body, upper, cover]; edges: [magazine, stock, grip] }
-        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil, silencer]; edges: [barrel, nut, baffles, stock, bolt, grip] }
+        SeeThrough { level: 1; glass: [lower, body, upper, cover]; edges: [magazine, stock, grip, sightFront, sightRear] }
+        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil, silencer]; edges: [barrel, nut, baffles, stock, bolt, grip, sightFront, sightRear] }
     }
 }
