@@ -170,8 +170,8 @@ ModelScene {
         Extrusion { width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.138, 0.855,0.115, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.100] } // breech
         Extrusion { width: 0.276; bevel: 0.007; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
-        Marking { text: "Five-seveN"; x: -0.74; z: -0.03; y: 0.1275; height: 0.065 }
-        Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.03; y: 0.1275; height: 0.04 }
+        Marking { text: "Five-seveN"; x: -0.74; z: -0.052; y: 0.1275; height: 0.058 }
+        Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.052; y: 0.1275; height: 0.04 }
         // sights, with white dots
         Extrusion { width: 0.035; bevel: 0.004; outline: [-1.14,0.135, -1.125,0.192, -1.06,0.192, -0.98,0.135] }
         Extrusion { material: "blued"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.60,0.135, 0.63,0.168, 0.755,0.168, 0.765,0.135] }

@@ -39,7 +39,7 @@ ModelScene {
                 checkered: true; y: 0.15; bothSides: true; round: 0.05; out: 0.004
                 outline: [0.240,-0.545, 0.345,-0.500, 0.572,-0.465, 0.605,-0.54, 0.638,-0.62, 0.680,-0.71, 0.730,-0.81, 0.762,-0.91, 0.774,-1.05, 0.440,-1.05, 0.39,-0.92, 0.315,-0.74]
             }
-            Marking { text: "GLOCK"; x: 0.67; z: -1.105; y: 0.1535; height: 0.035; material: "engraved" }
+            Marking { text: "GLOCK"; x: 0.61; z: -1.105; y: 0.145; height: 0.035; material: "engraved" }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
