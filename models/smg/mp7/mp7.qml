@@ -14,7 +14,9 @@ ModelScene {
                 widths: [0.165, 0.196, 0.200, 0.202, 0.202, 0.200, 0.196]; oval: [0.35, 0.25, 0.22, 0.22, 0.2]; round: 0.03; bevel: 0.012
                 top: [-0.888,0.062, -0.884,0.150, -0.862,0.176, 0.795,0.176, 0.80,0.121, 0.856,0.120]
                 bottom: [-0.888,0.052, -0.845,0.036, -0.836,-0.085, -0.795,-0.140, -0.46,-0.147, -0.05,-0.150, 0.33,-0.118, 0.856,-0.099]
+                hole: [0.02,0.082, 0.02,0.134, 0.26,0.134, 0.26,0.082] // the port; the left side is closed again
             }
+            Block { width: 0.040; middle: 0.088; bevel: 0.004; round: 0.01; corners: [-0.005,0.072, 0.285,0.145] }
             Loft { // with the pistol grip that takes the magazine
                 oval: [0.4, 0.5, 0.5, 0.45]; widths: [0.190, 0.176, 0.182, 0.196]; round: 0.12; bevel: 0.01
                 top: [0.34,-0.10, 0.255,-0.150, 0.222,-0.21, 0.212,-0.28, 0.228,-0.37, 0.255,-0.47, 0.292,-0.60]
@@ -33,10 +35,9 @@ ModelScene {
             Block { material: "engraved"; width: 0.242; bevel: 0; round: 0.008; corners: [-0.715,-0.048, -0.605,-0.022] }
             Pin { material: "steel"; x: -0.75; z: -0.035; radius: 0.014; length: 0.244 }
             Pin { material: "steel"; x: -0.57; z: -0.035; radius: 0.014; length: 0.244 }
-            Extrusion { width: 0.212; bevel: 0.010; round: 0.015; outline: [-0.872,0.070, -0.872,0.128, -0.845,0.148, 0.60,0.148, 0.66,0.108, 0.66,0.070] }
+            Extrusion { width: 0.212; bevel: 0.010; round: 0.015; outline: [-0.872,0.070, -0.872,0.128, -0.845,0.148, 0.60,0.148, 0.66,0.108, 0.66,0.070]; hole: [0.02,0.082, 0.02,0.134, 0.26,0.134, 0.26,0.082] }
             Block { width: 0.218; bevel: 0.004; round: 0.006; corners: [0.33,0.082, 0.342,0.136]; count: 11; step: "0.024,0,0" } // ribbed behind
             Block { width: 0.218; bevel: 0.004; round: 0.006; corners: [-0.82,0.086, -0.34,0.096]; count: 3; step: "0,0,0.018" }
-            Block { material: "engraved"; width: 0.004; middle: -0.106; bevel: 0.001; round: 0.02; corners: [0.02,0.03, 0.26,0.125] } // its port, on the right only
         }
         Block { material: "anodised"; width: 0.09; bevel: 0.005; corners: [-0.84,0.17, 0.72,0.19] }
         Block { material: "anodised"; width: 0.105; bevel: 0.006; corners: [-0.84,0.185, -0.815,0.212]; count: 31; step: "0.05,0,0" }
@@ -47,7 +48,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.540,0.20, 0.550,0.228, 0.702,0.228, 0.705,0.20] }
         Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215] }
         Marking { text: "MP7"; x: 0.52; z: -0.045; y: 0.113; height: 0.045 }
-        Marking { text: "4.6mm x 30"; x: 0.06; z: 0.108; y: 0.107; height: 0.024 }
+        Marking { text: "4.6mm x 30"; x: 0.14; z: 0.108; y: 0.109; height: 0.024 }
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }

@@ -23,7 +23,7 @@ ModelScene {
             }
             Strip { width: 0.105; thickness: 0.038; round: 0.08; path: [-0.485,-0.26, -0.435,-0.335, -0.07,-0.338, -0.02,-0.30] } // guard
             Pressed { y: 0.09; bothSides: true; line: [0.045,-0.325, 0.205,-0.314]; width: 0.018; out: 0.006; count: 7; step: "0.008,0,-0.037" }
-            Pressed { y: 0.075; bothSides: true; line: [-0.660,-0.246, -0.550,-0.246]; width: 0.018; out: 0.006; count: 6; step: "-0.014,0,-0.038" }
+            Pressed { y: 0.075; bothSides: true; line: [-0.648,-0.246, -0.560,-0.246]; width: 0.018; out: 0.006; count: 6; step: "-0.009,0,-0.038" }
             Block { width: 0.188; bevel: 0.008; round: 0.015; corners: [-0.675,-0.120, 0.245,-0.106] } // a rib along both sides
             Block { material: "engraved"; width: 0.175; bevel: 0; corners: [-0.69,0.006, 0.715,0.013] } // the seam below the cover
             Extrusion { width: 0.186; bevel: 0.007; round: 0.02; outline: [0.31,-0.082, 0.31,-0.008, 0.63,-0.008, 0.63,-0.060, 0.56,-0.082]; hole: [0.324,-0.069, 0.324,-0.021, 0.616,-0.021, 0.616,-0.052, 0.556,-0.069] }
@@ -140,8 +140,8 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: roof; material: "polymer"
-            Loft { widths: [0.165, 0.184, 0.186, 0.186, 0.180]; oval: [0.35]; round: 0.03; bevel: 0.015; widest: 0.3; top: [-0.70,0.08, -0.64,0.152, 0.64,0.152, 0.68,0.130]; bottom: [-0.70,0.014, 0.68,0.014] }
-            Block { material: "engraved"; width: 0.010; middle: -0.091; bevel: 0.002; round: 0.01; corners: [-0.10,0.032, 0.10,0.095] } // port
+            Loft { widths: [0.165, 0.184, 0.186, 0.186, 0.180]; oval: [0.35]; round: 0.03; bevel: 0.015; widest: 0.3; top: [-0.70,0.08, -0.64,0.152, 0.64,0.152, 0.68,0.130]; bottom: [-0.70,0.014, 0.68,0.014]; hole: [-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034] } // the port; the left side is closed again
+            Block { width: 0.030; middle: 0.076; bevel: 0.004; corners: [-0.13,0.018, 0.13,0.10] }
             Extrusion { width: 0.014; middle: 0.092; bevel: 0.006; round: 0.01; outline: [-0.66,0.034, -0.62,0.098, 0.40,0.098, 0.44,0.034]; hole: [-0.635,0.048, -0.610,0.084, 0.392,0.084, 0.414,0.048] } // a raised frame
             Extrusion { width: 0.196; bevel: 0.005; round: 0.006; outline: [0.48,0.036, 0.50,0.098, 0.514,0.098, 0.494,0.036]; count: 5; step: "0.026,0,0" }
         }

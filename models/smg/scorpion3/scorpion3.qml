@@ -12,6 +12,7 @@ ModelScene {
             Extrusion { // with the magazine well
                 width: 0.20; bevel: 0.022; round: 0.012
                 outline: [-0.70,0.14, 0.60,0.14, 0.74,0.075, 0.74,-0.10, 0.58,-0.115, -0.237,-0.115, -0.237,-0.30, -0.55,-0.365, -0.575,-0.33, -0.63,-0.165, -0.70,-0.12]
+                hole: [-0.49,0.045, -0.49,0.104, -0.22,0.104, -0.22,0.045] // the port; the left side is closed again
             }
             Extrusion { material: "engraved"; width: 0.14; bevel: 0.001; outline: [-0.53,-0.364, -0.53,-0.33, -0.26,-0.28, -0.26,-0.307] } // its mouth
             Extrusion { width: 0.212; bevel: 0.01; round: 0.012; outline: [-0.545,-0.35, -0.612,-0.16, -0.585,-0.135, -0.40,-0.135, -0.375,-0.17, -0.39,-0.317] } // and its stiffened front
@@ -27,7 +28,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.204; bevel: 0; corners: [-0.232,-0.117, 0.725,-0.101] } // the trigger group's joint
             Extrusion { width: 0.222; bevel: 0.008; round: 0.008; outline: [0.245,0.056, 0.215,0.114, 0.242,0.114, 0.272,0.056]; count: 6; step: "0.055,0,0" } // slanting ribs
             Block { material: "engraved"; width: 0.004; middle: 0.105; round: 0.012; corners: [-1.06,0.09, -0.48,0.12] } // channel of the handle
-            Block { material: "engraved"; width: 0.004; middle: -0.105; round: 0.02; corners: [-0.50,0.02, -0.22,0.10] } // port
+            Block { width: 0.030; middle: 0.084; bevel: 0.002; corners: [-0.52,0.02, -0.19,0.125] }
         }
         Block { material: "anodised"; width: 0.085; bevel: 0.004; corners: [-1.295,0.132, 0.59,0.150] }
         Block { material: "anodised"; width: 0.10; bevel: 0.006; corners: [-1.29,0.135, -1.265,0.168]; count: 38; step: "0.05,0,0" } // rail
@@ -143,7 +144,7 @@ ModelScene {
             top: [0.745,-0.15, 0.742,-0.176, 0.722,-0.200, 0.688,-0.222, 0.648,-0.244, 0.614,-0.270, 0.596,-0.303, 0.594,-0.345, 0.606,-0.390, 0.625,-0.440, 0.646,-0.490, 0.666,-0.540, 0.684,-0.590, 0.700,-0.640, 0.715,-0.690, 0.728,-0.742]
             bottom: [0.26,-0.18, 0.285,-0.225, 0.312,-0.275, 0.338,-0.325, 0.360,-0.375, 0.381,-0.425, 0.404,-0.480, 0.428,-0.540, 0.449,-0.600, 0.468,-0.660, 0.485,-0.720, 0.492,-0.760]
         }
-        Loft { checkered: true; oval: [0.45]; widths: [0.166, 0.184, 0.178]; round: 0.05; bevel: 0.01; top: [0.560,-0.325, 0.618,-0.50, 0.672,-0.675]; bottom: [0.385,-0.36, 0.450,-0.53, 0.505,-0.695] }
+        Loft { checkered: true; oval: [0.45]; widths: [0.176, 0.190, 0.184]; round: 0.05; bevel: 0.01; top: [0.560,-0.325, 0.618,-0.50, 0.672,-0.675]; bottom: [0.385,-0.36, 0.450,-0.53, 0.505,-0.695] }
         Toggle {
             id: selector; material: "polymer"
             locked: !lower.On

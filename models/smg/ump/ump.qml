@@ -13,7 +13,9 @@ ModelScene {
                 widths: [0.16, 0.205, 0.214, 0.216, 0.216, 0.216, 0.214, 0.21]; oval: [0.5, 0.35, 0.3, 0.28, 0.25]; round: 0.04; bevel: 0.02; widest: 0.45
                 top: [-1.40,0.06, -1.395,0.115, -1.36,0.156, 0.62,0.156, 0.74,0.122]
                 bottom: [-1.40,0.04, -1.385,-0.05, -1.345,-0.15, -1.29,-0.182, -0.62,-0.205, -0.48,-0.200, -0.20,-0.118, 0.74,-0.115]
+                hole: [-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038] // the port; the left side is closed again
             }
+            Block { width: 0.040; middle: 0.086; bevel: 0.004; corners: [-0.545,0.002, -0.175,0.135] }
             Loft { widths: [0.205, 0.196, 0.192, 0.192]; oval: [0.25]; round: 0.03; bevel: 0.008; top: [-0.200,-0.08, -0.222,-0.14, -0.222,-0.43]; bottom: [-0.565,-0.10, -0.545,-0.20, -0.522,-0.27, -0.490,-0.45] } // and magazine well
             Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.47,-0.452, -0.47,-0.43, -0.24,-0.42, -0.24,-0.434] } // the well's mouth
             Extrusion { width: 0.214; bevel: 0.008; round: 0.015; outline: [-0.482,-0.442, -0.508,-0.30, -0.49,-0.285, -0.230,-0.285, -0.230,-0.425] } // stiffened below
@@ -27,7 +29,6 @@ ModelScene {
             Pin { material: "blued"; x: -0.56; z: 0.115; radius: 0.016; length: 0.206 }
             Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.218 }
             Block { material: "engraved"; width: 0.004; middle: 0.106; round: 0.015; corners: [-1.02,0.072, -0.42,0.102] } // channel of the handle
-            Block { material: "engraved"; width: 0.010; middle: -0.105; round: 0.02; corners: [-0.52,0.022, -0.20,0.112] } // port
         }
         Block { material: "anodised"; width: 0.085; bevel: 0.004; corners: [-0.61,0.148, 0.285,0.165] }
         Block { material: "anodised"; width: 0.10; bevel: 0.006; corners: [-0.60,0.15, -0.575,0.182]; count: 18; step: "0.05,0,0" } // rail
