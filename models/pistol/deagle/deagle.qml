@@ -176,7 +176,7 @@ ModelScene {
         position: "-1.0,0,-1.05"; mass: 0.65
         stroke: Way { from: "-0.3,0,0"; to: "0.24,0,0" }
         sprung: recoil.On; rate: 500
-        FrontStop { at: 0.17; when: slideStop.Up }
+        FrontStop { at: 0.225; when: slideStop.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.4,0,0"; then: "-1.1,0,0" }
         open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
         sounds: "lightSlide"

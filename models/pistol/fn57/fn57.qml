@@ -158,7 +158,7 @@ ModelScene {
         position: "-0.9,0,1.3"; mass: 0.30
         stroke: Way { from: "-0.3,0,0"; to: "0.23,0,0" }
         sprung: barrel.On
-        FrontStop { at: 0.18; when: stopLever.Up }
+        FrontStop { at: 0.215; when: stopLever.Up }
         leaves: Way { from: "-0.28,0,0"; to: "-0.60,0,0"; then: "-1.05,0,0.23" } // forward out of its rails, then off them
         open: takedownLever.Open; fits: barrel.On
         sounds: "lightSlide"; soundFallDown: "fallSteel"
