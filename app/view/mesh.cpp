@@ -176,7 +176,7 @@ QByteArray Mesh::key(const QList<Shape *> &shapes, const Node *on)
         const Pose place = placeOn(on, shape);
         numbers << type->className() << shape->material << place.position << place.rotation;
         for (int i = Shape::staticMetaObject.propertyOffset(); i < type->propertyCount(); ++i)
-            if (!(type->property(i).metaType().flags() & QMetaType::PointerToQObject))
+            if (const QMetaType kind = type->property(i).metaType(); kind != QMetaType::fromType<QVariant>() && !(kind.flags() & QMetaType::PointerToQObject)) // a scene's own lists end in one of the others
                 numbers << type->property(i).read(shape);
     }
     return key;
