@@ -1,7 +1,6 @@
 #include "engine/store.h"
 #include "i18ncontroller.h"
 #include <cmath>
-#include <utility>
 
 using P = PrefsController;
 
@@ -32,14 +31,18 @@ P::WeaponPrefs::WeaponPrefs(CurrentWeapon w)
 {
 }
 
-int P::WeaponPrefs::calcPtResult(float result, ResultType resultType) const
+float P::WeaponPrefs::goldTime(ResultType kind) const
 {
     const Normative &n = normative;
-    const float goldTime = resultType == assembling ? n.assToGoldTime
-        : resultType == disassembling ? n.disToGoldTime
-        : resultType == disassembling_assembling ? n.dis_assToGoldTime : 0;
-    const float most = std::trunc(goldTime) * 1000;
-    return result > 0 ? int(std::min(goldTime * 1000 / result, most)) : 0;
+    return kind == assembling ? n.assToGoldTime
+        : kind == disassembling ? n.disToGoldTime
+        : kind == disassembling_assembling ? n.dis_assToGoldTime : 0;
+}
+
+int P::WeaponPrefs::calcPtResult(float result, ResultType resultType) const
+{
+    const float gold = goldTime(resultType), most = std::trunc(gold) * 1000;
+    return result > 0 ? int(std::min(gold * 1000 / result, most)) : 0;
 }
 
 // A run's points are cut off, the thresholds rounded: a run in exactly the silver time may earn only bronze.
@@ -59,16 +62,26 @@ P::MedalType P::WeaponPrefs::calcMedalResult(int points, ResultType resultType) 
 
 // --- best times ---
 
-static QString keyOf(const P::WeaponPrefs &record, P::ResultType kind)
+constexpr P::ResultType Kinds[] = {P::assembling, P::disassembling, P::disassembling_assembling};
+
+static QString keyOf(const P::WeaponPrefs &record, P::ResultType kind, const QString &from = {})
 {
-    return P::ofPlayer(record.gunName + '.' + P::nameOf(kind));
+    return P::ofPlayer(from + record.gunName + '.' + P::nameOf(kind));
 }
 
-void P::findPlayer()
+static const QString Elsewhere = "elsewhere.";
+
+static bool isBetter(float time, float than) { return time > 0 && (than <= 0 || time < than); }
+
+// The first player's keys are those from before he gave his name. A corrected name leads to the keys of the old one.
+static QString keysOf(const QString &player)
 {
-    const QString player = Store::getText("player");
-    playersKeys = player == Store::getText("firstPlayer") ? QString() : player + '.';
+    const QString corrected = "results." + player;
+    return Store::has(corrected) ? Store::getText(corrected)
+        : player == Store::getText("firstPlayer") ? QString() : player + '.';
 }
+
+void P::findPlayer() { playersKeys = keysOf(Store::getText("player")); }
 
 bool P::choosePlayer(const QString &id)
 {
@@ -85,47 +98,57 @@ bool P::choosePlayer(const QString &id)
     return true;
 }
 
-void P::WeaponPrefs::Init()
+bool P::isPlayerKnown(const QString &id)
 {
-    for (const ResultType kind : {assembling, disassembling, disassembling_assembling}) {
-        const QString key = keyOf(*this, kind);
-        *result.of(kind) = Store::getFloat(key);
-        if (!Store::has(key))
-            Store::setFloat(key, 0, Store::First);
-    }
-    refreshPtResults();
+    return !Store::has("firstPlayer") || Store::getText("firstPlayer") == id || Store::has("results." + id)
+        || Store::has(id + '.' + nameOf(ak) + '.' + nameOf(assembling));
 }
 
-bool P::WeaponPrefs::offer(float res, ResultType res_type)
+void P::correctPlayer(const QString &mistyped, const QString &id) { Store::setText("results." + id, keysOf(mistyped)); }
+
+void P::WeaponPrefs::Init()
 {
-    const float time = float(std::round(double(res) * 1000) / 1000);
-    float *best = result.of(res_type);
-    const bool isBest = best && time > 0 && (*best <= 0 || time < *best);
-    if (isBest) {
-        *best = time;
-        Store::setFloat(keyOf(*this, res_type), time, Store::Least);
+    for (const ResultType kind : Kinds) {
+        const QString key = keyOf(*this, kind);
+        float &time = *own.of(kind) = Store::getFloat(key);
+        if (!Store::has(key))
+            Store::setFloat(key, 0, Store::First);
+        else if (time > 0 && time < leastTime(kind)) // forged by somebody, when such times were still taken in
+            Store::setFloat(key, time = 0);
+        *elsewhere.of(kind) = Store::getFloat(keyOf(*this, kind, Elsewhere));
     }
     refreshPtResults();
-    return isBest;
 }
 
 bool P::WeaponPrefs::trySetResult(float res, ResultType res_type)
 {
-    if (!offer(res, res_type))
+    const float time = float(std::round(double(res) * 1000) / 1000);
+    float *best = own.of(res_type);
+    if (!best || !isBetter(time, *best))
         return false;
+    const bool isBest = isBetter(time, *result.of(res_type));
+    const QString key = keyOf(*this, res_type);
+    Store::setFloat(key, time, Store::Least);
     Store::save();
-    float &best = *result.of(res_type);
-    const float own = std::exchange(best, Store::getFloat(keyOf(*this, res_type)));
-    if (best == own)
-        return true;
-    refreshPtResults(); // another copy of the program knew a better one
-    return false;
+    *best = Store::getFloat(key); // another copy of the program may have known a better one
+    refreshPtResults();
+    return isBest && *best == time;
+}
+
+void P::WeaponPrefs::hear(const Result &times)
+{
+    elsewhere = times;
+    for (const ResultType kind : Kinds)
+        if (const QString key = keyOf(*this, kind, Elsewhere); *elsewhere.of(kind) > 0 || Store::has(key))
+            Store::setFloat(key, *elsewhere.of(kind));
+    refreshPtResults();
 }
 
 void P::WeaponPrefs::refreshPtResults()
 {
     isAllGold = true;
-    for (const ResultType kind : {assembling, disassembling, disassembling_assembling}) {
+    for (const ResultType kind : Kinds) {
+        *result.of(kind) = isBetter(*elsewhere.of(kind), *own.of(kind)) ? *elsewhere.of(kind) : *own.of(kind);
         const int points = calcPtResult(*result.of(kind), kind);
         *ptResult.of(kind) = points;
         *medalResult.of(kind) = calcMedalResult(points, kind);

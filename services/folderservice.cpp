@@ -1,26 +1,25 @@
 #include "folderservice.h"
+#include "achievementsctrl.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/prefscontroller.h"
 #include "catalogue/textlines.h"
 #include "engine/store.h"
 #include "sharedjson.h"
-#include <QCryptographicHash>
 #include <QDir>
 #include <QRegularExpression>
-#include <QSaveFile>
 #include <QUuid>
 #include <optional>
 
 namespace {
-constexpr int PatienceAtExit = 2000;   // ms
-constexpr qint64 LargestFile = 1 << 20; // bytes; a hundred times what a player ever has
-constexpr int LongestName = 40;        // letters
+constexpr int PatienceAtExit = 2000; // ms
+constexpr qint64 LargestFile = 128 << 10; // bytes; ten times what a player ever has
+constexpr qint64 LargestGames = 4 << 20; // bytes; all saved games of one player
+constexpr qsizetype MostPlayers = 50000; // on a leaderboard
+constexpr int LongestName = 40; // letters
 
 const QString Scores = "scores";
 
 // ---- names
-
-QString fingerprint(const QByteArray &data) { return QCryptographicHash::hash(data, QCryptographicHash::Sha256).toHex(); }
 
 QString shortened(const QString &player) { return player.left(LongestName).simplified(); }
 
@@ -30,19 +29,17 @@ QString fileNameOf(const QString &player)
     const QString name = player.normalized(QString::NormalizationForm_KC).toCaseFolded();
     QString readable = name;
     readable.replace(QRegularExpression("[^a-z0-9]+"), "-");
-    return readable.first(qMin(readable.size(), 20)) + '-' + fingerprint(name.toUtf8()).first(12);
+    return readable.first(qMin(readable.size(), 20)) + '-' + Files::fingerprint(name.toUtf8()).first(12);
 }
 
 // ---- files
 
 std::optional<QByteArray> read(const QString &path, QString *description = nullptr)
 {
-    QFile file(path);
-    if (!file.open(QIODevice::ReadOnly))
-        return {};
-    const QByteArray firstLine = file.readLine(LargestFile);
-    const QByteArray content = file.read(LargestFile);
-    const QByteArray mark = fingerprint(content).toLatin1() + ' ';
+    const QByteArray file = Files::read(path, LargestFile).value_or(QByteArray());
+    const qsizetype end = file.indexOf('\n') + 1;
+    const QByteArray firstLine = file.first(end), content = file.sliced(end);
+    const QByteArray mark = Files::fingerprint(content) + ' ';
     if (!firstLine.startsWith(mark))
         return {};
     if (description)
@@ -60,21 +57,12 @@ bool putAside(const QString &path)
 
 bool write(const QString &path, const QString &description, const QByteArray &content)
 {
-    const QFileInfo file(path);
-    for (const QString &leftover : file.dir().entryList({file.fileName() + ".??????"})) // by one that was killed here
-        QFile::remove(file.dir().filePath(leftover));
-    if (file.isSymLink()) // somebody's way out of the folder
-        QFile::remove(path);
     const std::optional<QByteArray> before = read(path);
     if (before == content)
         return true;
-    if (!before && QFile::exists(path) && !putAside(path))
+    if (!before && QFile::exists(path) && !QFileInfo(path).isSymLink() && !putAside(path))
         return false;
-    QSaveFile whole(path);
-    return whole.open(QIODevice::WriteOnly)
-        && whole.write(fingerprint(content).toLatin1() + ' ' + description.toUtf8() + '\n' + content) >= 0
-        && whole.flush() // on a full disk commit alone would put half a file in place and call it a success
-        && whole.commit();
+    return Files::write(path, Files::fingerprint(content) + ' ' + description.toUtf8() + '\n' + content);
 }
 
 bool isThere(const QString &folder)
@@ -89,26 +77,30 @@ bool isPoints(const QString &board) { return board == PrefsController::GooglePla
 
 bool isBetter(const QString &board, qint64 score, qint64 than) { return isPoints(board) ? score > than : score < than; }
 
-// Whatever others put into the folder, what comes out has all its members.
-Json readRecord(const QString &path)
+qint64 scoreOf(const QJsonObject &record, const QString &board) // 0: none
 {
-    Json record = readJson(read(path).value_or(""));
-    if (!record.is_object())
-        record = Json::object();
-    if (!record.contains("player") || !record["player"].is_string())
-        record["player"] = "";
-    if (!record.contains("scores") || !record["scores"].is_object())
-        record["scores"] = Json::object();
-    if (!record.contains("achievements") || !record["achievements"].is_array())
-        record["achievements"] = Json::array();
-    return record;
+    return qMax(record["scores"][board].toInteger(), 0);
 }
 
-std::optional<qint64> scoreOf(const Json &record, const QString &board)
+// What can be achieved at all.
+struct Range { qint64 least, most; };
+Range rangeOf(const QString &board)
 {
-    const auto member = record["scores"].find(board.toStdString());
-    const qint64 score = member != record["scores"].end() && member->is_number_integer() ? member->get<qint64>() : 0;
-    return score > 0 ? std::optional(score) : std::nullopt;
+    using P = PrefsController;
+    Range range{1, 0};
+    for (const auto &[weapon, record] : P::WeaponsPrefs) {
+        range.most += record.allGoldAchievePoints;
+        for (const auto &[kind, id] : {std::pair(P::assembling, record.GooglePlayIDs.assemblingID),
+                                       {P::disassembling, record.GooglePlayIDs.disassemblingID},
+                                       {P::disassembling_assembling, record.GooglePlayIDs.dis_assID}}) {
+            if (id == board)
+                return {qint64(record.leastTime(kind) * 1000), INT_MAX};
+            range.most += record.calcPtResult(record.leastTime(kind), kind);
+        }
+    }
+    for (const auto &[type, deed] : AchievementsCtrl::achieves_dict)
+        range.most += deed.points;
+    return range;
 }
 
 QString shown(const QString &board, qint64 score)
@@ -117,19 +109,19 @@ QString shown(const QString &board, qint64 score)
                            : QString::number(score / 1000.0, 'g', 12) + i18nController::achievePlusSeconds;
 }
 
-std::vector<LeaderboardScreen::Entry> readBoard(const QString &folder, const QString &board, const QString &self)
+std::vector<LeaderboardScreen::Entry> readBoard(const QString &folder, const QString &board, const Range &range, const QString &self)
 {
     struct Best { QString player; qint64 score; };
     std::map<QString, Best> players; // one who plays on several machines is still one
-    for (const QFileInfo &file : QDir(folder).entryInfoList({"*." + Scores}, QDir::Files | QDir::NoSymLinks)) {
-        const Json record = readRecord(file.filePath());
-        const QString player = shortened(QString::fromStdString(record["player"].get<std::string>()));
-        const auto score = scoreOf(record, board);
-        if (player.isEmpty() || !score)
+    for (const QString &file : QDir(folder).entryList({"*." + Scores}, QDir::Files | QDir::NoSymLinks).mid(0, MostPlayers)) {
+        const QJsonObject record = readJson(read(folder + '/' + file).value_or(QByteArray()));
+        const QString player = shortened(record["player"].toString());
+        const qint64 score = scoreOf(record, board);
+        if (player.isEmpty() || score < range.least || score > range.most)
             continue;
-        const auto [best, isFirst] = players.try_emplace(fileNameOf(player), Best{player, *score});
-        if (!isFirst && isBetter(board, *score, best->second.score))
-            best->second.score = *score;
+        const auto [best, isFirst] = players.try_emplace(fileNameOf(player), Best{player, score});
+        if (!isFirst && isBetter(board, score, best->second.score))
+            best->second.score = score;
     }
     std::vector<std::pair<QString, Best>> order(players.begin(), players.end());
     std::ranges::stable_sort(order, [&](const auto &a, const auto &b) { return isBetter(board, a.second.score, b.second.score); });
@@ -230,13 +222,10 @@ void FolderService::findMachine()
         Store::setText("machine", QUuid::createUuid().toString(QUuid::Id128), Store::First);
         Store::save();
     }
-    const QString id = fingerprint(Store::getText("machine").toUtf8() + QSysInfo::machineUniqueId()).first(12);
-    for (int copy = 1;; ++copy) {
-        machine = id + '-' + QString::number(copy);
-        machineLock = std::make_unique<QLockFile>(Store::folder() + "/copy" + QString::number(copy) + ".lock");
-        machineLock->setStaleLockTime(0); // held for hours; only the end of its program frees it
-        if (machineLock->tryLock(0) || machineLock->error() != QLockFile::LockFailedError)
-            return;
+    const QString id = Files::fingerprint(Store::getText("machine").toUtf8() + QSysInfo::machineUniqueId()).first(12);
+    for (int copy = 0; !machineLock || machineLock->isTaken();) {
+        machine = id + '-' + QString::number(++copy);
+        machineLock = std::make_unique<Files::Lock>(Store::folder() + "/copy" + QString::number(copy) + ".lock", Files::Lock::DontWait);
     }
 }
 
@@ -276,18 +265,20 @@ void FolderService::sendReports()
         return;
     const Reports sent = std::exchange(reports, {});
     run([=, player = name, path = ownFile(Scores)] {
-        Json record = readRecord(path);
-        record["player"] = player.toStdString();
+        QJsonObject record = readJson(read(path).value_or(QByteArray())), scores = record["scores"].toObject();
         for (const auto &[board, score] : sent.scores) {
-            const auto best = scoreOf(record, board);
-            if (!best || isBetter(board, score, *best))
-                record["scores"][board.toStdString()] = score;
+            const qint64 best = scoreOf(record, board);
+            if (best == 0 || isPoints(board) || isBetter(board, score, best)) // points become fewer when a forged time is gone
+                scores[board] = score;
         }
-        Json &achievements = record["achievements"];
+        QJsonArray achievements = record["achievements"].toArray();
         for (const QString &achievement : sent.achievements)
-            if (std::ranges::find(achievements, Json(achievement.toStdString())) == achievements.end())
-                achievements.push_back(achievement.toStdString());
-        return write(path, player, QByteArray::fromStdString(record.dump(1)));
+            if (!achievements.contains(achievement))
+                achievements.append(achievement);
+        record["player"] = player;
+        record["scores"] = scores;
+        record["achievements"] = achievements;
+        return write(path, player, QJsonDocument(record).toJson());
     }, [=](bool success) {
         for (const Answer &answer : sent.answers)
             answer(success);
@@ -302,9 +293,9 @@ void FolderService::ShowLeaderboardUI(const QString &board, std::function<void()
     LeaderboardScreen::entries.clear();
     LeaderboardScreen::onClose = closed;
     LeaderboardScreen::state = LeaderboardScreen::Loading;
-    run([board, folder = folder, self = name] {
+    run([board, range = rangeOf(board), folder = folder, self = name] {
         using Entries = std::vector<LeaderboardScreen::Entry>;
-        return isThere(folder) ? std::optional(readBoard(folder, board, self)) : std::optional<Entries>();
+        return isThere(folder) ? std::optional(readBoard(folder, board, range, self)) : std::optional<Entries>();
     }, [this, thisOne](const auto &entries) {
         if (thisOne != showing || LeaderboardScreen::state != LeaderboardScreen::Loading)
             return; // closed in the meantime
@@ -324,10 +315,16 @@ void FolderService::OpenSavedGame(const QString &, Answer answer)
 
 void FolderService::ReadSavedGame(const QString &name, std::function<void(bool, const SavedGames &)> answer)
 {
-    run([folder = folder, filter = player() + ".*." + name] {
+    run([folder = folder, filter = player() + ".*." + name, own = QFileInfo(ownFile(name)).fileName()] {
         SavedGames versions;
-        for (const QFileInfo &file : QDir(folder).entryInfoList({filter}, QDir::Files | QDir::NoSymLinks, QDir::Time)) {
-            SavedGame version{file.fileName(), {}, {}};
+        qint64 size = 0;
+        QFileInfoList files = QDir(folder).entryInfoList({filter}, QDir::Files | QDir::NoSymLinks, QDir::Time);
+        std::ranges::stable_partition(files, [&](const QFileInfo &file) { return file.fileName() == own; });
+        for (const QFileInfo &file : files) {
+            size += qMin(file.size(), LargestFile);
+            if (size > LargestGames)
+                break;
+            SavedGame version{file.fileName(), {}, {}, file.fileName() == own};
             version.data = read(file.filePath(), &version.description).value_or(QByteArray());
             versions.push_back(version);
         }

@@ -8,9 +8,9 @@
 // half there yet, or damaged, is never taken for a good one. The disk may be a slow one at the other end of the
 // world, so it is only ever touched from a thread of its own.
 #pragma once
+#include "engine/files.h"
 #include "gameservice.h"
 #include "servicescreens.h"
-#include <QLockFile>
 #include <QStringList>
 #include <QThreadPool>
 #include <map>
@@ -58,7 +58,7 @@ private:
     QString name; // of the player who is signed in
     QString folder;
     QString machine;
-    std::unique_ptr<QLockFile> machineLock;
+    std::unique_ptr<Files::Lock> machineLock;
     Reports reports; // gathered while the program does one thing, written together
     std::unique_ptr<Worker> worker = std::make_unique<Worker>();
 };

@@ -14,6 +14,7 @@ public:
         QString name;
         QString description;
         QByteArray data; // none: what is there can't be read
+        bool isOwn = false; // of this program: the next one takes its place
     };
     using SavedGames = std::vector<SavedGame>;
 

@@ -67,9 +67,9 @@ void ScoreSyncCtrl::welcome()
         syncComplete = true;
     }
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
-        for (const auto &[board, time] : {std::pair(record.GooglePlayIDs.assemblingID, record.result.assembling),
-                                          {record.GooglePlayIDs.disassemblingID, record.result.disassembling},
-                                          {record.GooglePlayIDs.dis_assID, record.result.disassembling_assembling}})
+        for (const auto &[board, time] : {std::pair(record.GooglePlayIDs.assemblingID, record.own.assembling),
+                                          {record.GooglePlayIDs.disassemblingID, record.own.disassembling},
+                                          {record.GooglePlayIDs.dis_assID, record.own.disassembling_assembling}})
             if (time > 0 && !board.isEmpty())
                 service->ReportScore(milliseconds(time), board, ignore);
 }
@@ -92,11 +92,11 @@ void ScoreSyncCtrl::trySendLeaderboards(bool showLeaderboard, const QString &res
         send(showLeaderboard, PrefsController::GooglePlayAchieveIds.OverallPointsId,
              PrefsController::OverallPts + AchievementsCtrl::getUnlockedPoints());
     else if (resultType == "a")
-        send(showLeaderboard, boards.assemblingID, milliseconds(record.result.assembling));
+        send(showLeaderboard, boards.assemblingID, milliseconds(record.own.assembling));
     else if (resultType == "d")
-        send(showLeaderboard, boards.disassemblingID, milliseconds(record.result.disassembling));
+        send(showLeaderboard, boards.disassemblingID, milliseconds(record.own.disassembling));
     else if (resultType == "da")
-        send(showLeaderboard, boards.dis_assID, milliseconds(record.result.disassembling_assembling));
+        send(showLeaderboard, boards.dis_assID, milliseconds(record.own.disassembling_assembling));
 }
 
 void ScoreSyncCtrl::send(bool showLeaderboard, const QString &board, qint64 score)
@@ -129,9 +129,13 @@ void ScoreSyncCtrl::TrySendAchieves()
 
 // The saved game: for each model its best times in milliseconds, 0 for none, and the flags of the achievements.
 //     {"ak": [14123, 0, 30500], ..., "achieves": [false, true, false, false, false]}
-// Members that this version doesn't know stay as they are.
+//
+// Each machine writes what it has measured itself, and reads what all the others say. So a wrong time, whoever put it
+// there, is gone with the file that holds it, and can never take the place of a measured one. What would be lost by that
+// is written down as heard, in a file of its own: the results of other machines when the folder is a new one, and better
+// times than those known here, when the user went back to an older copy of his data.
 namespace {
-const char *const Achieves = "achieves";
+const QString Achieves = "achieves", Heard = "heard.";
 constexpr AchievementsCtrl::AchieveTypes FlagOrder[] = {
     AchievementsCtrl::JamedM4A1, AchievementsCtrl::isShared, AchievementsCtrl::is100Launches,
     AchievementsCtrl::isAds, AchievementsCtrl::isMarket,
@@ -140,57 +144,99 @@ constexpr PrefsController::ResultType TimeOrder[] = {
     PrefsController::assembling, PrefsController::disassembling, PrefsController::disassembling_assembling,
 };
 
-bool isTime(const Json &value) { return value.is_number_integer() && value == value.get<int>(); }
-bool isFlag(const Json &value) { return value.is_boolean(); }
+bool isTime(const QJsonValue &value) { return value.isDouble() && value.toInteger(-1) == value.toInt(-2); }
+bool isFlag(const QJsonValue &value) { return value.isBool(); }
 
-bool isListOf(bool (*isRight)(const Json &), size_t atLeast, const Json &value)
+bool isListOf(bool (*isRight)(const QJsonValue &), size_t atLeast, const QJsonValue &value)
 {
-    return value.is_array() && value.size() >= atLeast && std::ranges::all_of(value, isRight);
+    const QJsonArray list = value.toArray();
+    return value.isArray() && size_t(list.size()) >= atLeast && std::all_of(list.begin(), list.end(), isRight);
 }
 
 // What is known of a saved game must be right, else none of it can be trusted.
-bool isRight(const Json &saved)
+bool isRight(const QJsonObject &saved)
 {
-    if (!saved.is_object() || (saved.contains(Achieves) && !isListOf(isFlag, std::size(FlagOrder), saved[Achieves])))
+    if (saved.isEmpty() || (saved.contains(Achieves) && !isListOf(isFlag, std::size(FlagOrder), saved[Achieves])))
         return false;
     return std::ranges::all_of(PrefsController::WeaponsPrefs, [&](const auto &model) {
-        const auto times = saved.find(model.second.gunName.toStdString());
+        const auto times = saved.find(model.second.gunName);
         return times == saved.end() || isListOf(isTime, std::size(TimeOrder), *times);
     });
 }
 
-Json localState()
+int inMilliseconds(float time) { return int(std::round(double(time) * 1000)); }
+
+// The list with new values at its beginning; a later version may have put more behind them.
+QJsonArray renewed(const QJsonArray &list, QJsonArray values)
 {
-    Json state = Json::object();
-    for (auto &[weapon, record] : PrefsController::WeaponsPrefs) {
-        Json &times = state[record.gunName.toStdString()];
-        for (const auto kind : TimeOrder)
-            times.push_back(int(std::round(double(*record.result.of(kind)) * 1000)));
-    }
-    for (const auto type : FlagOrder)
-        state[Achieves].push_back(AchievementsCtrl::getAchieve(type).isUnlocked);
-    return state;
+    for (qsizetype i = values.size(); i < list.size(); ++i)
+        values.append(list[i]);
+    return values;
 }
 
-void keepBest(Json &best, const Json &other)
+QJsonArray timesOf(PrefsController::Result times)
 {
-    if (isFlag(best) && isFlag(other))
-        best = best.get<bool>() || other.get<bool>();
-    else if (isTime(best) && isTime(other) && other > 0 && (best <= 0 || other < best))
-        best = other;
+    QJsonArray list;
+    for (const auto kind : TimeOrder)
+        list.append(inMilliseconds(*times.of(kind)));
+    return list;
 }
 
-// Lists are times or flags, of models and achievements of later versions too; of anything else the first stays.
-void merge(Json &into, const Json &other)
+bool isBetter(int time, int than) { return time > 0 && (than <= 0 || time < than); }
+
+// Takes over the better times, but for those that no hand can reach, and the flags that are set.
+void merge(QJsonObject &into, const QJsonObject &other)
 {
-    for (const auto &[name, values] : other.items()) {
-        Json &best = into[name];
-        if (best.is_null())
-            best = values;
-        else if (best.is_array() && values.is_array())
-            for (size_t i = 0; i < values.size(); ++i)
-                i < best.size() ? keepBest(best[i], values[i]) : best.push_back(values[i]);
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs) {
+        const QJsonValue times = other[record.gunName], before = std::as_const(into)[record.gunName];
+        QJsonArray best;
+        for (size_t i = 0; i < std::size(TimeOrder); ++i) {
+            const int time = times[i].toInt();
+            const bool isTaken = isBetter(time, before[i].toInt()) && time >= record.leastTime(TimeOrder[i]) * 1000;
+            best.append(isTaken ? time : before[i].toInt());
+        }
+        into[record.gunName] = best;
     }
+    QJsonArray flags;
+    for (size_t i = 0; i < std::size(FlagOrder); ++i)
+        flags.append(std::as_const(into)[Achieves][i].toBool() || other[Achieves][i].toBool());
+    into[Achieves] = flags;
+}
+
+// Than those of the other, and than what was measured here.
+bool isAnyBetter(const QJsonObject &game, const QJsonObject &than)
+{
+    for (auto &[weapon, record] : PrefsController::WeaponsPrefs)
+        for (size_t i = 0; i < std::size(TimeOrder); ++i) {
+            const int time = game[record.gunName][i].toInt();
+            if (isBetter(time, than[record.gunName][i].toInt()) && isBetter(time, inMilliseconds(*record.own.of(TimeOrder[i]))))
+                return true;
+        }
+    return false;
+}
+
+QJsonObject gameOf(PrefsController::Result PrefsController::WeaponPrefs::*times)
+{
+    QJsonObject game;
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
+        game[record.gunName] = timesOf(record.*times);
+    return game;
+}
+
+// The models stand in the order of the catalogue.
+QByteArray written(QJsonObject game)
+{
+    QByteArray text;
+    const auto write = [&](const QString &name) {
+        if (game.contains(name))
+            text += ',' + QJsonDocument(QJsonObject{{name, game.take(name)}}).toJson(QJsonDocument::Compact).sliced(1).chopped(1);
+    };
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
+        write(record.gunName);
+    write(Achieves);
+    for (const QString &name : game.keys())
+        write(name);
+    return '{' + text.sliced(1) + '}';
 }
 }
 
@@ -236,16 +282,18 @@ void ScoreSyncCtrl::OnSavedGameDataSync(bool success, const GameService::SavedGa
     if (!success)
         return fail(Texts::FolderMissing);
     say(i18nController::syncStatusLoading);
-    jsonObj_cloud = Json::object();
+    jsonObj_own = jsonObj_cloud = {};
     damaged.clear();
     for (const GameService::SavedGame &version : versions) {
-        const Json saved = readJson(version.data);
-        if (isRight(saved))
-            merge(jsonObj_cloud, saved);
-        else
+        const QJsonObject saved = readJson(version.data);
+        if (!isRight(saved))
             damaged.push_back(version);
+        else if (version.isOwn)
+            jsonObj_own = saved;
+        else
+            merge(jsonObj_cloud, saved);
     }
-    if (jsonObj_cloud.empty() || !damaged.empty())
+    if (versions.empty() || !damaged.empty())
         say(i18nController::syncStatusError); // and it is made anew from what is known here
     OpenSavedGameAndSave();
 }
@@ -255,19 +303,30 @@ void ScoreSyncCtrl::OpenSavedGameAndSave()
     service->OpenSavedGame(SAVED_DATA_FILENAME, [](bool success) {
         if (!success)
             return fail(Texts::FolderMissing);
-        merge(jsonObj_cloud, localState());
         say(i18nController::syncStatusSaving);
+        const QString description = "Saved game at " + QLocale().toString(QDateTime::currentDateTime(), QLocale::ShortFormat);
+        GameService::SavedGames games;
 
         // What can't be read may still be worth something to somebody: it is kept before anything takes its place.
-        GameService::SavedGames games;
         for (const GameService::SavedGame &version : damaged)
-            if (!version.data.isEmpty()) {
+            if (version.isOwn && !version.data.isEmpty()) {
                 const QByteArray mark = QCryptographicHash::hash(version.data, QCryptographicHash::Sha1).toHex().first(8);
                 games.push_back({SAVED_DATA_FILENAME + ".damaged-" + mark, version.description, version.data});
             }
-        games.push_back({SAVED_DATA_FILENAME,
-                         "Saved game at " + QLocale().toString(QDateTime::currentDateTime(), QLocale::ShortFormat),
-                         QByteArray::fromStdString(jsonObj_cloud.dump())});
+
+        QJsonObject known = jsonObj_cloud;
+        merge(known, jsonObj_own.isEmpty() ? gameOf(&PrefsController::WeaponPrefs::elsewhere) : jsonObj_own);
+        if (isAnyBetter(known, jsonObj_cloud))
+            games.push_back({Heard + SAVED_DATA_FILENAME, description, written(known)});
+        jsonObj_cloud = known;
+
+        for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
+            jsonObj_own[record.gunName] = renewed(jsonObj_own[record.gunName].toArray(), timesOf(record.own));
+        QJsonArray flags;
+        for (size_t i = 0; i < std::size(FlagOrder); ++i)
+            flags.append(known[Achieves][i].toBool() || AchievementsCtrl::getAchieve(FlagOrder[i]).isUnlocked);
+        jsonObj_own[Achieves] = renewed(jsonObj_own[Achieves].toArray(), flags);
+        games.push_back({SAVED_DATA_FILENAME, description, written(jsonObj_own)});
         service->CommitUpdate(games, OnSavedGameWritten);
     });
 }
@@ -288,11 +347,12 @@ void ScoreSyncCtrl::OnSavedGameWritten(bool success)
 void ScoreSyncCtrl::takeIn()
 {
     for (auto &[weapon, record] : PrefsController::WeaponsPrefs) {
-        const Json &times = jsonObj_cloud[record.gunName.toStdString()];
+        PrefsController::Result times{0, 0, 0};
         for (size_t i = 0; i < std::size(TimeOrder); ++i)
-            record.offer(times[i].get<float>() / 1000, TimeOrder[i]);
+            *times.of(TimeOrder[i]) = jsonObj_cloud[record.gunName][i].toInt() / 1000.0f;
+        record.hear(times);
     }
     for (size_t i = 0; i < std::size(FlagOrder); ++i)
-        if (jsonObj_cloud[Achieves][i].get<bool>())
+        if (jsonObj_cloud[Achieves][i].toBool())
             AchievementsCtrl::UnlockAchieve(FlagOrder[i]);
 }

@@ -48,7 +48,8 @@ private:
     static void finish(const QString &lastStatus);
     static void fail(Texts::TextLine why);
 
-    static inline Json jsonObj_cloud;
-    static inline GameService::SavedGames damaged; // kept under names of their own
+    static inline QJsonObject jsonObj_own;   // this machine's saved game, with what a later version put in
+    static inline QJsonObject jsonObj_cloud; // the best of all others
+    static inline GameService::SavedGames damaged;
     static inline bool isSyncAskedAgain = false;
 };

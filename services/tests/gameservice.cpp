@@ -2,12 +2,9 @@
 #include <QCryptographicHash>
 #include <QDir>
 #include <QRegularExpression>
-#include <nlohmann/json.hpp>
 #include <sys/resource.h>
 #include <sys/stat.h>
 #include <unistd.h>
-
-using Json = nlohmann::ordered_json;
 
 static QByteArray contentOf(const QString &path)
 {
@@ -34,10 +31,15 @@ protected:
         files.removeAll(QFileInfo(elsewhere).fileName());
         return shared.filePath(files.value(0));
     }
-    Json saved() const
+    QByteArray saved() const
     {
         const QByteArray all = contentOf(file());
-        return Json::parse(all.mid(all.indexOf('\n') + 1).toStdString(), nullptr, false);
+        return all.mid(all.indexOf('\n') + 1);
+    }
+    std::string saved(const QString &member) const
+    {
+        const QByteArray text = QJsonDocument({readJson(saved())[member]}).toJson(QJsonDocument::Compact);
+        return text.sliced(1).chopped(1).toStdString();
     }
     // What another machine of the same player has saved.
     void saveElsewhere(const QByteArray &content)
@@ -53,12 +55,10 @@ TEST_F(SavedGame, BeginsWithAllThatIsKnownHere)
 {
     P::GetCurrWeaponPrefs(P::ak).trySetResult(14.123f, P::assembling);
     signIn();
-    const Json game = saved();
-    ASSERT_EQ(game.size(), 132u);
-    EXPECT_EQ(game.begin().key(), "rpg7");
-    EXPECT_EQ(game["ak"].dump(), "[14123,0,0]");
-    EXPECT_EQ(std::prev(game.end()).key(), "achieves");
-    EXPECT_EQ(game["achieves"].dump(), "[false,false,false,false,false]");
+    EXPECT_EQ(readJson(saved()).size(), 132);
+    EXPECT_EQ(saved("ak"), "[14123,0,0]");
+    EXPECT_TRUE(saved().startsWith(R"({"rpg7":[0,0,0],"ptrs41":)")) << "as in the catalogue";
+    EXPECT_TRUE(saved().endsWith(R"(,"achieves":[false,false,false,false,false]})"));
 }
 
 TEST_F(SavedGame, BringsTheBestOfBothSides)
@@ -74,22 +74,54 @@ TEST_F(SavedGame, BringsTheBestOfBothSides)
     EXPECT_FLOAT_EQ(best(P::ak).assembling, 14.123f);
     EXPECT_FLOAT_EQ(best(P::ak).disassembling, 20);
     EXPECT_TRUE(A::getAchieve(A::isShared).isUnlocked);
-    EXPECT_EQ(saved()["ak"].dump(), "[14123,20000,31000]");
-    EXPECT_EQ(saved()["achieves"].dump(), "[false,true,false,true,false]");
+    EXPECT_EQ(saved("ak"), "[15000,0,31000]") << "what was measured here";
+    EXPECT_EQ(saved("achieves"), "[false,true,false,true,false]");
 }
 
 TEST_F(SavedGame, KeepsWhatALaterVersionPutsIn)
 {
     signIn();
-    saveElsewhere(sealed(R"({"later":{"b":1,"a":[2.5]},"ak":[9000,0,0,7000],"newmodel":[5000,0,0],"achieves":[false,false,false,false,false,true]})"));
-    sync();
+    write(file(), sealed(R"({"later":{"b":1,"a":[2.5]},"ak":[9000,0,0,7000],"newmodel":[5000,0,0],"achieves":[false,false,false,false,false,true]})"));
     P::GetCurrWeaponPrefs(P::ak).trySetResult(8, P::assembling);
+    sync();
+    EXPECT_EQ(saved("later"), R"({"a":[2.5],"b":1})");
+    EXPECT_EQ(saved("newmodel"), "[5000,0,0]");
+    EXPECT_EQ(saved("ak"), "[8000,0,0,7000]");
+    EXPECT_EQ(saved("achieves"), "[false,false,false,false,false,true]");
+}
+
+TEST_F(SavedGame, OfAStrangerTakesNothingAway)
+{
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(7.5f, P::assembling);
+    signIn();
+    saveElsewhere(sealed(R"({"ak":[1,1299,0]})"));
+    sync();
+    EXPECT_EQ(best(P::ak).assembling, 7.5f) << "nobody puts an AK together in a millisecond";
+    EXPECT_EQ(best(P::ak).disassembling, 0) << "or in a tenth of the gold time";
+    saveElsewhere(sealed(R"({"ak":[5000,5000,0]})"));
+    sync();
+    startAgain();
+    EXPECT_EQ(best(P::ak).assembling, 5);
+    waitFor([] { return S::syncStatus.contains(i18nController::syncStatusComplete); });
+    EXPECT_FALSE(P::GetCurrWeaponPrefs(P::ak).trySetResult(7, P::assembling)) << "no record, but hers";
     QFile::remove(elsewhere);
     sync();
-    EXPECT_EQ(saved()["later"].dump(), R"({"b":1,"a":[2.5]})");
-    EXPECT_EQ(saved()["newmodel"].dump(), "[5000,0,0]");
-    EXPECT_EQ(saved()["ak"].dump(), "[8000,0,0,7000]");
-    EXPECT_EQ(saved()["achieves"].dump(), "[false,false,false,false,false,true]");
+    startAgain();
+    EXPECT_EQ(best(P::ak).assembling, 7);
+    EXPECT_EQ(best(P::ak).disassembling, 0);
+}
+
+TEST_F(SavedGame, BringsAllResultsToANewFolder)
+{
+    signIn();
+    saveElsewhere(sealed(R"({"ak":[5000,0,0],"achieves":[false,true,false,false,false]})"));
+    sync();
+    for (const QString &name : QDir(shared.path()).entryList(QDir::Files)) // the old one is lost
+        QFile::remove(shared.filePath(name));
+    for (int i = 0; i < 3; ++i)
+        sync();
+    EXPECT_EQ(best(P::ak).assembling, 5);
+    EXPECT_EQ(QDir(shared.path()).entryList({"*.heard.synced_results4"}).size(), 1);
 }
 
 TEST_F(SavedGame, ThatMakesNoSenseIsReportedAndKept)
@@ -104,6 +136,7 @@ TEST_F(SavedGame, ThatMakesNoSenseIsReportedAndKept)
         {"times with fractions", sealed(R"({"ak":[1000.5,0,0]})")},
         {"times beyond all bounds", sealed(R"({"ak":[99999999999,0,0]})")},
         {"nested without end", sealed("{\"ak\":[1000,0,0],\"x\":" + QByteArray(60000, '[') + QByteArray(60000, ']') + '}')},
+        {"larger than any", sealed("{\"ak\":[1000,0,0],\"x\":\"" + QByteArray(1 << 20, 'x') + "\"}")},
         {"too few flags", sealed(R"({"ak":[1000,0,0],"achieves":[true]})")},
     };
     signIn();
@@ -123,7 +156,7 @@ TEST_F(SavedGame, ThatMakesNoSenseIsReportedAndKept)
 
         write(own, game.content);
         EXPECT_TRUE(sync().last().startsWith(i18nController::syncStatusError));
-        EXPECT_EQ(saved()["ak"].dump(), "[15000,0,0]");
+        EXPECT_EQ(saved("ak"), "[15000,0,0]");
         const QByteArray content = game.content.mid(game.content.indexOf('\n') + 1);
         const auto isKept = [&](const QString &name) { return contentOf(shared.filePath(name)).endsWith(content); };
         EXPECT_TRUE(std::ranges::any_of(QDir(shared.path()).entryList({"*damaged*"}), isKept));
@@ -178,18 +211,23 @@ TEST_F(SavedGame, NeverLeadsOutOfTheFolder)
     write(outside, sealed("{}"));
     QFile::remove(own);
     QFile::link(outside, own);
+    QFile::link(outside, own + ".new");
     sync();
     EXPECT_EQ(contentOf(outside), sealed("{}"));
     EXPECT_FALSE(QFileInfo(own).isSymLink());
+
+    QFile::remove(own);
+    ASSERT_EQ(mkfifo(qPrintable(own), 0666), 0);
+    EXPECT_EQ(sync().last(), i18nController::syncStatusComplete) << "a pipe never ends";
 }
 
 TEST_F(SavedGame, IsOneForAllWhoSignInWithTheSameName)
 {
     signIn("Ann  Lee");
-    saveElsewhere(sealed(R"({"ak":[1000,0,0]})"));
+    saveElsewhere(sealed(R"({"ak":[3000,0,0]})"));
     S::signOut();
     signIn(" ann lee ");
-    EXPECT_FLOAT_EQ(best(P::ak).assembling, 1);
+    EXPECT_FLOAT_EQ(best(P::ak).assembling, 3);
 }
 
 // ---- signing in
@@ -280,7 +318,8 @@ TEST_F(Leaderboard, HasEveryPlayerOnceWithHisBest)
     record("2", R"({"player":"bob","scores":{"ak.a":11500,"overall":2300}})");
     record("3", R"({"player":"Eve","scores":{"ak.a":14123,"overall":"1"}})");
     record("4", R"({"player":7,"scores":[]})");
-    record("5", R"({"scores":{"ak.a":1}})");
+    record("5", R"({"scores":{"ak.a":11000}})");
+    record("7", R"({"player":"Mallory","scores":{"ak.a":1,"overall":9000000000000}})");
     write(shared.filePath("6.scores"), "half");
     P::GetCurrWeaponPrefs(P::ak).trySetResult(14.123f, P::assembling);
     using Lines = std::vector<QString>;
@@ -302,6 +341,6 @@ TEST_F(Leaderboard, GetsEachNewBestTime)
     EXPECT_TRUE(contentOf(shared.filePath(QDir(shared.path()).entryList({"*.scores"}).value(0))).contains("\"vss.a\": 30000"));
     P::GetCurrWeaponPrefs(P::ak).trySetResult(20, P::disassembling);
     sync([] { S::trySendLeaderboards(false, "d"); });
-    P::GetCurrWeaponPrefs(P::ak).result.disassembling = 30; // the service keeps the better one
+    P::GetCurrWeaponPrefs(P::ak).own.disassembling = 30; // the service keeps the better one
     EXPECT_EQ(open("d"), std::vector<QString>{"1 Ann 20 s (own)"});
 }

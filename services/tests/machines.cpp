@@ -167,14 +167,22 @@ TEST_P(Machines, LoseNothingWhateverHappens)
     const std::map<QByteArray, float> achieved = bestOfAll();
     EXPECT_GT(achieved.size(), 5u) << "too little was played";
 
-    const auto first = linesOf(data(0) + "/store.txt");
-    for (int machine = 0; machine < Count; ++machine) {
+    const auto storeOf = [this](int machine) {
         const auto lines = linesOf(data(machine) + "/store.txt");
-        const std::map<QByteArray, float> store(lines.begin(), lines.end());
+        return std::map<QByteArray, float>(lines.begin(), lines.end());
+    };
+    const auto bestOf = [](const std::map<QByteArray, float> &store, const QByteArray &key) { // measured there or elsewhere
+        const auto elsewhere = store.find("elsewhere." + key);
+        const float own = store.at(key);
+        return elsewhere == store.end() || elsewhere->second <= 0 ? own : own <= 0 ? elsewhere->second : std::min(own, elsewhere->second);
+    };
+    const auto first = storeOf(0);
+    for (int machine = 0; machine < Count; ++machine) {
+        const auto store = storeOf(machine);
         for (const auto &[key, best] : achieved) {
             SCOPED_TRACE(key.toStdString() + " on machine " + std::to_string(machine));
-            const float value = store.at(key);
-            EXPECT_TRUE(std::ranges::count(first, std::pair(key, value))) << "each has its own";
+            const float value = bestOf(store, key);
+            EXPECT_EQ(value, bestOf(first, key)) << "each has its own";
             EXPECT_TRUE(value > 0 && value <= best) << value << " instead of " << best;
             EXPECT_TRUE(qRound(value * 1000) % Mark == 0 || !key.contains('.')) << value << " was never played";
         }
