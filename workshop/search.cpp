@@ -1,0 +1,301 @@
+#include "search.h"
+#include "copies.h"
+#include "core/bulletfired.h"
+#include "core/cameracontroller.h"
+#include "core/modelscenes.h"
+#include "models/common/carrier.h"
+#include "models/common/magazine.h"
+#include "models/common/toggle.h"
+#include "solver.h"
+
+using Action = WalkThrough::Action;
+
+// A weapon, two hands, and what the walk-through knows of both.
+class Bench {
+public:
+    explicit Bench(Scene &scene) : scene(scene), game(*scene.find<GameController>()), usual(phasesOf(scene)), walk(scene)
+    {
+        findFirstShots();
+    }
+    void begin();                              // a round for whoever fires
+    void load();                               // all that comes before its first shot
+    void setSpeed(int level) { while (game.timeScaleLevel != level) game.ToggleTimeScale(); }
+    void wait(float seconds) { hand.wait(int(seconds / StepTime / game.TimeScale)); } // of the weapon's own time
+    bool perform(const Action &action);
+    int pull();                                // the trigger: so many shots
+    bool holdTrigger();                        // with the other hand
+    int shots() const { return fired ? fired->FireCount : 0; }
+    bool turn(DetailController *lever, const QString &to); // by a finger that tries all ways
+    // Each n in a copy of the process, from this very moment; what it returns is found.
+    void tryEach(int count, const std::function<QStringList(int)> &attempt);
+
+    Scene &scene;
+    GameController &game;
+    const Phases usual;
+    WalkThrough walk;
+    Hand hand{scene}, other{scene, 2};
+    const BulletFired *fired = scene.find<BulletFired>();
+    std::vector<Action> loading, shooting, cycle; // up to its first shot, that shot, and from there to the second
+    QStringList found;
+
+private:
+    void findFirstShots();
+};
+
+void Bench::begin()
+{
+    for (Hand *each : {&hand, &other}) each->lift(), each->failures.clear();
+    setSpeed(0);
+    game.cameraCtrl->ResetPosition();
+    game.cameraCtrl->isFresh = true;
+    game.StartGame(GameModes::firing);
+    hand.wait(30);
+}
+
+void Bench::findFirstShots()
+{
+    begin();
+    int shotsBefore = 0;
+    for (const Action &action : walk.actions(GameModes::firing)) {
+        perform(action);
+        (shooting.empty() ? loading : cycle).push_back(action);
+        if (shots() > shotsBefore && shooting.empty()) {
+            loading.pop_back();
+            shooting = {action};
+        } else if (shots() > shotsBefore) {
+            break;
+        }
+        shotsBefore = shots();
+    }
+}
+
+void Bench::load()
+{
+    begin();
+    for (const Action &action : loading) perform(action);
+    hand.failures.clear();
+}
+
+bool Bench::perform(const Action &action)
+{
+    hand.failures.clear();
+    walk.perform(action, hand);
+    return hand.failures.isEmpty();
+}
+
+int Bench::pull()
+{
+    const int before = shots();
+    for (Action action : shooting) {
+        action.number = 5;
+        perform(action);
+    }
+    wait(0.3f);
+    return shots() - before;
+}
+
+bool Bench::holdTrigger()
+{
+    if (shooting.empty() || !other.grab(shooting[0].part, walk.handlings.value(shooting[0].part).spot)) return false;
+    for (const WalkThrough::Pull &pull : shooting[0].pulls) other.pullToStop(shooting[0].part, pull.way);
+    return true;
+}
+
+bool Bench::turn(DetailController *lever, const QString &to)
+{
+    static constexpr QVector3D ways[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, 1}, {0, 0, -1}, {1, 0, 1}, {-1, 0, -1}, {1, 0, -1}, {-1, 0, 1}};
+    for (int i = 0; i < 16 && lever->phaseName(lever->phase()) != to; ++i)
+        perform({Action::Draw, lever, {{ways[i % 8], 0}}, 0, {}});
+    return lever->phaseName(lever->phase()) == to;
+}
+
+void Bench::tryEach(int count, const std::function<QStringList(int)> &attempt)
+{
+    struct Told { char text[600]; };
+    const auto all = tryFromHere<Told>(count, [&](int n, Told &told) {
+        qstrncpy(told.text, "it hangs or falls", sizeof told.text);
+        qstrncpy(told.text, attempt(n).join('\n').toUtf8(), sizeof told.text);
+    }, 20);
+    for (const Told &told : all) found += QString::fromUtf8(told.text).split('\n', Qt::SkipEmptyParts);
+}
+
+namespace {
+
+QString atSpeed(int level) { return level ? QString(", slow motion %1").arg(level) : QString(); }
+
+// --- safeties ---
+
+QString safePhase(const DetailController *part)
+{
+    if (part->phases().contains("Safe") && !qobject_cast<const Carrier *>(part)) return "Safe";
+    return part->objectName().contains("safety", Qt::CaseInsensitive) && part->phases().contains("On") && !part->comesOff() ? "On" : "";
+}
+
+QStringList fireOnSafe(Bench &bench, DetailController *lever, bool isPulled, int speed)
+{
+    const QString safe = safePhase(lever), is = lever->objectName() + " on " + safe;
+    if (safe == "Safe") bench.turn(lever, "Auto");
+    bench.setSpeed(speed);
+    if (isPulled && !bench.holdTrigger()) return {};
+    if (!bench.turn(lever, safe)) return {}; // it is locked meanwhile
+    const int before = bench.shots();
+    if (isPulled) bench.wait(1);
+    else bench.pull();
+    const int more = bench.shots() - before;
+    if (more <= isPulled || lever->phaseName(lever->phase()) != safe) return {}; // one may be on its way
+    return {QString("%1, it fires%2%3").arg(is, isPulled ? QString(" on, %1 times, while the trigger is held").arg(more) : "", atSpeed(speed))};
+}
+
+void lookAtSafeties(Bench &bench)
+{
+    QList<DetailController *> levers;
+    for (DetailController *part : bench.game.details)
+        if (part->visible && !safePhase(part).isEmpty()) levers += part;
+    bench.load();
+    bench.tryEach(int(levers.size()) * 4, [&](int n) { return fireOnSafe(bench, levers[n / 4], n % 2, n / 2 % 2); });
+}
+
+// --- catches ---
+
+// A finger rests on what frees a part, another takes that off; then it goes on again.
+void lookAtCatches(Bench &bench)
+{
+    for (const auto mode : {GameModes::detaching, GameModes::firing}) {
+        bench.begin();
+        bench.game.StartGame(mode);
+        bench.hand.wait(30);
+        for (const Action &action : bench.walk.actions(GameModes::detaching)) {
+            QList<DetailController *> catches;
+            for (DetailController *part : bench.game.details)
+                if (action.kind == Action::Take && part->handsTo == action.part && !part->isLocked() && !bench.hand.spots(part).empty()) catches += part;
+            bench.tryEach(int(catches.size()), [&](int n) -> QStringList {
+                const QString on = QString(" with a finger on %1").arg(catches[n]->objectName());
+                if (!bench.other.grab(catches[n], bench.walk.handlings.value(catches[n]).spot)) return {};
+                bench.hand.wait(10);
+                if (!bench.perform(action) || !action.part->liesLoose()) return {action.text + on + ": " + bench.hand.failures.value(0, "it stays")};
+                bench.other.lift();
+                bench.hand.wait(10);
+                const Action put{Action::Put, action.part, {}, 0, {}};
+                if (!bench.perform(put) || action.part->liesLoose()) return {"then put " + action.part->objectName() + on + ": " + bench.hand.failures.value(0, "it stays off")};
+                return {};
+            });
+            bench.perform(action);
+        }
+    }
+}
+
+// --- a shot, half apart ---
+
+QStringList shootHalfApart(Bench &bench, const QString &after, int speed)
+{
+    QStringList found;
+    QList<DetailController *> loose;
+    for (DetailController *part : bench.game.details)
+        if (part->liesLoose()) loose += part;
+    bench.setSpeed(speed);
+    const bool hasFired = bench.pull() > 0;
+    for (DetailController *part : loose)
+        if (hasFired && part->visible && (qobject_cast<Carrier *>(part) || part->objectName() == "barrel")) found += "it fires without " + part->objectName();
+    for (DetailController *part : bench.game.details) {
+        if (!part->liesLoose() || loose.contains(part) || !bench.walk.handlings.contains(part)) continue;
+        if (!bench.perform({Action::Put, part, {}, 0, {}}) || part->liesLoose()) {
+            found += QString("thrown off, %1 cannot be put back at once: %2").arg(part->objectName(), bench.hand.failures.value(0, "it stays off"));
+            continue;
+        }
+        bench.wait(0.5f);
+        if (part->liesLoose()) found += QString("put back at once, %1 flies off again").arg(part->objectName());
+    }
+    bench.setSpeed(0);
+    if (!Solver(bench.scene, bench.walk, bench.usual).fires()) found += "it cannot be made to fire again";
+    for (QString &each : found) each = QString("a shot after \"%1\"%2: %3").arg(after, atSpeed(speed), each);
+    return found;
+}
+
+void lookHalfApart(Bench &bench)
+{
+    bench.load();
+    for (const Action &action : bench.walk.actions(GameModes::detaching)) {
+        bench.perform(action);
+        if (action.kind == Action::Take || action.kind == Action::Move) bench.tryEach(3, [&](int speed) { return shootHalfApart(bench, action.text, speed); });
+    }
+}
+
+// --- accessories ---
+
+// Off and on, or on and off, as they lie there.
+void lookAtExtras(Bench &bench)
+{
+    QList<DetailController *> extras;
+    for (const auto &handling : std::as_const(bench.walk.handlings)) {
+        const auto names = [&](const Action &action) { return action.part == handling.part; };
+        if (std::ranges::none_of(bench.walk.actions(GameModes::detaching), names) && handling.part->comesOff() && !handling.off.empty()) extras += handling.part;
+    }
+    bench.begin();
+    bench.tryEach(int(extras.size()) * 2, [&](int n) {
+        DetailController *part = extras[n / 2];
+        QStringList found;
+        if (n % 2) bench.game.FlipRootDetail(), bench.hand.wait(40);
+        for (int i = 0; i < 4 && found.isEmpty(); ++i) {
+            const bool isOff = part->liesLoose();
+            if (!bench.perform({isOff ? Action::Put : Action::Take, part, {}, 0, {}}) || part->liesLoose() == isOff)
+                found += QString("%1 does not go %2%3: %4").arg(part->objectName(), isOff ? "on" : "off", n % 2 ? ", turned over" : "", bench.hand.failures.value(0, "it stays"));
+        }
+        return found;
+    });
+}
+
+// --- to the last round ---
+
+int fireAll(Bench &bench)
+{
+    const int before = bench.shots();
+    for (int still = 0; still < 3 && bench.shots() < before + 400;) {
+        if (bench.pull()) continue;
+        const int last = bench.shots();
+        for (const Action &action : bench.cycle) bench.perform(action); // it wants a stroke for each
+        bench.wait(0.2f);
+        still = bench.shots() == last ? still + 1 : 0;
+    }
+    return bench.shots() - before;
+}
+
+// Every round is fired, as many at each speed, and then it can be loaded again.
+void lookAtLastRounds(Bench &bench)
+{
+    bench.load();
+    struct Told { int shots, holds; bool firesAgain; };
+    const auto all = tryFromHere<Told>(2, [&](int speed, Told &told) {
+        bench.setSpeed(speed);
+        told.shots = fireAll(bench);
+        bench.setSpeed(0);
+        for (DetailController *part : bench.game.details)
+            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->phase() == 0) told.holds += magazine->MagazineBulletsObj->ammo_size;
+        told.firesAgain = Solver(bench.scene, bench.walk, bench.usual).fires();
+    }, 60);
+    if (all[0].shots != all[1].shots) bench.found += QString("it fires %1 rounds, in slow motion %2").arg(all[0].shots).arg(all[1].shots);
+    for (int speed : {0, 1}) {
+        if (all[size_t(speed)].holds) bench.found += QString("%1 rounds stay in it%2").arg(all[size_t(speed)].holds).arg(atSpeed(speed));
+        if (!all[size_t(speed)].firesAgain) bench.found += "shot empty, it cannot be made to fire again" + atSpeed(speed);
+    }
+}
+
+} // namespace
+
+const std::vector<Search> searches{
+    {"safeties", "what fires on Safe, also when that is set while the trigger is held", lookAtSafeties},
+    {"catches", "parts that do not come off while another finger is on their catch", lookAtCatches},
+    {"halfapart", "a shot after each step of taking apart: what it throws off is put back at once, at every speed", lookHalfApart},
+    {"extras", "what belongs to no step, off and on, on either side", lookAtExtras},
+    {"rounds", "fired to the last round, and loaded again", lookAtLastRounds},
+};
+
+QStringList searchModel(const Search &search, const QString &model)
+{
+    const std::unique_ptr<Scene> scene = openModel(model);
+    if (!scene) return {"it does not open"};
+    PrefsController::penaltyIsGameOver = false;
+    Bench bench(*scene);
+    search.look(bench);
+    bench.found.removeDuplicates();
+    return bench.found;
+}

@@ -1,0 +1,13 @@
+// Looks for one kind of fault at a time, in any model, the way a user would run into it: by fingers on a screen.
+#pragma once
+#include <QStringList>
+#include <vector>
+
+class Bench;
+
+struct Search {
+    const char *name, *finds;
+    void (*look)(Bench &);
+};
+extern const std::vector<Search> searches;
+QStringList searchModel(const Search &search, const QString &model); // what it found there
