@@ -61,24 +61,44 @@ static DetailController *looseUnder(const Ray &ray, Scene &scene, QVector3D *hit
     return nullptr;
 }
 
-// A finger covers more than a point: where it hits nothing that moves, it takes the thin lever right beside.
+// All that moves on a ring round that place; distances in pixels of 720.
+std::vector<MultiTouchController::Beside> MultiTouchController::beside(QVector2D screen, int distance) const
+{
+    constexpr int Ways = 12, Small = 25;
+    std::vector<Beside> found;
+    for (int i = 0; i < Ways; ++i) {
+        const float angle = 2 * float(M_PI) / Ways * float(i);
+        const QVector2D way = QVector2D(std::cos(angle), std::sin(angle)) * float(scene->camera->screen.height()) / 720;
+        QVector3D point, beyond;
+        DetailController *part = under(screen + way * float(distance), &point);
+        if (part && part != game->rootDetail && std::ranges::find(found, part, &Beside::part) == found.end())
+            found.push_back({part, point, under(screen + way * float(distance + Small), &beyond) != part});
+    }
+    return found;
+}
+
+// A finger covers more than a point: where it hits nothing that moves, it takes the thin lever right beside. What is too
+// small to be hit it takes from farther off, unless something else is as near.
 DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoint) const
 {
     DetailController *exact = under(screen, hitPoint);
     if (exact && exact != game->rootDetail)
         return exact;
-    const float reach = float(scene->camera->screen.height()) / 72; // 10 pixels of 720
-    for (const float share : {0.5f, 1.0f})
-        for (int i = 0; i < 8; ++i) {
-            const float angle = float(M_PI) / 4 * float(i);
-            QVector3D point;
-            DetailController *beside = under(screen + QVector2D(std::cos(angle), std::sin(angle)) * reach * share, &point);
-            if (beside && beside != game->rootDetail) {
-                *hitPoint = point;
-                return beside;
-            }
-        }
-    return exact ? exact : looseUnder(scene->camera->ray(screen), *scene, hitPoint);
+    QVector3D point;
+    DetailController *loose = exact ? nullptr : looseUnder(scene->camera->ray(screen), *scene, &point);
+    constexpr int Close = 10, Far = 25;
+    for (int distance = 5; distance <= (loose ? Close : Far); distance += 5) {
+        const auto found = beside(screen, distance);
+        if (found.empty())
+            continue;
+        if (distance > Close && (found.size() > 1 || !found[0].isSmall))
+            break;
+        *hitPoint = found[0].point;
+        return found[0].part;
+    }
+    if (loose)
+        *hitPoint = point;
+    return exact ? exact : loose;
 }
 
 void MultiTouchController::onUpdate()

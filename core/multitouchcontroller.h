@@ -12,6 +12,7 @@ public:
     void onUpdate();      // once a frame
     void onFixedUpdate(); // once a physics step
     QVector3D GetTouchToMovePlanePoint(QVector2D touchPos) const;
+    DetailController *near(QVector2D screen, QVector3D *hitPoint) const; // what a finger takes there
 
     GameController *game = nullptr;
     DetailController *touchedDetail_1 = nullptr, *touchedDetail_2 = nullptr;
@@ -26,7 +27,8 @@ private:
     void updateMouse();
     void pan(QVector2D to);
     void release(DetailController *&part);
+    struct Beside { DetailController *part; QVector3D point; bool isSmall; };
+    std::vector<Beside> beside(QVector2D screen, int distance) const;
     DetailController *under(QVector2D screen, QVector3D *hitPoint) const;
-    DetailController *near(QVector2D screen, QVector3D *hitPoint) const;
     QVector2D mouseLastPos;
 };

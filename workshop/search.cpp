@@ -7,6 +7,8 @@
 #include "models/common/magazine.h"
 #include "models/common/toggle.h"
 #include "solver.h"
+#include <QSet>
+#include <algorithm>
 
 using Action = WalkThrough::Action;
 
@@ -21,7 +23,7 @@ public:
     void load();                               // all that comes before its first shot
     void setSpeed(int level) { while (game.timeScaleLevel != level) game.ToggleTimeScale(); }
     void wait(float seconds) { hand.wait(int(seconds / StepTime / game.TimeScale)); } // of the weapon's own time
-    bool perform(const Action &action);
+    bool perform(const Action &action, const QVector3D *spot = nullptr);
     int pull();                                // the trigger: so many shots
     bool holdTrigger();                        // with the other hand
     int shots() const { return fired ? fired->FireCount : 0; }
@@ -76,10 +78,10 @@ void Bench::load()
     hand.failures.clear();
 }
 
-bool Bench::perform(const Action &action)
+bool Bench::perform(const Action &action, const QVector3D *spot)
 {
     hand.failures.clear();
-    walk.perform(action, hand);
+    walk.perform(action, hand, spot);
     return hand.failures.isEmpty();
 }
 
@@ -157,30 +159,37 @@ void lookAtSafeties(Bench &bench)
 
 // --- catches ---
 
+// Where two fingers do not get in each other's way.
+QVector3D farthestSpot(const Bench &bench, DetailController *part)
+{
+    const auto away = [&](QVector3D spot) { return (part->worldPose() * part->drawing * spot - bench.other.finger()).lengthSquared(); };
+    const auto seen = bench.hand.spots(part);
+    return seen.empty() ? QVector3D() : *std::ranges::max_element(seen, {}, away);
+}
+
+QStringList takeByCatch(Bench &bench, DetailController *latch, DetailController *part)
+{
+    if (!bench.other.grab(latch, bench.walk.handlings.value(latch).spot)) return {};
+    bench.hand.wait(10);
+    const QString with = QString(" with a finger on %1: ").arg(latch->objectName());
+    const QVector3D spot = farthestSpot(bench, part);
+    if (!part->liesLoose() && !bench.perform({Action::Take, part, {}, 0, {}}, &spot)) return {part->objectName() + " does not come off" + with + bench.hand.failures[0]};
+    bench.other.lift();
+    bench.hand.wait(30);
+    if (!bench.perform({Action::Put, part, {}, 0, {}})) return {part->objectName() + " does not go on again, taken off" + with + bench.hand.failures[0]};
+    return {};
+}
+
 // A finger rests on what frees a part, another takes that off; then it goes on again.
 void lookAtCatches(Bench &bench)
 {
-    for (const auto mode : {GameModes::detaching, GameModes::firing}) {
-        bench.begin();
-        bench.game.StartGame(mode);
-        bench.hand.wait(30);
-        for (const Action &action : bench.walk.actions(GameModes::detaching)) {
-            QList<DetailController *> catches;
-            for (DetailController *part : bench.game.details)
-                if (action.kind == Action::Take && part->handsTo == action.part && !part->isLocked() && !bench.hand.spots(part).empty()) catches += part;
-            bench.tryEach(int(catches.size()), [&](int n) -> QStringList {
-                const QString on = QString(" with a finger on %1").arg(catches[n]->objectName());
-                if (!bench.other.grab(catches[n], bench.walk.handlings.value(catches[n]).spot)) return {};
-                bench.hand.wait(10);
-                if (!bench.perform(action) || !action.part->liesLoose()) return {action.text + on + ": " + bench.hand.failures.value(0, "it stays")};
-                bench.other.lift();
-                bench.hand.wait(10);
-                const Action put{Action::Put, action.part, {}, 0, {}};
-                if (!bench.perform(put) || action.part->liesLoose()) return {"then put " + action.part->objectName() + on + ": " + bench.hand.failures.value(0, "it stays off")};
-                return {};
-            });
-            bench.perform(action);
-        }
+    bench.begin();
+    for (const Action &action : bench.walk.actions(GameModes::detaching)) {
+        QList<DetailController *> catches;
+        for (DetailController *part : bench.game.details)
+            if (action.kind == Action::Take && part->handsTo == action.part && part->handsWhen() && !part->isLocked()) catches += part;
+        bench.tryEach(int(catches.size()), [&](int n) { return takeByCatch(bench, catches[n], action.part); });
+        bench.perform(action);
     }
 }
 
@@ -222,24 +231,33 @@ void lookHalfApart(Bench &bench)
 
 // --- accessories ---
 
-// Off and on, or on and off, as they lie there.
+// What holds rounds, or is one, goes into an open action only: another search loads and fires.
+bool canMove(const SlidingPart *part)
+{
+    return part->isShown() && (part->isOff() ? part->fitsWhen() && part->freeWhen() && !part->property("stack").isValid() : !part->isLocked());
+}
+
+// Again and again, in one order and the other, on either side: whatever the others allow must go on or come off.
 void lookAtExtras(Bench &bench)
 {
-    QList<DetailController *> extras;
+    QList<SlidingPart *> extras;
     for (const auto &handling : std::as_const(bench.walk.handlings)) {
         const auto names = [&](const Action &action) { return action.part == handling.part; };
-        if (std::ranges::none_of(bench.walk.actions(GameModes::detaching), names) && handling.part->comesOff() && !handling.off.empty()) extras += handling.part;
+        auto *part = qobject_cast<SlidingPart *>(handling.part);
+        if (part && !handling.off.empty() && std::ranges::none_of(bench.walk.actions(GameModes::detaching), names)) extras += part;
     }
     bench.begin();
-    bench.tryEach(int(extras.size()) * 2, [&](int n) {
-        DetailController *part = extras[n / 2];
+    bench.tryEach(extras.isEmpty() ? 0 : 4, [&](int n) {
         QStringList found;
-        if (n % 2) bench.game.FlipRootDetail(), bench.hand.wait(40);
-        for (int i = 0; i < 4 && found.isEmpty(); ++i) {
-            const bool isOff = part->liesLoose();
-            if (!bench.perform({isOff ? Action::Put : Action::Take, part, {}, 0, {}}) || part->liesLoose() == isOff)
-                found += QString("%1 does not go %2%3: %4").arg(part->objectName(), isOff ? "on" : "off", n % 2 ? ", turned over" : "", bench.hand.failures.value(0, "it stays"));
-        }
+        if (n % 2) std::ranges::reverse(extras);
+        if (n / 2) bench.game.FlipRootDetail(), bench.hand.wait(40);
+        for (int pass = 0; pass < 4; ++pass)
+            for (SlidingPart *part : extras) {
+                const bool isOff = part->isOff();
+                if (!canMove(part) || bench.hand.spots(part).empty() || bench.perform({isOff ? Action::Put : Action::Take, part, {}, 0, {}})) continue;
+                found += QString("%1 does not go %2%3: %4").arg(part->objectName(), isOff ? "on" : "off", n / 2 ? ", turned over" : "", bench.hand.failures[0]);
+            }
+        found.removeDuplicates();
         return found;
     });
 }
@@ -279,6 +297,52 @@ void lookAtLastRounds(Bench &bench)
     }
 }
 
+// --- small controls ---
+
+constexpr int Grid = 4; // pixels of 720
+
+// The widest square on the screen in which a finger takes the part.
+int widestSquare(Bench &bench, const DetailController *part)
+{
+    QVector2D low(1e9f, 1e9f), high(-1e9f, -1e9f);
+    for (const QVector3D &spot : bench.hand.spots(const_cast<DetailController *>(part))) {
+        const QVector2D at = bench.scene.camera->toScreen(part->worldPose() * part->drawing * spot).toVector2D();
+        low = {std::min(low.x(), at.x()), std::min(low.y(), at.y())}, high = {std::max(high.x(), at.x()), std::max(high.y(), at.y())};
+    }
+    constexpr float Around = 32, Enough = 48;
+    const QVector2D size = high - low;
+    if (size.x() < 0) return 0;
+    if (std::min(size.x(), size.y()) > 2 * Enough) return int(Enough); // not asked: it is as large as a hand
+    const int columns = int((size.x() + 2 * Around) / Grid) + 1;
+    std::vector<int> above(size_t(columns) + 1); // the largest square that ends at each place of the row above
+    int widest = 0;
+    for (float y = low.y() - Around; y < high.y() + Around; y += Grid)
+        for (int column = 0, corner = 0; column < columns; ++column) {
+            QVector3D point;
+            const bool isTaken = bench.game.mtCtrl->near({low.x() - Around + float(column * Grid), y}, &point) == part;
+            int &here = above[size_t(column) + 1];
+            const int square = isTaken ? 1 + std::min({here, above[size_t(column)], corner}) : 0;
+            corner = std::exchange(here, square);
+            widest = std::max(widest, square);
+        }
+    return widest * Grid;
+}
+
+// As they are first needed, in the view that the round gives.
+void lookAtSmall(Bench &bench)
+{
+    for (const auto &[name, mode] : {std::pair{"taking apart", GameModes::detaching}, {"putting together", GameModes::attaching}, {"firing", GameModes::firing}}) {
+        QSet<const DetailController *> known;
+        Hand hand(bench.scene);
+        bench.walk.play(mode, hand, [&](const Action &action) {
+            if (!action.part || action.kind == Action::Expect || action.kind == Action::Load || known.contains(action.part)) return true;
+            known += action.part;
+            if (const int pixels = widestSquare(bench, action.part); pixels < 24) bench.found += QString("%1 is %2 pixels wide, %3").arg(action.part->objectName()).arg(pixels).arg(name);
+            return true;
+        });
+    }
+}
+
 } // namespace
 
 const std::vector<Search> searches{
@@ -286,6 +350,7 @@ const std::vector<Search> searches{
     {"catches", "parts that do not come off while another finger is on their catch", lookAtCatches},
     {"halfapart", "a shot after each step of taking apart: what it throws off is put back at once, at every speed", lookHalfApart},
     {"extras", "what belongs to no step, off and on, on either side", lookAtExtras},
+    {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
     {"rounds", "fired to the last round, and loaded again", lookAtLastRounds},
 };
 
