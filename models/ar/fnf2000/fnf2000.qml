@@ -93,8 +93,8 @@ ModelScene {
             material: "polymer"; section: [0.127,-0.045, 0.131,0.01, 0.131,0.075, 0.114,0.165, 0.070,0.286]; corners: 0.03
             outline: [-1.43,-0.035, -1.43,0.150, -1.34,0.222, -0.95,0.255, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
             cuts: [-1.12,0.131,0, -1.12,0.131,1, -1.43,0.100,0]
-            grooves: [-1.10,0.035, -0.68,0.035, 0.032]; depth: 0.016 // the charging handle's way
         }
+        Pressed { material: "polymer"; y: 0.131; line: [-1.08,0.035, -0.70,0.035]; width: 0.034; out: -0.014 } // the charging handle's way
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         SlideBody { // a hood over the telescope
