@@ -127,7 +127,7 @@ ModelScene {
                 width: 0.08; bevel: 0.01; round: 0.02; slots: [0.735,0.004, 0.735,0.004, 0.038]
                 outline: [0.695,-0.185, 0.692,-0.065, 0.680,-0.030, 0.676,0.004, 0.685,0.038, 0.708,0.058, 0.738,0.063, 0.769,0.053, 0.790,0.028, 0.794,-0.005, 0.784,-0.040, 0.776,-0.070, 0.776,-0.185]
             }
-            Extrusion { width: 0.082; bevel: 0.002; outline: [0.741,0.056, 0.743,0.066, 0.749,0.0655, 0.747,0.055]; count: 4; step: "0.0125,0,-0.006" }
+            Extrusion { width: 0.082; bevel: 0.002; outline: [0.741,0.052, 0.743,0.062, 0.749,0.0615, 0.747,0.051]; count: 4; step: "0.0125,0,-0.006" }
             TouchBox { position: "0.8,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.705,0,0" }
             Pin { material: "steel"; x: 0.7645; z: -0.1548; radius: 0.009; length: 0.088 }
@@ -176,9 +176,10 @@ ModelScene {
                 layer: 0; position: "0.53,0,0.035"
                 Rod { material: "steel"; from: 0.682; to: 0.464; radius: 0.018 }
             }
-            Pin { x: 0.53; z: 0.035; radius: 0.036; length: 0.27 }
-            Extrusion { width: 0.024; middle: 0.135; bothSides: true; bevel: 0.007; round: 0.02; outline: [0.565,0.02, 0.56,0.065, 0.5,0.085, 0.38,0.1, 0.375,0.065, 0.49,0.01, 0.54,0] }
-            Extrusion { width: 0.31; bevel: 0.002; outline: [0.395,0.07, 0.4,0.092, 0.407,0.091, 0.402,0.068]; count: 4; step: "0.019,0,-0.004" }
+            Pin { x: 0.53; z: 0.035; radius: 0.042; length: 0.286; bevel: 0.006 }
+            Extrusion { width: 0.018; middle: 0.130; bothSides: true; bevel: 0.005; round: 0.03; outline: [0.558,0.004, 0.560,0.062, 0.500,0.078, 0.400,0.100, 0.392,0.066, 0.480,0.030, 0.520,0.0] }
+            Extrusion { width: 0.030; middle: 0.146; bothSides: true; bevel: 0.008; round: 0.014; outline: [0.372,0.070, 0.370,0.110, 0.446,0.094, 0.454,0.054] } // ribbed, and standing off for the thumb
+            Marking { material: "engraved"; line: [0.386,0.074, 0.385,0.100]; thickness: 0.006; y: 0.1615; bothSides: true; count: 4; step: "0.017,0,-0.004" }
         }
         Driven { // on safe it presses the trigger bar down
             id: safetyPlunger

@@ -136,7 +136,7 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.105; bevel: 0.01; round: 0.03; outline: [0.91,-0.28, 0.935,-0.20, 0.992,-0.17, 0.992,-0.05, 0.996,0.0, 1.002,0.022, 1.024,0.036, 1.080,0.038, 1.150,0.028, 1.164,0.012, 1.150,0.000, 1.118,-0.018, 1.106,-0.055, 1.104,-0.12, 1.090,-0.19, 1.03,-0.28] }
-            Extrusion { width: 0.11; bevel: 0.002; outline: [1.085,0.026, 1.086,0.0415, 1.093,0.0405, 1.092,0.025]; count: 4; step: "0.0155,0,-0.0022" }
+            Extrusion { width: 0.11; bevel: 0.002; outline: [1.085,0.022, 1.086,0.0375, 1.093,0.0365, 1.092,0.021]; count: 4; step: "0.0155,0,-0.0022" }
             TouchBox { position: "1.10,0,0.01"; size: "0.24,0.18,0.18" }
             Node { id: hammerFace; position: "1.012,0,0" }
         }
@@ -158,15 +158,15 @@ ModelScene {
                 section: [0.145,-0.19, 0.145,0.008, 0.064,0.165]; nose: -0.034; bevel: 0.008
                 outline: [-1.01,-0.03, -1.01,-0.192, -1.455,-0.192, -1.500,-0.08, -1.510,0.0, -1.510,0.125, -1.490,0.165, -0.034,0.165, -0.034,-0.03]
                 cuts: [-1.43,0.145,0, -1.43,0.145,1, -1.51,0.118,0]
-                grooves: [-1.34,0.060, -0.14,0.060, 0.034]; depth: 0.014 // its flutes
+                grooves: [-1.34,0.108, -0.14,0.108, 0.028]; depth: 0.014 // its flutes
             }
         }
         Block { width: 0.12; bevel: 0.004; corners: [-1.31,0.155, -0.05,0.184] } // rail for a sight
         Block { width: 0.14; bevel: 0.003; corners: [-1.31,0.165, -1.173,0.202]; count: 7; step: "0.187,0,0" }
         Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
-        Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.005; y: 0.1465; height: 0.038 }
-        Marking { text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.0; y: -0.1465; height: 0.036 }
+        Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.046; y: 0.125; height: 0.034 }
+        Marking { text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.046; y: -0.125; height: 0.034 }
     }
 
     Carrier { // its arms reach forward under the barrel, to the gas piston

@@ -123,7 +123,7 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !decocker.Pressed }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [0.692,-0.19, 0.690,-0.02, 0.692,0.004, 0.699,0.019, 0.714,0.029, 0.735,0.032, 0.760,0.027, 0.782,0.016, 0.797,0.002, 0.803,-0.012, 0.799,-0.025, 0.787,-0.032, 0.779,-0.046, 0.776,-0.08, 0.776,-0.19] }
-            Extrusion { width: 0.085; bevel: 0.002; outline: [0.752,0.018, 0.756,0.031, 0.762,0.028, 0.758,0.015]; count: 4; step: "0.0105,0,-0.0075" }
+            Extrusion { width: 0.085; bevel: 0.002; outline: [0.752,0.014, 0.756,0.027, 0.762,0.024, 0.758,0.011]; count: 4; step: "0.0105,0,-0.0075" }
             TouchBox { position: "0.78,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.695,0,0" }
             Pin { material: "steel"; x: 0.7545; z: -0.1598; radius: 0.009; length: 0.088 }

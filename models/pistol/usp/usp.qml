@@ -127,7 +127,7 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !safety.Decock; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.62,-0.175, 0.622,0.0, 0.632,0.03, 0.655,0.046, 0.69,0.046, 0.715,0.036, 0.722,0.022, 0.712,0.004, 0.694,-0.02, 0.686,-0.06, 0.69,-0.175] }
-            Block { width: 0.085; bevel: 0.002; corners: [0.668,0.04, 0.676,0.051]; count: 4; step: "0.011,0,-0.003" }
+            Block { width: 0.085; bevel: 0.002; corners: [0.668,0.036, 0.676,0.047]; count: 4; step: "0.011,0,-0.003" }
             TouchBox { position: "0.71,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.625,0,0" }
             Pin { material: "steel"; x: 0.6845; z: -0.1448; radius: 0.009; length: 0.088 }
