@@ -187,12 +187,7 @@ ModelScene {
             position: "0.53,0,0"; slidesTo: "0.53,0,-0.028"
             Block { material: "steel"; width: 0.016; middle: -0.100; bevel: 0.004; round: 0.006; corners: [0.518,-0.108, 0.542,0.0] }
         }
-        FiringPin {
-            id: firingPin
-            position: "0.71,0,0"; slidesTo: "0.695,0,0"
-            Lathe { material: "steel"; profile: [0.462,0, 0.462,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-        }
-        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
+        SlideFiringPin { rear: 0.462; collar: 0.4; struck: 0.71 }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]

@@ -151,18 +151,10 @@ ModelScene {
         }
         Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.06, 0.67,0.1] } // breech
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.036 }
-        // sights
-        Extrusion { width: 0.03; bevel: 0.004; outline: [-1.085,0.128, -1.065,0.172, -1.0,0.172, -0.985,0.128] }
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.47,0.128, 0.5,0.153, 0.61,0.153, 0.61,0.128] }
-        Extrusion { width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.485,0.134, 0.53,0.174, 0.608,0.174, 0.608,0.134] }
+        PistolSights { front: -1.085; rear: 0.485; on: 0.13; tall: 0.044 }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.15" }
-        FiringPin {
-            id: firingPin
-            position: "0.71,0,0"; slidesTo: "0.695,0,0"
-            Lathe { material: "steel"; profile: [0.7,0, 0.7,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-        }
-        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
+        SlideFiringPin { rear: 0.7; collar: 0.535 }
         SideExtractor { id: extractor; pivot: "0.2,-0.122,0.005"; height: 0.034 }
     }
 

@@ -182,12 +182,7 @@ ModelScene {
             position: "0.3,-0.06,-0.08"; fromAngle: "0,2,0"
             Extrusion { material: "steel"; width: 0.02; middle: -0.06; bevel: 0.003; outline: [0.05,-0.09, 0.05,-0.07, 0.54,-0.07, 0.54,-0.10, 0.50,-0.09] }
         }
-        FiringPin {
-            id: firingPin
-            position: "0.61,0,0"; slidesTo: "0.595,0,0"
-            Lathe { material: "steel"; profile: [0.584,0, 0.584,0.018, 0.48,0.018, 0.48,0.026, 0.45,0.026, 0.45,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-        }
-        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
+        SlideFiringPin { rear: 0.584; collar: 0.48; struck: 0.61 }
         SideExtractor { id: extractor; pivot: "0.2,-0.108,0.01"; height: 0.028 }
     }
 

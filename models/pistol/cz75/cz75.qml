@@ -175,18 +175,8 @@ ModelScene {
         Extrusion { width: 0.05; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.48,0.13, 0.51,0.17, 0.583,0.17, 0.583,0.13] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.10,0,-0.145" }
-        FiringPin {
-            id: firingPin
-            position: "0.7,0,0"; slidesTo: "0.685,0,0"
-            Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.53,0.018, 0.53,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-        }
-        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
-        Driven { // blocks the firing pin until the trigger lifts it
-            id: pinBlock
-            by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
-            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.395,-0.075, 0.445,-0.015] }
-        }
+        SlideFiringPin { rear: 0.69; collar: 0.53 }
+        FiringPinBlock { }
         SideExtractor { id: extractor; pivot: "0.2,-0.092,0.014"; height: 0.028 }
     }
 

@@ -172,10 +172,7 @@ ModelScene {
         Extrusion { width: 0.276; bevel: 0.007; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
         Marking { text: "Five-seveN"; x: -0.74; z: -0.052; y: 0.1275; height: 0.058 }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.052; y: 0.1275; height: 0.04 }
-        // sights, with white dots
-        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.14,0.135, -1.125,0.192, -1.06,0.192, -0.98,0.135] }
-        Extrusion { material: "blued"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.60,0.135, 0.63,0.168, 0.755,0.168, 0.765,0.135] }
-        Extrusion { material: "blued"; width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.625,0.150, 0.665,0.196, 0.752,0.196, 0.752,0.150] }
+        PistolSights { material: "blued"; front: -1.14; rear: 0.63; on: 0.143; tall: 0.05 }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {
@@ -183,12 +180,7 @@ ModelScene {
             position: "0.64,0,0"; slidesTo: "0.625,0,0"
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
-        Driven { // blocks the firing pin until the trigger lifts it
-            id: pinBlock
-            by: trigger.onSear; led: [0.6,0, 0.95,1]
-            position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
-            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.395,-0.075, 0.445,-0.015] }
-        }
+        FiringPinBlock { }
         SideExtractor { id: extractor; pivot: "0.2,-0.123,0.005"; height: 0.034; }
         Driven { // a pin that can be felt and seen while a round is in the chamber
             id: chamberPin

@@ -119,10 +119,7 @@ ModelScene {
         Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.045 }
         Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.032 }
         Marking { text: "9x19"; x: -0.28; z: -0.03; y: 0.1265; height: 0.032 }
-        // sights: a dot in front, a white frame round the notch
-        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.06,0.137, -1.05,0.180, -0.985,0.180, -0.965,0.137] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.55,0.137, 0.575,0.162, 0.665,0.162, 0.67,0.137] }
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.56,0.142, 0.59,0.182, 0.664,0.182, 0.664,0.142] }
+        PistolSights { material: "polymer"; front: -1.06; rear: 0.55; on: 0.137; tall: 0.043 }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
@@ -140,12 +137,7 @@ ModelScene {
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // its sleeve
-        Driven { // blocks the striker until the trigger bar lifts it
-            id: strikerBlock
-            by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
-            Block { material: "steel"; width: 0.05; bevel: 0.01; corners: [0.355,-0.075, 0.405,-0.02] }
-        }
+        FiringPinBlock { at: 0.38 }
         SideExtractor { id: extractor; pivot: "0.2,-0.122,0.005"; height: 0.034; }
     }
 

@@ -126,10 +126,7 @@ ModelScene {
         Marking { text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.07 }
         Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.036 }
         Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.04 }
-        // sights
-        Extrusion { width: 0.034; bevel: 0.004; outline: [-0.91,0.12, -0.90,0.166, -0.83,0.166, -0.80,0.12] }
-        Extrusion { width: 0.15; bevel: 0.006; round: 0.004; outline: [0.48,0.12, 0.52,0.148, 0.625,0.148, 0.63,0.12] }
-        Extrusion { width: 0.048; middle: 0.049; bothSides: true; bevel: 0.004; outline: [0.505,0.125, 0.55,0.169, 0.622,0.169, 0.622,0.125] }
+        PistolSights { front: -0.91; rear: 0.5; on: 0.122; tall: 0.046 }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the recoil spring stays in the slide as its guide is taken out, and stretches
             id: springEnd

@@ -193,12 +193,7 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.01; round: 0.008; outline: [0.475,0.10, 0.485,0.125, 0.565,0.125, 0.575,0.10] }
         Extrusion { width: 0.06; middle: 0.045; bothSides: true; bevel: 0.004; outline: [0.505,0.12, 0.515,0.152, 0.565,0.152, 0.565,0.12] }
         Node { id: boltFace; position: "0,0,0" }
-        FiringPin {
-            id: firingPin
-            position: "0.6,0,0"; slidesTo: "0.585,0,0"
-            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.027, 0.47,0.027, 0.47,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-        }
-        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
+        SlideFiringPin { rear: 0.63; collar: 0.5; struck: 0.6 }
         Rod { material: "steel"; axis: 0.05; middle: -0.06; from: 0.60; to: 0.0; radius: 0.018 } // extractor
     }
 

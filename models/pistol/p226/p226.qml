@@ -157,24 +157,11 @@ ModelScene {
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.66,0.108] } // breech
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
-        // sights, with a bar below and a dot above it
-        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.06,0.148, -1.05,0.196, -0.98,0.196, -0.955,0.148] }
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.5,0.148, 0.515,0.174, 0.615,0.174, 0.62,0.148] }
-        Extrusion { width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.505,0.152, 0.525,0.198, 0.615,0.198, 0.615,0.152] }
+        PistolSights { front: -1.06; rear: 0.495; on: 0.152; tall: 0.046 }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.145" }
-        FiringPin {
-            id: firingPin
-            position: "0.7,0,0"; slidesTo: "0.685,0,0"
-            Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-        }
-        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
-        Driven { // blocks the firing pin until the trigger lifts it
-            id: pinBlock
-            by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
-            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.395,-0.075, 0.445,-0.015] }
-        }
+        SlideFiringPin { rear: 0.69; collar: 0.535 }
+        FiringPinBlock { }
         SideExtractor { id: extractor; pivot: "0.2,-0.12,0.005"; height: 0.034 }
     }
 

@@ -183,13 +183,10 @@ ModelScene {
         Block { width: 0.232; bevel: 0; corners: [-1.15,-0.115, -0.88,0.076] }
         Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.065 }
         Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.035 }
-        // sights, with white dots
-        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.125,0.163, -1.115,0.210, -1.05,0.210, -1.02,0.163] }
+        PistolSights { front: -1.125; rear: 0.54; on: 0.168; tall: 0.044 }
         // a plate where an optic could sit, and the joint round it
         Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.010; round: 0.003; path: [-0.096,0.118, -0.0637,0.1675, 0.0637,0.1675, 0.096,0.118] }
         Sheet { from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.1265, -0.0645,0.169, 0.0645,0.169, 0.092,0.1265] }
-        Extrusion { width: 0.18; bevel: 0.006; round: 0.004; outline: [0.53,0.163, 0.56,0.190, 0.66,0.190, 0.665,0.163] }
-        Extrusion { width: 0.055; middle: 0.055; bothSides: true; bevel: 0.004; outline: [0.545,0.170, 0.585,0.213, 0.658,0.213, 0.658,0.170] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         Hammer { // cocked by the slide alone
@@ -208,12 +205,7 @@ ModelScene {
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // the striker's tube
-        Driven { // blocks the striker until the trigger bar lifts it
-            id: strikerBlock
-            by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
-            Block { material: "steel"; width: 0.05; bevel: 0.01; corners: [0.355,-0.075, 0.405,-0.02] }
-        }
+        FiringPinBlock { at: 0.38 }
         Driven { // behind the port: a round in the chamber raises it
             id: indicator
             by: feed.Chambered && slide.Closed

@@ -124,10 +124,7 @@ ModelScene {
         Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.075 }
         Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.028 }
         Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.036 }
-        // sights, with white dots
-        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-0.95,0.128, -0.94,0.172, -0.88,0.172, -0.86,0.128] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.51,0.128, 0.54,0.153, 0.64,0.153, 0.645,0.128] }
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [0.525,0.132, 0.56,0.174, 0.638,0.174, 0.638,0.132] }
+        PistolSights { material: "polymer"; front: -0.95; rear: 0.52; on: 0.132; tall: 0.043 }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
@@ -159,12 +156,7 @@ ModelScene {
         }
         Node { Spring { from: 0.175; to: 0.48; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.48,0.03, 0.48,0.042, 0.53,0.042, 0.53,0.03] } // the striker's tube
-        Driven { // blocks the striker until the trigger bar lifts it
-            id: strikerBlock
-            by: trigger.pulled; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
-            Block { material: "steel"; width: 0.05; bevel: 0.01; corners: [0.355,-0.075, 0.405,-0.02] }
-        }
+        FiringPinBlock { at: 0.38; by: trigger.pulled }
         SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032
             Block { material: "red"; width: 0.003; middle: -0.113; bevel: 0; corners: [0.0,-0.018, 0.05,0.010] } // seen as it stands out
         }

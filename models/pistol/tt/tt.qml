@@ -183,12 +183,7 @@ ModelScene {
         Extrusion { width: 0.05; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.485,0.112, 0.505,0.146, 0.568,0.146, 0.568,0.112] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
-        FiringPin {
-            id: firingPin
-            position: "0.6,0,0"; slidesTo: "0.585,0,0"
-            Lathe { material: "steel"; profile: [0.59,0, 0.59,0.018, 0.47,0.018, 0.47,0.026, 0.44,0.026, 0.44,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-        }
-        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
+        SlideFiringPin { rear: 0.59; collar: 0.47 }
         SideExtractor { id: extractor; pivot: "0.18,-0.108,0.0125"; height: 0.035 }
     }
 

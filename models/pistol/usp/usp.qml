@@ -182,24 +182,11 @@ ModelScene {
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.12] } // breech
         Marking { text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.055 }
         Marking { text: "9 mm × 19"; x: -0.60; z: -0.02; y: 0.1205; height: 0.034 }
-        // sights, with their white dots
-        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.09,0.153, -1.08,0.202, -1.01,0.202, -0.985,0.153] }
-        Extrusion { width: 0.18; bevel: 0.006; round: 0.004; outline: [0.42,0.153, 0.45,0.180, 0.55,0.180, 0.56,0.153] }
-        Extrusion { width: 0.058; middle: 0.055; bothSides: true; bevel: 0.004; outline: [0.43,0.158, 0.47,0.204, 0.55,0.204, 0.55,0.158] }
+        PistolSights { front: -1.09; rear: 0.43; on: 0.158; tall: 0.046 }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.06,0,-0.145" }
-        FiringPin {
-            id: firingPin
-            position: "0.63,0,0"; slidesTo: "0.615,0,0"
-            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-        }
-        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
-        Driven { // blocks the firing pin until the trigger lifts it
-            id: pinBlock
-            by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
-            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.395,-0.075, 0.445,-0.015] }
-        }
+        SlideFiringPin { rear: 0.62; collar: 0.5 }
+        FiringPinBlock { }
         SideExtractor { id: extractor; pivot: "0.2,-0.117,0.005"; height: 0.034 }
     }
 

@@ -1,0 +1,16 @@
+import QtQuick
+import Armourer
+
+// The firing pin in the breech of a slide, on its spring.
+Node {
+    required property real rear          // x of its end, which the hammer strikes
+    required property real collar        // and of the collar that keeps it in
+    property real struck: rear + 0.01    // where the hammer's face reaches it
+
+    FiringPin {
+        id: firingPin
+        position: Qt.vector3d(struck, 0, 0); slidesTo: Qt.vector3d(struck - 0.015, 0, 0)
+        Lathe { material: "steel"; profile: [rear,0, rear,0.018, collar,0.018, collar,0.026, collar - 0.03,0.026, collar - 0.03,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+    }
+    Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
+}
