@@ -208,7 +208,7 @@ ModelScene {
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
         MagazineBox { wide: 0.20; rib: 0.07; plate: 0.06; back: [0.24,-0.12, 0.10,-1.73]; front: [-0.06,-0.12, -0.20,-1.70] }
-        Pin { material: "engraved"; x: 0.185; z: -0.75; radius: 0.016; length: 0.204; count: 4; step: "-0.019,0,-0.22" } // one counts the rounds through its holes
+        Pin { material: "engraved"; x: 0.035; z: -0.72; radius: 0.018; length: 0.204; count: 4; step: "-0.019,0,-0.22" } // one counts the rounds through its holes
     }
 
     Carrier {
