@@ -133,7 +133,7 @@ ModelScene {
         home: "-0.24,0,-0.12"
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: bolt.Off || bolt.Back || notch.Notched; returns: bolt.Off || bolt.Back || notch.Notched; letGo: Stretch.Open } // by its own weight
-        Stretch { to: "-0.24,0,-0.45"; letGo: Stretch.Stays }
+        Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
         leavesWhen: pin.On && magazine.Off; fitsWhen: pin.On && (bolt.Off || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
