@@ -18,7 +18,7 @@ ModelScene {
             }
             Block { width: 0.243; bevel: 0.008; corners: [0.275,0.07, 0.79,0.148] } // the magazine lies sunk between its edges
             Extrusion { width: 0.267; bevel: 0.004; round: 0.04; outline: [0.74,-0.31, 0.74,-0.02, 0.80,0.05, 1.34,0.05, 1.34,-0.31]; hole: [0.752,-0.298, 0.752,-0.025, 0.806,0.038, 1.328,0.038, 1.328,-0.298] }
-            Block { width: 0.262; bevel: 0.005; corners: [0.02,-0.235, 0.10,-0.215]; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
+            Pressed { y: 0.115; bothSides: true; line: [0.025,-0.225, 0.090,-0.225]; width: 0.018; out: 0.006; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
         }
         Marking { text: "P90  5.7x28"; x: 1.04; z: -0.10; y: 0.132; height: 0.04 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 1.04; z: -0.19; y: 0.132; height: 0.028 }
@@ -199,7 +199,6 @@ ModelScene {
         leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
         sounds: "metal"
         Loft { oval: [0.45, 0.5]; widths: [0.262, 0.25, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.445,0.165, 1.48,0.10, 1.505,-0.02]; bottom: [1.405,-0.385, 1.455,-0.365, 1.49,-0.30, 1.505,-0.18] } // the round back
-        Block { width: 0.272; bevel: 0.004; round: 0.006; corners: [1.432,-0.335, 1.444,0.145] }
     }
 
     Cases {}
