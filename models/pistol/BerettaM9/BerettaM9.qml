@@ -150,7 +150,7 @@ ModelScene {
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
-        open: takedownLever.Open && !slide.thrownBack; fits: barrel.On && !recoil.Tilted && !recoil.Sliding
+        open: takedownLever.Open && !slide.thrownBack; fits: barrel.On && !recoil.Swung && !recoil.Sliding
         sounds: "lightSlide"
         SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
             section: [0.121,-0.11, 0.121,0.022, 0.111,0.070, 0.058,0.110, 0,0.113]; round: 0.05; corners: 0.012; nose: -1.09
@@ -230,17 +230,7 @@ ModelScene {
         }
     }
 
-    StayingPart { // with its spring
-        id: recoil
-        position: "-1.5,0,0.3"; mass: 0.03
-        home: "-0.36,0,-0.145"
-        Stretch { name: "Tilted"; to: "-0.35,0,-0.21"; turnsTo: "0,5,0" }
-        Stretch { to: "-0.05,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        sounds: "latchLight"
-        Lathe { material: "steel"; axis: -0.145; profile: [-0.36,0, -0.36,0.042, -0.385,0.042, -0.385,0.021, -1.07,0.021, -1.085,0.014, -1.085,0] }
-        Coil { follows: springSeat; by: !recoil.Off; from: -1.45; to: -0.388; pressedTo: -0.55; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28 }
-    }
+    RecoilSpring { id: recoil; front: -1.085; head: -0.36; wire: 0.009; turns: 28 }
 
     PistolMagazine {
         id: magazine

@@ -165,32 +165,9 @@ ModelScene {
         SideExtractor { id: extractor; pivot: "0.2,-0.12,0.005"; height: 0.034 }
     }
 
-    StayingPart {
-        id: barrel; material: "steel"
-        lockedFor: 0.06; unlocked: "0,1.3,0"
-        position: "0.42,0,1.35"; mass: 0.12
-        home: "-1.05,0,0"
-        Stretch { name: "Tilting"; to: "-1.02,0,-0.02"; turnsTo: "0,6,0" }
-        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
-        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        sounds: "latchLight"
-        Lathe { profile: [-1.148,0.045, -1.148,0.06, -1.138,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
-        Extrusion { width: 0.15; bevel: 0.01; outline: [-0.34,-0.07, -0.34,0.128, 0.0,0.128, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
-        Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.215, -0.10,-0.215, -0.12,-0.17, -0.05,-0.14, -0.03,-0.06] } // the cam that draws it down
-    }
+    TiltingBarrel { id: barrel; material: "steel"; muzzle: -1.148; roof: 0.128; neck: 0.062 }
 
-    StayingPart { // with its spring, a strand of several wires
-        id: recoil
-        position: "-1.5,0,0.3"; mass: 0.03
-        home: "-0.30,0,-0.145"
-        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
-        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        sounds: "latchLight"
-        Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
-        Coil { follows: springSeat; by: !recoil.Off; from: -1.35; to: -0.308; pressedTo: -0.45; axis: -0.145; radius: 0.03; wire: 0.011; turns: 24 }
-    }
+    RecoilSpring { id: recoil; front: -1.015 } // a strand of several wires
 
     PistolMagazine {
         id: magazine

@@ -215,20 +215,7 @@ ModelScene {
         SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032; }
     }
 
-    StayingPart {
-        id: barrel
-        lockedFor: 0.06; unlocked: "0,1.3,0"
-        position: "0.45,0,1.35"; mass: 0.11
-        home: "-1.10,0,0"
-        Stretch { name: "Tilting"; to: "-1.07,0,-0.02"; turnsTo: "0,6,0" }
-        Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
-        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        sounds: "latchLight"
-        Lathe { profile: [-1.20,0.045, -1.20,0.06, -1.19,0.067, -0.35,0.067, -0.35,0.05] }
-        Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.133, 0.0,0.133, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
-        Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
-    }
+    TiltingBarrel { id: barrel; muzzle: -1.20; roof: 0.133 }
 
     StayingPart { // with its spring
         id: recoil

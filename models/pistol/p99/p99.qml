@@ -162,32 +162,9 @@ ModelScene {
         }
     }
 
-    StayingPart {
-        id: barrel
-        lockedFor: 0.06; unlocked: "0,1.3,0"
-        position: "0.45,0,1.35"; mass: 0.11
-        home: "-0.95,0,0"
-        Stretch { name: "Tilting"; to: "-0.92,0,-0.02"; turnsTo: "0,6,0" }
-        Stretch { name: "Tilted"; to: "-0.85,0,-0.08"; turnsTo: "0,9,0" }
-        Stretch { to: "-0.40,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
-        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        sounds: "latchLight"
-        Lathe { profile: [-1.03,0.045, -1.03,0.06, -1.02,0.067, -0.35,0.067, -0.35,0.05] }
-        Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.112, 0.0,0.112, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
-        Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
-    }
+    TiltingBarrel { id: barrel; muzzle: -1.03; roof: 0.112 }
 
-    StayingPart { // with its spring
-        id: recoil
-        position: "-1.5,0,0.3"; mass: 0.03
-        home: "-0.30,0,-0.145"
-        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
-        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        sounds: "latchLight"
-        Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.89,0.021, -0.905,0.014, -0.905,0] }
-        Coil { follows: springSeat; by: !recoil.Off; from: -1.22; to: -0.308; pressedTo: -0.43; axis: -0.145; radius: 0.03; wire: 0.011; turns: 23 }
-    }
+    RecoilSpring { id: recoil; front: -0.905; rod: "polymer"; turns: 23 }
 
     PistolMagazine {
         id: magazine

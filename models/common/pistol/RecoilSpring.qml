@@ -1,0 +1,22 @@
+import QtQuick
+import Armourer
+
+// A recoil spring and the rod that guides it, under the barrel. The slide's nose presses it, from its springSeat; off the
+// frame it swings out of the slide, and its spring throws it clear. Its scene has a slide with that seat, and a barrel.
+StayingPart {
+    id: guide
+    required property real front      // x of the rod's front end
+    property real head: -0.28         // and of its rear end
+    property real loose: front - 0.34 // and of the coil's free end, when nothing presses it
+    property string rod: "steel"
+    property int turns: 25
+    property real wire: 0.011
+    position: "-1.5,0,0.3"; mass: 0.03
+    home: Qt.vector3d(head - 0.02, 0, -0.145)
+    Stretch { name: "Swung"; to: Qt.vector3d(head, 0, -0.20); turnsTo: "0,5,0" }
+    Stretch { to: Qt.vector3d(head + 0.28, 0, -0.45); turnsTo: "0,5,0"; letGo: Stretch.Off }
+    leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+    sounds: "latchLight"
+    Lathe { material: rod; axis: -0.145; profile: [head,0, head,0.045, head - 0.025,0.045, head - 0.025,0.021, front + 0.015,0.021, front,0.014, front,0] }
+    Coil { follows: springSeat; by: !guide.Off; from: loose; to: head - 0.028; pressedTo: head - 0.17; axis: -0.145; radius: 0.03; wire: guide.wire; turns: guide.turns }
+}
