@@ -39,8 +39,7 @@ ModelScene {
             Block { width: 0.218; bevel: 0.004; round: 0.006; corners: [0.33,0.082, 0.342,0.136]; count: 11; step: "0.024,0,0" } // ribbed behind
             Block { width: 0.218; bevel: 0.004; round: 0.006; corners: [-0.82,0.086, -0.34,0.096]; count: 3; step: "0,0,0.018" }
         }
-        Block { material: "anodised"; width: 0.09; bevel: 0.005; corners: [-0.84,0.17, 0.72,0.19] }
-        Block { material: "anodised"; width: 0.105; bevel: 0.006; corners: [-0.84,0.185, -0.815,0.212]; count: 31; step: "0.05,0,0" }
+        PicatinnyRail { material: "anodised"; from: -0.84; teeth: 31; top: 0.212 }
         // a pair of low sights, folded down
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-0.845,0.20, -0.842,0.228, -0.690,0.228, -0.680,0.20] }
         Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.838,0.215, -0.832,0.262, -0.815,0.274, -0.775,0.274, -0.735,0.245, -0.700,0.215] }

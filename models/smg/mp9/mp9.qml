@@ -145,8 +145,7 @@ ModelScene {
             Extrusion { width: 0.014; middle: 0.092; bevel: 0.006; round: 0.01; outline: [-0.66,0.034, -0.62,0.098, 0.40,0.098, 0.44,0.034]; hole: [-0.635,0.048, -0.610,0.084, 0.392,0.084, 0.414,0.048] } // a raised frame
             Extrusion { width: 0.196; bevel: 0.005; round: 0.006; outline: [0.48,0.036, 0.50,0.098, 0.514,0.098, 0.494,0.036]; count: 5; step: "0.026,0,0" }
         }
-        Block { width: 0.08; bevel: 0.004; corners: [-0.63,0.145, 0.57,0.162] }
-        Block { width: 0.10; bevel: 0.006; corners: [-0.62,0.145, -0.595,0.18]; count: 24; step: "0.05,0,0" }
+        PicatinnyRail { from: -0.62; teeth: 24; top: 0.18 }
         Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [-0.675,0.145, -0.66,0.228, -0.635,0.234, -0.615,0.19, -0.575,0.175, -0.57,0.145] }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.535,0.15, 0.54,0.178, 0.575,0.19, 0.59,0.232, 0.635,0.232, 0.655,0.145] }
     }

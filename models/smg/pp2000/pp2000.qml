@@ -120,8 +120,7 @@ ModelScene {
         }
         Extrusion { width: 0.024; middle: 0.084; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.80,0.058, -0.78,0.106, -0.24,0.106, -0.22,0.058] } // pressed outward, to stiffen it
         Extrusion { width: 0.024; middle: 0.084; bevel: 0.008; round: 0.02; outline: [-0.12,0.058, -0.10,0.106, 0.56,0.106, 0.58,0.058] }
-        Block { width: 0.10; bevel: 0.005; corners: [-0.32,0.16, 0.60,0.178] }
-        Block { width: 0.11; bevel: 0.006; corners: [-0.32,0.175, -0.295,0.20]; count: 19; step: "0.05,0,0" }
+        PicatinnyRail { from: -0.32; teeth: 19; top: 0.20 }
         Strip { material: "blued"; width: 0.016; middle: 0.034; bothSides: true; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
         Block { material: "blued"; width: 0.084; bevel: 0.005; corners: [-0.89,0.16, -0.815,0.18] }
         Extrusion { material: "blued"; width: 0.012; bevel: 0.003; outline: [-0.86,0.17, -0.857,0.25, -0.847,0.25, -0.844,0.17] }

@@ -30,8 +30,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.004; middle: 0.105; round: 0.012; corners: [-1.06,0.09, -0.48,0.12] } // channel of the handle
             Block { width: 0.030; middle: 0.084; bevel: 0.002; corners: [-0.52,0.02, -0.19,0.125] }
         }
-        Block { material: "anodised"; width: 0.085; bevel: 0.004; corners: [-1.295,0.132, 0.59,0.150] }
-        Block { material: "anodised"; width: 0.10; bevel: 0.006; corners: [-1.29,0.135, -1.265,0.168]; count: 38; step: "0.05,0,0" } // rail
+        PicatinnyRail { material: "anodised"; from: -1.29; teeth: 38; top: 0.168 }
         Marking { text: "CZ"; x: -0.12; z: -0.028; y: 0.101; height: 0.045 }
         Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.075; y: 0.104; height: 0.03 }
         // a post between pierced ears; a drum with four apertures

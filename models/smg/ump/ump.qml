@@ -30,8 +30,7 @@ ModelScene {
             Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.218 }
             Block { material: "engraved"; width: 0.004; middle: 0.106; round: 0.015; corners: [-1.02,0.072, -0.42,0.102] } // channel of the handle
         }
-        Block { material: "anodised"; width: 0.085; bevel: 0.004; corners: [-0.61,0.148, 0.285,0.165] }
-        Block { material: "anodised"; width: 0.10; bevel: 0.006; corners: [-0.60,0.15, -0.575,0.182]; count: 18; step: "0.05,0,0" } // rail
+        PicatinnyRail { material: "anodised"; from: -0.60; teeth: 18; top: 0.182 }
         Marking { text: "UMP"; x: 0.46; z: 0.082; y: 0.109; height: 0.045 }
         Marking { text: "cal. .45 ACP"; x: 0.10; z: 0.082; y: 0.109; height: 0.028 }
         // sights

@@ -277,7 +277,7 @@ ModelScene {
             Extrusion { width: 0.226; bevel: 0.008; round: 0.015; outline: [0.00,0.145, 0.04,0.248, 0.43,0.248, 0.47,0.145] }
             Extrusion { width: 0.232; bevel: 0.004; round: 0.005; outline: [0.085,0.165, 0.115,0.228, 0.127,0.228, 0.097,0.165]; count: 6; step: "0.026,0,0" }
         }
-        Block { material: "anodised"; width: 0.10; bevel: 0.006; corners: [-1.08,0.32, -1.055,0.352]; count: 31; step: "0.05,0,0" } // rail
+        PicatinnyRail { material: "anodised"; from: -1.08; teeth: 31; top: 0.352 }
         FoldingPart {
             id: sightFront; material: "anodised"
             locked: !upper.On; startsOpen: true; openApart: true
