@@ -1,20 +1,28 @@
 import QtQuick
 import Armourer
 
-// A slotted screw across the weapon: its head stands on the side wall, its shank goes in from there.
+// A screw across the weapon: its head stands on the side wall, its shank goes in from there.
 Pin {
     id: screw
-    property real wall: 0.09   // y of it: below 0 the right one
-    property real r: 0.03      // of its head
-    property real shank: 0.08  // as deep as it goes
-    property real tall: 0.014  // as far as the head stands out
+    property real wall: 0.09       // y of it: below 0 the right one
+    property real r: 0.03          // of its head
+    property real shank: 0.08      // as deep as it goes
+    property real tall: 0.014      // as far as the head stands out
+    property string drive: "slot"  // or cross, hex, torx
+    property real turned: (x * 611 + z * 373) % 75 // degrees: no two stand alike
     readonly property real side: wall < 0 ? -1 : 1
+    readonly property var tips: ({ cross: [4, 0.7, 0.2], hex: [3, 0.6, 0.6], torx: [6, 0.62, 0.42] })[drive] || [1, 0.85, 0.85] // how many, how far out; and between them
+    function rim(i) { // a corner of what the driver fits into
+        const angle = (turned + 180 * i / tips[0]) * Math.PI / 180, far = r * tips[1 + i % 2]
+        return [x + far * Math.cos(angle), z + far * Math.sin(angle)]
+    }
     bevel: 0.003
-    profile: side > 0 ? [wall - shank,0, wall - shank,r * 0.55, wall,r * 0.55, wall,r, wall + tall,r, wall + tall,0]
-                      : [wall - tall,0, wall - tall,r, wall,r, wall,r * 0.55, wall + shank,r * 0.55, wall + shank,0]
-    Extrusion {
-        material: "engraved"; bevel: 0.0005; width: 0.003; middle: screw.wall + screw.side * screw.tall
-        position: Qt.vector3d(screw.x, 0, screw.z)
-        outline: [-r * 0.85,-r * 0.12, -r * 0.85,r * 0.12, r * 0.85,r * 0.12, r * 0.85,-r * 0.12]
+    profile: side > 0 ? [wall - shank,0, wall - shank,r * 0.55, wall,r * 0.55, wall,r, wall + tall * 0.6,r, wall + tall,r * 0.88, wall + tall,0]
+                      : [wall - tall,0, wall - tall,r * 0.88, wall - tall * 0.6,r, wall,r, wall,r * 0.55, wall + shank,r * 0.55, wall + shank,0]
+    Pressed {
+        readonly property var corners: [].concat(...Array.from({length: 2 * tips[0]}, (_, i) => rim(i)))
+        material: "engraved"; y: screw.wall + screw.side * (screw.tall + 0.001); out: -r / 4; soft: r / 12; round: 0; width: r * 0.25
+        line: drive == "slot" ? corners : []
+        outline: drive == "slot" ? [] : corners
     }
 }
