@@ -45,9 +45,9 @@ ModelScene {
             }
             Loft { checkered: true; round: 0.05; bevel: 0.01; oval: [0.3]; widths: [0.172, 0.172, 0.176]; top: [-0.43,-0.36, -0.35,-0.61, -0.275,-0.83]; bottom: [-0.615,-0.38, -0.555,-0.60, -0.49,-0.83] }
         }
-        Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1405; height: 0.022 }
-        Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1405; height: 0.022 }
-        Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1405; height: 0.022 }
+        Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1425; height: 0.022 }
+        Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1425; height: 0.022 }
+        Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1425; height: 0.022 }
         Node {
             id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] } // its extension takes the bolt's lugs
