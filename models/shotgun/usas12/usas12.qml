@@ -12,6 +12,12 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.045; middle: 0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05] }
         Strip { material: "anodised"; width: 0.11; thickness: 0.022; round: 0.03; path: [0.10,0.262, 1.65,0.262, 1.728,0.23, 1.728,0.20] }
         Block { material: "anodised"; width: 0.10; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
+        // milled and pressed into its sides: stiffening ribs, a hollow behind the port, rivets
+        Pressed { y: 0.0875; bothSides: true; line: [0.15,-0.012, 1.69,-0.012]; width: 0.026; out: 0.006; soft: 0.009 }
+        Pressed { y: -0.0875; outline: [0.975,0.03, 0.975,0.165, 1.62,0.165, 1.69,0.13, 1.69,0.03]; out: -0.008; soft: 0.012 }
+        Pressed { y: 0.0875; outline: [0.20,0.03, 0.20,0.165, 1.62,0.165, 1.69,0.13, 1.69,0.03]; out: -0.008; soft: 0.012 }
+        Pressed { y: 0.0875; bothSides: true; line: [0.155,0.235]; width: 0.024; out: 0.006; soft: 0.010; count: 2; step: "0,0,-0.13" }
+        Pressed { y: 0.0875; bothSides: true; line: [1.19,0.225]; width: 0.024; out: 0.006; soft: 0.010; count: 3; step: "0.2,0,0" }
         // carrying handle with the rear sight
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.025; round: 0.03; outline: [0.42,0.26, 0.53,0.45, 0.60,0.485, 1.32,0.485, 1.40,0.455, 1.43,0.26]; hole: [0.60,0.30, 0.67,0.405, 1.26,0.405, 1.28,0.30] }
         Extrusion { width: 0.012; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
@@ -36,6 +42,7 @@ ModelScene {
             opens: carrier.back > 0.1
             position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"; sounds: "latchLight"
             Block { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; corners: [0.475,0.018, 0.90,0.18] }
+            Pressed { y: -0.096; outline: [0.51,0.055, 0.51,0.15, 0.865,0.15, 0.865,0.055]; out: 0.006; soft: 0.012 }
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
             id: handle
@@ -57,6 +64,7 @@ ModelScene {
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
         Lathe { axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
+        Lathe { axis: -0.56; bevel: 0.006; profile: [0.548,0.42, 0.548,0.438, 0.558,0.446, 0.582,0.446, 0.592,0.438, 0.592,0.42]; count: 2; step: "0.240,0,0" } // and their ribs
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
         Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
         Detail {
@@ -171,16 +179,14 @@ ModelScene {
         id: frontScrew
         position: "2.0,-0.1,0.6"; hole: frontHole; home: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
-        Pin { x: 0.44; z: -0.075; bevel: 0.004; profile: [-0.095,0, -0.095,0.024, -0.08,0.024, -0.08,0.015, 0.09,0.015, 0.09,0] }
-        Block { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; corners: [0.422,-0.078, 0.458,-0.072] }
+        ScrewHead { x: 0.44; z: -0.075; wall: -0.081; r: 0.024; shank: 0.17 }
         ScrewNut { x: 0.44; z: -0.075; by: frontScrew.out; when: frontScrew.Sliding }
     }
     LowerScrew {
         id: rearScrew
         position: "2.6,-0.1,0.6"; hole: rearHole; home: "1.62,0,-0.085"
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
-        Pin { x: 1.62; z: -0.085; bevel: 0.004; profile: [-0.095,0, -0.095,0.024, -0.08,0.024, -0.08,0.015, 0.09,0.015, 0.09,0] }
-        Block { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; corners: [1.602,-0.088, 1.638,-0.082] }
+        ScrewHead { x: 1.62; z: -0.085; wall: -0.081; r: 0.024; shank: 0.17 }
         ScrewNut { x: 1.62; z: -0.085; by: rearScrew.out; when: rearScrew.Sliding }
     }
 
