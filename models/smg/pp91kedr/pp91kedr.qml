@@ -197,7 +197,7 @@ ModelScene {
         locked: !cover.On || stock.Folded
         position: "1.58,0,0.09"; slidesTo: "1.545,0,0.09"
         Extrusion { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
-        TouchBox { position: "1.63,0,0.10"; size: "0.13,0.40,0.16" }
+        TouchBox { position: "1.64,0,0.11"; size: "0.15,0.48,0.16" } // over the arms of the stock
     }
 
     BoxMagazine {
