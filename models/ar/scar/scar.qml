@@ -15,7 +15,9 @@ ModelScene {
         Block { material: "engraved"; width: 0.1915; bevel: 0; round: 0.012; corners: [-0.13,0.098, 0.47,0.128] } // slots of the handle
         Extrusion { width: 0.03; middle: -0.104; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.05, 0.47,0.045, 0.51,-0.03, 0.49,-0.05] } // throws cases forward
         Block { width: 0.178; bevel: 0.006; corners: [-0.98,-0.098, -0.02,-0.08] } // under the barrel
-        Pin { material: "parkerised"; x: -0.16; z: 0.015; flutes: 6; depth: 0.003; radius: 0.016; length: 0.196; count: 3; step: "-0.09,0,0" } // screws that clamp the barrel
+        ScrewHead { material: "parkerised"; x: -0.16; z: 0.015; wall: -0.094; r: 0.019; drive: "torx" } // they clamp the barrel
+        ScrewHead { material: "parkerised"; x: -0.25; z: 0.015; wall: -0.094; r: 0.019; drive: "torx" }
+        ScrewHead { material: "parkerised"; x: -0.34; z: 0.015; wall: -0.094; r: 0.019; drive: "torx" }
         Block { material: "engraved"; width: 0.1915; bevel: 0; round: 0.014; corners: [-0.52,-0.055, -0.46,-0.027]; count: 5; step: "-0.095,0,0" } // vents
         Block { width: 0.236; bevel: 0.010; round: 0.01; corners: [-0.97,-0.005, -0.535,0.105] } // rails at the sides, screwed on
         Block { width: 0.31; bevel: 0.012; corners: [-0.577,-0.005, -0.550,0.105]; count: 8; step: "-0.05,0,0" }

@@ -37,6 +37,7 @@ Armalite {
         Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.175, 0.84,0.175, 0.85,0.135] },
         Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [-1.26,0.135, -1.25,0.172, -1.10,0.172, -1.09,0.135] }
     ]
+    mouldedMagazine: true
     onMagazine: [ // moulded, and ribbed for the hand
         Extrusion { material: "polymer"; width: 0.1236; bevel: 0.016; outline: [0.397,-0.30, 0.398,-0.435, 0.397,-0.497, 0.395,-0.559, 0.392,-0.621, 0.387,-0.682, 0.381,-0.744, 0.374,-0.805, 0.365,-0.866, 0.357,-0.912, 0.042,-0.862, 0.055,-0.80, 0.063,-0.75, 0.070,-0.70, 0.076,-0.645, 0.080,-0.59, 0.082,-0.54, 0.083,-0.49, 0.084,-0.435, 0.085,-0.30] },
         Extrusion { material: "polymer"; width: 0.142; bevel: 0.010; round: 0.004; outline: [0.100,-0.488, 0.24,-0.500, 0.376,-0.523, 0.375,-0.550, 0.24,-0.527, 0.099,-0.515]; count: 8; step: "-0.004,0,-0.044" },

@@ -9,6 +9,7 @@ ModelScene {
     property alias onLower: lower.data
     property alias onCarrier: carrier.data
     property alias onMagazine: magazine.data
+    property alias mouldedMagazine: magazine.moulded
     property alias jams: carrier.jams
     property alias wellFlares: lower.wellFlares
     property alias carrierDriven: carrier.driven
