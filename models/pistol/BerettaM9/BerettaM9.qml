@@ -40,8 +40,8 @@ ModelScene {
                 checkered: true; y: 0.157; bothSides: true; round: 0.06; out: 0.004
                 outline: [0.265,-0.315, 0.592,-0.310, 0.572,-0.425, 0.584,-0.550, 0.618,-0.690, 0.652,-0.830, 0.674,-0.950, 0.690,-1.055, 0.315,-1.055, 0.275,-0.900, 0.236,-0.730, 0.210,-0.575, 0.274,-0.490]
             }
-            GripScrew { at: "0.40,-0.43"; out: 0.167; radius: 0.028; turned: 10 }
-            GripScrew { at: "0.52,-0.985"; out: 0.173; radius: 0.028; turned: 50 }
+            PanelScrew { at: "0.40,-0.43"; out: 0.167; radius: 0.028 }
+            PanelScrew { at: "0.52,-0.985"; out: 0.173; radius: 0.028 }
             // maker's medal
             Node {
                 position: "0.455,0,-0.70"
@@ -127,7 +127,6 @@ ModelScene {
                 width: 0.08; bevel: 0.01; round: 0.02; slots: [0.735,0.004, 0.735,0.004, 0.038]
                 outline: [0.695,-0.185, 0.692,-0.065, 0.680,-0.030, 0.676,0.004, 0.685,0.038, 0.708,0.058, 0.738,0.063, 0.769,0.053, 0.790,0.028, 0.794,-0.005, 0.784,-0.040, 0.776,-0.070, 0.776,-0.185]
             }
-            Extrusion { width: 0.082; bevel: 0.002; outline: [0.741,0.052, 0.743,0.062, 0.749,0.0615, 0.747,0.051]; count: 4; step: "0.0125,0,-0.006" }
             TouchBox { position: "0.8,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.705,0,0" }
             Pin { material: "steel"; x: 0.7645; z: -0.1548; radius: 0.009; length: 0.088 }
@@ -179,7 +178,7 @@ ModelScene {
             Pin { x: 0.53; z: 0.035; radius: 0.042; length: 0.286; bevel: 0.006 }
             Extrusion { width: 0.018; middle: 0.130; bothSides: true; bevel: 0.005; round: 0.03; outline: [0.558,0.004, 0.560,0.062, 0.500,0.078, 0.400,0.100, 0.392,0.066, 0.480,0.030, 0.520,0.0] }
             Extrusion { width: 0.030; middle: 0.146; bothSides: true; bevel: 0.008; round: 0.014; outline: [0.372,0.070, 0.370,0.110, 0.446,0.094, 0.454,0.054] } // ribbed, and standing off for the thumb
-            Marking { material: "engraved"; line: [0.386,0.074, 0.385,0.100]; thickness: 0.006; y: 0.1615; bothSides: true; count: 4; step: "0.017,0,-0.004" }
+            Marking { material: "engraved"; line: [0.386,0.076, 0.385,0.099]; thickness: 0.004; y: 0.1615; bothSides: true; count: 4; step: "0.017,0,-0.004" }
         }
         Driven { // on safe it presses the trigger bar down
             id: safetyPlunger

@@ -39,7 +39,7 @@ ModelScene {
                 material: "wood"; checkered: true; y: 0.143; bothSides: true; round: 0.03; out: 0.003
                 outline: [0.242,-0.300, 0.556,-0.300, 0.552,-0.420, 0.571,-0.527, 0.600,-0.633, 0.624,-0.749, 0.639,-0.864, 0.641,-0.980, 0.305,-0.980, 0.277,-0.909, 0.241,-0.776, 0.197,-0.589, 0.194,-0.549, 0.240,-0.490]
             }
-            GripScrew { at: "0.435,-0.66"; out: 0.157; turned: 45 }
+            PanelScrew { at: "0.435,-0.66"; out: 0.157 }
         }
         Node { id: secondNotch; position: "0.19,0,0" } // there the safety keeps the slide, and the slide stop comes out
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -111,7 +111,6 @@ ModelScene {
                 width: 0.08; bevel: 0.01; slots: [0.640,-0.018, 0.640,-0.018, 0.056]
                 outline: [0.592,-0.185, 0.588,-0.100, 0.583,-0.070, 0.577,-0.040, 0.575,-0.010, 0.583,0.014, 0.600,0.033, 0.623,0.044, 0.648,0.046, 0.672,0.038, 0.691,0.022, 0.703,-0.001, 0.706,-0.026, 0.699,-0.055, 0.688,-0.090, 0.680,-0.185]
             }
-            Extrusion { width: 0.082; bevel: 0.002; outline: [0.648,0.032, 0.65,0.047, 0.656,0.046, 0.654,0.032]; count: 4; step: "0.0125,0,-0.0065" }
             TouchBox { position: "0.70,0,0.02"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.605,0,0" }
             Pin { material: "steel"; x: 0.6645; z: -0.1398; radius: 0.009; length: 0.088 }

@@ -39,7 +39,7 @@ ModelScene {
                 material: "polymer"; checkered: true; y: 0.156; bothSides: true; round: 0.05; out: 0.004
                 outline: [0.250,-0.280, 0.605,-0.265, 0.578,-0.340, 0.565,-0.420, 0.568,-0.485, 0.590,-0.590, 0.626,-0.700, 0.649,-0.815, 0.655,-0.930, 0.662,-1.080, 0.365,-1.080, 0.325,-0.980, 0.262,-0.760, 0.215,-0.570, 0.256,-0.490, 0.263,-0.400]
             }
-            GripScrew { at: "0.43,-0.70"; out: 0.173; turned: 20 }
+            PanelScrew { at: "0.43,-0.70"; out: 0.173 }
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }
         Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out
@@ -111,7 +111,6 @@ ModelScene {
                 width: 0.08; bevel: 0.01; round: 0.02; slots: [0.745,0.004, 0.745,0.004, 0.05]
                 outline: [0.705,-0.185, 0.702,-0.065, 0.690,-0.030, 0.686,0.004, 0.695,0.038, 0.718,0.058, 0.748,0.063, 0.779,0.053, 0.800,0.028, 0.804,-0.005, 0.794,-0.040, 0.786,-0.070, 0.786,-0.185]
             }
-            Extrusion { width: 0.082; bevel: 0.002; outline: [0.751,0.052, 0.753,0.062, 0.759,0.062, 0.757,0.051]; count: 4; step: "0.0125,0,-0.006" }
             TouchBox { position: "0.79,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.695,0,0" }
             Pin { material: "steel"; x: 0.7545; z: -0.1198; radius: 0.009; length: 0.088 }
