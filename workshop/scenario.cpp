@@ -1,4 +1,5 @@
 #include "scenario.h"
+#include "catalogue/prefscontroller.h"
 #include "core/bulletfired.h"
 #include "core/cameracontroller.h"
 #include "fingers.h"
@@ -22,7 +23,7 @@ const char *const Scenario::Usage = R"(Lines of a scenario: those of a walk-thro
     play detaching                    all that the walk-through does there, in this round
     show slide slide.back             how they stand now
     watch slide.back feed             and whenever they change
-    expect 3 shots                    since the round began
+    expect 3 shots                    since the round began; expect 0.5 penalty: seconds
     expect slide.Closed && !trigger.held    a condition, as scenes write them
     expect won
     cannot take magazine              any line that must fail
@@ -37,19 +38,20 @@ SCENE_TYPE(Question)
 
 Scenario::Scenario(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(scene)
 {
+    PrefsController::penaltyIsGameOver = false;
     m_hand.onStep = m_other.onStep = [this] { tellChanges(); };
 }
 
-int Scenario::play(QIODevice &file, const QString &name)
+QStringList Scenario::play(QIODevice &file, const QString &name)
 {
-    int failures = 0;
+    QStringList failures;
     m_file = name;
     for (m_line = 1; !file.atEnd(); ++m_line) {
         const QString line = QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified();
         if (line.isEmpty()) continue;
         m_game.say(QString("[%1]").arg(line));
         perform(line);
-        failures += !m_hand.failures.isEmpty();
+        if (!m_hand.failures.isEmpty()) failures += QString("%1:%2: %3: %4").arg(name).arg(m_line).arg(line, m_hand.failures.join(", "));
         m_hand.failures.clear();
     }
     return failures;
@@ -117,10 +119,10 @@ void Scenario::start(GameModes::GameMode mode)
 
 void Scenario::expect(const QString &what)
 {
-    static const QRegularExpression shots("^(\\d+) shots?$"), asked("\\w+\\.\\w+");
-    if (const auto counted = shots.match(what); counted.hasMatch()) {
-        const int fired = m_scene.find<BulletFired>()->FireCount;
-        if (fired != counted.captured(1).toInt()) fail(QString("%1 shots were fired").arg(fired));
+    static const QRegularExpression count("^([\\d.]+) (shots?|penalty)$"), asked("\\w+\\.\\w+");
+    if (const auto counted = count.match(what); counted.hasMatch()) {
+        const float is = counted.captured(2) == "penalty" ? m_game.penalty : float(m_scene.find<BulletFired>()->FireCount);
+        if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
     } else if (what == "won") {
         if (m_game.gameState != GameController::win) fail("the round is not won");
     } else if (!condition(what)()) {

@@ -8,7 +8,7 @@ class Scenario {
 public:
     static const char *const Usage; // all lines that it knows
     explicit Scenario(Scene &scene);
-    int play(QIODevice &file, const QString &name); // how many of its lines fail
+    QStringList play(QIODevice &file, const QString &name); // what fails, and where
 
 private:
     void perform(const QString &line);
