@@ -61,6 +61,9 @@ static DetailController *looseUnder(const Ray &ray, Scene &scene, QVector3D *hit
     return nullptr;
 }
 
+// Of a lever on the weapon's far side a finger may see the edge, but hardly means it.
+static bool isOnFarSide(const DetailController *part, QVector3D point) { return !DetailController::looseWith(part) && point.y() < 0; }
+
 // All that moves on a ring round that place; distances in pixels of 720.
 std::vector<MultiTouchController::Beside> MultiTouchController::beside(QVector2D screen, int distance) const
 {
@@ -72,7 +75,7 @@ std::vector<MultiTouchController::Beside> MultiTouchController::beside(QVector2D
         QVector3D point, beyond;
         DetailController *part = under(screen + way * float(distance), &point);
         if (part && part != game->rootDetail && std::ranges::find(found, part, &Beside::part) == found.end())
-            found.push_back({part, point, under(screen + way * float(distance + Small), &beyond) != part});
+            found.push_back({part, point, !isOnFarSide(part, point) && under(screen + way * float(distance + Small), &beyond) != part});
     }
     return found;
 }
