@@ -49,10 +49,10 @@ static void leaveBolt(BulletShell &shell, QVector3D from, QVector3D back)
 void BulletEmmiter::Emmit()
 {
     game->say(QString("  %1 thrown out").arg(isFired ? "case" : "whole round"));
-    const size_t next = bulletPoolObj->current_counter;
+    const size_t thrown = bulletPoolObj->current_counter;
     bulletPoolObj->EmmitNext(isFired);
-    if (bulletPoolObj->current_counter != next) // some pools keep it for a while
-        leaveBolt(*bulletPoolObj->pool[next], worldPosition(), Bounds(zatvorBounds).way().normalized());
+    if (bulletPoolObj->current_counter != thrown) // some pools keep it for a while
+        leaveBolt(*bulletPoolObj->pool[thrown], worldPosition(), Bounds(zatvorBounds).way().normalized());
     Unload();
     soundCtrl->PlaySound(BulletFlyOutSound);
 }

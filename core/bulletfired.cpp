@@ -28,12 +28,12 @@ void BulletFired::onAllAttach()
     FlameEmmiterObj->burnAt(barrel);
 }
 
-void BulletFired::Fire(float VeloMlt)
+void BulletFired::Fire(float speed)
 {
     hangOn(barrel);
     setLocalPosition({});
     setLocalAngles(fromAngle);
-    VeloMltp = VeloMlt;
+    VeloMltp = speed;
     visible = onFire = true;
     onFlame = isBulletOutTheBarrel = false;
     ++FireCount;

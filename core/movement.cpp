@@ -78,32 +78,10 @@ void DetailController::deltaMove(QVector3D toAngle, const Bounds &bounds)
     Move(worldPosition() + QVector3D(moveDelta.x(), 0, moveDelta.z()), toAngle, bounds);
 }
 
-// Along all three axes, each as strongly as it is seen to run on the screen.
-void DetailController::deltaMove3axis(QVector3D toAngle, const Bounds &bounds)
-{
-    auto onScreen = [this](QVector3D axis) {
-        const Camera &camera = *scene->camera;
-        const QVector3D size(float(camera.screen.width()), float(camera.screen.height()), 1);
-        return ((camera.toScreen(worldPosition() + axis) - camera.toScreen(worldPosition())) / size).normalized();
-    };
-    const QVector3D upward = onScreen(up());
-    const float y = upward.x() * moveDelta.x() + upward.y() * moveDelta.z();
-    Move(worldPosition() + QVector3D(std::abs(onScreen(right()).x()) * moveDelta.x(), up().y() < 0 ? -y : y,
-                                     std::abs(onScreen(forward()).z()) * moveDelta.z()), toAngle, bounds);
-}
-
 void DetailController::springMove(QVector3D springForce, QQuaternion toRotation, const Bounds &bounds)
 {
     moveDelta = springForce;
     Move(worldPosition() + springForce, toRotation, bounds);
-}
-
-void DetailController::springMove(QVector3D springForce, QVector3D toAngle, const Node *p1, const Node *p2, const Node *p_mid)
-{
-    if (getLocalRelativePosition(worldPosition(), p_mid->worldPosition()).x() < 0)
-        springMove(springForce, toAngle, {p2, p_mid});
-    else
-        springMove(-springForce, toAngle, {p1, p_mid});
 }
 
 void DetailController::springMoveStopOnStart(QVector3D springForce, QVector3D toAngle, const Bounds &bounds)
@@ -122,12 +100,6 @@ void DetailController::slide(bool toEnd, float speed)
 {
     const Node *goal = toEnd ? moveBoundsObj->childNodes()[0] : moveBoundsObj;
     if (!isAt(goal)) springMoveKeepingAngles((goal->worldPosition() - worldPosition()).normalized() * speed * StepTime);
-}
-
-void DetailController::copyMove(const DetailController *other, const Bounds &bounds)
-{
-    moveDelta = other->moveDelta;
-    Move(worldPosition() + moveDelta, localRotation(), bounds);
 }
 
 // --- between angles ---
@@ -149,15 +121,6 @@ void DetailController::setFromToAnglePercentRotation(int axis, QVector3D from, Q
         return;
     from[axis] += (to[axis] - from[axis]) * percent;
     setLocalAngles(from);
-}
-
-void DetailController::setFromToAnglePercentRotation3(int axis, QVector3D from, QVector3D to, float percent)
-{
-    if (!isAxis(axis))
-        return;
-    QVector3D angles = localAngles();
-    angles[axis] = from[axis] + (to[axis] - from[axis]) * percent;
-    setLocalAngles(angles);
 }
 
 void DetailController::setFromToAnglePercentRotation(QVector3D from, QVector3D to, float percent)
@@ -184,13 +147,6 @@ float DetailController::pullRound()
     return QVector3D::dotProduct(getLocalMoveDirection(), way) / arm.length() * 180 / float(M_PI);
 }
 
-void DetailController::RotateRound()
-{
-    QVector3D angles = localAngles();
-    angles.setY(std::clamp(angles.y() + pullRound(), fromAngle.y(), toAngle.y()));
-    setLocalAngles(angles);
-}
-
 void DetailController::SpringRotate(float rotateSpeed, QVector3D to_angle)
 {
     const QQuaternion to = QQuaternion::fromEulerAngles(to_angle);
@@ -203,40 +159,6 @@ void DetailController::SpringRotate(float rotateSpeed, QVector3D to_angle)
         setLocalRotation(next);
 }
 
-void DetailController::RotateByMove(float d_x, float d_y, float d_z, float d_t, QVector3D toAngle, QVector3D fromAngle)
-{
-    QVector3D &target = rotateByMoveTmpVector;
-    target += QVector3D(d_x, d_y, d_z);
-    for (int axis = 0; axis < 3; ++axis)
-        target[axis] = std::max(std::min(target[axis], toAngle[axis]), fromAngle[axis]);
-    SpringRotate(d_t, target);
-}
-
-// Each way of the drag adds its share, reading the angle again.
-void DetailController::turnByPercent(int axis, float xStep, float zStep, QVector3D from, QVector3D to)
-{
-    for (float step : {xStep, zStep})
-        if (step != 0)
-            setFromToAnglePercentRotation(axis, from, to, std::clamp(getFromToAnglePercentRotation(axis, from, to) + step, 0.0f, 1.0f));
-}
-
-void DetailController::RotateByDeltaMove(int axis, float xMlt, float zMlt, QVector3D from, QVector3D to, const DetailController *moveObj)
-{
-    const QVector3D way = moveObj->getLocalMoveDirection();
-    turnByPercent(axis, way.x() * StepTime * 150 * xMlt, way.z() * StepTime * -150 * zMlt, from, to);
-}
-
-void DetailController::RotateByDeltaMove2(int axis, float xMlt, float zMlt, QVector3D from, QVector3D to, const DetailController *moveObj)
-{
-    const QVector3D way = onAxes(moveObj, moveDelta);
-    turnByPercent(axis, way.x() * xMlt, way.z() * zMlt, from, to);
-}
-
-void DetailController::RotateByDeltaMoveGlobal(int axis, float xMlt, float zMlt, QVector3D from, QVector3D to)
-{
-    turnByPercent(axis, moveDelta.x() * StepTime * xMlt, moveDelta.z() * StepTime * zMlt, from, to);
-}
-
 void DetailController::RotateByDeltaMoveNormalized(int axis, float xMlt, float zMlt, QVector3D from, QVector3D to, const DetailController *moveObj)
 {
     if (!isAxis(axis))
@@ -246,15 +168,6 @@ void DetailController::RotateByDeltaMoveNormalized(int axis, float xMlt, float z
     QVector3D angles = localAngles();
     angles[axis] = std::clamp(angles[axis] + way.x() * xMlt + way.z() * zMlt, low, high);
     setLocalAngles(angles);
-}
-
-void DetailController::RotateToDirection()
-{
-    setWorldRotation(QQuaternion::fromDirection(vTouchIntent + (touch_current - worldPosition()), parentNode()->up()));
-    if (localAngles().y() >= toAngle.y())
-        setLocalAngles(toAngle);
-    else if (localAngles().y() <= fromAngle.y())
-        setLocalAngles(fromAngle);
 }
 
 void DetailController::LookToPointRotate(QVector3D lookToPointPosition, QVector3D vUpwards)

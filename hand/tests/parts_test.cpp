@@ -73,24 +73,8 @@ TEST_F(Parts, TurnWithADragByTheirFactors)
         rotate();
         return part->localAngles().y();
     };
-    EXPECT_NEAR(turned({0.1f, 0, 0}, [&] { part->RotateByDeltaMove(1, 1, 0, closed, open); }), 80, 0.01f);
-    EXPECT_NEAR(turned({0, 0, 0.1f}, [&] { part->RotateByDeltaMove(1, 0, 1, closed, open); }), 20, 0.01f);
-    EXPECT_NEAR(turned({0.1f, 0, 0}, [&] { part->RotateByDeltaMove2(1, 1, 0, closed, open, game->rootDetail); }), 60, 0.01f);
     EXPECT_NEAR(turned({0.1f, 0, 0}, [&] { part->RotateByDeltaMoveNormalized(1, 30, 0, closed, open); }), 53, 0.01f);
     EXPECT_NEAR(turned({1, 0, 0}, [&] { part->RotateByDeltaMoveNormalized(1, 300, 0, closed, open); }), 100, 0.01f);
-}
-
-TEST_F(Parts, SpringTowardTheMiddleFromBothSides)
-{
-    Node low, middle, high;
-    low.setLocalPosition({-1, 0, 0});
-    high.setLocalPosition({1, 0, 0});
-    for (const float x : {-0.5f, 0.5f}) {
-        part->setWorldPosition({x, 0, 0});
-        for (int i = 0; i < 100; ++i)
-            part->springMove({0.02f, 0, 0}, part->localAngles(), &high, &low, &middle);
-        EXPECT_NEAR(part->worldPosition().x(), 0, 0.021f) << x;
-    }
 }
 
 // Two fingers carry two parts; each lets go of its own.
