@@ -11,10 +11,9 @@ class BulletPool : public Node {
     SCENE_OPTION(int, bulletCount, bulletCount, 30)
     SCENE_OPTION(float, flyOutForce, flyOutForce, 5)
     SCENE_OPTION(float, maxRandomForce, maxRandomForce, 2)
-    SCENE_OPTION(float, maxTorqueY, maxTorqueY, 50)
 public:
     void onSceneStart() override { Init(); }
-    virtual void EmmitNext(bool isFired) { EmmitNext(isFired, EmmitForceDirectionObj, flyOutForce, maxRandomForce, maxTorqueY); }
+    virtual void EmmitNext(bool isFired) { EmmitNext(isFired, EmmitForceDirectionObj, flyOutForce, maxRandomForce, 50); }
     virtual void EmmitNext(bool isFired, Node *EmmitDirection, float FlyOutForce, float MaxRandomForce, float MaxTorqueY);
     void Init();
     void HideAll();

@@ -48,7 +48,8 @@ void BulletShell::tryTouchUp()
 // A shell that goes on bouncing at the same speed clinks once.
 void BulletShell::onContactEnter(const Contact &contact)
 {
-    const float threshold = startSoundForce / (1 + game->timeScaleLevel);
+    constexpr float Clinks = 3; // speed
+    const float threshold = Clinks / (1 + game->timeScaleLevel);
     if (contact.speed > threshold && std::abs(contact.speed - prevSoundForce) > 0.2f * threshold)
         soundCtrl->PlaySound(isBulletFired ? audioFallDownShell : audioFallDownBullet, std::min(1.0f, contact.speed / threshold * 2));
     prevSoundForce = contact.speed;

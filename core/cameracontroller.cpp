@@ -33,7 +33,7 @@ void CameraController::onFrame()
         goOnWidening();
     } else {
         const float k = 8 - 5 * std::abs(getZoomPercent());
-        setWorldPosition(worldPosition() + vCamMoveSpeed * (moveDirection / float(CameraObj->screen.width()) * k * FloorSizeCoeff));
+        setWorldPosition(worldPosition() + vCamMoveSpeed * (moveDirection / float(CameraObj->screen.width()) * k));
         keepInBounds();
         vCamMoveSpeed -= vCamMoveSpeed * std::min(1.0f, dt * 15); // glides on for a moment
     }

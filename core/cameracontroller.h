@@ -11,7 +11,6 @@ class CameraController : public Node {
     SCENE_FIELD(Box*, moveBoundsObj, moveBoundsObj) // the rig stays in it
     SCENE_OPTION(float, minZoom, min_zoom, -4)      // the camera's place on the rig's z axis, farthest
     SCENE_OPTION(float, maxZoom, max_zoom, -1.5f)   // and nearest
-    SCENE_OPTION(float, floorSizeCoeff, FloorSizeCoeff, 1)
 public:
     void onSceneStart() override;
     void onFrame() override;

@@ -8,7 +8,6 @@
 
 static const SceneType<FlameEmmiter> isFlashKnown("Flash");
 SCENE_TYPE(FireShaker)
-SCENE_TYPE(FireLight)
 
 void FlameEmmiter::onSceneStart()
 {
@@ -19,8 +18,6 @@ void FlameEmmiter::onSceneStart()
 
 void FlameEmmiter::onStart()
 {
-    if (LifeTimeObject)
-        LifeTimeObject->visible = false;
     if (!soundCtrl)
         DetailController::onStart();
 }
@@ -76,8 +73,6 @@ void FlameEmmiter::FireFlameBegin()
         soundCtrl->PlaySound(audioVolume); // the source's own
     else
         soundCtrl->PlaySound(sounds[type], audioVolume);
-    if (LifeTimeObject)
-        LifeTimeObject->visible = true;
     scene->callLater(this, "FireFlameEnd", lifetime, [this] { FireFlameEnd(); });
 }
 
@@ -86,8 +81,6 @@ void FlameEmmiter::FireFlameEnd()
     for (Particles *effect : {psDefault, psMuzzle, psSilencer})
         if (effect)
             effect->Stop();
-    if (LifeTimeObject)
-        LifeTimeObject->visible = false;
 }
 
 static bool agree(QQuaternion a, QQuaternion b) { return QQuaternion::dotProduct(a, b) > 0.999999f; }
@@ -98,25 +91,18 @@ void FireShaker::onSceneStart()
     startRot = endRot = localRotation();
 }
 
-void FireShaker::Shake(bool isFlipped)
+void FireShaker::Shake(float degrees, bool isClockwise)
 {
-    if (flippedShaker)
-        (isFlipped ? flippedShaker : this)->Shake();
-    else
-        kick(isFlipped ? -shakeRotForce : shakeRotForce);
-}
-
-void FireShaker::kick(float degrees)
-{
-    endRot = startRot * QQuaternion::fromAxisAndAngle(0, 1, 0, degrees);
+    endRot = startRot * QQuaternion::fromAxisAndAngle(0, 1, 0, isClockwise ? -degrees : degrees);
     onShake = true;
-    game->cameraCtrl->Shake(std::abs(shakeRotForce));
+    game->cameraCtrl->Shake(1);
 }
 
 // Back three times slower than out.
 void FireShaker::onFrame()
 {
-    const float share = scene->frameTime / shakePeriod * game->gravityOnTimeScaleCompensator;
+    constexpr float Period = 0.05f; // s
+    const float share = scene->frameTime / Period * game->gravityOnTimeScaleCompensator;
     if (onShake) {
         setLocalRotation(QQuaternion::nlerp(localRotation(), endRot, std::min(1.0f, 1.5f * share)));
         onShake = !agree(localRotation(), endRot);

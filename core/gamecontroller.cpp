@@ -46,8 +46,7 @@ void GameController::onSceneStart()
         Init::Initiate();
     mtCtrl->onStart();
     m_trigger = qobject_cast<DetailController *>(scene->find("trigger"));
-    if (!looseBounds)
-        looseBounds = qobject_cast<Box *>(scene->find("looseBounds"));
+    looseBounds = qobject_cast<Box *>(scene->find("looseBounds"));
 
     if (details.isEmpty())
         for (Node *node : scene->nodes)
@@ -291,8 +290,8 @@ float GameController::getRoundTimer() const { return float(std::nearbyint(double
 void GameController::ResetGravitySettings()
 {
     const float w = waterLevel == 1 ? 0.33f : 1;
-    const float speeds[] = {1, TimeScale1, TimeScale2}, forces[] = {1, 0.5f, 0.33f}, gravities[] = {9.81f, 2.4525f, 0.98100007f};
-    TimeScale = speeds[timeScaleLevel];
+    const float forces[] = {1, 0.5f, 0.33f}, gravities[] = {9.81f, 2.4525f, 0.98100007f};
+    TimeScale = timeScales[timeScaleLevel];
     const float before = std::exchange(gravityOnTimeScaleCompensator, forces[timeScaleLevel] * w);
     scene->physics.changeSpeeds(gravityOnTimeScaleCompensator / before); // of what is in flight
     vGravity.setY(-gravities[timeScaleLevel] * w);

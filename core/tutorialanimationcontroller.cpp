@@ -43,7 +43,6 @@ void TutorialAnimationController::onStart()
 {
     game = scene->find<GameController>();
     frame = game->rootDetail;
-    if (clips.isEmpty()) clips = QFileInfo(scene->file).baseName();
     m_finger = addHint(makeFingertip(), "finger");
     for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
         for (const StepRule &step : table->rows)
@@ -76,7 +75,7 @@ void TutorialAnimationController::setAttachingStepAnimation(int step) { show(Gam
 
 QString TutorialAnimationController::clipName(GameModes::GameMode mode, int step) const
 {
-    return clips + (mode == GameModes::tutorial_detach ? "_dis" : "_ass") + QString::number(step + 1);
+    return QFileInfo(scene->file).baseName() + (mode == GameModes::tutorial_detach ? "_dis" : "_ass") + QString::number(step + 1);
 }
 
 QStringList TutorialAnimationController::handledIn(GameModes::GameMode mode, int step) const

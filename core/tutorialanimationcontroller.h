@@ -13,7 +13,6 @@ public:
 
 class TutorialAnimationController : public Animation {
     Q_OBJECT
-    SCENE_OPTION(QString, clips, clips, {}) // the first part of their names; the scene's name when not given
 public:
     virtual void onStart();
     virtual void setDetachingStepAnimation(int step);

@@ -149,7 +149,7 @@ TEST_F(Round, TheClockRunsOnIntoTheSecondHalf)
 TEST_F(Round, SlowMotionAndWaterSetGravityAndForces)
 {
     struct Case { int slow, water; float speed, force, gravity; };
-    const float slow1 = game->TimeScale1, slow2 = game->TimeScale2;
+    const float slow1 = game->timeScales[1], slow2 = game->timeScales[2];
     for (const Case &c : {Case{0, 0, 1, 1, 9.81f}, {1, 0, slow1, 0.5f, 2.4525f}, {2, 0, slow2, 0.33f, 0.981f},
                           {2, 1, slow2, 0.1089f, 0.32373f}, {0, 1, 1, 0.33f, 3.2373f}}) {
         while (game->timeScaleLevel != c.slow) game->ToggleTimeScale();

@@ -54,7 +54,8 @@ void Grenade::OnUnloadByPusher()
 void Grenade::fly(const Bounds &bounds)
 {
     springMoveKeepingAngles(forward() * 15 * StepTime * game->TimeScale, bounds);
-    setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(SwirlDeltaAngle * game->TimeScale));
+    constexpr float Spin = 12; // degrees in each update pass: the rifling's
+    setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, Spin * game->TimeScale));
 }
 
 void Grenade::explode()

@@ -13,7 +13,6 @@ class Grenade : public SlidingPart { // the grenade; its z axis points where it 
     SCENE_PART(FlameEmmiter*, launchFlame, LaunchFlameObj)
     SCENE_PART(FlameEmmiter*, explosion, ExploseFlameObj)
     SCENE_OPTION(bool, loaded, loaded, false) // the weapon lies there with it; only whoever fires has to load it
-    SCENE_OPTION(QVector3D, swirl, SwirlDeltaAngle, QVector3D(0, 0, 12)) // degrees in each update pass: the rifling spins it
 public:
     enum Phase { Loose = -1, Loaded, InBarrel, Fired };
     Q_ENUM(Phase)

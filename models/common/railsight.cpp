@@ -13,12 +13,12 @@ float RailSight::alongRail(QVector3D way) const
 void RailSight::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
 {
     SlidingPart::onTouchDown(touchPosition, pivotPoint, touchIndex);
-    if (isHome()) soundCtrl->PlaySound(soundLoosened);
+    if (isHome()) soundCtrl->PlaySound("soundScrew");
 }
 
 void RailSight::onTouchUp()
 {
-    if (touchedDown && isHome()) soundCtrl->PlaySound(soundTightened);
+    if (touchedDown && isHome()) soundCtrl->PlaySound("soundScrewIn");
     SlidingPart::onTouchUp();
 }
 

@@ -5,8 +5,6 @@
 class RailSight : public SlidingPart {
     Q_OBJECT
     SCENE_OPTION(float, play, play, 0.2f) // units along the rail, either way from home
-    SCENE_OPTION(QString, soundLoosened, soundLoosened, "soundScrew") // its clamp's screw
-    SCENE_OPTION(QString, soundTightened, soundTightened, "soundScrewIn")
 public:
     void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;
     void onTouchUp() override;

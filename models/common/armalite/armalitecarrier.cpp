@@ -45,7 +45,7 @@ void ArmaliteCarrier::onThrownBack()
 void ArmaliteCarrier::InitiateJam(bool isNotFirstTime)
 {
     isJamed = isNotFirstTime;
-    m_jammedAt = jamsAt;
+    m_jammedAt = 0.14f; // of its stroke
     bullet->FireCount = 0;
     jamCondition = isNotFirstTime ? QRandomGenerator::global()->bounded(76) : 250 + QRandomGenerator::global()->bounded(51);
     if (!isJamed) return;

@@ -8,7 +8,6 @@ class ArmaliteCarrier : public HookedCarrier {
     Q_OBJECT
     SCENE_PART(BulletFired*, bullet, bullet)
     SCENE_OPTION(bool, jams, jams, false)
-    SCENE_OPTION(float, jamsAt, jamsAt, 0.14f) // share of its stroke
     SCENE_WHEN(pushedHome, false)              // by the forward assist, a little with every press
     SCENE_WHEN(cleaned, false)                 // then it counts anew
 public:

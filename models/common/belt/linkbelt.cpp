@@ -119,9 +119,10 @@ Pose LinkBelt::lyingAt(float way, bool comesBack)
 // To and fro, each layer on the one before.
 Pose LinkBelt::folded(int above) const
 {
-    const int layer = above / fold;
+    constexpr int Fold = 20; // loose, it lies in layers of so many
+    const int layer = above / Fold;
     const bool comesBack = layer % 2;
-    const float way = pitch * float(comesBack ? fold - 1 - above % fold : above % fold);
+    const float way = pitch * float(comesBack ? Fold - 1 - above % Fold : above % Fold);
     const float height = (up().y() < 0 ? -1 : 1) * float(layer) * pitch * 0.87f;
     const Pose straight{{0, height, -way}, QQuaternion::fromEulerAngles(comesBack ? 90 : -90, 0, 0)};
     return straight * lyingAt(way, comesBack);

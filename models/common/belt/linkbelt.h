@@ -18,7 +18,6 @@ class LinkBelt : public CartridgeStack { // pitch: from link to link
     Q_OBJECT
     SCENE_FIELD(QList<qreal>, path, path)         // y,z, y,z ... while the weapon lies as it was laid down
     SCENE_FIELD(QList<qreal>, pathOver, pathOver) // and turned over
-    SCENE_OPTION(int, fold, fold, 20)             // loose, it lies in layers of so many
     SCENE_FIELD(QQmlComponent*, emptyLink, emptyLink)
     SCENE_OPTION(QList<qreal>, pathOut, pathOut, {}) // of those that stay joined when they are empty, out on the other side,
     SCENE_OPTION(int, trails, trails, 0)             // and how many of them hang there until they fall

@@ -24,7 +24,7 @@ void TopLoadedStack::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, 
     if (ammo_size == 0) {
         m_isHeldDown = true;
         game->say(objectName() + ": follower pressed down");
-        return soundCtrl->PlaySound(soundPress);
+        return soundCtrl->PlaySound("latchLight");
     }
     LooseRound *round = LooseRound::away(*scene);
     if (!round) return;
@@ -41,7 +41,7 @@ void TopLoadedStack::onUpdate()
     m_isHeldDown = m_isHeldDown && open() && ammo_size == 0;
     const bool wasLetUp = m_isLetUp;
     m_isLetUp = isUnderBolt && ammo_size > 0 && (m_isLetUp || letUp());
-    if (m_isLetUp && !wasLetUp) soundCtrl->PlaySound(soundLetUp);
+    if (m_isLetUp && !wasLetUp) soundCtrl->PlaySound("latchLight");
     if (!kept()) fallOut();
 }
 

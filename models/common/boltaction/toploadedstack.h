@@ -23,8 +23,6 @@ class TopLoadedStack : public CartridgeStack {
     Q_PROPERTY(float passing READ passing)                // a loose round that goes in or out: 0 outside, 1 through its door
     SOUND_FIELD(soundBulletIn)
     SOUND_FIELD(soundBulletOut)
-    SCENE_OPTION(QString, soundPress, soundPress, "latchLight")
-    SCENE_OPTION(QString, soundLetUp, soundLetUp, "latchLight")
 public:
     enum Phase { Empty }; // or so many rounds
     Q_ENUM(Phase)

@@ -7,7 +7,8 @@ SCENE_TYPE(KitCase)
 void KitCase::press(float share)
 {
     m_pressed = std::clamp(share, 0.0f, 1.0f);
-    rest(-m_pressed * gives / Bounds(seatWay()).way().length());
+    constexpr float Gives = 0.08f; // units by which it can be pressed in
+    rest(-m_pressed * Gives / Bounds(seatWay()).way().length());
     LockObj->setFromToAnglePercentRotation(1, 1 - std::cos(m_pressed * float(M_PI) / 2));
 }
 

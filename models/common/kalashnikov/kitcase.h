@@ -4,7 +4,6 @@
 
 class KitCase : public SlidingPart {
     Q_OBJECT
-    SCENE_OPTION(float, gives, gives, 0.08f)             // units by which it can be pressed in
     SCENE_PART(DetailController*, springEnd, SpringObj) // its own bounds are the spring's travel
     SCENE_PART(DetailController*, lid, LockObj)
 protected:

@@ -100,6 +100,6 @@ void Cylinder::afterOnUpdate()
         m_isHeld = true;
         turn();
     }
-    if (std::floor(m_turned + 0.5f) != before) soundCtrl->PlaySound(soundNextStep);
+    if (std::floor(m_turned + 0.5f) != before) soundCtrl->PlaySound("cylinderClick");
     showTurned();
 }

@@ -18,7 +18,6 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(bool, rolls, rolls, false)              // out of its frame, by one chamber
     SCENE_OPTION(float, grip, grip, 0.2f)                // its radius, where a finger takes it
     SCENE_OPTION(Prop*, reloadObject, reloadObject, nullptr) // dropped on it, the cylinder is filled again
-    SCENE_OPTION(QString, soundNextStep, soundNextStep, "cylinderClick")
     SOUND_FIELD(soundReload)
 public:
     QQmlScriptString handText() const { return hand.text; }

@@ -6,7 +6,7 @@ SCENE_TYPE(ActionLock)
 void ActionLock::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
 {
     DetailFixed::onTouchDown(touchPosition, pivotPoint, touchIndex);
-    if (isUp) soundCtrl->PlaySound(soundPush);
+    if (isUp) soundCtrl->PlaySound("latchLight");
     m_isPressed = true;
 }
 

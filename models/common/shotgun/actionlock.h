@@ -6,7 +6,6 @@
 class ActionLock : public DetailFixed { // fromAngle: down; toAngle: up, behind the action bar
     Q_OBJECT
     SCENE_WHEN(rises, true) // `hammer.Cocked && foreEnd.Closed`
-    SCENE_OPTION(QString, soundPush, soundPush, "latchLight")
 public:
     enum State { Down, Up };
     Q_ENUM(State)

@@ -11,10 +11,10 @@ void pp2000Magazine::afterOnStart()
     std::swap(fromAngle, m_butt->turned);
 }
 
-void pp2000Magazine::aimAtButt(bool butt)
+void pp2000Magazine::aimAtButt(bool isButt)
 {
-    if (m_isAtButt == butt) return;
-    m_isAtButt = butt;
+    if (m_isAtButt == isButt) return;
+    m_isAtButt = isButt;
     m_row.swap(m_butt->row);
     std::swap(fromAngle, m_butt->turned);
     toAngle = fromAngle; // carried, it already points into its seat

@@ -28,6 +28,6 @@ protected:
     void onHome() override;
     void onAttachPhase(int next) override { if (!m_isAtButt) Magazine::onAttachPhase(next); }
 private:
-    void aimAtButt(bool butt);
+    void aimAtButt(bool isButt);
     bool m_isAtButt = false; // there, or carried toward it
 };
