@@ -81,7 +81,7 @@ void i18nController::Init()
         {SyncSaving, syncStatusSaving},
         {SyncComplete, syncStatusComplete},
         {SyncError, syncStatusError},
-        {DiagramLoading, imgMalLoading},
+        {DiagramLoading, imgLoading},
         {DiagramError, imgMapLoadingError},
         {Version, txtVersion},
         {PointsSuffix, achievePlusPoints},

@@ -24,7 +24,7 @@ public:
     // Lines that the program itself puts into what it shows.
     static inline std::array<QString, 8> WeaponType; // by PrefsController::WeaponType
     static inline QString syncStatusStart, syncStatusLoading, syncStatusSaving, syncStatusComplete, syncStatusError;
-    static inline QString imgMalLoading, imgMapLoadingError, txtVersion, achievePlusPoints, achievePlusSeconds;
+    static inline QString imgLoading, imgMapLoadingError, txtVersion, achievePlusPoints, achievePlusSeconds;
     static inline QString achieveLocked, achieveIsShare, achieveIsMarket, achieve100Launches, achieveIsAds;
     static inline QString achieveJamedM4A1, achieve3Gold;
 

@@ -6,6 +6,6 @@ struct MenuSession {
 
     static inline GameStartMode gameStartMode = firing;
     static inline bool isShowInterstitialOnStart = false;
-    static inline bool canShowAchieveMessege = false;
-    static inline bool wasJamed = false; // a rifle has jammed in the user's hands, which earns an achievement
+    static inline bool canShowAchievement = false;
+    static inline bool wasJammed = false; // a rifle has jammed in the user's hands, which earns an achievement
 };

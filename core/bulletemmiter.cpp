@@ -4,7 +4,7 @@
 void BulletEmmiter::onStart()
 {
     DetailController::onStart();
-    Bullet = scene->create<BulletShell>(round ? round : game->round, this);
+    cartridge = scene->create<BulletShell>(round ? round : game->round, this);
 }
 
 void BulletEmmiter::onAllDetach()
@@ -15,21 +15,21 @@ void BulletEmmiter::onAllDetach()
 
 void BulletEmmiter::onAllAttach()
 {
-    bulletPoolObj->HideAll();
+    pool->HideAll();
     Unload();
 }
 
 void BulletEmmiter::onUpdate()
 {
-    const bool caught = getLocalRelativePosition(worldPosition(), ZatvorBulletPos->worldPosition()).x() >= 0;
+    const bool caught = getLocalRelativePosition(worldPosition(), boltFace->worldPosition()).x() >= 0;
     if (state == zatvor || (state == magazin && caught))
-        setWorldPosition(ZatvorBulletPos->worldPosition());
+        setWorldPosition(boltFace->worldPosition());
     keepInBounds();
 }
 
 void BulletEmmiter::Fire()
 {
-    Bullet->show(true);
+    cartridge->show(true);
     isFired = true;
 }
 
@@ -49,10 +49,10 @@ static void leaveBolt(BulletShell &shell, QVector3D from, QVector3D back)
 void BulletEmmiter::Emmit()
 {
     game->say(QString("  %1 thrown out").arg(isFired ? "case" : "whole round"));
-    const size_t thrown = bulletPoolObj->current_counter;
-    bulletPoolObj->EmmitNext(isFired);
-    if (bulletPoolObj->current_counter != thrown) // some pools keep it for a while
-        leaveBolt(*bulletPoolObj->pool[thrown], worldPosition(), Bounds(zatvorBounds).way().normalized());
+    const size_t thrown = pool->next;
+    pool->EmmitNext(isFired);
+    if (pool->next != thrown) // some pools keep it for a while
+        leaveBolt(*pool->pool[thrown], worldPosition(), Bounds(chamberPath).way().normalized());
     Unload();
     soundCtrl->PlaySound(BulletFlyOutSound);
 }
@@ -61,15 +61,15 @@ void BulletEmmiter::OnMagazin()
 {
     state = magazin;
     visible = true;
-    Bullet->show(false);
-    moveBoundsObj = magazinBounds;
-    setWorldPosition(magazinBounds->worldPosition());
+    cartridge->show(false);
+    track = feedPath;
+    setWorldPosition(feedPath->worldPosition());
 }
 
 void BulletEmmiter::OnZatvor()
 {
     state = zatvor;
     visible = true;
-    Bullet->show(false);
-    moveBoundsObj = zatvorBounds;
+    cartridge->show(false);
+    track = chamberPath;
 }

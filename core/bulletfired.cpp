@@ -10,22 +10,22 @@ SCENE_TYPE(RateOfFireCtrl)
 void BulletFired::onStart()
 {
     DetailController::onStart();
-    onFire = onFlame = isBulletOutTheBarrel = visible = false;
-    moveBoundsObj = barrel;
+    flies = onFlame = isBulletOutTheBarrel = visible = false;
+    track = barrel;
 }
 
 void BulletFired::onAllDetach()
 {
     DetailController::onAllDetach();
-    FireCount = 0;
-    onFire = visible = false; // what still flies belongs to the last round
+    fireCount = 0;
+    flies = visible = false; // what still flies belongs to the last round
 }
 
 void BulletFired::onAllAttach()
 {
-    FireCount = 0;
-    onFire = visible = false;
-    FlameEmmiterObj->burnAt(barrel);
+    fireCount = 0;
+    flies = visible = false;
+    flame->burnAt(barrel);
 }
 
 void BulletFired::Fire(float speed)
@@ -33,22 +33,22 @@ void BulletFired::Fire(float speed)
     hangOn(barrel);
     setLocalPosition({});
     setLocalAngles(fromAngle);
-    VeloMltp = speed;
-    visible = onFire = true;
+    m_speed = speed;
+    visible = flies = true;
     onFlame = isBulletOutTheBarrel = false;
-    ++FireCount;
+    ++fireCount;
     ++game->shots;
-    FlameEmmiterObj->FireChamber();
+    flame->FireChamber();
     CalculateRateOfFire();
-    game->say(QString("  shot %1%2").arg(FireCount).arg(burstCount > 1 ? QString(", %1 a minute").arg(int(AverageRateOfFire)) : ""));
+    game->say(QString("  shot %1%2").arg(fireCount).arg(burstCount > 1 ? QString(", %1 a minute").arg(int(AverageRateOfFire)) : ""));
 }
 
 void BulletFired::onUpdate()
 {
-    if (!onFire)
+    if (!flies)
         return;
     static constexpr float slowed[] = {1, 0.021f, 0.007f}; // slower than the parts, or nobody would see it
-    const float step = StepTime * VeloMltp * slowed[game->timeScaleLevel];
+    const float step = StepTime * m_speed * slowed[game->timeScaleLevel];
     if (!isBulletOutTheBarrel) {
         m_way = (barrel->end()->worldPosition() - barrel->worldPosition()).normalized();
         if (isAtEnd(barrel)) {
@@ -56,12 +56,12 @@ void BulletFired::onUpdate()
             hangOn(scene->root);
         }
     }
-    if (isBulletOutTheBarrel && !onFlame && (game->timeScaleLevel == 0 || !FlameEmmiterObj->burnsAhead(worldPosition(), m_way))) { // slowly, one sees it go through a silencer first
+    if (isBulletOutTheBarrel && !onFlame && (game->timeScaleLevel == 0 || !flame->burnsAhead(worldPosition(), m_way))) { // slowly, one sees it go through a silencer first
         onFlame = true;
-        FlameEmmiterObj->Fire();
+        flame->Fire();
     }
     if (getFireDistance() > 100) {
-        onFire = visible = false;
+        flies = visible = false;
         if (strikes) strikes->Fire();
     }
     if (isBulletOutTheBarrel)

@@ -8,9 +8,9 @@ struct DrawnBounds;
 
 class CameraController : public Node {
     Q_OBJECT
-    SCENE_FIELD(Box*, moveBoundsObj, moveBoundsObj) // the rig stays in it
-    SCENE_OPTION(float, minZoom, min_zoom, -4)      // the camera's place on the rig's z axis, farthest
-    SCENE_OPTION(float, maxZoom, max_zoom, -1.5f)   // and nearest
+    SCENE_FIELD(Box*, track) // the rig stays in it
+    SCENE_OPTION(float, minZoom, -4)      // the camera's place on the rig's z axis, farthest
+    SCENE_OPTION(float, maxZoom, -1.5f)   // and nearest
 public:
     void onSceneStart() override;
     void onFrame() override;
@@ -21,7 +21,7 @@ public:
     void Shake(float shakeForce);
     void ResetPosition();
     void widen(); // a part has been laid down: it may lie outside, or what is in it may have no room to come out
-    float getZoomPercent() const { return (CameraObj->localPosition().z() - min_zoom) / (max_zoom - min_zoom); }
+    float getZoomPercent() const { return (CameraObj->localPosition().z() - minZoom) / (maxZoom - minZoom); }
 
     static constexpr float DefaultFOV = 57;
     static inline float moveDirection = 1; // -1 when the setting inverts panning

@@ -8,7 +8,7 @@ void DetailIntersectCtrl::onSceneStart() { scene->physics.volumes.push_back(this
 void DetailIntersectCtrl::onOverlapEnter(Node *other)
 {
     auto *part = qobject_cast<DetailController *>(other);
-    if (!isEnabled || !part || part == parentNode() || !part->touchedDown)
+    if (!isEnabled || !part || part == parentNode() || !part->held)
         return;
     if (m_through.empty())
         matSwap = parentNode()->shownAs;

@@ -102,7 +102,7 @@ void FireShaker::Shake(float degrees, bool isClockwise)
 void FireShaker::onFrame()
 {
     constexpr float Period = 0.05f; // s
-    const float share = scene->frameTime / Period * game->gravityOnTimeScaleCompensator;
+    const float share = scene->frameTime / Period * game->forceScale;
     if (onShake) {
         setLocalRotation(QQuaternion::nlerp(localRotation(), endRot, std::min(1.0f, 1.5f * share)));
         onShake = !agree(localRotation(), endRot);

@@ -5,10 +5,10 @@
 
 class FlameEmmiter : public DetailController { // its place is the muzzle
     Q_OBJECT
-    SCENE_OPTION(Particles*, psDefault, psDefault, nullptr)
-    SCENE_OPTION(Particles*, psMuzzle, psMuzzle, nullptr)
-    SCENE_OPTION(Particles*, psSilencer, psSilencer, nullptr)
-    SCENE_OPTION(Particles*, psChamber, psChamber, nullptr)
+    SCENE_OPTION(Particles*, psDefault, nullptr)
+    SCENE_OPTION(Particles*, psMuzzle, nullptr)
+    SCENE_OPTION(Particles*, psSilencer, nullptr)
+    SCENE_OPTION(Particles*, psChamber, nullptr)
     SOUND_FIELD(soundDefault)
     SOUND_FIELD(soundMuzzle)
     SOUND_FIELD(soundSilent)
@@ -40,7 +40,7 @@ class FireShaker : public Node {
 public:
     void onSceneStart() override;
     void onFrame() override;
-    void Shake(bool isFlipped) { Shake(1, isFlipped); }
+    void Shake(bool flipped) { Shake(1, flipped); }
     void Shake(float degrees, bool isClockwise);
 private:
     QQuaternion startRot, endRot;

@@ -45,8 +45,8 @@ void GUIController::UpdateTimer(float time)
 
 void GUIController::UpdateAssemblyIndicator()
 {
-    const bool assembled = game->field_strip_state == GameController::all_attached;
-    const bool disassembled = game->field_strip_state == GameController::all_detached;
+    const bool assembled = game->stripState == GameController::all_attached;
+    const bool disassembled = game->stripState == GameController::all_detached;
     if (assembled == objAssembledIndicator && disassembled == objDisassembledIndicator)
         return;
     objAssembledIndicator = assembled;

@@ -66,7 +66,7 @@ void DetailController::Move(QVector3D toMove, QQuaternion toRotation, const Boun
 // The part rides on the finger's plane, under the finger as the camera sees it.
 void DetailController::freeMove(QQuaternion toRotation, const Bounds &bounds)
 {
-    const Ray ray = scene->camera->rayThrough(touch_current - (grabPoint() - worldPosition()));
+    const Ray ray = scene->camera->rayThrough(fingerWas - (grabPoint() - worldPosition()));
     float distance = ray.direction.y() == 0 ? 0 : (m_dragHeight - ray.origin.y()) / ray.direction.y();
     if (distance < 0)
         distance = 10;
@@ -98,7 +98,7 @@ void DetailController::springMoveStopOnEnd(QVector3D springForce, QVector3D toAn
 
 void DetailController::slide(bool toEnd, float speed)
 {
-    const Node *goal = toEnd ? moveBoundsObj->childNodes()[0] : moveBoundsObj;
+    const Node *goal = toEnd ? track->childNodes()[0] : track;
     if (!isAt(goal)) springMoveKeepingAngles((goal->worldPosition() - worldPosition()).normalized() * speed * StepTime);
 }
 

@@ -11,7 +11,7 @@ SCENE_TYPE(MultiTouchController)
 void MultiTouchController::onStart()
 {
     game = scene->find<GameController>();
-    touchedDetail_1 = touchedDetail_2 = nullptr;
+    firstHeld = secondHeld = nullptr;
 }
 
 // Where the finger's ray meets the ground, y = 0: the middle of a weapon that lies on its side.
@@ -107,28 +107,28 @@ DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoi
 void MultiTouchController::onUpdate()
 {
     if (!isRunning()) {
-        release(touchedDetail_1);
-        release(touchedDetail_2);
+        release(firstHeld);
+        release(secondHeld);
     }
     if (scene->input.buttons[Input::Left].wentUp && touch1ID < 0) // also while a finger is on the screen
-        release(touchedDetail_1);
+        release(firstHeld);
     usesTouches() ? updateTouches() : updateMouse();
 }
 
 void MultiTouchController::onFixedUpdate()
 {
     if (!usesTouches()) {
-        if (scene->input.buttons[Input::Left].down && touchedDetail_1)
-            touchedDetail_1->onTouch(GetTouchToMovePlanePoint(scene->input.pointer));
+        if (scene->input.buttons[Input::Left].down && firstHeld)
+            firstHeld->onTouch(GetTouchToMovePlanePoint(scene->input.pointer));
         return;
     }
     for (const Touch &touch : scene->input.touches) {
         if (!touch.isMovedOrStationary())
             continue;
-        if (touchedDetail_1 && touch.id == touch1ID)
-            touchedDetail_1->onTouch(GetTouchToMovePlanePoint(touch.position));
-        if (touchedDetail_2 && touch.id == touch2ID)
-            touchedDetail_2->onTouch(GetTouchToMovePlanePoint(touch.position));
+        if (firstHeld && touch.id == touch1ID)
+            firstHeld->onTouch(GetTouchToMovePlanePoint(touch.position));
+        if (secondHeld && touch.id == touch2ID)
+            secondHeld->onTouch(GetTouchToMovePlanePoint(touch.position));
     }
 }
 
@@ -138,7 +138,7 @@ void MultiTouchController::onFixedUpdate()
 static bool areFree(const std::vector<Touch> &touches, const MultiTouchController &on)
 {
     const auto isSpent = [&on](const Touch &touch) { return touch.id == on.touch1ID || touch.id == on.touch2ID; };
-    return !on.touchedDetail_1 && !on.touchedDetail_2 && std::none_of(touches.begin(), touches.end(), isSpent);
+    return !on.firstHeld && !on.secondHeld && std::none_of(touches.begin(), touches.end(), isSpent);
 }
 
 void MultiTouchController::updateTouches()
@@ -146,8 +146,8 @@ void MultiTouchController::updateTouches()
     const auto &touches = scene->input.touches;
     for (const Touch &touch : touches) { // since the last frame a finger may have gone, and another come under its number
         if (touch.phase != Touch::Began) continue;
-        if (touch.id == touch1ID) release(touchedDetail_1), touch1ID = -1;
-        if (touch.id == touch2ID) release(touchedDetail_2), touch2ID = -1;
+        if (touch.id == touch1ID) release(firstHeld), touch1ID = -1;
+        if (touch.id == touch2ID) release(secondHeld), touch2ID = -1;
     }
     if (!PrefsController::useAccelCamera)
         panWithFingers();
@@ -164,12 +164,12 @@ void MultiTouchController::updateTouches()
             return;
         if (touch.phase == Touch::Began)
             grab(touch);
-        if (touch.isEndedOrCanceled() && touchedDetail_1 && touch.id == touch1ID) {
-            release(touchedDetail_1);
+        if (touch.isEndedOrCanceled() && firstHeld && touch.id == touch1ID) {
+            release(firstHeld);
             touch1ID = -1;
         }
-        if (touch.isEndedOrCanceled() && touchedDetail_2 && touch.id == touch2ID) {
-            release(touchedDetail_2);
+        if (touch.isEndedOrCanceled() && secondHeld && touch.id == touch2ID) {
+            release(secondHeld);
             touch2ID = -1;
         }
     }
@@ -211,18 +211,18 @@ void MultiTouchController::grab(const Touch &touch)
     if (!part)
         return;
     game->gameState = GameController::playing;
-    const bool isFreed = part->touchedDownByOther; // by a finger on its catch, which so has it: now this one draws it
-    if (isFreed) release(part->touchFingerIndex == 1 ? touchedDetail_1 : touchedDetail_2);
-    if (!touchedDetail_1 && part != touchedDetail_2) {
-        touchedDetail_1 = part;
+    const bool isFreed = part->handed; // by a finger on its catch, which so has it: now this one draws it
+    if (isFreed) release(part->finger == 1 ? firstHeld : secondHeld);
+    if (!firstHeld && part != secondHeld) {
+        firstHeld = part;
         touch1ID = touch.id;
         part->onTouchDown(GetTouchToMovePlanePoint(touch.position), hitPoint, 1);
-    } else if (!touchedDetail_2 && part != touchedDetail_1) {
-        touchedDetail_2 = part;
+    } else if (!secondHeld && part != firstHeld) {
+        secondHeld = part;
         touch2ID = touch.id;
         part->onTouchDown(GetTouchToMovePlanePoint(touch.position), hitPoint, 2);
     }
-    if (isFreed) part->touchedDownByOther = true; // the catch stays pressed
+    if (isFreed) part->handed = true; // the catch stays pressed
 }
 
 // --- mouse ---
@@ -235,9 +235,9 @@ void MultiTouchController::updateMouse()
         QVector3D hitPoint;
         if (DetailController *part = near(input.pointer, &hitPoint)) {
             game->gameState = GameController::playing;
-            if (part != touchedDetail_1)
-                release(touchedDetail_1);
-            touchedDetail_1 = part;
+            if (part != firstHeld)
+                release(firstHeld);
+            firstHeld = part;
             touch1ID = -1;
             part->onTouchDown(GetTouchToMovePlanePoint(input.pointer), hitPoint, 1);
         }

@@ -15,7 +15,7 @@ public:
     DetailController *near(QVector2D screen, QVector3D *hitPoint) const; // what a finger takes there
 
     GameController *game = nullptr;
-    DetailController *touchedDetail_1 = nullptr, *touchedDetail_2 = nullptr;
+    DetailController *firstHeld = nullptr, *secondHeld = nullptr;
     int touch1ID = -1, touch2ID = -1;
 
 private:

@@ -60,7 +60,7 @@ static bool unlock(AchievementsCtrl::Achievement &achievement)
     if (!achievement.Unlock())
         return false;
     AchievementsCtrl::latest = &achievement;
-    MenuSession::canShowAchieveMessege = true;
+    MenuSession::canShowAchievement = true;
     return true;
 }
 

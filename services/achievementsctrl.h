@@ -1,5 +1,5 @@
 // What the user has earned: three gold medals with a model, and five deeds in and around the program.
-// MenuSession::canShowAchieveMessege asks the menu for the pop-up, `latest` is what it names.
+// MenuSession::canShowAchievement asks the menu for the pop-up, `latest` is what it names.
 #pragma once
 #include "catalogue/prefscontroller.h"
 #include <vector>

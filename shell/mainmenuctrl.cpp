@@ -55,7 +55,7 @@ void MainMenuCtrl::onSceneStart()
     rewardAdvert();
     if (Prefs::runCounter > 99)
         AchievementsCtrl::UnlockAchieve(AchievementsCtrl::is100Launches);
-    if (wasJamed)
+    if (wasJammed)
         AchievementsCtrl::UnlockAchieve(AchievementsCtrl::JamedM4A1);
     OnAchievesUpdated();
     isInited = true;
@@ -66,7 +66,7 @@ void MainMenuCtrl::onSceneStart()
 // What achievements and game service have left for the menu: they never touch the screen themselves.
 void MainMenuCtrl::onPhysicsStep()
 {
-    if (std::exchange(canShowAchieveMessege, false)) {
+    if (std::exchange(canShowAchievement, false)) {
         play("SoundAchieve");
         if (AchievementsCtrl::latest)
             AchievementPanel = AchievementsCtrl::latest->description;

@@ -23,7 +23,7 @@ void zoomMaps::ReloadMap()
         www->deleteLater();
     }
     btnReload = false;
-    txtProgress = i18nController::imgMalLoading + "0%";
+    txtProgress = i18nController::imgLoading + "0%";
     emit changed();
 
     QNetworkRequest request{QUrl(Publisher::diagrams + i18nController::GetWeaponPrefs(PrefsController::currentWeapon, 3))};
@@ -33,7 +33,7 @@ void zoomMaps::ReloadMap()
         if (received > 0)
             m_waitingTime.stop(); // slow, but it comes
         const double percent = total > 0 ? 100.0 * double(received) / double(total) : 0;
-        txtProgress = i18nController::imgMalLoading + QString::number(std::nearbyint(percent)) + "%";
+        txtProgress = i18nController::imgLoading + QString::number(std::nearbyint(percent)) + "%";
         emit changed();
     });
     connect(www, &QNetworkReply::finished, this, &zoomMaps::onFinished);

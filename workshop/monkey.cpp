@@ -146,8 +146,8 @@ QString Monkey::perform(const Deed &deed)
         m_scene.step();
         for (int i = 0; step == 0 && i < deed.count; ++i) {
             const MultiTouchController &touches = *m_game.mtCtrl;
-            const bool isFirst = touches.touchedDetail_1 && touches.touch1ID == i + 1, isSecond = touches.touchedDetail_2 && touches.touch2ID == i + 1;
-            told += tell(deed.fingers[i], isFirst ? touches.touchedDetail_1 : isSecond ? touches.touchedDetail_2 : nullptr);
+            const bool isFirst = touches.firstHeld && touches.touch1ID == i + 1, isSecond = touches.secondHeld && touches.touch2ID == i + 1;
+            told += tell(deed.fingers[i], isFirst ? touches.firstHeld : isSecond ? touches.secondHeld : nullptr);
         }
     }
     wait(deed.rest);
@@ -164,7 +164,7 @@ void write(char *to, size_t size, const QString &text) { qstrncpy(to, text.toUtf
 
 bool isAway(const DetailController *part)
 {
-    return part->liesLoose() && (part->worldPosition() - part->startDetachedPos).length() > 0.5f;
+    return part->liesLoose() && (part->worldPosition() - part->laidAt).length() > 0.5f;
 }
 
 QString standing(const GameController &game)
@@ -172,7 +172,7 @@ QString standing(const GameController &game)
     QStringList all;
     for (const DetailController *part : game.details)
         if (part->visible && (part->comesOff() || part->phases().size() > 1))
-            all += QString("%1 %2%3%4").arg(part->objectName(), part->phaseName(part->phase()), part->touchedDown ? " (held)" : part->layer == Node::Touchable ? "" : " (locked)",
+            all += QString("%1 %2%3%4").arg(part->objectName(), part->phaseName(part->phase()), part->held ? " (held)" : part->layer == Node::Touchable ? "" : " (locked)",
                                             isAway(part) ? QString(" (at %1,%2)").arg(part->worldPosition().x(), 0, 'f', 1).arg(part->worldPosition().z(), 0, 'f', 1) : "");
     return all.join(", ");
 }

@@ -7,7 +7,7 @@
 int recordClips(Scene &scene, GameModes::GameMode tutorial)
 {
     auto &game = *scene.find<GameController>();
-    const auto *tutor = game.tutor_animation;
+    const auto *tutor = game.tutor;
     if (!tutor)
         return 0;
     const QDir folder(QFileInfo(scene.file).path() + "/clips");
@@ -30,7 +30,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     };
     // A step often takes several movements, and goes on after it has counted: until the part lies there.
     auto finish = [&] {
-        if (game.progress_step <= written)
+        if (game.stepsDone <= written)
             return;
         clip.length = float(steps) * StepTime;
         const QStringList handled = tutor->handledIn(tutorial, written);
@@ -39,7 +39,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
                 clip.tracks.remove(name);
         clip.simplify(0.01f, 1);
         clip.save(folder.filePath(tutor->clipName(tutorial, written) + ".clip"));
-        written = game.progress_step;
+        written = game.stepsDone;
         clip = {};
         steps = 0;
     };

@@ -121,7 +121,7 @@ void Scenario::expect(const QString &what)
 {
     static const QRegularExpression count("^([\\d.]+) (shots?|penalty)$"), asked("\\w+\\.\\w+");
     if (const auto counted = count.match(what); counted.hasMatch()) {
-        const float is = counted.captured(2) == "penalty" ? m_game.penalty : float(m_scene.find<BulletFired>()->FireCount);
+        const float is = counted.captured(2) == "penalty" ? m_game.penalty : float(m_scene.find<BulletFired>()->fireCount);
         if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
     } else if (what == "won") {
         if (m_game.gameState != GameController::win) fail("the round is not won");
@@ -192,7 +192,7 @@ void Scenario::perform(const QString &line)
         carry(part, there ? there->worldPosition() : QVector3D(third.section(',', 0, 0).toFloat(), 0, third.section(',', 1).toFloat()));
     } else if (word == "refill") {
         auto *magazine = qobject_cast<Magazine *>(part);
-        magazine ? carry(magazine, magazine->reloadObject->worldPosition()) : fail("it is no magazine");
+        magazine ? carry(magazine, magazine->ammoBox->worldPosition()) : fail("it is no magazine");
     } else if (word == "finger") {
         const Finger *finger = fingerCalled(second);
         finger ? finger->guide(m_hand) : fail("there is no such finger");
@@ -204,7 +204,7 @@ void Scenario::perform(const QString &line)
         setLevel(&GameController::waterLevel, &GameController::ToggleWaterLevel, number);
     } else if (word == "leave") {
         auto *magazine = qobject_cast<Magazine *>(m_scene.find(third));
-        magazine ? magazine->MagazineBulletsObj->Reload(number) : fail("it is no magazine");
+        magazine ? magazine->stack->Reload(number) : fail("it is no magazine");
     } else if (word == "show" || word == "watch") {
         for (const QString &name : rest.split(' ')) {
             m_game.say(QString("  %1: %2").arg(name, value(name)));

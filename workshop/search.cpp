@@ -22,11 +22,11 @@ public:
     void begin();                              // a round for whoever fires
     void load();                               // all that comes before its first shot
     void setSpeed(int level) { while (game.timeScaleLevel != level) game.ToggleTimeScale(); }
-    void wait(float seconds) { hand.wait(int(seconds / StepTime / game.TimeScale)); } // of the weapon's own time
+    void wait(float seconds) { hand.wait(int(seconds / StepTime / game.timeScale)); } // of the weapon's own time
     bool perform(const Action &action, const QVector3D *spot = nullptr);
     int pull();                                // the trigger: so many shots
     bool holdTrigger();                        // with the other hand
-    int shots() const { return fired ? fired->FireCount : 0; }
+    int shots() const { return fired ? fired->fireCount : 0; }
     bool turn(DetailController *lever, const QString &to); // by a finger that tries all ways
     // Each n in a copy of the process, from this very moment; what it returns is found.
     void tryEach(int count, const std::function<QStringList(int)> &attempt);
@@ -287,7 +287,7 @@ void lookAtLastRounds(Bench &bench)
         told.shots = fireAll(bench);
         bench.setSpeed(0);
         for (DetailController *part : bench.game.details)
-            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->phase() == 0) told.holds += magazine->MagazineBulletsObj->ammo_size;
+            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->phase() == 0) told.holds += magazine->stack->count;
         told.firesAgain = Solver(bench.scene, bench.walk, bench.usual).fires();
     }, 60);
     if (all[0].shots != all[1].shots) bench.found += QString("it fires %1 rounds, in slow motion %2").arg(all[0].shots).arg(all[1].shots);

@@ -47,9 +47,9 @@ void Solver::perform(const Action &action)
     m_walk.perform(action, m_hand);
 }
 
-void Solver::turnOver(bool isFlipped)
+void Solver::turnOver(bool flipped)
 {
-    if (m_game.rootDetail->isFlipped == isFlipped) return;
+    if (m_game.rootDetail->flipped == flipped) return;
     m_game.FlipRootDetail();
     m_hand.wait(10);
 }
@@ -60,9 +60,9 @@ void Solver::reachAndPerform(const Action &action)
     perform(action);
     auto *cover = qobject_cast<DetailController *>(m_hand.cover);
     if (!m_hand.cover || isOver()) return;
-    turnOver(!m_game.rootDetail->isFlipped);
+    turnOver(!m_game.rootDetail->flipped);
     perform(action);
-    turnOver(!m_game.rootDetail->isFlipped);
+    turnOver(!m_game.rootDetail->flipped);
     if (!cover || m_hand.failures.isEmpty() || isOver() || cover->phase() == -1 || m_walk.handlings.value(cover).off.empty()) return;
     perform({Action::Take, cover, {}, 0, {}});
     perform(action);
@@ -89,7 +89,7 @@ void Solver::makeSafe()
         for (DetailController *part : m_game.details) drawBack(part);
         for (DetailController *part : m_game.details)
             if (isAstray(part)) reachAndPerform({Action::Draw, part, {}, Rests, {}});
-        turnOver(!m_game.rootDetail->isFlipped);
+        turnOver(!m_game.rootDetail->flipped);
     }
 }
 
@@ -99,7 +99,7 @@ void Solver::unfold()
     for (int side = 0; side < 2; ++side) {
         for (DetailController *part : m_game.details)
             if (qobject_cast<FoldingPart *>(part)) drawBack(part);
-        turnOver(!m_game.rootDetail->isFlipped);
+        turnOver(!m_game.rootDetail->flipped);
     }
 }
 
@@ -133,7 +133,7 @@ void Solver::rodThrough(const DetailController *rod, const std::function<void()>
 // Whatever is left out, each is done on the side of the weapon that the walk-through has up for it.
 void Solver::work(const std::vector<Action> &actions, bool isCurious)
 {
-    const bool wasFlipped = m_game.rootDetail->isFlipped;
+    const bool wasFlipped = m_game.rootDetail->flipped;
     const auto performOnItsSide = [&](size_t i) {
         const auto turns = std::count_if(actions.begin(), actions.begin() + long(i), [](const Action &each) { return each.kind == Action::TurnOver; });
         turnOver(wasFlipped != (turns % 2 == 1));
@@ -180,14 +180,14 @@ void Solver::tidy()
     for (int side = 0; side < 2; ++side) {
         bool isHidden = false;
         for (DetailController *part : lightFirst) {
-            if (!part->liesLoose() || !part->visible || (part->worldPosition() - part->startDetachedPos).length() < 0.25f) continue;
+            if (!part->liesLoose() || !part->visible || (part->worldPosition() - part->laidAt).length() < 0.25f) continue;
             m_hand.failures.clear();
-            lookBetween(part->worldPosition(), part->startDetachedPos);
+            lookBetween(part->worldPosition(), part->laidAt);
             if (!m_hand.grab(part, {})) {
                 isHidden = true;
                 continue;
             }
-            for (int i = 0; i < 4 && !m_hand.carry(part, part->startDetachedPos); ++i)
+            for (int i = 0; i < 4 && !m_hand.carry(part, part->laidAt); ++i)
                 m_hand.pullToStop(part, ways[i]); // it sits elsewhere than usual, as a magazine does that serves as butt
             m_hand.wait(3);
             m_hand.lift();
@@ -195,7 +195,7 @@ void Solver::tidy()
         }
         m_game.cameraCtrl->ResetPosition();
         if (!isHidden && side == 0) return;
-        turnOver(!m_game.rootDetail->isFlipped);
+        turnOver(!m_game.rootDetail->flipped);
     }
 }
 
@@ -204,8 +204,8 @@ void Solver::refill()
 {
     for (DetailController *part : m_game.details) {
         auto *magazine = qobject_cast<Magazine *>(part);
-        if (!magazine || !magazine->isOff() || !magazine->visible || magazine->MagazineBulletsObj->ammo_size > 0 || isOver() || !m_hand.grab(magazine, {})) continue;
-        m_hand.carry(magazine, magazine->reloadObject->worldPosition());
+        if (!magazine || !magazine->isOff() || !magazine->visible || magazine->stack->count > 0 || isOver() || !m_hand.grab(magazine, {})) continue;
+        m_hand.carry(magazine, magazine->ammoBox->worldPosition());
         m_hand.lift();
         m_hand.wait(30);
     }

@@ -18,7 +18,7 @@ private:
     bool isOver() const;
     bool isDone(const Action &action) const;
     void perform(const Action &action);
-    void turnOver(bool isFlipped);
+    void turnOver(bool flipped);
     void reachAndPerform(const Action &action);
     void work(const std::vector<Action> &actions, bool isCurious); // those that are not done yet
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);

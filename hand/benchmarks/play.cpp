@@ -38,7 +38,7 @@ static void lift(GameController &game)
 {
     for (DetailController *part : game.details)
         if (part->comesOff() && part->body()) {
-            part->setWorldPosition(part->startDetachedPos + QVector3D(0, 0.8f, 0));
+            part->setWorldPosition(part->laidAt + QVector3D(0, 0.8f, 0));
             const_cast<Body *>(part->body())->setKinematic(false);
         }
 }
@@ -77,7 +77,7 @@ static void BareBulletWhileAllFall(benchmark::State &state)
             btVector3 inertia;
             shape->calculateLocalInertia(0.2f, inertia);
             bodies.push_back(std::make_unique<btRigidBody>(0.2f, nullptr, shape, inertia));
-            const QVector3D at = part->startDetachedPos + QVector3D(0, 0.8f, 0);
+            const QVector3D at = part->laidAt + QVector3D(0, 0.8f, 0);
             places.emplace_back(at.x(), at.y(), at.z());
             world.addRigidBody(bodies.back().get());
         }

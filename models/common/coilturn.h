@@ -4,10 +4,10 @@
 
 class CoilTurn : public Node {
     Q_OBJECT
-    SCENE_FIELD(float, length, length)
-    SCENE_PART(Node*, rising, rising)
-    SCENE_PART(Node*, falling, falling)
-    SCENE_OPTION(bool, folded, folded, false) // a band folded to and fro, in place of a wire that runs round
+    SCENE_FIELD(float, length)
+    SCENE_PART(Node*, rising)
+    SCENE_PART(Node*, falling)
+    SCENE_OPTION(bool, folded, false) // a band folded to and fro, in place of a wire that runs round
 public:
     void stretch(float height); // to the next turn
 };

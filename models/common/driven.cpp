@@ -10,14 +10,14 @@ SCENE_TYPE(Driven)
 void Driven::onAllAttach()
 {
     m_at = NAN;
-    if (!follows && !qobject_cast<Segment *>(moveBoundsObj)) onUpdate();
+    if (!follows && !qobject_cast<Segment *>(track)) onUpdate();
 }
 
 void Driven::onUpdate()
 {
     if (!std::isnan(m_at) && !when()) return;
     constexpr float Snaps = 8 * StepTime / GameController::UpdateMultiplier; // of its way
-    const bool slides = qobject_cast<Segment *>(moveBoundsObj);
+    const bool slides = qobject_cast<Segment *>(track);
     if (follows && by()) {
         slides ? keepInBounds({}, follows) : LookToPointRotate(follows->worldPosition());
         m_at = m_led = slides ? getInCurrentBoundsPercentPosition() : 1;
@@ -29,7 +29,7 @@ void Driven::onUpdate()
     if (m_snaps) at = std::clamp(at, m_at - Snaps, m_at + Snaps);
     m_snaps &= at != led;
     m_led = led;
-    if (returnsIn > 0 && at < m_at) at = std::max(at, m_at - StepTime / GameController::UpdateMultiplier * game->TimeScale / returnsIn);
+    if (returnsIn > 0 && at < m_at) at = std::max(at, m_at - StepTime / GameController::UpdateMultiplier * game->timeScale / returnsIn);
     if (at == m_at) return;
     m_at = at;
     const QVector3D turn = toAngle - fromAngle;

@@ -32,7 +32,7 @@ QVector3D DrumStack::behind(float row, float depth) const
 void DrumStack::onUpdate()
 {
     CartridgeStack::onUpdate();
-    SnailObj->setLocalAngles(behind(outer, std::max(float(Mouth), float(outerRow()) + p)));
-    PusherObj->setLocalAngles(behind(inner, std::max(float(Mouth), innerDepth(ammo_size))));
-    drumObj->setLocalAngles({-9.0f * float(capacity - ammo_size), 0, 0});
+    guide->setLocalAngles(behind(outer, std::max(float(Mouth), float(outerRow()) + p)));
+    pusher->setLocalAngles(behind(inner, std::max(float(Mouth), innerDepth(count))));
+    rotor->setLocalAngles({-9.0f * float(capacity - count), 0, 0});
 }

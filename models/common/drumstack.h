@@ -4,12 +4,12 @@
 
 class DrumStack : public CartridgeStack {
     Q_OBJECT
-    SCENE_FIELD(float, outer, outer)   // radius of the rows
-    SCENE_FIELD(float, inner, inner)
-    SCENE_FIELD(float, middle, middle) // how far below the lips they have it
-    SCENE_PART(DetailController*, guide, SnailObj)        // the wall between them; it pushes the outer row
-    SCENE_PART(DetailController*, pusher, PusherObj)      // pushes the inner one
-    SCENE_PART(DetailController*, rotor, drumObj)
+    SCENE_FIELD(float, outer)   // radius of the rows
+    SCENE_FIELD(float, inner)
+    SCENE_FIELD(float, middle) // how far below the lips they have it
+    SCENE_PART(DetailController*, guide)        // the wall between them; it pushes the outer row
+    SCENE_PART(DetailController*, pusher)      // pushes the inner one
+    SCENE_PART(DetailController*, rotor)
 public:
     void onUpdate() override;
 protected:
@@ -17,7 +17,7 @@ protected:
     Pose placeOf(int above) const override;
 private:
     static constexpr int InnerRow = 34, Mouth = 3; // rounds
-    int outerRow() const { return std::max(0, ammo_size - InnerRow); }
+    int outerRow() const { return std::max(0, count - InnerRow); }
     float innerDepth(int above) const; // the inner row waits until only the mouth is left of the outer one
     QVector3D along(float row, float depth) const;
     QVector3D behind(float row, float depth) const;

@@ -4,11 +4,11 @@
 
 class FiringPin : public DetailFixed { // its own bounds: at rest .. struck
     Q_OBJECT
-    SCENE_PART(Node*, hammerFace, FiringPinPusherPoint)
+    SCENE_PART(Node*, hammerFace)
 public:
     FiringPin() { layer = Untouchable; }
 protected:
-    void afterOnAllAttach() override { setWorldPosition(moveBoundsObj->worldPosition()); }
+    void afterOnAllAttach() override { setWorldPosition(track->worldPosition()); }
     void afterOnAllDetach() override { afterOnAllAttach(); }
     void afterOnUpdate() override;
 };

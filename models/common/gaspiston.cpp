@@ -16,11 +16,11 @@ void GasPiston::afterOnUpdate()
         return;
     }
     const float share = std::min(1.0f, carrier->back() / pushes);
-    m_hasPushed = carrier->isThrownBack && (m_hasPushed || m_driven == 1);
-    if (carrier->isThrownBack && !(sprung && m_hasPushed)) m_driven = std::max(m_driven, share);
+    m_hasPushed = carrier->thrownBack && (m_hasPushed || m_driven == 1);
+    if (carrier->thrownBack && !(sprung && m_hasPushed)) m_driven = std::max(m_driven, share);
     else if (!sprung) m_driven = std::min(m_driven, share);
-    else if (touchedDown) m_driven = std::clamp(m_driven + along(stroke, this) / Bounds(stroke).way().length(), 0.0f, 1.0f);
-    else m_driven = std::max(0.0f, m_driven - StepTime / GameController::UpdateMultiplier * game->TimeScale / Returns);
+    else if (held) m_driven = std::clamp(m_driven + along(stroke, this) / Bounds(stroke).way().length(), 0.0f, 1.0f);
+    else m_driven = std::max(0.0f, m_driven - StepTime / GameController::UpdateMultiplier * game->timeScale / Returns);
     m_driven = std::max(m_driven, pressed());
     setInCurrentBoundsPercentPosition(m_driven, stroke);
 }

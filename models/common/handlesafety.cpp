@@ -7,12 +7,12 @@ void HandleSafety::afterOnAllAttach()
 {
     state = m_touched = Free;
     m_rested = 0;
-    place(moveBoundsObj, fromAngle);
+    place(track, fromAngle);
 }
 
 HandleSafety::State HandleSafety::notch() const
 {
-    if (bolt->isThrownBack) return Free;
+    if (bolt->thrownBack) return Free;
     return bolt->state == Carrier::Closed ? OnClosed : !onlyClosed && bolt->state == Carrier::Back && bolt->back() < 0.86f ? OnCocked : Free;
 }
 
@@ -30,7 +30,7 @@ void HandleSafety::afterOnUpdate() { slide(state != Free, 1); }
 void HandleSafety::onCheckState()
 {
     constexpr float Still = 0.01f, ToPush = 0.33f, ToPull = 0.1f; // units a pass; s
-    const bool isLifted = !bolt->touchedDownByOther;
+    const bool isLifted = !bolt->handed;
     if (notch() != m_touched || bolt->getLocalMoveDirection().length() > Still || (isLifted && !byTap)) m_touched = Free;
     if (m_touched == Free) return;
     m_rested += StepTime / GameController::UpdateMultiplier;

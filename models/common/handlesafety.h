@@ -5,9 +5,9 @@
 // A finger that rests on the handle pushes it, or one that only taps it; one that pulls has the bolt.
 class HandleSafety : public DetailFixed { // its own bounds, on the bolt: off .. on
     Q_OBJECT
-    SCENE_PART(Carrier*, bolt, bolt)
-    SCENE_OPTION(bool, onlyClosed, onlyClosed, false) // there is no notch for the cocked bolt
-    SCENE_OPTION(bool, byTap, byTap, false)           // in and out; who rests there is about to pull
+    SCENE_PART(Carrier*, bolt)
+    SCENE_OPTION(bool, onlyClosed, false) // there is no notch for the cocked bolt
+    SCENE_OPTION(bool, byTap, false)           // in and out; who rests there is about to pull
     SOUND_FIELD(soundSafetyOn)
     SOUND_FIELD(soundSafetyOff)
 public:

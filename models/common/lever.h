@@ -6,9 +6,9 @@ class Lever : public DetailFixed { // from fromAngle to toAngle, about y
     Q_OBJECT
     Q_PROPERTY(float drawn MEMBER m_drawn) // 0 at rest .. 1
     Q_PROPERTY(QQmlScriptString pushed READ pushedText WRITE setPushed) // by another, at least so far: `ejectorLever.drawn`
-    SCENE_OPTION(QVector3D, drag, drag, {}) // the finger's way from end to end, where the lever's own is not to be seen
-    SCENE_OPTION(QString, soundDrawn, soundDrawn, {})
-    SCENE_OPTION(QString, soundHome, soundHome, {})
+    SCENE_OPTION(QVector3D, drag, {}) // the finger's way from end to end, where the lever's own is not to be seen
+    SCENE_OPTION(QString, soundDrawn, {})
+    SCENE_OPTION(QString, soundHome, {})
 public:
     QQmlScriptString pushedText() const { return pushed.text; }
     void setPushed(const QQmlScriptString &text) { pushed = When(text, true); }

@@ -12,5 +12,5 @@ Pose PanStack::place(float depth, float) const
 void PanStack::onUpdate()
 {
     CartridgeStack::onUpdate();
-    if (rotorObj) rotorObj->setLocalAngles({0, 0, bend * (p - float(capacity - ammo_size))});
+    if (rotor) rotor->setLocalAngles({0, 0, bend * (p - float(capacity - count))});
 }

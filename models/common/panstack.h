@@ -5,12 +5,12 @@
 
 class PanStack : public CartridgeStack {
     Q_OBJECT
-    SCENE_FIELD(float, radius, radius)             // of the rounds' bases
-    SCENE_OPTION(float, climb, climb, 0)           // height that the spiral gains in a turn
-    SCENE_OPTION(DetailController*, rotor, rotorObj, nullptr)
+    SCENE_FIELD(float, radius)             // of the rounds' bases
+    SCENE_OPTION(float, climb, 0)           // height that the spiral gains in a turn
+    SCENE_OPTION(DetailController*, rotor, nullptr)
 public:
     void onUpdate() override;
 protected:
-    bool isCovered() const override { return CartridgeStack::isCovered() && (!rotorObj || rotorObj->shownAs == solidMaterial); }
+    bool isCovered() const override { return CartridgeStack::isCovered() && (!rotor || rotor->shownAs == solidMaterial); }
     Pose place(float depth, float side) const override;
 };

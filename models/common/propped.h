@@ -7,7 +7,7 @@
 class Propped : public DetailFixed {
     Q_OBJECT
     SCENE_WHEN(when, true)
-    SCENE_FIELD(float, by, by) // units
+    SCENE_FIELD(float, by) // units
 protected:
     void afterOnUpdate() override;
 private:

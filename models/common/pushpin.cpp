@@ -9,7 +9,7 @@ void PushPin::aimAt(PinHole *next)
     seatWay()->setWorldPose(next->worldPose());
     fittedTo = next->parentNode();
     seatWay()->hangOn(fittedTo); // a butt that folds takes along what sits in it
-    if (touchedDown) hangOn(fittedTo);
+    if (held) hangOn(fittedTo);
 }
 
 void PushPin::onAllAttach()
@@ -33,7 +33,7 @@ void PushPin::onAllDetach()
 // Carried about, or once another pin sits in the hole that it was for, it finds the free one that is nearest on the screen.
 void PushPin::afterOnUpdate()
 {
-    if (isOff() && (touchedDown || (m_at && m_at->m_pin))) {
+    if (isOff() && (held || (m_at && m_at->m_pin))) {
         const auto away = [this](const PinHole *each) { return getToPointScreenPDistance(each->worldPose() * seatWay()->end()->localPosition()); }; // from where it would go in
         PinHole *nearest = nullptr;
         for (PinHole *each : std::as_const(m_holes))

@@ -25,8 +25,8 @@ private:
 
 class PushPin : public SlidingPart { // drawn in its first hole, with one Stretch
     Q_OBJECT
-    SCENE_PART(PinHole*, hole, hole)                    // in which it begins
-    SCENE_FIELD(QQmlScriptString, holes, holes)
+    SCENE_PART(PinHole*, hole)                    // in which it begins
+    SCENE_FIELD(QQmlScriptString, holes)
 public:
     void onAllAttach() override;
     void onAllDetach() override;

@@ -6,10 +6,10 @@
 
 class Quip : public DetailController {
     Q_OBJECT
-    SCENE_FIELD(QString, says, says)         // a clip
+    SCENE_FIELD(QString, says)         // a clip
     SCENE_WHEN(when, false)                  // as soon as this comes true,
-    SCENE_OPTION(float, chance, chance, 1)   // one time in so many: 0 .. 1,
-    SCENE_OPTION(float, after, after, 0)     // and so many seconds later
+    SCENE_OPTION(float, chance, 1)   // one time in so many: 0 .. 1,
+    SCENE_OPTION(float, after, 0)     // and so many seconds later
     Q_PROPERTY(bool said MEMBER m_isSaid)    // and what it was said about still holds
 public:
     Quip() { layer = Untouchable; }

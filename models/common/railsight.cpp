@@ -18,7 +18,7 @@ void RailSight::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int t
 
 void RailSight::onTouchUp()
 {
-    if (touchedDown && isHome()) soundCtrl->PlaySound("soundScrewIn");
+    if (held && isHome()) soundCtrl->PlaySound("soundScrewIn");
     SlidingPart::onTouchUp();
 }
 
@@ -35,8 +35,8 @@ void RailSight::set(float at)
 
 void RailSight::afterOnUpdate()
 {
-    if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // it goes on wherever it is brought
-    if (touchedDown && isHome()) {
+    if (held && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // it goes on wherever it is brought
+    if (held && isHome()) {
         set(m_at + alongRail(moveDelta));
         rest(0);
     }

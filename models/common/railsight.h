@@ -4,7 +4,7 @@
 
 class RailSight : public SlidingPart {
     Q_OBJECT
-    SCENE_OPTION(float, play, play, 0.2f) // units along the rail, either way from home
+    SCENE_OPTION(float, play, 0.2f) // units along the rail, either way from home
 public:
     void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;
     void onTouchUp() override;

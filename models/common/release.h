@@ -6,7 +6,7 @@
 class Release : public DetailFixed { // its own bounds, or fromAngle .. toAngle: at rest .. pressed
     Q_OBJECT
     Q_PROPERTY(DetailController *frees MEMBER handsTo)
-    SCENE_OPTION(QString, soundPressed, soundPressed, {})
+    SCENE_OPTION(QString, soundPressed, {})
     SCENE_WHEN(staysIn, false) // let go, too: what it held stands open
     Q_PROPERTY(bool pressed MEMBER m_isPressed) // also while its finger has what it freed
 protected:

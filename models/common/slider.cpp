@@ -11,14 +11,14 @@ void Slider::rest(int at)
 
 void Slider::afterOnUpdate()
 {
-    if (!touchedDown) slide(state, time > 0 ? Bounds(moveBoundsObj).way().length() / time : 1);
+    if (!held) slide(state, time > 0 ? Bounds(track).way().length() / time : 1);
     else if (!byTap) deltaMove(localAngles());
 }
 
 void Slider::onCheckState()
 {
     const int next = pushed() ? int(On) : byTap ? !state : getInCurrentBoundsPercentPosition() > 0.5f;
-    if (next == state || (!pushed() && (!touchedDown || isLocked() || !canSwitch())))
+    if (next == state || (!pushed() && (!held || isLocked() || !canSwitch())))
         return;
     state = next;
     game->say(objectName() + ": " + phaseName(state));

@@ -16,13 +16,13 @@ void StatedDetail::seat(const QString &sound)
 
 void StatedDetail::afterOnUpdate()
 {
-    if (touchedDown) state == -1 ? freeMove(toAngle) : deltaMove(fromAngle);
+    if (held) state == -1 ? freeMove(toAngle) : deltaMove(fromAngle);
 }
 
 void StatedDetail::afterOnAllAttach()
 {
-    moveBoundsObj = path(0);
+    track = path(0);
     place(path(0), fromAngle);
 }
 
-void StatedDetail::onDetach() { moveBoundsObj = game->looseBounds; }
+void StatedDetail::onDetach() { track = game->looseBounds; }

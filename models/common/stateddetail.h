@@ -17,6 +17,6 @@ protected:
     void afterOnUpdate() override; // goes with the finger; parts that also spring or turn have their own
     void afterOnAllAttach() override;
     void afterOnAllDetach() override { onDetach(); }
-    void onAttachPhase(int next) override { moveBoundsObj = path(next); }
+    void onAttachPhase(int next) override { track = path(next); }
     void onDetach() override;
 };

@@ -6,7 +6,7 @@
 
 class StraightHammer : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Hammer*, hammer, hammer)
+    SCENE_PART(Hammer*, hammer)
 protected:
     void afterOnUpdate() override;
 };

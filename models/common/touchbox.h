@@ -5,7 +5,7 @@
 
 class TouchBox : public Node {
     Q_OBJECT
-    SCENE_FIELD(QVector3D, size, size)
+    SCENE_FIELD(QVector3D, size)
 public:
     void onSceneStart() override;
 };

@@ -22,6 +22,6 @@ void TwoSidedPart::onAllDetach()
 
 void TwoSidedPart::afterOnUpdate()
 {
-    if (isOff() && touchedDown) turnTo(game->rootDetail->isFlipped);
+    if (isOff() && held) turnTo(game->rootDetail->flipped);
     SlidingPart::afterOnUpdate();
 }

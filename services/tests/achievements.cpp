@@ -18,16 +18,16 @@ TEST_F(Achievements, BeginLockedWithTheModelsFirst)
 
 TEST_F(Achievements, AreWonOnceAndForEver)
 {
-    MenuSession::canShowAchieveMessege = false;
+    MenuSession::canShowAchievement = false;
     EXPECT_TRUE(A::UnlockAchieve(A::isShared));
-    EXPECT_TRUE(MenuSession::canShowAchieveMessege);
+    EXPECT_TRUE(MenuSession::canShowAchievement);
     EXPECT_EQ(A::latest, &A::getAchieve(A::isShared));
     EXPECT_EQ(A::getUnlockedPoints(), 100);
 
     startAgain();
-    MenuSession::canShowAchieveMessege = false;
+    MenuSession::canShowAchievement = false;
     EXPECT_FALSE(A::UnlockAchieve(A::isShared));
-    EXPECT_FALSE(MenuSession::canShowAchieveMessege);
+    EXPECT_FALSE(MenuSession::canShowAchievement);
     EXPECT_EQ(A::getUnlockedPoints(), 100);
 }
 

@@ -8,7 +8,7 @@
 // chamber behind it, and past the highest notch it comes off.
 class ak12ButtPlate : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(Segment*, slide, slide) // right down .. home: its highest notch
+    SCENE_FIELD(Segment*, slide) // right down .. home: its highest notch
     SCENE_WHEN(closes, true)            // what lies in the chamber is out of its way
     SOUND_FIELD(soundToggle)
 public:
@@ -33,7 +33,7 @@ protected:
         SlidingPart::afterOnUpdate();
         if (!isHome()) return void(m_at = 1);
         const float notch = 1.0f / Highest, springs = 2 * StepTime;
-        if (touchedDown) m_at += along(slide, this) / Bounds(slide).way().length();
+        if (held) m_at += along(slide, this) / Bounds(slide).way().length();
         else m_at = std::clamp(m_notch * notch, m_at - springs, m_at + springs);
         m_at = std::clamp(m_at, 0.0f, closes() ? 1 : notch);
         setInCurrentBoundsPercentPosition(m_at, slide);

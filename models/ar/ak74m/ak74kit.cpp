@@ -5,12 +5,12 @@ SCENE_TYPE(ak74Case)
 void ak74Case::afterOnUpdate()
 {
     KitCase::afterOnUpdate();
-    StockLockButtonObj->slide(false, 0.15f);
+    stockLockButton->slide(false, 0.15f);
 }
 
 // The catch that holds the folded stock reaches in through the trap, and presses the lid and the case with it.
 void ak74Case::PushStockLockButton()
 {
-    StockLockButtonObj->setInCurrentBoundsPercentPosition(1);
+    stockLockButton->setInCurrentBoundsPercentPosition(1);
     if (isHome()) press(0.6f);
 }

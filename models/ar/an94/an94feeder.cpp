@@ -9,11 +9,11 @@
 // leaves a round there that nothing takes: with another one pressing from below, it blocks the rammer, and so the slide.
 class an94Feeder : public CartridgeStack { // its own position: the base of the round that lies there
     Q_OBJECT
-    SCENE_FIELD(CartridgeStack*, stack, stack)
-    SCENE_FIELD(DetailController*, magazine, magazine)
-    SCENE_FIELD(Carrier*, carrier, carrier)
-    SCENE_FIELD(BulletEmmiter*, feed, feed)
-    SCENE_FIELD(QVector3D, lips, lips) // of the magazine, seen from there
+    SCENE_FIELD(CartridgeStack*, stack)
+    SCENE_FIELD(DetailController*, magazine)
+    SCENE_FIELD(Carrier*, carrier)
+    SCENE_FIELD(BulletEmmiter*, feed)
+    SCENE_FIELD(QVector3D, lips) // of the magazine, seen from there
     SCENE_WHEN(rams, true)             // the cable takes the rammer along
     Q_PROPERTY(bool blocked READ isBlocked)
     Q_PROPERTY(float filled READ filled) // 0 .. 1 as a round comes in
@@ -21,11 +21,11 @@ class an94Feeder : public CartridgeStack { // its own position: the base of the 
 public:
     enum Phase { Empty, Loaded };
     Q_ENUM(Phase)
-    int phase() const override { return ammo_size; }
+    int phase() const override { return count; }
     QString phaseName(int phase) const override { return QStringList{"Empty", "Loaded"}.value(phase, QString::number(phase)); }
     bool movesItself() const override { return true; }
-    float filled() const { return ammo_size > 0 ? 1 : std::max(0.0f, m_at); }
-    bool isBlocked() const { return ammo_size > 0 && feed->state == BulletEmmiter::zatvor && isFed(); }
+    float filled() const { return count > 0 ? 1 : std::max(0.0f, m_at); }
+    bool isBlocked() const { return count > 0 && feed->state == BulletEmmiter::zatvor && isFed(); }
 
     void onStart() override
     {
@@ -40,9 +40,9 @@ public:
         constexpr float From = 0.25f, To = 0.85f; // of the slide's way
         const float back = carrier->isIn() ? carrier->back() : 0;
         if (back < From) m_isBehind = true;
-        if (m_isBehind && m_at < 0 && ammo_size == 0 && back > From && rams() && isFed()) {
+        if (m_isBehind && m_at < 0 && count == 0 && back > From && rams() && isFed()) {
             m_isBehind = false;
-            m_side = stack->sideOf(stack->ammo_size);
+            m_side = stack->sideOf(stack->count);
             stack->RemoveOne();
             m_at = 0;
         }
@@ -62,7 +62,7 @@ public:
 protected:
     bool isCovered() const override { return false; }
 private:
-    bool isFed() const { return magazine->phase() == 0 && stack->ammo_size > 0; }
+    bool isFed() const { return magazine->phase() == 0 && stack->count > 0; }
     void lay(bool round)
     {
         m_at = -1;

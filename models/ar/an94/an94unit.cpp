@@ -10,10 +10,10 @@
 // arrive at its rear end, and only then does the shooter feel anything.
 class an94Unit : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(Segment*, recoil, recoil) // home .. right back
-    SCENE_FIELD(Carrier*, carrier, carrier)
-    SCENE_FIELD(Hammer*, hammer, hammer)
-    SCENE_FIELD(BulletFired*, bullet, bullet)
+    SCENE_FIELD(Segment*, recoil) // home .. right back
+    SCENE_FIELD(Carrier*, carrier)
+    SCENE_FIELD(Hammer*, hammer)
+    SCENE_FIELD(BulletFired*, bullet)
     SCENE_WHEN(pairs, true)  // the first round of a pull brings another along
     SCENE_WHEN(jams, false)  // a shot then drives it back a little only
     Q_PROPERTY(float recoiled MEMBER m_at)
@@ -27,22 +27,22 @@ protected:
         SlidingPart::afterOnUpdate();
         const int first = game->timeScaleLevel > 0; // there the hammer has fallen by the time that the action is thrown back
         carrier->rate = pairs() && hammer->falls <= first ? Fast : Steady;
-        if (bullet->FireCount > m_shots) {
+        if (bullet->fireCount > m_shots) {
             m_isRecoiling = m_isBetween = true;
             m_reach = jams() ? Jammed : 1;
         }
-        m_shots = bullet->FireCount;
+        m_shots = bullet->fireCount;
         if (!isHome()) return;
-        const float pass = StepTime / GameController::UpdateMultiplier * game->TimeScale;
-        if (touchedDown) m_reach = Pressed;
-        const float step = touchedDown ? along(recoil, this) / Bounds(recoil).way().length() : m_isRecoiling ? pass / Back : -pass / Forward;
+        const float pass = StepTime / GameController::UpdateMultiplier * game->timeScale;
+        if (held) m_reach = Pressed;
+        const float step = held ? along(recoil, this) / Bounds(recoil).way().length() : m_isRecoiling ? pass / Back : -pass / Forward;
         m_at = std::clamp(m_at + step, 0.0f, m_reach);
         setInCurrentBoundsPercentPosition(m_at, recoil);
         if (m_isRecoiling && m_at == m_reach) {
             m_isRecoiling = false;
-            scene->find<FireShaker>()->Shake(game->rootDetail->isFlipped);
+            scene->find<FireShaker>()->Shake(game->rootDetail->flipped);
         }
-        const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->TimeScale == 1;
+        const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->timeScale == 1;
         if (isPairing && (m_isBetween = !m_isBetween)) hurry();
     }
     void afterOnAllAttach() override
@@ -50,7 +50,7 @@ protected:
         SlidingPart::afterOnAllAttach();
         m_at = 0;
         m_isRecoiling = m_isBetween = false;
-        m_shots = bullet->FireCount;
+        m_shots = bullet->fireCount;
     }
 private:
     // The passes are too coarse for so fast a pair: its parts live through three in the time of two.

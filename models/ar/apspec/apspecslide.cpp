@@ -6,7 +6,7 @@
 // Water slows it down, and without the nozzle half the gas is lost. It has a fixed striker: slammed home by hand, it fires.
 class apspecSlide : public Carrier {
     Q_OBJECT
-    SCENE_FIELD(SlidingPart*, gasscrew, gasscrew)
+    SCENE_FIELD(SlidingPart*, gasscrew)
     void afterOnStart() override
     {
         Carrier::afterOnStart();
@@ -17,8 +17,8 @@ class apspecSlide : public Carrier {
         constexpr float UnderWater = 0.85f, WithoutNozzle = 0.5f, Slams = 0.06f; // of its way, in one pass
         rate = m_usual * (game->waterLevel ? UnderWater : 1) * (gasscrew->isOff() ? WithoutNozzle : 1);
         Carrier::afterOnUpdate();
-        const float pushed = -along(Stroke, this) / Bounds(Stroke).way().length();
-        if (touchedDown && state == Closed && pushed > Slams && feed->state == BulletEmmiter::zatvor) feed->Fire();
+        const float pushed = -along(stroke, this) / Bounds(stroke).way().length();
+        if (held && state == Closed && pushed > Slams && feed->state == BulletEmmiter::zatvor) feed->Fire();
     }
     float m_usual = 0;
 };

@@ -6,14 +6,14 @@
 
 class fnf2000Tube : public BulletPool { // its port: the tube's front end
     Q_OBJECT
-    SCENE_PART(Carrier*, carrier, carrier)
-    SCENE_FIELD(QVector3D, drawnOut, drawnOut) // of a case's base: where the extractor leaves it,
-    SCENE_FIELD(QVector3D, lifted, lifted)     // above the bolt's way,
-    SCENE_FIELD(QVector3D, inTube, inTube)     // pushed home by the carrier,
-    SCENE_FIELD(QVector3D, atMouth, atMouth)   // and falling out
-    SCENE_FIELD(float, caseLength, caseLength)
-    SCENE_FIELD(float, roundLength, roundLength)
-    SCENE_PART(Node*, aside, aside)           // its z axis is the way out of the opened receiver
+    SCENE_PART(Carrier*, carrier)
+    SCENE_FIELD(QVector3D, drawnOut) // of a case's base: where the extractor leaves it,
+    SCENE_FIELD(QVector3D, lifted)     // above the bolt's way,
+    SCENE_FIELD(QVector3D, inTube)     // pushed home by the carrier,
+    SCENE_FIELD(QVector3D, atMouth)   // and falling out
+    SCENE_FIELD(float, caseLength)
+    SCENE_FIELD(float, roundLength)
+    SCENE_PART(Node*, aside)           // its z axis is the way out of the opened receiver
     SCENE_WHEN(open, false)
     Q_PROPERTY(float front READ front)         // how far the first one is on its way: 0 .. 1
 public:

@@ -19,7 +19,7 @@ void sig516GasKey::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, in
 void sig516GasKey::onTouchUp()
 {
     constexpr float Tap = 0.25f; // s
-    if (touchedDown && m_isTapped && AttachedPhase <= 1 && AttachedPhase != Loose && game->time() - m_heldSince < Tap) {
+    if (held && m_isTapped && AttachedPhase <= 1 && AttachedPhase != Loose && game->time() - m_heldSince < Tap) {
         m_isShut = !m_isShut;
         game->say(objectName() + (m_isShut ? ": shut" : ": open"));
         soundCtrl->PlaySound(soundChange);

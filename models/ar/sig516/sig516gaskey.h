@@ -6,8 +6,8 @@
 class sig516GasKey : public SlidingPart {
     Q_OBJECT
     Q_PROPERTY(bool shut MEMBER m_isShut)
-    SCENE_FIELD(float, shutAt, shutAt) // degrees round its own length
-    SCENE_OPTION(QString, soundChange, soundChange, "latchLight")
+    SCENE_FIELD(float, shutAt) // degrees round its own length
+    SCENE_OPTION(QString, soundChange, "latchLight")
 public:
     void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;
     void onTouchUp() override;

@@ -4,11 +4,11 @@
 // has run meanwhile. Drawn right back in the loose carrier it stays there, until a hand takes that.
 class vz58Striker : public StraightHammer {
     Q_OBJECT
-    SCENE_FIELD(Carrier*, carrier, carrier)
+    SCENE_FIELD(Carrier*, carrier)
     void afterOnUpdate() override
     {
         if (AttachedPhase != Drawn) m_wasHome = AttachedPhase == Fitted;
-        m_row.front()->letGo = m_wasHome && !carrier->touchedDown ? Stretch::Nearer : Stretch::Home;
+        m_row.front()->letGo = m_wasHome && !carrier->held ? Stretch::Nearer : Stretch::Home;
         SlidingPart::afterOnUpdate();
         if (AttachedPhase != Fitted) return;
         const float way = Bounds(firstWay()).way().length();

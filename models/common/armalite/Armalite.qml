@@ -141,7 +141,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
 
-    StanagMagazine { id: magazine; fittedTo: lower; feed: feed; latches: lower.magazineCatch; reloadObject: ammoTray }
+    StanagMagazine { id: magazine; fittedTo: lower; feed: feed; latches: lower.magazineCatch; ammoBox: ammoTray }
 
     ArmaliteDustCover { id: dustCover }
     ForwardAssist { id: forwardAssist }

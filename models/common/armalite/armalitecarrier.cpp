@@ -21,7 +21,7 @@ void ArmaliteCarrier::afterOnAllDetach()
 Carrier::Reach ArmaliteCarrier::reach() const
 {
     Reach reach = Carrier::reach();
-    if (isJamed) reach.front = std::max(reach.front, m_jammedAt);
+    if (isJammed) reach.front = std::max(reach.front, m_jammedAt);
     return reach;
 }
 
@@ -31,25 +31,25 @@ void ArmaliteCarrier::afterOnUpdate()
     const bool isPushed = pushedHome();
     if (isPushed && !m_wasPushed) pushHome();
     m_wasPushed = isPushed;
-    if (cleaned() && (isJamed || bullet->FireCount > 0)) InitiateJam(false);
-    if (isJamed && (state == Closed || (handle->touchedDown && back() > 0.4f))) isJamed = false;
+    if (cleaned() && (isJammed || bullet->fireCount > 0)) InitiateJam(false);
+    if (isJammed && (state == Closed || (handle->held && back() > 0.4f))) isJammed = false;
 }
 
 // --- how it jams ---
 
 void ArmaliteCarrier::onThrownBack()
 {
-    if (jams && bullet->FireCount > jamCondition) InitiateJam(true);
+    if (jams && bullet->fireCount > jamCondition) InitiateJam(true);
 }
 
 void ArmaliteCarrier::InitiateJam(bool isNotFirstTime)
 {
-    isJamed = isNotFirstTime;
+    isJammed = isNotFirstTime;
     m_jammedAt = 0.14f; // of its stroke
-    bullet->FireCount = 0;
+    bullet->fireCount = 0;
     jamCondition = isNotFirstTime ? QRandomGenerator::global()->bounded(76) : 250 + QRandomGenerator::global()->bounded(51);
-    if (!isJamed) return;
-    MenuSession::wasJamed = true;
+    if (!isJammed) return;
+    MenuSession::wasJammed = true;
     game->say(objectName() + ": jammed");
 }
 
@@ -58,5 +58,5 @@ void ArmaliteCarrier::pushHome()
     constexpr float Push = 0.035f; // of its way home
     if (back() >= 0.8f) return;
     m_jammedAt = std::max(0.0f, std::min(m_jammedAt, back() - Push));
-    setInCurrentBoundsPercentPosition(std::max(0.0f, back() - Push), Stroke);
+    setInCurrentBoundsPercentPosition(std::max(0.0f, back() - Push), stroke);
 }

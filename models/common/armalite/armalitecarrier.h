@@ -6,13 +6,13 @@
 
 class ArmaliteCarrier : public HookedCarrier {
     Q_OBJECT
-    SCENE_PART(BulletFired*, bullet, bullet)
-    SCENE_OPTION(bool, jams, jams, false)
+    SCENE_PART(BulletFired*, bullet)
+    SCENE_OPTION(bool, jams, false)
     SCENE_WHEN(pushedHome, false)              // by the forward assist, a little with every press
     SCENE_WHEN(cleaned, false)                 // then it counts anew
 public:
     void InitiateJam(bool isNotFirstTime);
-    bool isJamed = false;
+    bool isJammed = false;
     int jamCondition = 300; // shots until it jams
 
 protected:

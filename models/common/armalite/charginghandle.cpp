@@ -8,9 +8,9 @@ bool ChargingHandle::isAhead(const Node *point) const { return getLocalRelativeP
 
 void ChargingHandle::afterOnUpdate()
 {
-    if (touchedDown) {
-        if (AttachedPhase == InReceiver) deltaMove(fromAngle, AttachedBounds);
-        if (AttachedPhase == SlidingOut) deltaMove(fromAngle, PreAttachedBounds);
+    if (held) {
+        if (AttachedPhase == InReceiver) deltaMove(fromAngle, attachedBounds);
+        if (AttachedPhase == SlidingOut) deltaMove(fromAngle, preAttachedBounds);
         if (AttachedPhase == Loose) freeMove(toAngle);
     } else if (AttachedPhase != Loose && carrier->AttachedPhase != Carrier::Loose) {
         followCarrier();
@@ -20,7 +20,7 @@ void ChargingHandle::afterOnUpdate()
 
 void ChargingHandle::followCarrier()
 {
-    const Segment *way = AttachedPhase == InReceiver ? AttachedBounds : PreAttachedBounds;
+    const Segment *way = AttachedPhase == InReceiver ? attachedBounds : preAttachedBounds;
     if (!isAhead(carrierPushes)) keepInBounds(way, carrierPushes);
     if (isAhead(carrierPulls) && carrier->state == Carrier::Leaving) keepInBounds(way, carrierPulls);
 }
@@ -28,9 +28,9 @@ void ChargingHandle::followCarrier()
 // The latch snaps over the receiver's edge on the last bit of the way; a hand that pulls the handle lifts it.
 void ChargingHandle::UpdateLock()
 {
-    const float home = getInCurrentBoundsPercentPosition(AttachedBounds);
+    const float home = getInCurrentBoundsPercentPosition(attachedBounds);
     const bool isWhole = carrier->isIn() && lower->AttachedPhase == HingedLower::Closed && buffer->isHome();
-    const bool isLifted = AttachedPhase == InReceiver && ((isWhole && touchedDown) || (home > 0.93f && home < 0.99f));
+    const bool isLifted = AttachedPhase == InReceiver && ((isWhole && held) || (home > 0.93f && home < 0.99f));
     latch->setLocalAngles(isLifted ? latch->toAngle : latch->fromAngle);
 }
 
@@ -38,13 +38,13 @@ void ChargingHandle::onCheckState()
 {
     const QVector3D pull = getLocalMoveDirection();
     const bool isCarrierOff = carrier->AttachedPhase == Carrier::Loose, isOpen = lower->isOpenAndStill();
-    if (AttachedPhase == InReceiver && isAtStart(AttachedBounds) && pull.x() > 0 && (isOpen || (isCarrierOff && lower->AttachedPhase == HingedLower::Closed))) AttachPhase(SlidingOut);
-    if (AttachedPhase == SlidingOut && ((isAtEnd(PreAttachedBounds) && pull.x() < 0) || (carrier->isIn() && carrier->touchedDown))) AttachPhase(InReceiver);
-    if (AttachedPhase == SlidingOut && isAtStart(PreAttachedBounds) && pull.x() > 0 && isOpen && isCarrierOff) {
+    if (AttachedPhase == InReceiver && isAtStart(attachedBounds) && pull.x() > 0 && (isOpen || (isCarrierOff && lower->AttachedPhase == HingedLower::Closed))) AttachPhase(SlidingOut);
+    if (AttachedPhase == SlidingOut && ((isAtEnd(preAttachedBounds) && pull.x() < 0) || (carrier->isIn() && carrier->held))) AttachPhase(InReceiver);
+    if (AttachedPhase == SlidingOut && isAtStart(preAttachedBounds) && pull.x() > 0 && isOpen && isCarrierOff) {
         Detach();
         soundCtrl->PlaySound(soundOut);
     }
-    if (AttachedPhase == Loose && touchedDown && pull.x() < 0 && isOpen && isCarrierOff && isOverSeat(PreAttachedBounds)) {
+    if (AttachedPhase == Loose && held && pull.x() < 0 && isOpen && isCarrierOff && isOverSeat(preAttachedBounds)) {
         AttachPhase(SlidingOut);
         soundCtrl->PlaySound(soundIn);
     }
@@ -54,15 +54,15 @@ void ChargingHandle::onCheckState()
 
 void HookedCarrier::afterOnUpdate()
 {
-    toAngle = {game->rootDetail->isFlipped ? 0.0f : 180.0f, 0, 0}; // its left side up: there are its pins
+    toAngle = {game->rootDetail->flipped ? 0.0f : 180.0f, 0, 0}; // its left side up: there are its pins
     Carrier::afterOnUpdate();
     followHandle();
 }
 
 void HookedCarrier::followHandle()
 {
-    if (!handle->touchedDown || touchedDown) return;
-    if (isIn() && isAtEnd(Stroke) && handle->phase() == ChargingHandle::SlidingOut) enter(Leaving);
-    if (state == Leaving) keepInBounds(Leaves, handleHook);
-    if (state == Leaving && isAtStart(Leaves) && handle->phase() == ChargingHandle::InReceiver) enter(Back);
+    if (!handle->held || held) return;
+    if (isIn() && isAtEnd(stroke) && handle->phase() == ChargingHandle::SlidingOut) enter(Leaving);
+    if (state == Leaving) keepInBounds(leaves, handleHook);
+    if (state == Leaving && isAtStart(leaves) && handle->phase() == ChargingHandle::InReceiver) enter(Back);
 }

@@ -5,21 +5,21 @@
 
 class ChargingHandle : public DetailDetachable { // fromAngle: fitted; toAngle: loose
     Q_OBJECT
-    SCENE_PART(Carrier*, carrier, carrier)
-    SCENE_PART(HingedLower*, lower, lower)
-    SCENE_PART(SlidingPart*, buffer, buffer)
-    SCENE_FIELD(Segment*, attachedBounds, AttachedBounds)       // pulled back .. home
-    SCENE_FIELD(Segment*, preAttachedBounds, PreAttachedBounds) // out of the receiver .. pulled back
-    SCENE_PART(Node*, carrierPushes, carrierPushes) // on the carrier: takes it home
-    SCENE_PART(Node*, carrierPulls, carrierPulls)   // and draws it back, as it leaves the receiver
-    SCENE_PART(DetailController*, latch, latch)
+    SCENE_PART(Carrier*, carrier)
+    SCENE_PART(HingedLower*, lower)
+    SCENE_PART(SlidingPart*, buffer)
+    SCENE_FIELD(Segment*, attachedBounds)       // pulled back .. home
+    SCENE_FIELD(Segment*, preAttachedBounds) // out of the receiver .. pulled back
+    SCENE_PART(Node*, carrierPushes) // on the carrier: takes it home
+    SCENE_PART(Node*, carrierPulls)   // and draws it back, as it leaves the receiver
+    SCENE_PART(DetailController*, latch)
     SOUND_FIELD(soundIn)
     SOUND_FIELD(soundOut)
 public:
     enum Phase { Loose = -1, InReceiver, SlidingOut };
     Q_ENUM(Phase)
 protected:
-    void afterOnAllAttach() override { place(AttachedBounds->end(), fromAngle); }
+    void afterOnAllAttach() override { place(attachedBounds->end(), fromAngle); }
     void onCheckState() override;
     void afterOnUpdate() override;
 private:
@@ -31,8 +31,8 @@ private:
 // The carrier under it, which it draws out of the open receiver, too.
 class HookedCarrier : public Carrier {
     Q_OBJECT
-    SCENE_PART(DetailController*, handle, handle)
-    SCENE_PART(Node*, handleHook, handleHook) // on that
+    SCENE_PART(DetailController*, handle)
+    SCENE_PART(Node*, handleHook) // on that
 protected:
     void afterOnUpdate() override;
 private:

@@ -11,7 +11,7 @@ void HingedLower::onAllDetach()
     if (!hangs) return DetailDetachable::onAllDetach();
     onAllAttach();
     AttachPhase(Hinged);
-    place(AttachedBounds, toAngle);
+    place(attachedBounds, toAngle);
 }
 
 // A finger too near the hinge to turn anything works as if it pulled further out.
@@ -37,16 +37,16 @@ bool HingedLower::isClear() const { return closesWhen() && (carrier->AttachedPha
 
 void HingedLower::afterOnUpdate()
 {
-    if (touchedDown) {
+    if (held) {
         if (AttachedPhase == Closed) turnBetween(fromAngle, ajar());
         if (AttachedPhase == Hinged) turnBetween(openBy(isClear() ? rattles : std::max(rattles, stopsAt)), toAngle);
-        if (AttachedPhase == Sliding) deltaMove(toAngle, AttachedBounds);
+        if (AttachedPhase == Sliding) deltaMove(toAngle, attachedBounds);
         if (AttachedPhase == Loose) freeMove(toAngle);
         return;
     }
     if (AttachedPhase == Closed && localAngles() != fromAngle) setLocalAngles(fromAngle);
     if (AttachedPhase == Hinged) SpringRotate(45 * StepTime, toAngle); // falls open
-    if (AttachedPhase == Sliding && !isAtStart(AttachedBounds)) springMove(-right() * StepTime, toAngle, AttachedBounds);
+    if (AttachedPhase == Sliding && !isAtStart(attachedBounds)) springMove(-right() * StepTime, toAngle, attachedBounds);
 }
 
 // Top to bottom: each line sees the phase that the line above left.
@@ -56,22 +56,22 @@ void HingedLower::onCheckState()
     const bool isCarrierOff = carrier->AttachedPhase == Carrier::Loose;
     const float open = getFromToAnglePercentRotation(1, ajar(), toAngle);
     const bool isFree = AttachedPhase == Closed && (!rearPin || rearPin->state == ReceiverPin::Out) && opensWhen();
-    const bool isDrawn = touchedDown && pull.z() < 0 && getFromToAnglePercentRotation(1, fromAngle, ajar()) > 0.9f && (isCarrierOff || carrier->state == Carrier::Closed);
+    const bool isDrawn = held && pull.z() < 0 && getFromToAnglePercentRotation(1, fromAngle, ajar()) > 0.9f && (isCarrierOff || carrier->state == Carrier::Closed);
     if (isFree && (isDrawn || flungOpen())) {
         AttachPhase(Hinged);
         soundCtrl->PlaySound(soundOpen);
     }
-    if (AttachedPhase == Hinged && touchedDown && pull.z() > 0 && open < 0.01f && isClear()) {
+    if (AttachedPhase == Hinged && held && pull.z() > 0 && open < 0.01f && isClear()) {
         AttachPhase(Closed);
         soundCtrl->PlaySound(soundClose);
     }
-    if (AttachedPhase == Hinged && touchedDown && pull.z() < 0 && open > 0.99f && frontPin->state == ReceiverPin::Out) AttachPhase(Sliding);
-    if (AttachedPhase == Sliding && isAtStart(AttachedBounds) && (pull.z() > 0 || !touchedDown)) AttachPhase(Hinged);
-    if (AttachedPhase == Sliding && touchedDown && pull.z() < 0 && isAtEnd(AttachedBounds)) {
+    if (AttachedPhase == Hinged && held && pull.z() < 0 && open > 0.99f && frontPin->state == ReceiverPin::Out) AttachPhase(Sliding);
+    if (AttachedPhase == Sliding && isAtStart(attachedBounds) && (pull.z() > 0 || !held)) AttachPhase(Hinged);
+    if (AttachedPhase == Sliding && held && pull.z() < 0 && isAtEnd(attachedBounds)) {
         Detach();
         soundCtrl->PlaySound(soundOut);
     }
-    if (AttachedPhase == Loose && touchedDown && pull.z() > 0 && isOverSeat(AttachedBounds->end())) {
+    if (AttachedPhase == Loose && held && pull.z() > 0 && isOverSeat(attachedBounds->end())) {
         AttachPhase(Sliding);
         soundCtrl->PlaySound(soundIn);
     }
@@ -80,10 +80,10 @@ void HingedLower::onCheckState()
 void HingedLower::onAttachPhase(int nextPhase)
 {
     if (AttachedPhase == Closed && nextPhase == Hinged) setFromToAnglePercentRotation(1, ajar(), toAngle, 0.03f);
-    if (AttachedPhase == Sliding && nextPhase == Hinged && touchedDown) { // the finger that brought it now has to turn it
-        const QVector3D finger = touch_next - m_lever;
+    if (AttachedPhase == Sliding && nextPhase == Hinged && held) { // the finger that brought it now has to turn it
+        const QVector3D finger = fingerIs - m_lever;
         takeLever(finger);
-        touch_current = touch_next = finger + m_lever;
+        fingerWas = fingerIs = finger + m_lever;
     }
     if (AttachedPhase == Hinged && nextPhase == Closed) {
         setLocalAngles(fromAngle);
@@ -91,6 +91,6 @@ void HingedLower::onAttachPhase(int nextPhase)
     }
     if (AttachedPhase == Loose && nextPhase == Sliding) {
         setLocalAngles(toAngle);
-        setInCurrentBoundsPercentPosition(0.99f, AttachedBounds);
+        setInCurrentBoundsPercentPosition(0.99f, attachedBounds);
     }
 }

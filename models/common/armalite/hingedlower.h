@@ -7,16 +7,16 @@
 
 class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: open as far as it goes
     Q_OBJECT
-    SCENE_PART(Carrier*, carrier, carrier) // it must be home, or out
-    SCENE_PART(Slider*, frontPin, frontPin)
-    SCENE_OPTION(Slider*, rearPin, rearPin, nullptr) // or something else holds it, see opensWhen
+    SCENE_PART(Carrier*, carrier) // it must be home, or out
+    SCENE_PART(Slider*, frontPin)
+    SCENE_OPTION(Slider*, rearPin, nullptr) // or something else holds it, see opensWhen
     SCENE_WHEN(opensWhen, true)                            // besides
     SCENE_WHEN(flungOpen, false)                           // by a shot, while no pin holds it
     SCENE_WHEN(closesWhen, true)                           // nothing in it sticks out
-    SCENE_OPTION(bool, hangs, hangs, true)                 // taken apart, on its front pin. Or it lies beside, and both are out
-    SCENE_FIELD(Segment*, attachedBounds, AttachedBounds)  // on its pin .. slid off
-    SCENE_OPTION(float, rattles, rattles, 1.5f)            // degrees, while it is closed with its rear pin out
-    SCENE_OPTION(float, stopsAt, stopsAt, 0)               // degrees: there it meets a carrier that is not home, or what sticks out
+    SCENE_OPTION(bool, hangs, true)                 // taken apart, on its front pin. Or it lies beside, and both are out
+    SCENE_FIELD(Segment*, attachedBounds)  // on its pin .. slid off
+    SCENE_OPTION(float, rattles, 1.5f)            // degrees, while it is closed with its rear pin out
+    SCENE_OPTION(float, stopsAt, 0)               // degrees: there it meets a carrier that is not home, or what sticks out
     SOUND_FIELD(soundClose)
     SOUND_FIELD(soundOpen)
     SOUND_FIELD(soundIn)
@@ -24,13 +24,13 @@ class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: ope
 public:
     enum Phase { Loose = -1, Closed, Hinged, Sliding };
     Q_ENUM(Phase)
-    bool isOpenAndStill() const { return AttachedPhase != Closed && !touchedDown; }
+    bool isOpenAndStill() const { return AttachedPhase != Closed && !held; }
     void onAllDetach() override;
     void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;
     void onTouch(QVector3D touchPosition) override { DetailDetachable::onTouch(touchPosition + m_lever); }
 
 protected:
-    void afterOnAllAttach() override { place(AttachedBounds, fromAngle); }
+    void afterOnAllAttach() override { place(attachedBounds, fromAngle); }
     void onAttachPhase(int nextPhase) override;
     void onCheckState() override;
     void afterOnUpdate() override;

@@ -16,18 +16,18 @@ void LooseFiringPin::afterOnUpdate()
 
 void RetainingPin::afterOnUpdate()
 {
-    if (AttachedPhase == Loose && touchedDown) freeMove(toAngle);
+    if (AttachedPhase == Loose && held) freeMove(toAngle);
     if (AttachedPhase != Seated) return;
-    if (firingPin->isHome()) springMoveStopOnStart(-up() * 0.25f * StepTime, fromAngle, AttachedBounds);
-    else springMove(up() * 0.5f * StepTime, fromAngle, AttachedBounds);
+    if (firingPin->isHome()) springMoveStopOnStart(-up() * 0.25f * StepTime, fromAngle, attachedBounds);
+    else springMove(up() * 0.5f * StepTime, fromAngle, attachedBounds);
 }
 
 void RetainingPin::onCheckState()
 {
     const bool isPinIn = firingPin->isHome();
-    if (AttachedPhase == Seated && !isPinIn && isAtEnd(AttachedBounds)) Detach();
+    if (AttachedPhase == Seated && !isPinIn && isAtEnd(attachedBounds)) Detach();
     if (AttachedPhase == Loose && isPinIn) {
         AttachPhase(Seated);
-        place(AttachedBounds->end(), fromAngle);
+        place(attachedBounds->end(), fromAngle);
     }
 }

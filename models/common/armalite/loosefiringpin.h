@@ -4,8 +4,8 @@
 
 class LooseFiringPin : public SlidingPart { // hangs on the carrier
     Q_OBJECT
-    SCENE_FIELD(Segment*, struck, struck) // at rest .. struck
-    SCENE_PART(Node*, hammerFace, hammerFace)
+    SCENE_FIELD(Segment*, struck) // at rest .. struck
+    SCENE_PART(Node*, hammerFace)
 protected:
     void afterOnUpdate() override;
 };
@@ -13,13 +13,13 @@ protected:
 // It drops out as the firing pin is drawn to the rear, and is back with that. No finger moves it.
 class RetainingPin : public DetailDetachable { // its y axis points where it drops out
     Q_OBJECT
-    SCENE_PART(SlidingPart*, firingPin, firingPin)
-    SCENE_FIELD(Segment*, attachedBounds, AttachedBounds) // in .. out
+    SCENE_PART(SlidingPart*, firingPin)
+    SCENE_FIELD(Segment*, attachedBounds) // in .. out
 public:
     enum Phase { Loose = -1, Seated };
     Q_ENUM(Phase)
 protected:
-    void afterOnAllAttach() override { place(AttachedBounds, fromAngle); }
+    void afterOnAllAttach() override { place(attachedBounds, fromAngle); }
     void onCheckState() override;
     void afterOnUpdate() override;
 };

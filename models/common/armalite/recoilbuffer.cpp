@@ -15,7 +15,7 @@ void RecoilBuffer::afterOnUpdate()
 void RecoilBuffer::UpdateSpring()
 {
     const QVector3D squeeze = forward() * 2 * StepTime;
-    if (!isOff()) springEnd->keepInBounds(springEnd->moveBoundsObj, tubeBottom);
-    else if (touchedDown) springEnd->springMoveStopOnEnd(squeeze, springEnd->localAngles());
+    if (!isOff()) springEnd->keepInBounds(springEnd->track, tubeBottom);
+    else if (held) springEnd->springMoveStopOnEnd(squeeze, springEnd->localAngles());
     else springEnd->springMoveStopOnStart(-squeeze, springEnd->localAngles());
 }

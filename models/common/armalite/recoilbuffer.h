@@ -6,12 +6,12 @@
 
 class RecoilBuffer : public SlidingPart { // hangs on the lower receiver; its z axis points to the muzzle
     Q_OBJECT
-    SCENE_PART(Carrier*, carrier, carrier)
-    SCENE_PART(HingedLower*, lower, lower)
-    SCENE_FIELD(Segment*, pushed, pushed)             // seated .. pushed back by the carrier
-    SCENE_PART(DetailController*, springEnd, springEnd) // its own bounds: free .. pressed flat
-    SCENE_PART(Node*, tubeBottom, tubeBottom)
-    SCENE_PART(Node*, carrierRear, carrierRear)
+    SCENE_PART(Carrier*, carrier)
+    SCENE_PART(HingedLower*, lower)
+    SCENE_FIELD(Segment*, pushed)             // seated .. pushed back by the carrier
+    SCENE_PART(DetailController*, springEnd) // its own bounds: free .. pressed flat
+    SCENE_PART(Node*, tubeBottom)
+    SCENE_PART(Node*, carrierRear)
 protected:
     void afterOnUpdate() override;
 private:

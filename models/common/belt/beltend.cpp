@@ -18,7 +18,7 @@ void BeltEnd::afterOnUpdate()
     constexpr float Slips = 2.5f * StepTime, Drops = 5 * StepTime;
     const float step = m_state == Stowed ? Slips : -Slips;
     m_stowed = std::clamp(m_stowed + step / GameController::UpdateMultiplier, 0.0f, 1.0f);
-    m_lifted += touchedDown ? along(moveBoundsObj, this) / Bounds(moveBoundsObj).way().length() : -Drops;
+    m_lifted += held ? along(track, this) / Bounds(track).way().length() : -Drops;
     m_lifted = std::clamp(m_lifted, 0.0f, 1.0f);
     setInCurrentBoundsPercentPosition(m_lifted);
 }
@@ -26,7 +26,7 @@ void BeltEnd::afterOnUpdate()
 void BeltEnd::onCheckState()
 {
     if (m_state == Laid && thrownOut()) go(Stowed);
-    else if (touchedDown && m_lifted == 1) go(m_state == Laid ? Stowed : Laid);
+    else if (held && m_lifted == 1) go(m_state == Laid ? Stowed : Laid);
 }
 
 void BeltEnd::go(State to)

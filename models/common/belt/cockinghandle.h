@@ -5,13 +5,13 @@
 
 class CockingHandle : public DetailFixed { // its own bounds, or of a crank fromAngle .. toAngle: home .. rear
     Q_OBJECT
-    SCENE_PART(Carrier*, carrier, carrier)
+    SCENE_PART(Carrier*, carrier)
     SCENE_WHEN(drawnBack, false) // by a part that needs it there
     SCENE_WHEN(blocked, false)   // by a safety: a finger then draws it no further
-    SCENE_OPTION(float, blockedAt, blockedAt, 0.5f) // than such a share
-    SCENE_OPTION(bool, springs, springs, false) // let go it flies home at once, wherever the carrier stays
-    SCENE_OPTION(bool, catches, catches, false) // let go right back, it stays in a notch, until it is touched again
-    Q_PROPERTY(bool caught MEMBER isCaught)
+    SCENE_OPTION(float, blockedAt, 0.5f) // than such a share
+    SCENE_OPTION(bool, springs, false) // let go it flies home at once, wherever the carrier stays
+    SCENE_OPTION(bool, catches, false) // let go right back, it stays in a notch, until it is touched again
+    Q_PROPERTY(bool caught MEMBER caught)
     Q_PROPERTY(float drawn MEMBER m_drawn) // 0 home .. 1; what it moves another way than its own follows that
     SOUND_FIELD(soundReloadBack)
     SOUND_FIELD(soundReloadForward)
@@ -20,13 +20,13 @@ public:
     Q_ENUM(State)
     int phase() const override { return m_drawn > 0.02f; }
     void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;
-    bool isCaught = false;
+    bool caught = false;
 protected:
-    void afterOnAllAttach() override { show(0), isCaught = false; }
+    void afterOnAllAttach() override { show(0), caught = false; }
     void afterOnAllDetach() override { afterOnAllAttach(); }
     void afterOnUpdate() override;
 private:
-    bool isCrank() const { return !qobject_cast<Segment *>(moveBoundsObj); }
+    bool isCrank() const { return !qobject_cast<Segment *>(track); }
     void show(float drawn);
     float m_drawn = 0; // 0 home .. 1
     bool m_wasHome = true, m_mayCatch = true;

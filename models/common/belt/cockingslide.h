@@ -6,9 +6,9 @@
 
 class CockingSlide : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Carrier*, carrier, carrier)
+    SCENE_PART(Carrier*, carrier)
     SCENE_WHEN(blocked, false)   // by a safety: a finger then draws it no further
-    SCENE_OPTION(float, blockedAt, blockedAt, 0.5f) // than such a share
+    SCENE_OPTION(float, blockedAt, 0.5f) // than such a share
 protected:
     void afterOnUpdate() override;
 };

@@ -63,14 +63,14 @@ bool LinkBelt::leaveLink()
 {
     m_stroke = Still;
     ++m_emptied;
-    if (trails && ammo_size > 0) return false;
+    if (trails && count > 0) return false;
     m_emptied = 0; // they fall
     return true;
 }
 
 void LinkBelt::onUpdate()
 {
-    const float over = game->rootDetail->isFlipped;
+    const float over = game->rootDetail->flipped;
     m_over += std::clamp(over - m_over, -0.05f, 0.05f);
     if (isLoose()) {
         m_stroke = Still;
@@ -89,7 +89,7 @@ void LinkBelt::onUpdate()
 // From each round to the next, be it hidden in a box; the end of a belt has none.
 void LinkBelt::endBridges()
 {
-    const int last = std::min(ammo_size, drawn ? drawn : capacity) - 1;
+    const int last = std::min(count, drawn ? drawn : capacity) - 1;
     for (int above = 0; above <= last; ++above)
         roundAt(above)->gone->visible = above < last && (end() || roundAt(above + 1)->visible);
 }

@@ -16,13 +16,13 @@ private:
 
 class LinkBelt : public CartridgeStack { // pitch: from link to link
     Q_OBJECT
-    SCENE_FIELD(QList<qreal>, path, path)         // y,z, y,z ... while the weapon lies as it was laid down
-    SCENE_FIELD(QList<qreal>, pathOver, pathOver) // and turned over
-    SCENE_FIELD(QQmlComponent*, emptyLink, emptyLink)
-    SCENE_OPTION(QList<qreal>, pathOut, pathOut, {}) // of those that stay joined when they are empty, out on the other side,
-    SCENE_OPTION(int, trails, trails, 0)             // and how many of them hang there until they fall
-    SCENE_OPTION(float, stowedBy, stowedBy, 0) // links by which the end of one in a box slips back along its path
-    SCENE_OPTION(float, reaches, reaches, 0)   // those from the feed to the box or to the table's edge: no others are seen
+    SCENE_FIELD(QList<qreal>, path)         // y,z, y,z ... while the weapon lies as it was laid down
+    SCENE_FIELD(QList<qreal>, pathOver) // and turned over
+    SCENE_FIELD(QQmlComponent*, emptyLink)
+    SCENE_OPTION(QList<qreal>, pathOut, {}) // of those that stay joined when they are empty, out on the other side,
+    SCENE_OPTION(int, trails, 0)             // and how many of them hang there until they fall
+    SCENE_OPTION(float, stowedBy, 0) // links by which the end of one in a box slips back along its path
+    SCENE_OPTION(float, reaches, 0)   // those from the feed to the box or to the table's edge: no others are seen
 public:
     void onStart() override;
     void onAllAttach() override;
@@ -31,7 +31,7 @@ public:
     virtual bool advance(float back); // by the bolt: 0 closed .. 1 at the rear. True when it leaves links behind
 protected:
     bool leaveLink(); // the one that the last round was in
-    enum Stroke { Still, Home, Back } m_stroke = Still;
+    enum stroke { Still, Home, Back } m_stroke = Still;
     float m_way = 0;  // of the next round to its place in the tray, in links
     bool isCovered() const override;
     bool isAtLips(int above) const override { return at(above) < reaches; }

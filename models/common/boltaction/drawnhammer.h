@@ -6,11 +6,11 @@
 
 class DrawnHammer : public Hammer { // one that rides in a bolt stays upright while that turns
     Q_OBJECT
-    SCENE_OPTION(QVector3D, turnedAngle, turnedAngle, {}) // turned over in the weapon; none: there it is only drawn. Out of it, it turns back with the bolt
-    Q_PROPERTY(bool turned MEMBER isTurned)
+    SCENE_OPTION(QVector3D, turnedAngle, {}) // turned over in the weapon; none: there it is only drawn. Out of it, it turns back with the bolt
+    Q_PROPERTY(bool turned MEMBER turned)
     SOUND_FIELD(soundToggle)
 public:
-    bool isTurned = false;
+    bool turned = false;
 protected:
     void afterOnAllAttach() override;
     void afterOnAllDetach() override;

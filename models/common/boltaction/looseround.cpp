@@ -8,14 +8,14 @@ LooseRound *LooseRound::away(const Scene &scene)
 {
     LooseRound *found = nullptr;
     for (Node *node : scene.nodes)
-        if (auto *round = qobject_cast<LooseRound *>(node); round && !round->visible && (!found || round->isSpare)) found = round;
+        if (auto *round = qobject_cast<LooseRound *>(node); round && !round->visible && (!found || round->spare)) found = round;
     return found;
 }
 
 void LooseRound::afterOnStart()
 {
     SlidingPart::afterOnStart();
-    if (m_other) m_other->row = row(m_other, m_other->home);
+    if (orInto) orInto->row = row(orInto, orInto->home);
     auto *look = scene->create<BulletShell>(game->round, this);
     look->show(false);
     look->visible = false; // what is only seen of a fired one stays with it
@@ -37,12 +37,12 @@ void LooseRound::vanish()
 void LooseRound::onAllDetach()
 {
     SlidingPart::onAllDetach();
-    if (isSpare) vanish();
+    if (spare) vanish();
 }
 
 void LooseRound::afterOnUpdate()
 {
-    if (!visible && !isSpare && game->gameMode == GameController::firing && stack->restocks()) onAllDetach();
+    if (!visible && !spare && game->gameMode == GameController::firing && stack->restocks()) onAllDetach();
     if (!visible) return;
     SlidingPart::afterOnUpdate();
     if (isOff()) return;
@@ -53,8 +53,8 @@ void LooseRound::afterOnUpdate()
 
 void LooseRound::turnToOther()
 {
-    std::swap(stack, m_other->stack);
-    m_row.swap(m_other->row);
+    std::swap(stack, orInto->stack);
+    m_row.swap(orInto->row);
     m_isTurned = !m_isTurned;
 }
 
@@ -64,7 +64,7 @@ bool LooseRound::isDoorDown() const { return m_isTurned && Bounds(seatWay()).way
 void LooseRound::onCheckState()
 {
     SlidingPart::onCheckState();
-    if (!isOff() || !m_other) return;
+    if (!isOff() || !orInto) return;
     turnToOther();
     SlidingPart::onCheckState();
     if (isOff() && m_isTurned) turnToOther(); // while it lies loose, its phases are those of its first door
@@ -89,5 +89,5 @@ void LooseRound::throwOut(const Node *port, float speed)
     visible = true;
     setWorldPose({port->worldPosition(), game->rootDetail->worldRotation()});
     m_body->setKinematic(false); // takes the new place
-    m_body->push(port->forward() * speed * game->gravityOnTimeScaleCompensator);
+    m_body->push(port->forward() * speed * game->forceScale);
 }

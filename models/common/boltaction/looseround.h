@@ -6,21 +6,21 @@
 
 class OtherDoor : public Node { // a second place that takes the same round, with the stretches on the way out of it
     Q_OBJECT
-    SCENE_PART(TopLoadedStack*, stack, stack)
-    SCENE_FIELD(QVector3D, home, home)
+    SCENE_PART(TopLoadedStack*, stack)
+    SCENE_FIELD(QVector3D, home)
 public:
     QList<Stretch *> row;
 };
 
 class LooseRound : public SlidingPart { // its path: in the magazine .. over its mouth
     Q_OBJECT
-    SCENE_PART(TopLoadedStack*, stack, stack)
-    SCENE_OPTION(OtherDoor*, orInto, m_other, nullptr)
+    SCENE_PART(TopLoadedStack*, stack)
+    SCENE_OPTION(OtherDoor*, orInto, nullptr)
     Q_PROPERTY(Segment *otherSeat READ otherSeat) // for walk-throughs
-    SCENE_OPTION(bool, spare, isSpare, false) // not seen until it is thrown out or taken out of the magazine
+    SCENE_OPTION(bool, spare, false) // not seen until it is thrown out or taken out of the magazine
 public:
     LooseRound() { extra = true; }
-    Segment *otherSeat() const { return m_other ? m_other->row.back()->way : nullptr; }
+    Segment *otherSeat() const { return orInto ? orInto->row.back()->way : nullptr; }
     static LooseRound *away(const Scene &scene); // one that is not to be seen
     void onAllDetach() override;
     void rise(const TopLoadedStack *from);

@@ -14,7 +14,7 @@ void StripperClip::afterOnStart()
 void StripperClip::onAllDetach()
 {
     SlidingPart::onAllDetach();
-    ammo_size = capacity;
+    count = capacity;
     m_pressed = 0;
     stack->isCovered = false;
     layOut();
@@ -24,7 +24,7 @@ void StripperClip::layOut()
 {
     column->setWorldPosition((worldPose() * drawing) * (m_columnAt - QVector3D(0, 0, m_pressed * pitch)));
     for (int i = 0; i < capacity; ++i) {
-        m_rounds[size_t(i)]->visible = i < ammo_size;
+        m_rounds[size_t(i)]->visible = i < count;
         m_rounds[size_t(i)]->setLocalPosition({0, 0, float(i) * pitch});
     }
 }
@@ -33,12 +33,12 @@ void StripperClip::layOut()
 void StripperClip::press()
 {
     constexpr float UnderFinger = 6; // rounds a unit
-    const bool isPushed = touchedDown && ammo_size > 0;
+    const bool isPushed = held && count > 0;
     if (isPushed) stack->makeRoom();
     m_pressed = std::clamp(m_pressed + (isPushed ? -getLocalMoveDirection().z() * UnderFinger : -10 * StepTime), 0.0f, stack->canTake() ? 1 : 0.3f);
     if (m_pressed == 1) {
         m_pressed = 0;
-        --ammo_size;
+        --count;
         stack->take();
     }
     stack->pressedIn = m_pressed;
@@ -50,7 +50,7 @@ void StripperClip::afterOnUpdate()
     stack->isCovered = isHome();
     if (isHome()) press();
     SlidingPart::afterOnUpdate();
-    if (!isOff() || touchedDown || ammo_size == capacity || !stack->restocks()) return;
+    if (!isOff() || held || count == capacity || !stack->restocks()) return;
     onAllDetach();
     soundCtrl->PlaySound(soundReload);
     game->say(objectName() + ": filled");

@@ -9,7 +9,7 @@ void TopLoadedStack::onAllAttach()
 {
     CartridgeStack::onAllAttach();
     pressedIn = 0;
-    ammo_size = game->gameMode == GameController::firing ? loaded : left; // laid out later: what follows them may not yet be in its place
+    count = game->gameMode == GameController::firing ? loaded : left; // laid out later: what follows them may not yet be in its place
 }
 
 void TopLoadedStack::onAllDetach()
@@ -21,7 +21,7 @@ void TopLoadedStack::onAllDetach()
 void TopLoadedStack::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
 {
     CartridgeStack::onTouchDown(touchPosition, pivotPoint, touchIndex);
-    if (ammo_size == 0) {
+    if (count == 0) {
         m_isHeldDown = true;
         game->say(objectName() + ": follower pressed down");
         return soundCtrl->PlaySound("latchLight");
@@ -38,9 +38,9 @@ void TopLoadedStack::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, 
 void TopLoadedStack::onUpdate()
 {
     CartridgeStack::onUpdate();
-    m_isHeldDown = m_isHeldDown && open() && ammo_size == 0;
+    m_isHeldDown = m_isHeldDown && open() && count == 0;
     const bool wasLetUp = m_isLetUp;
-    m_isLetUp = isUnderBolt && ammo_size > 0 && (m_isLetUp || letUp());
+    m_isLetUp = isUnderBolt && count > 0 && (m_isLetUp || letUp());
     if (m_isLetUp && !wasLetUp) soundCtrl->PlaySound("latchLight");
     if (!kept()) fallOut();
 }
@@ -48,9 +48,9 @@ void TopLoadedStack::onUpdate()
 void TopLoadedStack::fallOut()
 {
     const int stay = holdsTop && (!isUnderBolt || isTopTaken);
-    if (ammo_size <= stay) return;
+    if (count <= stay) return;
     if (!stay) makeRoom();
-    for (int i = ammo_size; i > stay; --i)
+    for (int i = count; i > stay; --i)
         if (LooseRound *round = outlet ? LooseRound::away(*scene) : nullptr) round->throwOut(outlet, 0.3f + 0.3f * float(i));
     Reload(stay);
 }
@@ -69,7 +69,7 @@ void TopLoadedStack::take()
     pressedIn = 0;
     AddOne();
     soundCtrl->PlaySound(soundBulletIn);
-    game->say(QString("%1: %2 rounds").arg(objectName()).arg(ammo_size));
+    game->say(QString("%1: %2 rounds").arg(objectName()).arg(count));
 }
 
 Pose TopLoadedStack::place(float depth, float side) const

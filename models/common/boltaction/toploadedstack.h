@@ -10,13 +10,13 @@ class TopLoadedStack : public CartridgeStack {
     Q_OBJECT
     SCENE_WHEN(open, true)                                // the bolt is clear of them
     SCENE_WHEN(kept, true)                                // else they fall out: nothing closes the magazine below
-    SCENE_OPTION(Node*, outlet, outlet, nullptr)          // there; its z axis is the way down
-    SCENE_OPTION(bool, holdsTop, holdsTop, false)         // but the top one stays at the lips, unless the bolt lies over it
+    SCENE_OPTION(Node*, outlet, nullptr)          // there; its z axis is the way down
+    SCENE_OPTION(bool, holdsTop, false)         // but the top one stays at the lips, unless the bolt lies over it
     SCENE_WHEN(letUp, false)                              // from a place lower to the bolt over them: by an interrupter, with a click
-    SCENE_OPTION(int, loaded, loaded, 5)                  // as a round of firing begins
-    SCENE_OPTION(int, left, left, 0)                      // in it when the weapon is to be taken apart
-    SCENE_OPTION(Segment*, row, row, nullptr)             // its rounds lie along this, in place of a column: from the lips on
-    SCENE_OPTION(bool, stopsBolt, stopsBolt, false)       // its follower does, when it is empty
+    SCENE_OPTION(int, loaded, 5)                  // as a round of firing begins
+    SCENE_OPTION(int, left, 0)                      // in it when the weapon is to be taken apart
+    SCENE_OPTION(Segment*, row, nullptr)             // its rounds lie along this, in place of a column: from the lips on
+    SCENE_OPTION(bool, stopsBolt, false)       // its follower does, when it is empty
     Q_PROPERTY(bool stops READ stops)
     SCENE_WHEN(restocks, false)                           // what was loaded lies on the table again, and clips are full
     Q_PROPERTY(bool full READ isFull)
@@ -28,16 +28,16 @@ public:
     Q_ENUM(Phase)
     TopLoadedStack() { layer = Touchable; }
     bool movesItself() const override { return true; }
-    bool isLocked() const override { return CartridgeStack::isLocked() || !open() || isCovered || (ammo_size == 0 && !stops()) || pressedIn > 0; }
+    bool isLocked() const override { return CartridgeStack::isLocked() || !open() || isCovered || (count == 0 && !stops()) || pressedIn > 0; }
     void onAllAttach() override;
     void onAllDetach() override;
     void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;
     void onUpdate() override;
-    int phase() const override { return ammo_size + isUnderWay(); }
+    int phase() const override { return count + isUnderWay(); }
 
-    virtual bool canTake() const { return open() && (kept() || (holdsTop && ammo_size == 0)) && !isFull(); }
-    bool isFull() const { return ammo_size >= capacity; }
-    bool stops() const { return stopsBolt && ammo_size == 0 && !isUnderWay() && open() && kept() && !m_isHeldDown; }
+    virtual bool canTake() const { return open() && (kept() || (holdsTop && count == 0)) && !isFull(); }
+    bool isFull() const { return count >= capacity; }
+    bool stops() const { return stopsBolt && count == 0 && !isUnderWay() && open() && kept() && !m_isHeldDown; }
     float passing() const;
     bool isUnderWay() const; // a loose round, in or out: until it is out it counts
     void makeRoom(); // a round that the bolt had begun to push lies down again

@@ -6,5 +6,5 @@ SCENE_TYPE(CleaningRod)
 void CleaningRod::afterOnUpdate()
 {
     SlidingPart::afterOnUpdate();
-    EndObj->setInCurrentBoundsPercentPosition(AttachedPhase == Loose ? 0 : std::max(0.0f, 1 - out() / 0.7f));
+    stop->setInCurrentBoundsPercentPosition(AttachedPhase == Loose ? 0 : std::max(0.0f, 1 - out() / 0.7f));
 }

@@ -4,7 +4,7 @@
 
 class CleaningRod : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(DetailController*, stop, EndObj) // moves on its own bounds
+    SCENE_PART(DetailController*, stop) // moves on its own bounds
 protected:
     void afterOnUpdate() override;
 };

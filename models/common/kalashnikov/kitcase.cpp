@@ -9,15 +9,15 @@ void KitCase::press(float share)
     m_pressed = std::clamp(share, 0.0f, 1.0f);
     constexpr float Gives = 0.08f; // units by which it can be pressed in
     rest(-m_pressed * Gives / Bounds(seatWay()).way().length());
-    LockObj->setFromToAnglePercentRotation(1, 1 - std::cos(m_pressed * float(M_PI) / 2));
+    lid->setFromToAnglePercentRotation(1, 1 - std::cos(m_pressed * float(M_PI) / 2));
 }
 
 void KitCase::afterOnUpdate()
 {
     SlidingPart::afterOnUpdate();
-    if (isHome()) press(m_pressed + (touchedDown ? 5 : -5) * StepTime);
-    else LockObj->SpringRotate(720 * StepTime, isOff() ? LockObj->fromAngle : LockObj->toAngle);
-    SpringObj->keepInBounds({}, isOff() ? SpringObj->moveBoundsObj : this);
+    if (isHome()) press(m_pressed + (held ? 5 : -5) * StepTime);
+    else lid->SpringRotate(720 * StepTime, isOff() ? lid->fromAngle : lid->toAngle);
+    springEnd->keepInBounds({}, isOff() ? springEnd->track : this);
 }
 
 void KitCase::onCheckState()

@@ -4,8 +4,8 @@
 
 class KitCase : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(DetailController*, springEnd, SpringObj) // its own bounds are the spring's travel
-    SCENE_PART(DetailController*, lid, LockObj)
+    SCENE_PART(DetailController*, springEnd) // its own bounds are the spring's travel
+    SCENE_PART(DetailController*, lid)
 protected:
     void press(float share);
     void onCheckState() override;

@@ -7,12 +7,12 @@
 
 class RecoilingBarrel : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Carrier*, bolt, m_bolt)
-    SCENE_FIELD(float, recoils, recoils) // units
+    SCENE_PART(Carrier*, bolt)
+    SCENE_FIELD(float, recoils) // units
     SCENE_WHEN(runsOn, false)            // nothing holds it: after a shot it runs on forward, out of its place
     Q_PROPERTY(float back READ back)     // 0 in battery .. 1 unlocked
 public:
-    float back() const { return isHome() && m_bolt->isIn() && m_bolt->back() > 0 ? std::min(1.0f, m_bolt->travelled() / recoils) : 0; }
+    float back() const { return isHome() && bolt->isIn() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0; }
 protected:
     void afterOnStart() override;
     void afterOnUpdate() override;

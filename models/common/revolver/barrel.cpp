@@ -11,11 +11,11 @@ void Barrel::onUpdate()
     ChamberRound *round = chambers->in(chamber);
     if (ejects() && !m_ejects && round && round->out() < Home) m_thrown = round;
     m_ejects = ejects();
-    m_out = std::clamp(m_out + (m_ejects ? Step : -Step) * game->TimeScale, 0.0f, 1.0f);
-    m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - game->TimeScale / Flight);
+    m_out = std::clamp(m_out + (m_ejects ? Step : -Step) * game->timeScale, 0.0f, 1.0f);
+    m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - game->timeScale / Flight);
     if (!m_thrown) return;
-    if (m_thrown->AttachedPhase != -1) return m_thrown->push(m_thrown->out() + Step * game->TimeScale);
+    if (m_thrown->AttachedPhase != -1) return m_thrown->push(m_thrown->out() + Step * game->timeScale);
     const QVector3D way = Bounds(chambers->exit(chamber)->parentNode(), chambers->exit(chamber)).way().normalized();
-    m_thrown->body()->push(way * (m_thrown->isFired ? 4 : 2) * game->gravityOnTimeScaleCompensator); // a whole one is heavier
+    m_thrown->body()->push(way * (m_thrown->isFired ? 4 : 2) * game->forceScale); // a whole one is heavier
     m_thrown = nullptr;
 }

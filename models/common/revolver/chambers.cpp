@@ -29,7 +29,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
         if (shape) scene->physics.addMesh(shape, this, corners);
     }
     onStart();
-    moveBoundsObj = game->looseBounds;
+    track = game->looseBounds;
 }
 
 bool ChamberRound::isLocked() const { return AttachedPhase != -1 && !m_chambers.isOpen(AttachedPhase); }
@@ -81,18 +81,18 @@ void ChamberRound::leave()
     const QVector3D way = Bounds(m_chambers.m_paths[size_t(AttachedPhase)]).way().normalized();
     game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(AttachedPhase));
     Detach();
-    if (!touchedDown) m_body->push(way * 1.5f * game->gravityOnTimeScaleCompensator);
+    if (!held) m_body->push(way * 1.5f * game->forceScale);
     soundCtrl->PlaySound(soundBulletOut);
 }
 
 void ChamberRound::afterOnUpdate()
 {
     if (AttachedPhase == -1) {
-        if (touchedDown) freeMove(QVector3D());
+        if (held) freeMove(QVector3D());
         return;
     }
     const Node *path = m_chambers.m_paths[size_t(AttachedPhase)];
-    if (touchedDown) deltaMove({}, path);
+    if (held) deltaMove({}, path);
     else if (out() < 0.05f) place(path, {});
 }
 
@@ -103,7 +103,7 @@ void ChamberRound::onCheckState()
         if (isAtEnd(path) && along(path, this) > 0) leave();
         return;
     }
-    if (!touchedDown || game->gameMode != GameController::firing) return;
+    if (!held || game->gameMode != GameController::firing) return;
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
         const Node *path = m_chambers.m_paths[size_t(chamber)];
         if (along(path, this) >= 0 || !m_chambers.isOpen(chamber) || m_chambers.in(chamber) || !isOverSeat(path->childNodes()[0])) continue;
@@ -148,7 +148,7 @@ void Chambers::prepare()
     m_passed = false;
     for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) { // the first time; by now the cylinder is in its place
         m_rounds.push_back(new ChamberRound(*this, i + 1));
-        m_rounds.back()->startDetachedPos = sparesAt + sparesStep * float(i < count ? i : (i - count) % std::max(spares, 1));
+        m_rounds.back()->laidAt = sparesAt + sparesStep * float(i < count ? i : (i - count) % std::max(spares, 1));
         game->detailsForSounds.push_back(m_rounds.back()->soundCtrl.get());
     }
     for (ChamberRound *round : m_rounds) round->lay();
@@ -217,7 +217,7 @@ float Chambers::gateShare() const { return std::fmod(gate * float(count) / 360, 
 void Chambers::strike()
 {
     for (int i = 0; i < count; ++i)
-        if (count == 1 || between(angle(i), barrelAt) <= 0.3f * 360 / float(count)) return fire(i, BulletFiredObj);
+        if (count == 1 || between(angle(i), barrelAt) <= 0.3f * 360 / float(count)) return fire(i, bullet);
 }
 
 void Chambers::fire(int chamber, BulletFired *bullet)
@@ -271,7 +271,7 @@ void Chambers::takeCarried()
 bool Chambers::carryLoose()
 {
     const QList<ChamberRound *> live = loose();
-    if (live.size() < carried || std::any_of(live.begin(), live.end(), [](const ChamberRound *round) { return round->touchedDown; })) return false;
+    if (live.size() < carried || std::any_of(live.begin(), live.end(), [](const ChamberRound *round) { return round->held; })) return false;
     for (ChamberRound *round : live.first(carried)) round->vanish();
     return true;
 }
@@ -335,5 +335,5 @@ void Chambers::tryShake()
 {
     if (!m_inBarrel || !m_inBarrel->isBulletOutTheBarrel) return;
     m_inBarrel = nullptr;
-    scene->find<FireShaker>()->Shake(game->rootDetail->isFlipped);
+    scene->find<FireShaker>()->Shake(game->rootDetail->flipped);
 }

@@ -8,7 +8,7 @@ void Cylinder::afterOnAllAttach()
 {
     m_turned = m_speed = m_roll = 0;
     m_isTaken = m_isHeld = false;
-    if (reloadObject) reloadObject->show(game->gameMode == GameController::firing);
+    if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
     SlidingPart::afterOnAllAttach();
 }
 
@@ -16,12 +16,12 @@ void Cylinder::afterOnAllDetach()
 {
     m_turned = m_speed = m_roll = 0;
     m_isHeld = false;
-    if (reloadObject) reloadObject->show(game->gameMode == GameController::firing);
+    if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
 }
 
 void Cylinder::OnCollision(const Contact &contact)
 {
-    if (game->gameMode != GameController::firing || !reloadObject || contact.other != reloadObject || !chambers->fill()) return;
+    if (game->gameMode != GameController::firing || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
     onAllDetach();
     soundCtrl->PlaySound(soundReload);
 }
@@ -44,8 +44,8 @@ float Cylinder::fingerStep() const
 float Cylinder::rest() const
 {
     const float whole = std::round(m_turned), gate = chambers->gateShare();
-    const bool isTurned = chambers->hasGate() && chambers->passes() && std::abs(m_turned - whole) > 0.001f;
-    return isTurned ? std::round(m_turned - gate) + gate : whole;
+    const bool turned = chambers->hasGate() && chambers->passes() && std::abs(m_turned - whole) > 0.001f;
+    return turned ? std::round(m_turned - gate) + gate : whole;
 }
 
 void Cylinder::turn()
@@ -54,7 +54,7 @@ void Cylinder::turn()
     const float whole = std::floor(m_turned + 0.001f);
     if (pushed < 0.02f) m_isTaken = false;
     if (pushed <= 0) m_metAt = m_turned - whole;
-    if (touchedDown && turns()) {
+    if (held && turns()) {
         m_turned = std::max(m_turned + fingerStep(), whole);
         m_turnedTo = std::round(m_turned - pushed);
     } else if (pushed > 0 && !m_isTaken) {
@@ -69,9 +69,9 @@ void Cylinder::turn()
 void Cylinder::spin()
 {
     constexpr float Pass = StepTime / GameController::UpdateMultiplier;
-    m_speed = touchedDown ? fingerStep() / Pass : m_speed * (1 - 2 * Pass);
+    m_speed = held ? fingerStep() / Pass : m_speed * (1 - 2 * Pass);
     m_turned += m_speed * Pass;
-    if (!touchedDown && std::abs(m_speed) < 0.5f) m_turned += (rest() - m_turned) * 0.1f;
+    if (!held && std::abs(m_speed) < 0.5f) m_turned += (rest() - m_turned) * 0.1f;
 }
 
 void Cylinder::showTurned()

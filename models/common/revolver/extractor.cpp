@@ -11,5 +11,5 @@ void Extractor::afterOnUpdate()
     if (m_isCaught && open > Slips) soundCtrl->PlaySound(soundRelease);
     m_isCaught = m_isCaught ? open <= Slips : open < Caught;
     if (m_isCaught) setInCurrentBoundsPercentPosition(std::clamp((open - Caught) / (Slips - Caught - 0.05f), 0.0f, 1.0f));
-    else slide(false, 4 * game->TimeScale);
+    else slide(false, 4 * game->timeScale);
 }

@@ -31,7 +31,7 @@ void Speedloader::afterOnUpdate()
     if (m_isLoaded && isHome() && releases()) {
         chambers->takeCarried();
         show(false);
-    } else if (!m_isLoaded && isOff() && !touchedDown && refills() && chambers->carryLoose()) {
+    } else if (!m_isLoaded && isOff() && !held && refills() && chambers->carryLoose()) {
         onAllDetach();
         soundCtrl->PlaySound(soundReload);
         game->say(objectName() + ": filled");

@@ -12,7 +12,7 @@ void ActionLock::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int 
 
 void ActionLock::afterOnUpdate()
 {
-    m_isPressed = touchedDown || (m_isPressed && rises());
+    m_isPressed = held || (m_isPressed && rises());
     isUp = rises() && !m_isPressed;
-    SpringRotate(90 * StepTime * game->TimeScale, isUp ? toAngle : fromAngle);
+    SpringRotate(90 * StepTime * game->timeScale, isUp ? toAngle : fromAngle);
 }

@@ -41,13 +41,13 @@ void Lifter::rise()
 
 void Lifter::onUpdate()
 {
-    const float arrives = 0.08f * (carrier->touchedDown ? float(game->timeScaleLevel + 1) : 1 / game->TimeScale); // s; a hand that waits for it is never slowed
+    const float arrives = 0.08f * (carrier->held ? float(game->timeScaleLevel + 1) : 1 / game->timeScale); // s; a hand that waits for it is never slowed
     if (m_arrived < 1) {
         m_arrived = std::min(1.0f, m_arrived + StepTime / GameController::UpdateMultiplier / arrives);
         tube->pressedIn = 1 - m_arrived; // the others follow it
         if (m_arrived == 1) soundCtrl->PlaySound(soundBulletIn);
     }
-    if (!m_hasTaken && ammo_size == 0 && kept() && tube->ammo_size > 0 && takes()) {
+    if (!m_hasTaken && count == 0 && kept() && tube->count > 0 && takes()) {
         m_hasTaken = true;
         m_arrived = 0;
         tube->pressedIn = 1;
@@ -61,7 +61,7 @@ void Lifter::onUpdate()
 
 Pose Lifter::placeOf(int above) const
 {
-    if (ammo_size > 1 && above == 0) return {over - localPosition(), {}};
+    if (count > 1 && above == 0) return {over - localPosition(), {}};
     const QVector3D mouth = worldPose().inverse() * tube->worldPosition();
     const QVector3D pushedOn = inLine ? QVector3D(-pitch * tube->passing(), 0, 0) : QVector3D();
     return {mouth * (1 - m_arrived) + m_way * m_lift + pushedOn, QQuaternion::fromEulerAngles(liftedAngle * m_lift)};

@@ -4,6 +4,6 @@ SCENE_TYPE(TubeMagazine)
 
 void TubeMagazine::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
 {
-    if (ammo_size > 0) TopLoadedStack::onTouchDown(touchPosition, pivotPoint, touchIndex);
+    if (count > 0) TopLoadedStack::onTouchDown(touchPosition, pivotPoint, touchIndex);
     else DetailController::onTouchDown(touchPosition, pivotPoint, touchIndex); // which may hand the finger on
 }

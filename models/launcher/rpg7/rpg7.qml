@@ -126,7 +126,7 @@ ModelScene {
             id: hammer
             locked: !grip.On; meets: grip.Fitted // swung open, nothing is above it: it goes right back, into its notch
             position: "-0.74,0,-0.245"; swings: [20,40]; angles: "0,40,0"
-            strikes: strikerCover.Fitted; springObj: mainspring
+            strikes: strikerCover.Fitted; spring: mainspring
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.pulls }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195, -0.07,-0.225, -0.20,-0.265, -0.50,-0.255] }
             TouchBox { position: "-0.12,0,-0.21"; size: "0.14,0.14,0.12" }

@@ -7,11 +7,11 @@ void rpg7Rocket::onUpdate()
 {
     constexpr float LightsAt = 12, Spin = 9; // units; degrees in a unit
     const float before = flown();
-    const bool flew = onFire, wasInTube = !isBulletOutTheBarrel;
+    const bool flew = flies, wasInTube = !isBulletOutTheBarrel;
     BulletFired::onUpdate();
-    if (onFire && isBulletOutTheBarrel && wasInTube) scene->find<FireShaker>()->Shake(game->rootDetail->isFlipped);
-    for (int i = 0; i < 50 && game->timeScaleLevel > 0 && m_isLit && onFire; ++i) BulletFired::onUpdate(); // out of sight, slow motion only keeps the user waiting
-    if (!onFire) {
+    if (flies && isBulletOutTheBarrel && wasInTube) scene->find<FireShaker>()->Shake(game->rootDetail->flipped);
+    for (int i = 0; i < 50 && game->timeScaleLevel > 0 && m_isLit && flies; ++i) BulletFired::onUpdate(); // out of sight, slow motion only keeps the user waiting
+    if (!flies) {
         if (flew) blast->Fire();
         if (flew && bare()) crater->Fire();
         m_isLit = false;
@@ -49,7 +49,7 @@ void rpg7Tube::strike()
 
 void rpg7Tube::onUpdate()
 {
-    if (grenade->isHome() && !grenade->visible && !rocket->onFire && game->gameMode == GameController::firing) layOutNext();
+    if (grenade->isHome() && !grenade->visible && !rocket->flies && game->gameMode == GameController::firing) layOutNext();
 }
 
 // With its cap on, but without its charge: that is screwed on only before it is loaded.

@@ -8,28 +8,28 @@
 // motor lights.
 class rpg7Rocket : public BulletFired {
     Q_OBJECT
-    SCENE_PART(FlameEmmiter*, motor, motor)
-    SCENE_PART(FlameEmmiter*, blast, blast)
-    SCENE_PART(FlameEmmiter*, crater, crater) // besides, when its fuze was bare
+    SCENE_PART(FlameEmmiter*, motor)
+    SCENE_PART(FlameEmmiter*, blast)
+    SCENE_PART(FlameEmmiter*, crater) // besides, when its fuze was bare
     SCENE_WHEN(bare, false)
-    SCENE_FIELD(Particles*, trail, trail)
+    SCENE_FIELD(Particles*, trail)
     Q_PROPERTY(float flown READ flown) // units
 public:
     void onUpdate() override;
 private:
     void burn();
-    float flown() const { return onFire ? getFireDistance() : 0; }
+    float flown() const { return flies ? getFireDistance() : 0; }
     bool m_isLit = false;
 };
 
 class rpg7Tube : public Chamber {
     Q_OBJECT
-    SCENE_PART(SlidingPart*, grenade, grenade)
-    SCENE_PART(SlidingPart*, tail, tail)     // its charge
-    SCENE_PART(SlidingPart*, cap, cap)       // over its fuze
-    SCENE_PART(SlidingPart*, key, key)       // which holds that
-    SCENE_PART(rpg7Rocket*, rocket, rocket)
-    SCENE_PART(BulletPool*, sleeves, sleeves) // of the charge, thrown out behind the grenade
+    SCENE_PART(SlidingPart*, grenade)
+    SCENE_PART(SlidingPart*, tail)     // its charge
+    SCENE_PART(SlidingPart*, cap)       // over its fuze
+    SCENE_PART(SlidingPart*, key)       // which holds that
+    SCENE_PART(rpg7Rocket*, rocket)
+    SCENE_PART(BulletPool*, sleeves) // of the charge, thrown out behind the grenade
 public:
     enum State { Empty, Loaded };
     Q_ENUM(State)

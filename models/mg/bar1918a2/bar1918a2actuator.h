@@ -5,8 +5,8 @@
 
 class bar1918a2Actuator : public DetailFixed { // its own bounds: home .. thrown
     Q_OBJECT
-    SCENE_PART(Carrier*, carrier, carrier)
-    SCENE_OPTION(float, trip, trip, 0.06f) // s there and back
+    SCENE_PART(Carrier*, carrier)
+    SCENE_OPTION(float, trip, 0.06f) // s there and back
     SOUND_FIELD(soundHit)                  // home again
 public:
     enum State { Home, Thrown, Returning };

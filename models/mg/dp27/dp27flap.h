@@ -4,7 +4,7 @@
 
 class dp27Flap : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(SlidingPart*, other, other)
+    SCENE_PART(SlidingPart*, other)
 protected:
     void onCheckState() override;
 private:

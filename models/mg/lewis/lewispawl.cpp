@@ -15,6 +15,6 @@ void lewisPawl::afterOnUpdate()
     const float passed = rod->back() * Teeth + 0.01f, whole = std::floor(passed);
     if (!drops && whole / Teeth > m_wound) soundCtrl->PlaySound(soundTooth);
     if (drops || whole / Teeth > m_wound) m_wound = whole / Teeth;
-    tooth->setWorldPosition(rod->Stroke->worldPosition() + Bounds(rod->Stroke).way() * m_wound);
+    tooth->setWorldPosition(rod->stroke->worldPosition() + Bounds(rod->stroke).way() * m_wound);
     setFromToAnglePercentRotation(1 - 0.6f * (passed - whole)); // it climbs the next one
 }

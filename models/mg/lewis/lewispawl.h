@@ -5,8 +5,8 @@
 
 class lewisPawl : public DetailFixed { // fromAngle: lifted; toAngle: behind a tooth
     Q_OBJECT
-    SCENE_PART(Carrier*, rod, rod)
-    SCENE_PART(Node*, tooth, tooth) // where that stops the rod
+    SCENE_PART(Carrier*, rod)
+    SCENE_PART(Node*, tooth) // where that stops the rod
     SCENE_WHEN(lifted, false)
     Q_PROPERTY(float wound MEMBER m_wound) // share of the rod's way that it holds
     SOUND_FIELD(soundTooth)

@@ -62,9 +62,9 @@ void PkmInserter::afterOnUpdate()
 {
     constexpr float Grips = 0.02f, Out = 0.86f, Down = 0.97f; // shares of the carrier's way
     const float back = carrier->isIn() ? carrier->back() : 1;
-    if (auto *feed = scene->find<MagazineFeed>(); touchedDown && feed->state == BulletEmmiter::magazin) feed->Unload(); // back from half way to the chamber
-    if (m_state == Waiting && waiting->ammo_size == 0) enter(Empty); // the bolt has taken it
-    if (m_state == Empty && back < Grips && carrier->isIn() && gripsWhen() && belt->ammo_size > 0) {
+    if (auto *feed = scene->find<MagazineFeed>(); held && feed->state == BulletEmmiter::magazin) feed->Unload(); // back from half way to the chamber
+    if (m_state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
+    if (m_state == Empty && back < Grips && carrier->isIn() && gripsWhen() && belt->count > 0) {
         belt->giveRound();
         enter(Drawn);
     }
@@ -79,7 +79,7 @@ void PkmInserter::afterOnUpdate()
         if (!holds() && drawnBy > 0.7f) throwOut();
         else if (pressed == 1) enter(Waiting);
     }
-    m_lifted = touchedDown ? std::clamp(m_lifted + along(moveBoundsObj, this) / Bounds(moveBoundsObj).way().length(), 0.0f, 1.0f) : 0;
+    m_lifted = held ? std::clamp(m_lifted + along(track, this) / Bounds(track).way().length(), 0.0f, 1.0f) : 0;
     setInCurrentBoundsPercentPosition(m_lifted);
     if (m_lifted == 1) {
         onTouchUp();

@@ -20,13 +20,13 @@ protected:
 
 class PkmInserter : public DetailFixed {
     Q_OBJECT
-    SCENE_PART(Carrier*, carrier, carrier)
-    SCENE_PART(PkmBelt*, belt, belt)
-    SCENE_PART(CartridgeStack*, waiting, waiting) // room for one, where it waits for the bolt
-    SCENE_PART(Node*, drawn, drawn)               // the round on its way
-    SCENE_FIELD(Segment*, way, way)                // of its base: in the link .. out of it .. before the bolt
-    SCENE_PART(BulletPool*, pool, pool)
-    SCENE_PART(Node*, outlet, outlet)             // its z axis is the way on which a round leaves that a finger takes out
+    SCENE_PART(Carrier*, carrier)
+    SCENE_PART(PkmBelt*, belt)
+    SCENE_PART(CartridgeStack*, waiting) // room for one, where it waits for the bolt
+    SCENE_PART(Node*, drawn)               // the round on its way
+    SCENE_FIELD(Segment*, way)                // of its base: in the link .. out of it .. before the bolt
+    SCENE_PART(BulletPool*, pool)
+    SCENE_PART(Node*, outlet)             // its z axis is the way on which a round leaves that a finger takes out
     SCENE_WHEN(gripsWhen, true)                    // the claw: there is a belt in its reach
     SCENE_WHEN(holds, true)                        // the cover presses rounds down; without it a drawn one flies out
 public:

@@ -31,6 +31,6 @@ void apbSilencer::onAllAttach()
 // Loose, it goes where the hand brings it.
 void apbSilencer::afterOnUpdate()
 {
-    if (isOff() && touchedDown) hang(hangsWhen() && isOverSeat(m_outOfStock.back()->way->end()));
+    if (isOff() && held) hang(hangsWhen() && isOverSeat(m_outOfStock.back()->way->end()));
     MuzzleDevice::afterOnUpdate();
 }

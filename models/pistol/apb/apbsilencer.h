@@ -4,8 +4,8 @@
 
 class apbSilencer : public MuzzleDevice { // its own stretches lead off the muzzle
     Q_OBJECT
-    SCENE_FIELD(QVector3D, hung, hung)  // its origin in the stock
-    SCENE_PART(Node*, stock, stock)    // whose stretches lead out of that
+    SCENE_FIELD(QVector3D, hung)  // its origin in the stock
+    SCENE_PART(Node*, stock)    // whose stretches lead out of that
     SCENE_WHEN(hangsWhen, false)        // there is a stock to hang it in
     Q_PROPERTY(bool hangs MEMBER m_hangs)
 public:

@@ -129,7 +129,7 @@ ModelScene {
         Hammer {
             id: hammer
             locked: slide.back > 0.2 && !slide.Off
-            position: "0.95,0,-0.245"; swings: [40,104]; springObj: strut
+            position: "0.95,0,-0.245"; swings: [40,104]; spring: strut
             strikes: safety.Fire && barrel.On
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }

@@ -151,7 +151,7 @@ ModelScene {
         Hammer { // struck back by the bolt, and let down by the open housing
             id: hammer
             layer: 0; waitsCocked: true
-            position: "0.56,0,-0.235"; swings: [40,104]; springObj: strut
+            position: "0.56,0,-0.235"; swings: [40,104]; spring: strut
             strikes: receiver.On; meets: !receiver.Off
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && housing.Closed; part: sear }

@@ -8,7 +8,7 @@ SCENE_TYPE(schwarzlose1908Feed)
 void schwarzlose1908Feed::Fire()
 {
     BulletEmmiter::Fire();
-    BulletFiredObj->Fire(muzzleSpeed);
+    bullet->Fire(muzzleSpeed);
     carrier->throwBack();
 }
 
@@ -22,35 +22,35 @@ void schwarzlose1908Feed::OnMagazin()
 void schwarzlose1908Feed::ride(float share)
 {
     share = m_up = m_up > 0.5f ? std::max(m_up, share) : share;
-    const QVector3D lips = magazinBounds->worldPosition(), ramp = magazinBounds->childNodes()[0]->worldPosition(), breech = zatvorBounds->worldPosition();
+    const QVector3D lips = feedPath->worldPosition(), ramp = feedPath->childNodes()[0]->worldPosition(), breech = chamberPath->worldPosition();
     const bool isOnRamp = share > 0.5f;
     const float leg = isOnRamp ? share * 2 - 1 : share * 2;
     setWorldPosition(isOnRamp ? ramp + (breech - ramp) * leg : lips + (ramp - lips) * leg);
-    setLocalAngles(MiddleMagAngle * (isOnRamp ? 1 - leg : leg));
+    setLocalAngles(rampAngle * (isOnRamp ? 1 - leg : leg));
 }
 
 void schwarzlose1908Feed::onUpdate()
 {
-    constexpr float Leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
+    constexpr float leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
     const float forward = carrier->back();
     const bool isLoaded = canFeed() && carrier->phase() != Carrier::Loose;
-    if (state == zatvor && forward > Leaves) Emmit();
+    if (state == zatvor && forward > leaves) Emmit();
     if (!isLoaded) canAddBullet = false;
     else if (forward > Waits) canAddBullet = true;
-    if (state == emmited && canAddBullet && forward < Leaves) {
+    if (state == emmited && canAddBullet && forward < leaves) {
         OnMagazin();
         canAddBullet = false;
     }
-    if (state == magazin) ride(std::clamp(1 - forward / Leaves, 0.0f, 1.0f));
+    if (state == magazin) ride(std::clamp(1 - forward / leaves, 0.0f, 1.0f));
     if (state == magazin && m_up > 0.5f && forward > Waits) {
         stack->RemoveOne();
         Emmit();
     }
     if (state == magazin && carrier->phase() == Carrier::Closed) OnZatvor();
     if (state == zatvor) {
-        setWorldPosition(zatvorBounds->worldPosition());
+        setWorldPosition(chamberPath->worldPosition());
         setLocalAngles({});
     }
-    if (extractor) extractor->SpringRotate(300 * StepTime * game->TimeScale, extractor->fromAngle);
+    if (extractor) extractor->SpringRotate(300 * StepTime * game->timeScale, extractor->fromAngle);
     stack->isTopTaken = state == magazin && magazine->phase() == 0;
 }

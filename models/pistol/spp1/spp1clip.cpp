@@ -9,7 +9,7 @@ void Spp1Clip::onAllAttach()
     SlidingPart::onAllAttach();
     visible = true;
     fill();
-    reloadObject->show(fires());
+    ammoBox->show(fires());
 }
 
 // Nobody needs it to put the pistol together.
@@ -19,7 +19,7 @@ void Spp1Clip::onAllDetach()
     fill();
     visible = fires();
     if (!visible) m_body.reset();
-    reloadObject->show(fires());
+    ammoBox->show(fires());
 }
 
 bool Spp1Clip::fill()
@@ -33,7 +33,7 @@ bool Spp1Clip::fire(int barrel) { return std::exchange(darts->childNodes()[barre
 
 void Spp1Clip::OnCollision(const Contact &contact)
 {
-    if (!fires() || contact.other != reloadObject || !fill()) return;
+    if (!fires() || contact.other != ammoBox || !fill()) return;
     onAllDetach(); // back to its place on the table
     game->say(objectName() + ": filled");
     soundCtrl->audioSource->PlayOneShot(soundReload);

@@ -6,9 +6,9 @@
 
 class Spp1Clip : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Node*, darts, darts)             // a child for each barrel
-    SCENE_PART(SlidingPart*, barrels, barrels)
-    SCENE_PART(Prop*, reloadObject, reloadObject)
+    SCENE_PART(Node*, darts)             // a child for each barrel
+    SCENE_PART(SlidingPart*, barrels)
+    SCENE_PART(Prop*, ammoBox)
     SOUND_FIELD(soundReload)
 public:
     void onAllAttach() override;

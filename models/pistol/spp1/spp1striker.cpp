@@ -19,7 +19,7 @@ void Spp1Striker::onUpdate()
 void Spp1Striker::strike()
 {
     const Node *exit = chambers->exit(m_barrel), *seat = exit->parentNode();
-    BulletFired *bullet = chambers->BulletFiredObj;
+    BulletFired *bullet = chambers->bullet;
     bullet->barrel->setWorldPosition(seat->worldPosition() * 2 - exit->worldPosition()); // ahead of its case
     if (!clip->isHome()) chambers->fire(m_barrel, bullet);
     else if (clip->fire(m_barrel)) chambers->shoot(bullet);

@@ -6,9 +6,9 @@
 
 class Spp1Striker : public Chamber {
     Q_OBJECT
-    SCENE_PART(Hammer*, hammer, hammer)
-    SCENE_PART(Spp1Clip*, clip, clip)
-    SCENE_PART(Chambers*, chambers, chambers)
+    SCENE_PART(Hammer*, hammer)
+    SCENE_PART(Spp1Clip*, clip)
+    SCENE_PART(Chambers*, chambers)
 public:
     Spp1Striker() { layer = Untouchable; }
     void onAllAttach() override { m_barrel = 0; }

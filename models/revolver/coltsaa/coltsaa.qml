@@ -138,7 +138,7 @@ ModelScene {
     }
     Cylinder {
         id: cylinder
-        reloadObject: ammoBox
+        ammoBox: ammoBox
         position: "1.10,0,-0.50"; mass: 0.25; grip: 0.21
         home: "0,0,-0.14"; rolls: true
         Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.5 } // out of its window, as long as a finger holds it

@@ -33,8 +33,8 @@ void landstad1900Feed::onUpdate()
         const bool fired = upper()->isFired;
         chambers->take(chambers->at(Upper));
         BulletEmmiter::OnZatvor();
-        Bullet->setLocalPosition({});
-        Bullet->show(isFired = fired);
+        cartridge->setLocalPosition({});
+        cartridge->show(isFired = fired);
         setLocalAngles({});
     } else if (state == zatvor && isClosed) { // it was not drawn far enough to be thrown out
         chambers->put(chambers->at(Upper), isFired);

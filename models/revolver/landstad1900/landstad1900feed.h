@@ -6,7 +6,7 @@
 
 class landstad1900Feed : public MagazineFeed { // its chamberPath: out of the upper chamber; its feedPath ends in the lower one
     Q_OBJECT
-    SCENE_PART(Chambers*, chambers, chambers)
+    SCENE_PART(Chambers*, chambers)
     Q_PROPERTY(bool hasRoom READ hasRoom) // in the lower chamber
 public:
     void onAllAttach() override;

@@ -141,7 +141,7 @@ ModelScene {
     }
     Cylinder {
         id: cylinder
-        reloadObject: ammoBox
+        ammoBox: ammoBox
         position: "1.7,0,0.6"; mass: 0.2; grip: 0.185
         home: "0,0,-0.13"; rolls: true; forward: 0.010
         Stretch { name: "Rolling"; to: "0,-0.40,-0.13"; byItself: true; time: 0.5 } // out of its window, as long as a finger holds it

@@ -5,7 +5,7 @@
 
 class webleyfosberyStud : public DetailFixed {
     Q_OBJECT
-    SCENE_PART(Carrier*, slide, slide)
+    SCENE_PART(Carrier*, slide)
     Q_PROPERTY(float turned MEMBER m_turned) // share of the way to the next chamber
 protected:
     void afterOnAllAttach() override { m_turned = 0, m_isReturning = false; }

@@ -12,5 +12,5 @@ void fg42Bayonet::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int
 {
     SlidingPart::onTouchDown(touchPosition, pivotPoint, touchIndex);
     constexpr float Tip = 0.4f; // units from its socket
-    if (isOff() && touchedDown && getTouch2PivotDelta().length() > Tip) m_isReversed = !m_isReversed;
+    if (isOff() && held && getTouch2PivotDelta().length() > Tip) m_isReversed = !m_isReversed;
 }

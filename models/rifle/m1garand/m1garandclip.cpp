@@ -12,7 +12,7 @@ void m1garandClip::onAllDetach()
 void m1garandClip::prepare(bool fires)
 {
     Magazine::prepare(fires);
-    if (!fires) MagazineBulletsObj->Reload(0);
+    if (!fires) stack->Reload(0);
 }
 
 void m1garandClip::onCheckState()
@@ -24,10 +24,10 @@ void m1garandClip::throwOut()
 {
     constexpr float Leap = 3; // units a second
     throwOff();
-    if (m_body) m_body->push(outlet->forward() * Leap * game->gravityOnTimeScaleCompensator);
+    if (m_body) m_body->push(outlet->forward() * Leap * game->forceScale);
     if (isReloadOnDetach) scene->callLater(this, "refill", 1, [this] {
         if (!isOff()) return; // a new round has begun
-        MagazineBulletsObj->ReloadAll();
+        stack->ReloadAll();
         onAllDetach(); // full, and back in its place
         game->say(objectName() + ": filled");
         soundCtrl->PlaySound(soundReload);

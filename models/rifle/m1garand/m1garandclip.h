@@ -8,7 +8,7 @@ class m1garandClip : public Magazine {
 public:
     void onAllDetach() override; // it belongs to whoever fires
     void prepare(bool fires) override;
-    bool isLocked() const override { return Magazine::isLocked() || isHome() || MagazineBulletsObj->ammo_size < MagazineBulletsObj->capacity; }
+    bool isLocked() const override { return Magazine::isLocked() || isHome() || stack->count < stack->capacity; }
 protected:
     void onCheckState() override;
 private:

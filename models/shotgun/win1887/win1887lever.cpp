@@ -16,7 +16,7 @@ void win1887Lever::afterOnAllAttach()
 void win1887Lever::turnWeapon(float degrees, float lifted)
 {
     RootDetail *weapon = game->rootDetail;
-    const QQuaternion rests = QQuaternion::fromEulerAngles(weapon->isFlipped ? weapon->toAngle : weapon->fromAngle);
+    const QQuaternion rests = QQuaternion::fromEulerAngles(weapon->flipped ? weapon->toAngle : weapon->fromAngle);
     const QQuaternion turned = rests * QQuaternion::fromEulerAngles(0, degrees, 0);
     weapon->setLocalRotation(turned);
     weapon->setLocalPosition(rests.rotatedVector(hand) - turned.rotatedVector(hand) + QVector3D(0, lifted, 0));
@@ -27,8 +27,8 @@ void win1887Lever::afterOnUpdate()
     if (spins()) return spin();
     SlidingPart::afterOnUpdate();
     if (AttachedPhase != Fitted) m_isSwung = false;
-    if (AttachedPhase == 1 && out() < 0.08f && !touchedDown && drawnHome()) close();
-    if (AttachedPhase == 1 && !touchedDown && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
+    if (AttachedPhase == 1 && out() < 0.08f && !held && drawnHome()) close();
+    if (AttachedPhase == 1 && !held && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
     driveOn();
 }
 
@@ -45,7 +45,7 @@ void win1887Lever::driveOn()
     constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
     const float was = m_driven;
     const bool isWideOpen = AttachedPhase == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
-    const float forward = touchedDown && isWideOpen ? -getLocalMoveDirection(game->rootDetail).x() / Far : -0.05f;
+    const float forward = held && isWideOpen ? -getLocalMoveDirection(game->rootDetail).x() / Far : -0.05f;
     m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
     if (m_driven == 1) {
         m_driven = 0;
@@ -61,7 +61,7 @@ void win1887Lever::driveOn()
 void win1887Lever::spin()
 {
     constexpr float Takes = 0.9f; // s
-    m_left = std::max(0.0f, m_left - StepTime / GameController::UpdateMultiplier * game->TimeScale / Takes);
+    m_left = std::max(0.0f, m_left - StepTime / GameController::UpdateMultiplier * game->timeScale / Takes);
     turnWeapon(Tilts + (360 - Tilts) * (1 - m_left), std::min(0.5f, 5 * std::min(m_left, 1 - m_left)));
     if (spins()) return rest(m_left);
     turnWeapon(0, 0);

@@ -5,9 +5,9 @@
 
 class win1887Lever : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(QVector3D, hand, hand) // in the loop, round which the weapon turns
+    SCENE_FIELD(QVector3D, hand) // in the loop, round which the weapon turns
     SCENE_WHEN(swingsWhen, true)       // all that holds the lever is in its place
-    SCENE_OPTION(QString, soundSwing, soundSwing, "pumpBack")
+    SCENE_OPTION(QString, soundSwing, "pumpBack")
     SCENE_WHEN(drawnHome, false)       // all but closed, it is: by the hand that pulls the trigger
     SCENE_WHEN(fallsOpen, false)       // nothing holds it up any more
     Q_PROPERTY(bool spins READ spins)

@@ -14,5 +14,5 @@ Pose pp19Stack::place(float depth, float) const
 void pp19Stack::onUpdate()
 {
     CartridgeStack::onUpdate();
-    screw->setLocalAngles({-RoundTurn * (float(ammo_size) + p), 0, 0});
+    screw->setLocalAngles({-RoundTurn * (float(count) + p), 0, 0});
 }

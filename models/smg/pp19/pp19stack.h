@@ -4,10 +4,10 @@
 
 class pp19Stack : public CartridgeStack {
     Q_OBJECT
-    SCENE_FIELD(float, middle, middle)     // how far the tube's middle lies below the top round
-    SCENE_FIELD(float, radius, radius)     // of the screw
-    SCENE_FIELD(float, lead, lead)         // along the tube, in a whole turn
-    SCENE_PART(DetailController*, screw, screw) // its thread leads the rounds; it turns with them
+    SCENE_FIELD(float, middle)     // how far the tube's middle lies below the top round
+    SCENE_FIELD(float, radius)     // of the screw
+    SCENE_FIELD(float, lead)         // along the tube, in a whole turn
+    SCENE_PART(DetailController*, screw) // its thread leads the rounds; it turns with them
 public:
     void onUpdate() override;
 protected:

@@ -5,8 +5,8 @@
 
 class pp2000ButtSeat : public Node { // with the stretches on the way out of it
     Q_OBJECT
-    SCENE_FIELD(QVector3D, home, home)
-    SCENE_FIELD(QVector3D, turned, turned) // the magazine's angles there
+    SCENE_FIELD(QVector3D, home)
+    SCENE_FIELD(QVector3D, turned) // the magazine's angles there
     SCENE_WHEN(when, true)
 public:
     QList<Stretch *> row;
@@ -14,7 +14,7 @@ public:
 
 class pp2000Magazine : public Magazine {
     Q_OBJECT
-    SCENE_PART(pp2000ButtSeat*, butt, m_butt)
+    SCENE_PART(pp2000ButtSeat*, butt)
     Q_PROPERTY(bool isButt READ isButt)
 public:
     int phase() const override { return m_isAtButt ? int(Loose) : Magazine::phase(); }
@@ -22,7 +22,7 @@ public:
     void onAllAttach() override;
     void onAllDetach() override;
 protected:
-    bool canFit() const override { return m_isAtButt ? m_butt->when() : Magazine::canFit(); }
+    bool canFit() const override { return m_isAtButt ? butt->when() : Magazine::canFit(); }
     void afterOnStart() override;
     void afterOnUpdate() override;
     void onHome() override;

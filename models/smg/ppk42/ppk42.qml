@@ -119,7 +119,7 @@ ModelScene {
             blocked: selector.Safe; blockedAngle: "0,97,0"
             disconnected: selector.Single && !bolt.Closed
             position: "0.15,0,0.06"; swings: [100,88]
-            bar: triggerBar; barPusher: triggerBack; springObj: triggerSpring
+            bar: triggerBar; barPusher: triggerBack; spring: triggerSpring
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.10,-0.09, 0.205,-0.09, 0.21,-0.17, 0.20,-0.235, 0.17,-0.295, 0.125,-0.325, 0.105,-0.31, 0.135,-0.265, 0.147,-0.215, 0.14,-0.155] }
             Node { id: triggerBack; position: "0.19,0,-0.12" }
         }

@@ -16,8 +16,8 @@ void vz61Reducer::afterOnAllAttach()
 void vz61Reducer::afterOnUpdate()
 {
     constexpr float Falls = 0.008f, Rises = 0.016f; // s
-    const float pass = StepTime / GameController::UpdateMultiplier * game->TimeScale;
-    const bool isHit = std::exchange(m_wasThrown, bolt->isThrownBack) && !bolt->isThrownBack && bolt->back() > 0.9f;
+    const float pass = StepTime / GameController::UpdateMultiplier * game->timeScale;
+    const bool isHit = std::exchange(m_wasThrown, bolt->thrownBack) && !bolt->thrownBack && bolt->back() > 0.9f;
     if (state == Idle && isHit && meets()) state = Falling;
     if (state == Falling) {
         m_down = std::min(1.0f, m_down + pass / Falls);

@@ -5,7 +5,7 @@
 
 class vz61Reducer : public DetailFixed { // its bounds: up .. down
     Q_OBJECT
-    SCENE_PART(Carrier*, bolt, bolt)
+    SCENE_PART(Carrier*, bolt)
     SCENE_WHEN(meets, true) // the bolt reaches it
     SOUND_FIELD(soundDown)
     SOUND_FIELD(soundUp)

@@ -9,7 +9,7 @@ protected:
     void fire(int rounds)
     {
         start(GameModes::firing);
-        part<Magazine>("magazine")->MagazineBulletsObj->Reload(rounds);
+        part<Magazine>("magazine")->stack->Reload(rounds);
         draw(part("notch"), back);
         draw(part("trigger"), back, 150);
         ASSERT_EQ(shots(), rounds) << said;

@@ -8,7 +8,7 @@ protected:
     Schwarzlose1908() : ModelTest("schwarzlose1908") {}
     Carrier *barrel = part<Carrier>("barrel");
     MagazineFeed *feed = part<MagazineFeed>("feed");
-    int rounds() const { return part<Magazine>("magazine")->MagazineBulletsObj->ammo_size; }
+    int rounds() const { return part<Magazine>("magazine")->stack->count; }
     void lead(QVector3D way, float until) // a held barrel, until it is so far forward
     {
         hand->overshoot = 0;

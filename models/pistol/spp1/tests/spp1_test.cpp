@@ -47,7 +47,7 @@ TEST_F(Spp1, ASpentClipLaidOnTheRoundsIsFilledAndFiresAgain)
     ASSERT_EQ(play("take clip"), QStringList());
     EXPECT_EQ(darts().count(true), 3);
     hand->grab(clip, walk->handlings[clip].spot);
-    hand->carry(clip, clip->reloadObject->worldPosition() + QVector3D(0.7f, 0, 0));
+    hand->carry(clip, clip->ammoBox->worldPosition() + QVector3D(0.7f, 0, 0));
     hand->lift();
     hand->wait(60);
     EXPECT_EQ(darts().count(true), 4);
@@ -55,5 +55,5 @@ TEST_F(Spp1, ASpentClipLaidOnTheRoundsIsFilledAndFiresAgain)
     EXPECT_EQ(play("draw barrel up"), QStringList());
     play("draw safety up");
     play("draw trigger back");
-    EXPECT_EQ(bullet->FireCount, 2);
+    EXPECT_EQ(bullet->fireCount, 2);
 }

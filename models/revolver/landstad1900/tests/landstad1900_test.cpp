@@ -15,7 +15,7 @@ TEST_F(Landstad1900, FiresItsMagazineRoundByRoundAtEverySpeed)
 {
     for (const int slow : {0, 1, 2}) {
         start(GameModes::firing);
-        part<Magazine>("magazine")->MagazineBulletsObj->Reload(3);
+        part<Magazine>("magazine")->stack->Reload(3);
         draw(slide, back);
         while (gun->timeScaleLevel != slow) gun->ToggleTimeScale();
         for (int pull = 1; pull <= 5; ++pull) {

@@ -113,7 +113,7 @@ TEST_F(Nagant, IsFilledWhenItsCylinderTouchesTheBox)
     take(part("axis"));
     take(cylinder);
     ASSERT_TRUE(hand->grab(cylinder, {0.2f, 0, -0.13f}));
-    hand->carry(cylinder, cylinder->reloadObject->worldPosition());
+    hand->carry(cylinder, cylinder->ammoBox->worldPosition());
     letGo();
     EXPECT_FALSE(chambers->fill()) << said;
 }

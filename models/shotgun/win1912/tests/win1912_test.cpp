@@ -22,7 +22,7 @@ TEST_F(Win1912, FiresAsItClosesWhileTheTriggerIsHeld)
         scene->input.touch(2, pixel({1.245f + pulled, 0, -0.19f}));
         scene->step();
     }
-    ASSERT_GT(trigger->p_triggered, 0.9f) << said;
+    ASSERT_GT(trigger->pulled, 0.9f) << said;
     for (int shot = 1; shot <= 3; ++shot) {
         draw(foreEnd, back);
         draw(foreEnd, forward);
@@ -44,5 +44,5 @@ TEST_F(Win1912, AFullTubeCanBeEmptiedByHand)
     draw(part("foreEnd"), back);
     draw(part("foreEnd"), forward);
     for (int shell = 0; shell < tube->capacity; ++shell) draw(tube, down);
-    EXPECT_EQ(tube->ammo_size, 0) << said;
+    EXPECT_EQ(tube->count, 0) << said;
 }

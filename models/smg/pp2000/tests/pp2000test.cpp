@@ -32,7 +32,7 @@ TEST_F(Pp2000, SpareMagazineServesAsButt)
     draw(part("slide"), back);
     draw(part("trigger"), back);
     EXPECT_GT(shots(), 0) << said;
-    EXPECT_EQ(spare->MagazineBulletsObj->ammo_size, spare->MagazineBulletsObj->capacity);
+    EXPECT_EQ(spare->stack->count, spare->stack->capacity);
 }
 
 // The catch lets go of whichever magazine is in the well, and a new round begins with the short one again.
