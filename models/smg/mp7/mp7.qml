@@ -24,7 +24,7 @@ ModelScene {
             }
             Extrusion { width: 0.200; bevel: 0.01; round: 0.01; outline: [-0.012,-0.578, -0.014,-0.620, 0.300,-0.602, 0.288,-0.560] } // its rim is flared
             Strip { width: 0.105; thickness: 0.046; round: 0.09; path: [-0.452,-0.14, -0.395,-0.28, -0.345,-0.380, -0.20,-0.383, -0.055,-0.374] } // guard
-            Extrusion { checkered: true; width: 0.190; bevel: 0.006; round: 0.03; outline: [-0.022,-0.27, 0.022,-0.55, 0.245,-0.535, 0.178,-0.26] }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.005; soft: 0.012; round: 0.03; outline: [-0.022,-0.27, 0.022,-0.55, 0.245,-0.535, 0.178,-0.26] }
             Extrusion { // the lower half is moulded fuller, and rises behind the grip
                 width: 0.224; bevel: 0.014; round: 0.02
                 outline: [-0.832,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.854,0.030, 0.854,-0.087, 0.36,-0.104, -0.10,-0.124, -0.46,-0.126, -0.56,-0.133, -0.787,-0.134, -0.830,-0.082]
