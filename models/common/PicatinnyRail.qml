@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// The rail on which sights are clamped: a tooth every 10 mm, slots between them.
-Node {
+// The rail on which sights are clamped: a tooth every 10 mm, slots between them. It turns to glass with what it is on.
+Block {
     required property real from // x of its first tooth
     required property int teeth
     required property real top  // z
-    Block { width: 0.084; bevel: 0.003; corners: [from - 0.004,top - 0.04, from + 0.05 * teeth - 0.022,top - 0.015] }
+    width: 0.084; bevel: 0.003; corners: [from - 0.004,top - 0.04, from + 0.05 * teeth - 0.022,top - 0.015]
     Block { width: 0.106; bevel: 0.008; corners: [from,top - 0.022, from + 0.026,top]; count: teeth; step: "0.05,0,0" }
 }

@@ -369,7 +369,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cap.Off && !gasPiston.Off; glass: shell } // whoever fires reaches in, too
-        SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, magazine, cap, stock] }
-        SeeThrough { level: 2; glass: [plastic, shell, gripFront, magazine, stock]; edges: [barrel, cap, backPlate, slide, bolt, selector] }
+        SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, gripLock, magazine, cap, stock, stockLock] }
+        SeeThrough { level: 2; glass: [plastic, shell, gripFront, gripLock, magazine, stock, stockLock]; edges: [barrel, cap, backPlate, slide, bolt, selector] }
     }
 }
