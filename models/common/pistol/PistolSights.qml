@@ -2,13 +2,12 @@ import QtQuick
 import Armourer
 
 // On a slide's top: a blade in front, behind it a square notch between two ears.
-Node {
+Extrusion {
     required property real front // x where the blade begins
     required property real rear  // and the notch
     required property real on    // z of the top
     property real tall: 0.045
-
-    Extrusion { width: 0.035; bevel: 0.004; outline: [front,on, front + 0.01,on + tall, front + 0.08,on + tall, front + 0.105,on] }
+    width: 0.035; bevel: 0.004; outline: [front,on, front + 0.01,on + tall, front + 0.08,on + tall, front + 0.105,on]
     Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [rear,on, rear + 0.03,on + 0.57 * tall, rear + 0.12,on + 0.57 * tall, rear + 0.125,on] }
     Extrusion { width: 0.055; middle: 0.052; bothSides: true; bevel: 0.004; outline: [rear + 0.01,on, rear + 0.04,on + tall + 0.002, rear + 0.118,on + tall + 0.002, rear + 0.118,on] }
 }

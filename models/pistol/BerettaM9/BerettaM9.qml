@@ -40,14 +40,11 @@ ModelScene {
                 checkered: true; y: 0.157; bothSides: true; round: 0.06; out: 0.004
                 outline: [0.265,-0.315, 0.592,-0.310, 0.572,-0.425, 0.584,-0.550, 0.618,-0.690, 0.652,-0.830, 0.674,-0.950, 0.690,-1.055, 0.315,-1.055, 0.275,-0.900, 0.236,-0.730, 0.210,-0.575, 0.274,-0.490]
             }
-            PanelScrew { at: "0.40,-0.43"; out: 0.167; radius: 0.028 }
-            PanelScrew { at: "0.52,-0.985"; out: 0.173; radius: 0.028 }
-            // maker's medal
-            Node {
-                position: "0.455,0,-0.70"
-                Pin { x: 0; z: 0; radius: 0.062; length: 0.342 }
-                Pin { x: 0; z: 0; profile: [-0.174,0.05, -0.174,0.062, 0.174,0.062, 0.174,0.05] }
-                Marking { text: "PB"; y: 0.1715; height: 0.045; bothSides: true; material: "engraved" }
+            PanelScrew { at: "0.40,-0.43"; out: 0.167; r: 0.028 }
+            PanelScrew { at: "0.52,-0.985"; out: 0.173; r: 0.028 }
+            Pin { // maker's medal
+                x: 0; z: 0; position: "0.455,0,-0.70"; profile: [-0.174,0, -0.171,0.05, -0.174,0.052, -0.174,0.062, 0.174,0.062, 0.174,0.052, 0.171,0.05, 0.174,0]
+                Marking { text: "PB"; y: 0.1725; height: 0.045; bothSides: true; material: "engraved" }
             }
         }
         Node { id: port; position: "-0.12,-0.02,0.06"; angles: "20,0,0" } // cases fly along its z axis

@@ -43,9 +43,8 @@ ModelScene {
                 checkered: true; y: 0.170; bothSides: true; round: 0.10; out: 0.004
                 outline: [0.225,-0.590, 0.480,-0.530, 0.770,-0.510, 0.790,-0.610, 0.818,-0.740, 0.832,-0.880, 0.840,-1.020, 0.852,-1.165, 0.600,-1.185, 0.355,-1.165, 0.315,-0.980, 0.265,-0.780]
             }
-            Node { // maker's medal
-                position: "0.56,0,-0.84"
-                Pin { x: 0; z: 0; radius: 0.085; length: 0.388 }
+            Pin { // maker's medal
+                x: 0; z: 0; position: "0.56,0,-0.84"; radius: 0.085; length: 0.388
                 Marking { text: "IMI"; y: 0.1945; height: 0.065; material: "engraved" }
             }
         }
@@ -160,13 +159,13 @@ ModelScene {
                 cuts: [-1.43,0.145,0, -1.43,0.145,1, -1.51,0.118,0]
                 grooves: [-1.34,0.108, -0.14,0.108, 0.028]; depth: 0.014 // its flutes
             }
+            Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.046; y: 0.125; height: 0.034 }
+            Marking { text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.046; y: -0.125; height: 0.034 }
         }
         Block { width: 0.12; bevel: 0.004; corners: [-1.31,0.155, -0.05,0.184] } // rail for a sight
         Block { width: 0.14; bevel: 0.003; corners: [-1.31,0.165, -1.173,0.202]; count: 7; step: "0.187,0,0" }
         Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
-        Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.046; y: 0.125; height: 0.034 }
-        Marking { text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.046; y: -0.125; height: 0.034 }
     }
 
     Carrier { // its arms reach forward under the barrel, to the gas piston
