@@ -101,7 +101,7 @@ Armalite {
         position: "3.0,0,0.6"; angles: "0,40,0"; mass: 0.06
         home: "2.0,0,0.07"; fromAngle: "0,180,0"; toAngle: "0,40,0"
         Stretch { name: "Open"; turnsTo: "0,150,0"; byItself: true }
-        Stretch { to: "2.25,0,0.07" }
+        Stretch { to: "2.09,0,0.07" } // short: drawn out, the stock ends at the edge of the screen
         sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "rubber"; bevel: 0.03; oval: [0.6]; widths: [0.175, 0.18, 0.16]; top: [2.005,0.095, 2.035,-0.12, 2.01,-0.36]; bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.36] }
     }

@@ -140,7 +140,7 @@ Armalite {
         silences: true; extra: true
         fitsWhen: flashHider.Off && !gasKey.Out && !piston.Out
         blownOffWhen: silencer.OnMuzzle // only pushed on, it goes after the bullet
-        position: "1.3,0,0.75"; angles: "0,0,0"; mass: 0.2
+        position: "1.3,0,0.60"; angles: "0,0,0"; mass: 0.2
         home: "-2.24,0,0"
         Stretch { name: "OnThread"; to: "-2.315,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { name: "OnMuzzle"; to: "-2.40,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
@@ -155,7 +155,7 @@ Armalite {
     RedDotSight {
         id: optics
         rail: 0.217
-        position: "0.1,0,1.2"
+        position: "0.1,0,0.72"
     }
 
     MagazineGun {
