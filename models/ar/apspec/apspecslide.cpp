@@ -18,7 +18,7 @@ class apspecSlide : public Carrier {
         rate = m_usual * (game->waterLevel ? UnderWater : 1) * (gasscrew->isOff() ? WithoutNozzle : 1);
         Carrier::afterOnUpdate();
         const float pushed = -along(stroke, this) / Bounds(stroke).way().length();
-        if (held && state == Closed && pushed > Slams && feed->state == BulletEmmiter::zatvor) feed->Fire();
+        if (held && state == Closed && pushed > Slams && fires->state == BulletEmmiter::zatvor) fires->Fire();
     }
     float m_usual = 0;
 };
