@@ -34,18 +34,19 @@ ModelScene {
         Marking { material: "engraved"; text: "No 1 862 754"; x: -0.14; y: -0.096; z: -0.17; height: 0.03 }
         Node {
             id: grips; material: "bakelite"
-            Extrusion { // hollowed round the magazine's button
-                width: 0.054; middle: 0.119; bothSides: true; bevel: 0.018; round: 0.012
-                outline: [0.146,-0.262, 0.156,-0.250, 0.520,-0.250, 0.550,-0.260, 0.568,-0.288, 0.574,-0.330, 0.580,-0.400, 0.615,-0.600, 0.675,-0.820, 0.765,-1.120, 0.345,-1.120, 0.146,-0.505, 0.148,-0.485, 0.172,-0.465, 0.189,-0.435, 0.189,-0.395, 0.172,-0.365, 0.148,-0.345]
+            Loft { // two panels, seen as one body round the magazine, and hollowed round its button
+                widths: [0.276, 0.296, 0.300, 0.296, 0.280]; oval: [0.45, 0.58, 0.5]; round: 0.03; bevel: 0.014
+                top: [0.540,-0.250, 0.568,-0.288, 0.574,-0.330, 0.580,-0.400, 0.615,-0.600, 0.675,-0.820, 0.765,-1.120]; bottom: [0.146,-0.250, 0.146,-0.505, 0.345,-1.120]
+                hole: [0.10,-0.505, 0.148,-0.485, 0.172,-0.465, 0.189,-0.435, 0.189,-0.395, 0.172,-0.365, 0.148,-0.345, 0.10,-0.330]
             }
-            Extrusion { // chequered within a plain edge
-                checkered: true; width: 0.02; middle: 0.1385; bothSides: true; bevel: 0.003; round: 0.012
+            Pressed { // chequered within a plain edge
+                checkered: true; y: 0.142; bothSides: true; round: 0.012; out: 0.003
                 outline: [0.175,-0.278, 0.520,-0.278, 0.542,-0.296, 0.548,-0.335, 0.554,-0.405, 0.588,-0.606, 0.648,-0.828, 0.728,-1.094, 0.366,-1.094, 0.176,-0.505, 0.200,-0.482, 0.216,-0.445, 0.216,-0.385, 0.200,-0.350, 0.175,-0.330]
             }
-            Pin { x: 0.345; z: -0.345; radius: 0.048; length: 0.3 }
-            Pin { x: 0.565; z: -1.02; radius: 0.048; length: 0.3 }
-            Pin { material: "parkerised"; x: 0.345; z: -0.345; radius: 0.032; length: 0.32 } // grip screws
-            Pin { material: "parkerised"; x: 0.565; z: -1.02; radius: 0.032; length: 0.32 }
+            Pin { x: 0; z: 0; position: "0.345,0,-0.345"; radius: 0.048; length: 0.302 }
+            Pin { x: 0; z: 0; position: "0.565,0,-1.02"; radius: 0.048; length: 0.302 }
+            PanelScrew { material: "parkerised"; at: "0.345,-0.345"; out: 0.160; r: 0.032 }
+            PanelScrew { material: "parkerised"; at: "0.565,-1.02"; out: 0.160; r: 0.032 }
         }
         Driven { // pressed into the mainspring's housing by the strut
             id: mainspringCap
