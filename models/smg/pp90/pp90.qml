@@ -70,6 +70,7 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock; material: "polymer"
+        clicksAt: 0.3 // a finger may have little room below it
         apart: 2; locked: (recoilLock.Held && bolt.In && !bolt.Closed) || (!stock.Half && !stock.held) // by its latch
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: !bolt.Leaving } // a bolt half out is in its way
