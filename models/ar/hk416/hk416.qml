@@ -116,7 +116,7 @@ Armalite {
         sounds: "metal"
         Sheet { from: -0.09; to: -1.20; thickness: 0.014; round: 0.01; path: [0,0.135, 0.055,0.135, 0.125,0.07, 0.125,-0.07, 0.055,-0.135, -0.055,-0.135, -0.125,-0.07, -0.125,0.07, -0.055,0.135, 0,0.135] }
         // a rail on each of its four sides
-        Block { width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.154]; count: 22; step: "-0.05,0,0" }
+        PicatinnyRail { from: -1.187; teeth: 22; top: 0.154 }
         Block { width: 0.106; bevel: 0.006; corners: [-0.137,-0.154, -0.11,-0.13]; count: 22; step: "-0.05,0,0" }
         Block { width: 0.036; middle: 0.142; bothSides: true; bevel: 0.005; corners: [-0.137,-0.053, -0.11,0.053]; count: 22; step: "-0.05,0,0" }
         // vents between them

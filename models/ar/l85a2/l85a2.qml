@@ -353,7 +353,7 @@ ModelScene {
         Bullet {}
     }
     StanagFeed { id: feed; takesRounds: lower.On }
-    AmmoTray { id: ammoTray; position: "1.5,-0.14,-1.55" }
+    AmmoTray { id: ammoTray; position: "1.25,-0.14,-1.10" }
 
     MagazineGun {
         TakeApart {

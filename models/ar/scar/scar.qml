@@ -11,7 +11,7 @@ ModelScene {
         Block { width: 0.014; middle: -0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14]; hole: [0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048] }
         Block { width: 0.014; middle: 0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14] }
         Sheet { from: -0.98; to: 0.98; thickness: 0.014; round: 0.012; path: [-0.088,0.135, -0.076,0.18, -0.055,0.208, 0.055,0.208, 0.076,0.18, 0.088,0.135] }
-        Block { width: 0.106; bevel: 0.006; corners: [-0.97,0.21, -0.943,0.234]; count: 39; step: "0.05,0,0" } // rail
+        PicatinnyRail { from: -0.97; teeth: 39; top: 0.234 }
         Block { material: "engraved"; width: 0.1915; bevel: 0; round: 0.012; corners: [-0.13,0.098, 0.47,0.128] } // slots of the handle
         Extrusion { width: 0.03; middle: -0.104; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.05, 0.47,0.045, 0.51,-0.03, 0.49,-0.05] } // throws cases forward
         Block { width: 0.178; bevel: 0.006; corners: [-0.98,-0.098, -0.02,-0.08] } // under the barrel

@@ -25,7 +25,7 @@ Armalite {
             id: handguard; material: "anodised"
             Lathe { profile: [-0.088,0.05, -0.088,0.122, -0.10,0.122, -0.10,0.05] }
             Sheet { from: -0.09; to: -1.28; thickness: 0.014; round: 0.008; path: [0,0.134, 0.055,0.134, 0.128,0.062, 0.128,-0.062, 0.055,-0.134, -0.055,-0.134, -0.128,-0.062, -0.128,0.062, -0.055,0.134, 0,0.134] }
-            Block { width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.152]; count: 24; step: "-0.05,0,0" }
+            PicatinnyRail { from: -1.287; teeth: 24; top: 0.152 }
             Block { width: 0.106; bevel: 0.006; corners: [-0.187,-0.152, -0.16,-0.13]; count: 22; step: "-0.05,0,0" }
             Block { width: 0.036; middle: 0.144; bothSides: true; bevel: 0.005; corners: [-0.187,-0.053, -0.16,0.053]; count: 22; step: "-0.05,0,0" }
             // long slots between them

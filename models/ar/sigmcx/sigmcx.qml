@@ -12,7 +12,7 @@ ModelScene {
         Block { width: 0.014; middle: 0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066] }
         Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.012; path: [-0.082,0.06, -0.068,0.10, -0.05,0.125, 0.05,0.125, 0.068,0.10, 0.082,0.06] }
         Extrusion { width: 0.008; middle: -0.089; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045] } // milled flats
-        Block { width: 0.106; bevel: 0.006; corners: [-0.08,0.13, -0.053,0.152]; count: 20; step: "0.05,0,0" } // rail
+        PicatinnyRail { from: -0.08; teeth: 20; top: 0.152 }
         CaseDeflector {}
         AssistHousing {}
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
@@ -117,7 +117,7 @@ ModelScene {
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && (piston.On || piston.Off) && (gasKey.On || gasKey.Off)
         sounds: "metal"
         Sheet { material: "anodised"; from: -0.09; to: -1.50; thickness: 0.012; round: 0.012; path: [0,0.134, 0.05,0.134, 0.09,0.10, 0.09,-0.07, 0.05,-0.112, -0.05,-0.112, -0.09,-0.07, -0.09,0.10, -0.05,0.134, 0,0.134] }
-        Block { material: "anodised"; width: 0.106; bevel: 0.006; corners: [-0.137,0.13, -0.11,0.152]; count: 28; step: "-0.05,0,0" }
+        PicatinnyRail { material: "anodised"; from: -1.487; teeth: 28; top: 0.152 }
         Lathe { material: "anodised"; profile: [-0.088,0.05, -0.088,0.088, -0.10,0.088, -0.10,0.05] }
         // keyholes on its sides and below, and long windows under the rail
         Pin { x: -0.30; z: -0.01; bevel: 0; radius: 0.02; length: 0.195; count: 9; step: "-0.14,0,0" }

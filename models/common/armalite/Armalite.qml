@@ -26,7 +26,7 @@ ModelScene {
         Block { width: 0.014; middle: -0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
         Block { width: 0.014; middle: 0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066] }
         Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.06, -0.055,0.10, -0.055,0.125, 0.055,0.125, 0.055,0.10, 0.082,0.06] }
-        Block { width: 0.106; bevel: 0.006; corners: [-0.08,0.13, -0.053,0.152]; count: 18; step: "0.05,0,0" } // rail
+        PicatinnyRail { from: -0.08; teeth: 18; top: 0.152 }
         CaseDeflector {}
         AssistHousing {}
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
