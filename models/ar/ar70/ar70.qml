@@ -68,6 +68,9 @@ ModelScene {
         Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
         Marking { text: "A"; x: 0.825; y: 0.0765; z: -0.165; height: 0.024; material: "red" }
+        Marking { text: "S"; x: 0.60; y: -0.0765; z: -0.165; height: 0.024; material: "white" }
+        Marking { text: "1"; x: 0.70; y: -0.0765; z: -0.112; height: 0.024; material: "red" }
+        Marking { text: "A"; x: 0.825; y: -0.0765; z: -0.165; height: 0.024; material: "red" }
         ArmaliteGrip { // broad and deep
             id: grip
             back: [0.975,-0.175, 0.895,-0.275, 0.90,-0.37, 0.965,-0.53, 1.065,-0.725]

@@ -186,7 +186,11 @@ ModelScene {
         Marking { text: "SAFE"; x: 0.60; y: 0.0765; z: -0.165; height: 0.018; material: "white" }
         Marking { text: "SEMI"; x: 0.70; y: 0.0765; z: -0.112; height: 0.018; material: "white" }
         Marking { text: "3"; x: 0.70; y: 0.0765; z: -0.225; height: 0.022; material: "white" }
-        Marking { text: "AUTO"; x: 0.825; y: 0.0765; z: -0.165; height: 0.018; material: "white" }
+        Marking { text: "AUTO"; x: 0.848; y: 0.0765; z: -0.165; height: 0.018; material: "white" }
+        Marking { text: "SAFE"; x: 0.60; y: -0.0765; z: -0.165; height: 0.018; material: "white" }
+        Marking { text: "SEMI"; x: 0.70; y: -0.0765; z: -0.112; height: 0.018; material: "white" }
+        Marking { text: "3"; x: 0.70; y: -0.0765; z: -0.225; height: 0.022; material: "white" }
+        Marking { text: "AUTO"; x: 0.848; y: -0.0765; z: -0.165; height: 0.018; material: "white" }
         ArmaliteGrip { id: grip }
         Driven { // a short buffer takes the carrier's last push
             id: buffer

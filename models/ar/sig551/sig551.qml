@@ -67,7 +67,11 @@ ModelScene {
         Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.655; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
         Marking { text: "3"; x: 0.755; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
-        Marking { text: "20"; x: 0.82; y: 0.0765; z: -0.165; height: 0.024; material: "red" }
+        Marking { text: "20"; x: 0.835; y: 0.0765; z: -0.165; height: 0.024; material: "red" }
+        Marking { text: "S"; x: 0.60; y: -0.0765; z: -0.165; height: 0.024; material: "white" }
+        Marking { text: "1"; x: 0.655; y: -0.0765; z: -0.112; height: 0.024; material: "red" }
+        Marking { text: "3"; x: 0.755; y: -0.0765; z: -0.112; height: 0.024; material: "red" }
+        Marking { text: "20"; x: 0.835; y: -0.0765; z: -0.165; height: 0.024; material: "red" }
         Node {
             id: grip; material: "polymer"
             Loft {
