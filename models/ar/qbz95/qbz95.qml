@@ -27,7 +27,7 @@ ModelScene {
                 grooves: [0.62,-0.215, 0.62,-0.105, 0.010, 0.62,-0.105, 1.23,-0.105, 0.010]; depth: 0.008
             }
             Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
-            Block { width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; corners: [-0.01,-0.08, 0.44,0.075] } // shuts the port on the side that does not throw
+            Block { width: 0.016; middle: 0.103; bevel: 0.006; round: 0.02; corners: [-0.01,-0.08, 0.44,0.075] } // shuts the port on the side that does not throw
             Marking { text: "95"; x: -0.28; z: -0.02; y: 0.1045; height: 0.055 }
             Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
         }
