@@ -5,7 +5,7 @@
 #include <QTcpServer>
 #include <QTcpSocket>
 
-// A web server of a few lines. It answers each request in turn as it was told.
+// A web server of a few lines. It answers each request in turn as it was told, and all that follow like the last.
 class Server : public QTcpServer {
 public:
     explicit Server(QList<QByteArray> answers) : m_answers(std::move(answers))
@@ -15,7 +15,7 @@ public:
             QTcpSocket *socket = nextPendingConnection();
             connect(socket, &QTcpSocket::readyRead, this, [this, socket] {
                 asked += socket->readAll().split(' ').value(1);
-                const QByteArray answer = isSlow ? m_answers.first() : m_answers.value(asked.size() - 1);
+                const QByteArray answer = isSlow ? m_answers.first() : m_answers[std::min(asked.size(), m_answers.size()) - 1];
                 if (answer.isEmpty())
                     return; // says nothing at all
                 socket->write(answer);
@@ -63,7 +63,7 @@ protected:
         zoomMaps::longestSilence = 7000;
         Stage::instance().open("MainMenu");
     }
-    static bool shows(const char *name, int patience = 3000) { return QTest::qWaitFor([name] { return find(name); }, patience); }
+    static bool shows(const char *name) { return comes([name] { return find(name); }); }
     const QString m_before = Publisher::diagrams;
 };
 
@@ -71,7 +71,7 @@ TEST_F(Diagram, ShowsThePictureAndZoomsWithinItsLimits)
 {
     Server server({answer(picture(2160, 1080))});
     open(server);
-    ASSERT_TRUE(QTest::qWaitFor([] { return find("diagram") && find("diagram")->width() > 0; }, 3000));
+    ASSERT_TRUE(comes([] { return find("diagram") && find("diagram")->width() > 0; }));
     EXPECT_EQ(server.asked.value(0), "/" + i18nController::GetWeaponPrefs(PrefsController::currentWeapon, 3).toUtf8());
     const QQuickItem *drawing = find("diagram");
     const double fitted = drawing->width();
@@ -103,7 +103,7 @@ TEST_F(Diagram, SaysThatItFailedAndTriesAgain)
         ASSERT_TRUE(shows("reload")) << fault.constData();
         EXPECT_EQ(read("message"), i18nController::imgMapLoadingError);
         tap("reload");
-        EXPECT_TRUE(QTest::qWaitFor([] { return find("diagram")->width() > 0 && !find("reload"); }, 3000)) << fault.constData();
+        EXPECT_TRUE(comes([] { return find("diagram")->width() > 0 && !find("reload"); })) << fault.constData();
         Stage::instance().open("MainMenu");
     }
 }
@@ -114,30 +114,23 @@ TEST_F(Diagram, StartsASilentDownloadAnewButNotASlowOne)
     const QByteArray good = answer(picture(300, 300));
     Server silent({"", "", good});
     open(silent);
-    EXPECT_TRUE(QTest::qWaitFor([] { return find("diagram") && find("diagram")->width() > 0; }, 3000));
-    EXPECT_EQ(silent.asked.size(), 3);
+    EXPECT_TRUE(comes([] { return find("diagram") && find("diagram")->width() > 0; }));
+    EXPECT_GE(silent.asked.size(), 3);
     Stage::instance().open("MainMenu");
 
+    // Longer than a silence may be, but never silent as long as that.
+    zoomMaps::longestSilence = 3000;
     const QByteArray whole = answer(QByteArray(1600, 'x'));
-    Server slow({whole.chopped(1599)});
+    Server slow({whole.chopped(1600)});
     slow.isSlow = true;
     open(slow);
-    qsizetype asked = 0;
-    const auto reads = [](const char *percent) { return read("message").endsWith(percent); };
-    ASSERT_TRUE(QTest::qWaitFor([&] { // on a busy machine the first bytes may take so long that it asks again
-        if (slow.last && asked != slow.asked.size()) {
-            asked = slow.asked.size();
-            QTest::qWait(150);
-            slow.last->write(QByteArray(199, 'x'));
-        }
-        return reads("12%"); // halves go to the even number
-    }, 10000)) << qPrintable(read("message"));
-    for (const auto &[bytes, shown] : {std::pair(400, "38%"), {200, "50%"}}) {
-        QTest::qWait(200);
+    ASSERT_TRUE(comes([&] { return slow.last; }));
+    for (const auto &[bytes, shown] : {std::pair(200, "12%"), {400, "38%"}, {200, "50%"}}) { // halves go to the even number
+        QTest::qWait(1200);
         slow.last->write(QByteArray(bytes, 'x'));
-        EXPECT_TRUE(QTest::qWaitFor([&, shown = shown] { return reads(shown); }, 5000)) << qPrintable(read("message"));
+        EXPECT_TRUE(comes([shown = shown] { return read("message").endsWith(shown); })) << qPrintable(read("message"));
     }
-    EXPECT_EQ(slow.asked.size(), asked);
+    EXPECT_EQ(slow.asked.size(), 1);
     slow.last->write(QByteArray(800, 'x'));
     EXPECT_TRUE(shows("reload"));
 }

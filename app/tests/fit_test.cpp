@@ -65,15 +65,14 @@ protected:
             return;
         QSignalSpy drawn(window, &QQuickWindow::frameSwapped);
         window->update(); // with each frame everything takes its place
-        drawn.wait(pictures.isEmpty() ? 1000 : 250);
+        drawn.wait(Patience);
         QStringList faults;
-        for (int patience = 50; patience > 0; --patience) { // on a busy machine the layout takes a moment
+        const auto fits = [&] {
             faults.clear();
             check(window->contentItem(), window->size(), QRectF({}, window->size()), faults);
-            if (faults.isEmpty())
-                break;
-            QTest::qWait(20);
-        }
+            return faults.isEmpty();
+        };
+        (void)QTest::qWaitFor(fits, 5000); // the layout takes a moment
         EXPECT_TRUE(faults.isEmpty()) << qPrintable(name) << ":\n" << qPrintable(faults.join('\n'));
         if (!pictures.isEmpty() && QDir().mkpath(pictures))
             window->grabWindow().save(pictures + '/' + name + ".png");

@@ -156,7 +156,7 @@ TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
 TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
 {
     AdvertScreen &adverts = AdvertScreen::instance();
-    ASSERT_TRUE(QTest::qWaitFor([&] { return !adverts.bannerPicture().isEmpty(); }, 3000));
+    ASSERT_TRUE(comes([&] { return !adverts.bannerPicture().isEmpty(); }));
     adverts.openBanner();
     EXPECT_FALSE(AchievementsCtrl::getAchieve(AchievementsCtrl::isAds).isUnlocked);
     adverts.closeFullscreen();
@@ -194,7 +194,7 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
         tap("links");
         EXPECT_FALSE(find("store")); // without an address there is no button
         tap("page");
-        EXPECT_TRUE(QTest::qWaitFor([&] { return !opened.isEmpty(); }, 3000));
+        EXPECT_TRUE(comes([&] { return !opened.isEmpty(); }));
         EXPECT_EQ(opened.value(0), expected) << answer.constData();
     }
     EXPECT_TRUE(AchievementsCtrl::getAchieve(AchievementsCtrl::isShared).isUnlocked);
@@ -214,14 +214,14 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
     for (const char letter : {'M', 'i', 'a'})
         QTest::keyClick(window, letter);
     tap("enter");
-    EXPECT_TRUE(QTest::qWaitFor([] { return read("entry 0") == "Mia"; }, 3000)); // by points
+    EXPECT_TRUE(comes([] { return read("entry 0") == "Mia"; })); // by points
     EXPECT_TRUE(Prefs::GPGLoggedIn);
     tap("close");
     tap("leaderboard d");
-    EXPECT_TRUE(QTest::qWaitFor([] { return read("result 0").startsWith("12.5"); }, 3000));
+    EXPECT_TRUE(comes([] { return read("result 0").startsWith("12.5"); }));
     tap("close");
     tap("signIn"); // out again
-    EXPECT_TRUE(QTest::qWaitFor([] { return !find("leaderboard d"); }, 3000));
+    EXPECT_TRUE(comes([] { return !find("leaderboard d"); }));
 }
 
 TEST_F(Menu, TurnsTheModelUnderTheFinger)
@@ -229,12 +229,12 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
     Prefs::currentWeapon = Prefs::ak;
     reopen();
     MainMenuAnimations &showcase = *window->findChild<MainMenuCtrl *>()->animContainer;
-    ASSERT_TRUE(QTest::qWaitFor([&] { return showcase.scene(); }, 3000));
+    ASSERT_TRUE(comes([&] { return showcase.scene(); }));
     EXPECT_EQ(showcase.deltaQuaternionH.z(), 1); // turns by itself
     QTest::qWait(600); // and slides in
     const QPoint middle = User::middle(find("showcase"));
     QTest::mousePress(window, Qt::LeftButton, {}, middle);
-    EXPECT_TRUE(QTest::qWaitFor([&] { return showcase.deltaQuaternionH.z() == 0; }, 3000)); // a resting finger holds it
+    EXPECT_TRUE(comes([&] { return showcase.deltaQuaternionH.z() == 0; })); // a resting finger holds it
     QTest::mouseRelease(window, Qt::LeftButton, {}, middle);
 
     constexpr float Frame = 0.06f;

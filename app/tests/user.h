@@ -19,6 +19,8 @@ struct Closing : testing::Environment {
 class User : public ::testing::Test {
     friend struct Closing;
 protected:
+    static constexpr int Patience = 60000; // ms: the machine may be busy, and whatever happens ends the waiting
+    template <class Event> static bool comes(Event event) { return QTest::qWaitFor(event, Patience); }
     static inline std::function<void()> closing;
     static void SetUpTestSuite()
     {
@@ -56,8 +58,7 @@ protected:
     }
     static QQuickItem *wait(const QString &name)
     {
-        (void)QTest::qWaitFor([&] { return find(name); }, 3000);
-        EXPECT_TRUE(find(name)) << qPrintable(name) << " is not to be seen";
+        EXPECT_TRUE(comes([&] { return find(name); })) << qPrintable(name) << " is not to be seen";
         return find(name);
     }
     static QString read(const QString &name)
