@@ -77,18 +77,21 @@ ModelScene {
         position: "1.5,0,-0.7"
         home: "0.53,0,-0.055"; Stretch { to: "0.53,0.32,-0.055"; byItself: true }
         Pin { material: "blued"; x: 0.53; z: -0.055; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
+        TouchBox { position: "0.53,0.11,-0.055"; size: "0.09,0.05,0.09" }
     }
     LikePin {
         id: pin2; hole: gripHole
         position: "1.5,0,-0.9"
         home: "-0.17,0,-0.125"; Stretch { to: "-0.17,0.32,-0.125"; byItself: true }
         Pin { material: "blued"; x: -0.17; z: -0.125; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
+        TouchBox { position: "-0.17,0.11,-0.125"; size: "0.09,0.05,0.09" }
     }
     LikePin {
         id: pin3; hole: guardHole
         position: "1.5,0,-1.1"
         home: "-1.20,0,-0.075"; Stretch { to: "-1.20,0.32,-0.075"; byItself: true }
         Pin { material: "blued"; x: -1.20; z: -0.075; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
+        TouchBox { position: "-1.20,0.11,-0.075"; size: "0.09,0.05,0.09" }
     }
 
     BoxMagazine {

@@ -265,6 +265,7 @@ ModelScene {
         locked: !boltPin.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
         sounds: "pin"
         Pin { x: 0.03; z: 0.01; radius: 0.014; from: -0.062; to: 0.066 }
+        TouchBox { position: "0.03,0.06,0.01"; size: "0.07,0.06,0.07" }
     }
     LooseFiringPin {
         id: striker; material: "steel"
@@ -288,6 +289,7 @@ ModelScene {
         locked: !slidePin.Off && slide.In; fitsWhen: slide.Off && striker.On
         sounds: "pin"
         Pin { x: 0.25; z: 0.0; radius: 0.012; from: -0.062; to: 0.066 }
+        TouchBox { position: "0.25,0.06,0.0"; size: "0.07,0.06,0.07" }
     }
     SlidingPart { // the spring on its guide, behind the carrier
         id: recoil

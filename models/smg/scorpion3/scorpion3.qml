@@ -89,7 +89,7 @@ ModelScene {
             home: "1.5,0,0"
             Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer; locks: true }
             Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.held; letGo: Stretch.Nearer; locks: true }
-            Stretch { name: "Leaving"; to: "2.2,0,0"; when: stockButt.held; letGo: Stretch.Stays }
+            Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.held; letGo: Stretch.Stays }
             latches: buttLatch
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.02; round: 0.03; outline: [1.12,-0.055, 1.12,0.072, 1.80,0.082, 1.835,0.06, 1.842,-0.43, 1.765,-0.445, 1.72,-0.40, 1.66,-0.335, 1.59,-0.270, 1.51,-0.212, 1.42,-0.160, 1.32,-0.112, 1.22,-0.070]; hole: [1.36,-0.052, 1.768,-0.040, 1.772,-0.362, 1.70,-0.285, 1.62,-0.212, 1.53,-0.148, 1.44,-0.096] } // a fin, open in its middle
@@ -125,6 +125,7 @@ ModelScene {
         byTap: true; apart: 1; locked: pin.On && !lower.On
         position: "0.62,0,-0.135"; slidesTo: "0.62,0.05,-0.135"; sounds: "pin"
         Pin { material: "anodised"; x: 0.62; z: -0.135; radius: 0.026; length: 0.23 }
+        TouchBox { position: "0.62,0.10,-0.135"; size: "0.09,0.06,0.09" }
     }
     SlidingPart {
         id: lower; material: "polymer"
