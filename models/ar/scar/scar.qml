@@ -49,7 +49,7 @@ ModelScene {
     }
 
     SlidingPart { // hooked in at its rear: it slides back, its front swings down, and it comes off
-        id: lower; material: "sand"
+        id: lower; material: "earth"
         position: "0.15,0,-0.5"; angles: "0,90,0"; mass: 0.4
         home: "0.93,0,-0.10"; fromAngle: "0,90,0"; toAngle: "0,77,0"
         Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; drag: "0.06,0,-0.06" }
@@ -75,7 +75,7 @@ ModelScene {
         Marking { text: "S"; x: 0.615; y: -0.083; z: -0.175; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.70; y: -0.083; z: -0.118; height: 0.024; material: "red" }
         Marking { text: "A"; x: 0.835; y: -0.083; z: -0.175; height: 0.024; material: "red" }
-        ArmaliteGrip { id: grip; finish: "sand" }
+        ArmaliteGrip { id: grip; finish: "earth" }
         FireControl {
             id: fireControl
             boltCarrier: carrier; feed: feed
@@ -129,7 +129,7 @@ ModelScene {
         Stretch { to: "1.03,0,-0.32"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && (recoil.On || recoil.Off) && (carrier.In || carrier.Off)
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
-        Extrusion { material: "sand"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.985,-0.09, 0.985,0.205, 1.065,0.205, 1.065,-0.05, 1.03,-0.09] }
+        Extrusion { material: "earth"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.985,-0.09, 0.985,0.205, 1.065,0.205, 1.065,-0.05, 1.03,-0.09] }
         Pin { material: "parkerised"; position: "1.075,-0.07,0.05"; angles: "90,0,0"; x: 0; z: 0; radius: 0.014; length: 0.26 } // its hinge
 
         FoldingPart {
@@ -141,7 +141,7 @@ ModelScene {
             Node {
                 id: stockBody
                 Loft { // shaped like a boot: a level neck, and a step down to its foot
-                    material: "sand"; bevel: 0.015; round: 0.02; oval: [0.4]; widths: [0.15, 0.145, 0.14, 0.14]
+                    material: "earth"; bevel: 0.015; round: 0.02; oval: [0.4]; widths: [0.15, 0.145, 0.14, 0.14]
                     top: [1.075,0.175, 1.22,0.165, 1.95,0.165]
                     bottom: [1.075,-0.066, 1.44,-0.078, 1.465,-0.088, 1.485,-0.108, 1.605,-0.325, 1.625,-0.348, 1.655,-0.360, 1.95,-0.37]
                 }
@@ -161,7 +161,7 @@ ModelScene {
                 Notch { name: "High"; at: 84 }
                 passes: true
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-                Loft { material: "sand"; bevel: 0.02; round: 0.05; oval: [0.7]; widths: [0.13, 0.15, 0.14]; top: [1.14,0.195, 1.24,0.205, 1.62,0.205, 1.70,0.19]; bottom: [1.14,0.15, 1.70,0.15] }
+                Loft { material: "earth"; bevel: 0.02; round: 0.05; oval: [0.7]; widths: [0.13, 0.15, 0.14]; top: [1.14,0.195, 1.24,0.205, 1.62,0.205, 1.70,0.19]; bottom: [1.14,0.15, 1.70,0.15] }
                 Driven { // its button, pressed in while a hand has it
                     by: cheek.held
                     position: "1.60,0,0.172"; slidesTo: "1.60,-0.014,0.172"
@@ -169,7 +169,7 @@ ModelScene {
                 }
             }
             Toggle { // slides through six lengths
-                id: butt; material: "sand"
+                id: butt; material: "earth"
                 handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On
                 position: "2.0,0,0"; slidesFrom: "1.85,0,0"; slidesTo: "2.10,0,0"
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
