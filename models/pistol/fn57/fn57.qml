@@ -155,7 +155,7 @@ ModelScene {
     Carrier { // steel under a polymer skin
         id: slide; material: "polymer"
         locked: slide.thrownBack
-        position: "-0.9,0,1.3"; mass: 0.30
+        position: "-0.9,0,1.05"; mass: 0.30
         stroke: Way { from: "-0.3,0,0"; to: "0.23,0,0" }
         sprung: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
@@ -165,11 +165,11 @@ ModelScene {
         SlideBody { // a round back over full sides; its nose reaches down before the dust cover
             section: [0.126,-0.115, 0.126,0.006, 0.108,0.016, 0.106,0.052, 0.095,0.106, 0.052,0.144, 0,0.146]; round: 0.03; corners: 0.012; nose: -0.992
             outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.190,0.012, -1.190,0.120, -1.165,0.146, 0.835,0.146, 0.862,0.110, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
-            port: [-0.46,-0.02, -0.01]; cuts: [-1.09,0.126,0, -1.09,0.126,1, -1.19,0.090,0]
+            port: [-0.46,-0.02, -0.01]; cuts: [-1.12,0.126,0, -1.12,0.126,1, -1.19,0.104,0]
         }
         Extrusion { width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.138, 0.855,0.115, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.100] } // breech
-        Extrusion { width: 0.276; bevel: 0.007; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
+        Extrusion { width: 0.266; bevel: 0.005; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
         Marking { text: "Five-seveN"; x: -0.74; z: -0.052; y: 0.1275; height: 0.058 }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.052; y: 0.1275; height: 0.04 }
         PistolSights { material: "blued"; front: -1.14; rear: 0.63; on: 0.143; tall: 0.05 }
