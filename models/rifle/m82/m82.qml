@@ -15,8 +15,8 @@ ModelScene {
             Block { width: 0.19; bevel: 0.008; corners: [-0.84,-0.19, -0.80,-0.05] }
             Block { width: 0.012; middle: 0.105; bothSides: true; bevel: 0.003; round: 0.004; corners: [-0.84,-0.064, 2.12,-0.046] } // its rim, on which the upper shell sits
             Block { material: "engraved"; width: 0.004; middle: 0.1095; bothSides: true; bevel: 0; corners: [-0.84,-0.049, 2.10,-0.040] }
-            Block { width: 0.010; middle: 0.104; bothSides: true; bevel: 0.004; round: 0.014; corners: [-0.56,-0.152, -0.06,-0.096] } // pressed ribs
-            Block { width: 0.010; middle: 0.104; bothSides: true; bevel: 0.004; round: 0.014; corners: [0.08,-0.160, 0.74,-0.120] }
+            Pressed { y: 0.107; bothSides: true; line: [-0.74,-0.125, 0.70,-0.125]; width: 0.05; soft: 0.016 } // stiffens it
+            Pressed { y: 0.107; bothSides: true; line: [-0.79,-0.085]; width: 0.022; out: 0.005; soft: 0.009; count: 5; step: "0.36,0,0" } // rivets
             Extrusion { width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.32,0.170, 2.37,0.13, 2.37,-0.21] }
             Block { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; corners: [2.16,-0.13, 2.20,0.09]; count: 2; step: "0.08,0,0" }
             Extrusion { width: 0.185; bevel: 0.008; round: 0.02; outline: [0.018,-0.18, 0.018,-0.212, 0.708,-0.212, 0.722,-0.18] } // mouth of the magazine well
@@ -27,7 +27,7 @@ ModelScene {
         Loft { material: "polymer"; oval: [0.8]; widths: [0.13, 0.14, 0.13]; round: 0.08; top: [2.25,-0.19, 2.21,-0.30, 2.23,-0.42]; bottom: [1.94,-0.19, 2.03,-0.30, 2.05,-0.42] }
         Lathe { position: "2.14,0,-0.40"; angles: "0,90,0"; profile: [0,0.034, 0.06,0.034, 0.06,0.018, 0.04,0.018] }
         Loft { material: "rubber"; oval: [0.35]; widths: [0.20, 0.205]; round: 0.1; bevel: 0.035; top: [2.36,0.165, 2.54,0.150]; bottom: [2.36,-0.235, 2.54,-0.225] }
-        Block { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.006; corners: [2.415,-0.18, 2.427,0.11]; count: 3; step: "0.034,0,0" }
+        Pressed { y: 0.1; bothSides: true; line: [2.415,-0.17, 2.415,0.10]; width: 0.018; out: -0.010; soft: 0.007; count: 3; step: "0.034,0,0" }
         Marking { text: "BARRETT FIREARMS  CAL. .50"; x: 1.60; z: -0.12; y: -0.1085; height: 0.026 }
         Marking { text: "MODEL 82A1"; x: 1.60; z: -0.155; y: -0.1085; height: 0.022 }
         Node { id: port; position: "0.42,-0.10,0.08"; angles: "20,304,0" } // cases fly along its z axis
@@ -87,7 +87,7 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSteel"
         Loft { oval: [0.12]; widths: [0.150]; round: 0.2; top: [0.69,-0.13, 0.69,-0.64]; bottom: [0.035,-0.13, 0.035,-0.60] }
         Extrusion { width: 0.162; bevel: 0.008; round: 0.012; outline: [0.026,-0.588, 0.699,-0.628, 0.699,-0.658, 0.026,-0.618] }
-        Strip { width: 0.157; thickness: 0.04; round: 0; path: [0.24,-0.29, 0.24,-0.56]; count: 2; step: "0.24,0,-0.015" } // pressed panels
+        Pressed { y: 0.076; bothSides: true; line: [0.18,-0.27, 0.18,-0.55]; width: 0.05; soft: 0.016; count: 3; step: "0.18,0,-0.010" }
         Extrusion { material: "blued"; width: 0.012; middle: 0.064; bothSides: true; bevel: 0.003; outline: [0.08,-0.135, 0.10,-0.085, 0.62,-0.085, 0.66,-0.135] }
         stack: CartridgeStack {
             id: rounds
@@ -108,7 +108,7 @@ ModelScene {
         Stretch { to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
         fitsWhen: upper.Fitted
         sounds: "pin"
-        Pin { material: "steel"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.126,0.036, -0.110,0.036, -0.110,0.017, 0.114,0.017, 0.114,0] }
+        Pin { material: "blued"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.126,0.036, -0.110,0.036, -0.110,0.017, 0.114,0.017, 0.114,0] }
         Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008; round: 0.02; path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }
@@ -127,6 +127,8 @@ ModelScene {
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.02; path: [0.100,-0.045, 0.100,0.155, -0.095,0.155] }
         Block { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; corners: [-0.86,-0.045, 2.10,0.160]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
+        Pressed { material: "parkerised"; y: -0.107; line: [1.52,0.055, 2.00,0.055]; width: 0.055; out: -0.006; soft: 0.016 }
+        Pressed { material: "parkerised"; y: 0.107; line: [0.10,0.055, 2.00,0.055]; width: 0.055; out: -0.006; soft: 0.016 }
         Block { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
         Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; radius: 0.034; length: 0.217; count: 7; step: "0.105,0,0" } } // the barrel breathes through these
         Block { width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] } // the rail, along the whole shell
