@@ -154,7 +154,7 @@ ModelScene {
         FrontStop { at: 0.05; when: stopLever.Up }
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.1,0,0.1"; seat: 0.25 }
-        open: guard.Open; fits: recoil.On; jumpsOff: true
+        open: guard.Open; fits: !recoil.Sliding; jumpsOff: true
         sounds: "lightSlide"
         Extrusion { width: 0.024; middle: 0.088; bevel: 0.006; round: 0.012; outline: [-0.846,-0.068, -0.842,-0.082, -0.831,-0.093, -0.812,-0.100, -0.655,-0.139, 0.604,-0.139, 0.602,-0.10, 0.592,-0.065, 0.572,-0.030, 0.555,0.0, 0.548,0.03, -0.846,0.03] }
         Extrusion { width: 0.024; middle: -0.088; bevel: 0.006; round: 0.006; outline: [-0.846,-0.068, -0.842,-0.082, -0.831,-0.093, -0.812,-0.100, -0.655,-0.139, 0.604,-0.139, 0.602,-0.10, 0.592,-0.065, 0.572,-0.030, 0.555,0.0, 0.548,0.03, -0.01,0.03, -0.01,-0.03, -0.215,-0.03, -0.215,0.03, -0.846,0.03] }

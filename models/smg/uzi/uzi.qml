@@ -148,7 +148,7 @@ ModelScene {
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.40; when: cover.Off || !spring.Fitted } // here it can be lifted out: a bolt that no spring brings back would wait behind it
         leaves: Way { from: "0.40,0,0"; to: "0.27,0,0.49" }
-        open: cover.Off && feed.Empty
+        open: cover.Off && !feed.Chambered
         soundCaught: "latchHeavy"; sounds: "heavyBolt"
         // a block whose front half reaches round the barrel
         Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
