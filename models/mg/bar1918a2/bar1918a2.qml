@@ -176,9 +176,7 @@ ModelScene {
         home: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magBtn; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
-        Block { width: 0.130; bevel: 0.014; round: 0.02; corners: [0.025,-0.775, 0.500,-0.080] }
-        Block { width: 0.138; bevel: 0.008; round: 0.012; corners: [0.13,-0.755, 0.155,-0.32]; count: 2; step: "0.22,0,0" } // ribs
-        Block { width: 0.140; round: 0.008; corners: [0.017,-0.788, 0.508,-0.768] }
+        MagazineBox { wide: 0.130; rib: 0.04; back: [0.500,-0.080, 0.500,-0.765]; front: [0.025,-0.080, 0.025,-0.765] }
         stack: CartridgeStack {
             id: rounds
             position: "0.475,0,-0.085" // base of the top round, under the bolt's path

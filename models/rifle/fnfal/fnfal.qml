@@ -87,9 +87,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Open }
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        Loft { oval: [0.15]; widths: [0.135]; round: 0.8; top: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.745]; bottom: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.682] }
-        Extrusion { width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.549,-0.668, -0.134,-0.732, -0.137,-0.754, -0.552,-0.690] }
-        Strip { width: 0.145; thickness: 0.034; round: 0.2; path: [-0.230,-0.25, -0.240,-0.46, -0.265,-0.685]; count: 2; step: "-0.135,0,0.018" } // pressed ribs
+        MagazineBox { wide: 0.135; rib: 0.034; back: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.735]; front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105] }
         stack: CartridgeStack {
             id: rounds

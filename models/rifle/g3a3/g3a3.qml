@@ -108,8 +108,8 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.095,-0.10, -0.098,-0.76]; bottom: [-0.495,-0.10, -0.498,-0.74] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.508,-0.725, -0.086,-0.745, -0.086,-0.772, -0.508,-0.752] }
-        Block { width: 0.148; bevel: 0.006; round: 0.010; corners: [-0.170,-0.715, -0.137,-0.27]; count: 3; step: "-0.142,0,0" } // pressed ribs, and those that cross them
-        Block { width: 0.146; bevel: 0.006; round: 0.010; corners: [-0.450,-0.46, -0.140,-0.43]; count: 2; step: "0,0,-0.15" }
+        Pressed { y: 0.0675; bothSides: true; line: [-0.154,-0.28, -0.154,-0.70]; width: 0.036; soft: 0.012; count: 3; step: "-0.142,0,0" } // ribs, and those that cross them
+        Pressed { y: 0.0675; bothSides: true; line: [-0.438,-0.445, -0.154,-0.445]; width: 0.036; soft: 0.012; count: 2; step: "0,0,-0.15" }
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105] }
         stack: CartridgeStack {
             id: rounds

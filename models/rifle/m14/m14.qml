@@ -82,9 +82,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.82"; letGo: Stretch.Stays }
         fitsWhen: triggerGroup.Fitted && stock.Fitted
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        Loft { oval: [0.15]; widths: [0.128]; top: [-0.085,-0.100, -0.085,-0.240, -0.086,-0.310, -0.090,-0.380, -0.095,-0.450, -0.103,-0.520, -0.112,-0.590, -0.124,-0.660]; bottom: [-0.495,-0.100, -0.495,-0.240, -0.496,-0.300, -0.499,-0.360, -0.503,-0.420, -0.508,-0.480, -0.515,-0.540, -0.523,-0.597] }
-        Extrusion { width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.541,-0.586, -0.110,-0.650, -0.114,-0.680, -0.545,-0.616] }
-        Strip { width: 0.134; thickness: 0.05; round: 0; path: [-0.290,-0.270, -0.293,-0.350, -0.298,-0.430, -0.305,-0.500, -0.316,-0.580] } // pressed panel
+        MagazineBox { wide: 0.128; rib: 0.034; back: [-0.085,-0.10, -0.085,-0.38, -0.124,-0.66]; front: [-0.495,-0.10, -0.495,-0.35, -0.523,-0.597] }
         Extrusion { material: "blued"; width: 0.012; middle: 0.056; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105] }
         stack: CartridgeStack {
             id: rounds

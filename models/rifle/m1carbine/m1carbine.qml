@@ -88,8 +88,7 @@ ModelScene {
         Stretch { to: "-0.21,0,-0.68"; letGo: Stretch.Stays }
         fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
         givesWay: 0.2; sounds: "steelMagazine"
-        Loft { oval: [0.15]; widths: [0.085]; round: 0.2; top: [-0.09,-0.085, -0.09,-0.495]; bottom: [-0.335,-0.085, -0.335,-0.495] }
-        Block { width: 0.092; bevel: 0.006; round: 0.01; corners: [-0.339,-0.507, -0.086,-0.487] }
+        MagazineBox { wide: 0.085; rib: 0.024; plate: 0.018; back: [-0.09,-0.085, -0.09,-0.490]; front: [-0.335,-0.085, -0.335,-0.490] }
         Extrusion { width: 0.009; middle: 0.036; bothSides: true; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09] }
         stack: CartridgeStack {
             id: rounds
