@@ -172,11 +172,11 @@ ModelScene {
         leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.65,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: !recoil.Sliding && (stechkin.bare || onBarrel.On); jumpsOff: true
         sounds: "lightSlide"
-        Extrusion { width: 0.026; middle: 0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -1.415,0.03] }
-        Extrusion { width: 0.026; middle: -0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -1.415,0.03] }
-        Sheet { from: -1.415; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.10, 0.04,0.099, 0.095,0.06, 0.10,0.02] }
-        Sheet { from: -1.415; to: -0.225; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
-        Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
+        SlideBody { // its round top stands back behind the flat sides, all along
+            section: [0.113,-0.164, 0.113,0.030, 0.103,0.042, 0.098,0.062, 0.045,0.099, 0,0.101]; round: 0.03; thickness: 0.026
+            outline: [-1.415,0.101, 0.62,0.101, 0.62,-0.164, -1.335,-0.164, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131, -1.411,-0.109, -1.415,-0.084]; corners: 0.004
+            port: [-0.225,-0.03, -0.01]; cuts: [-1.375,0.113,0, -1.375,0.113,1, -1.415,0.102,0]
+        }
         Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
         Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.08] } // breech
         Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.006; y: 0.1132; bothSides: true; count: 12; step: "0.0165,0,0" } // where fingers draw it back

@@ -158,11 +158,10 @@ ModelScene {
         leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "0.10,0,0.6"; seat: 0.25 }
         open: guard.Open && slidePusher.Off && backLock.Off; fits: !recoil.Off && !silencerCover.Off; jumpsOff: true
         sounds: "lightSlide"
-        Block { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; corners: [-0.318,-0.159, 0.625,0.03] }
-        Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.318,-0.159, 0.625,-0.159, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.318,0.03] }
-        Sheet { from: -0.318; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.098, 0.04,0.097, 0.09,0.06, 0.095,0.02] }
-        Sheet { from: -0.318; to: -0.27; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
-        Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
+        SlideBody { // the Makarov's, cut off before the port
+            section: [0.107,-0.159, 0.107,0.034, 0.099,0.044, 0.094,0.062, 0.046,0.097, 0,0.099]; round: 0.03; thickness: 0.026
+            outline: [-0.318,0.099, 0.625,0.099, 0.625,-0.159, -0.318,-0.159]; corners: 0.012; port: [-0.27,-0.03, -0.01]
+        }
         MakarovBreech { id: breech; hammerFace: body.hammerFace }
         // sights on a matt rib
         Block { width: 0.045; bevel: 0.003; corners: [-0.31,0.10, 0.58,0.112] }

@@ -51,11 +51,11 @@ ModelScene {
         leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.2,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: !recoil.Sliding; jumpsOff: true
         sounds: "lightSlide"
-        Extrusion { width: 0.026; middle: 0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.625,-0.158, 0.625,0.03, -0.955,0.03] }
-        Extrusion { width: 0.026; middle: -0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.625,-0.158, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -0.955,0.03] }
-        Sheet { from: -0.955; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.108, 0.045,0.106, 0.091,0.066, 0.095,0.02] }
-        Sheet { from: -0.955; to: -0.225; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.091,0.066, -0.045,0.106, 0,0.108] }
-        Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.091,0.066, -0.045,0.106, 0,0.108] }
+        SlideBody { // its round top stands back a little behind the flat sides
+            section: [0.107,-0.158, 0.107,0.036, 0.099,0.046, 0.094,0.068, 0.048,0.107, 0,0.109]; round: 0.03; thickness: 0.026
+            outline: [-0.955,0.109, 0.625,0.109, 0.625,-0.158, -0.875,-0.158, -0.900,-0.154, -0.922,-0.143, -0.940,-0.125, -0.951,-0.103, -0.955,-0.078]; corners: 0.004
+            port: [-0.225,-0.03, -0.01]; cuts: [-0.925,0.107,0, -0.925,0.107,1, -0.955,0.098,0]
+        }
         Lathe { profile: [-0.955,0.066, -0.955,0.088, -0.945,0.096, -0.90,0.096, -0.90,0.066] } // its front runs on the barrel
         Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.15, -0.64,-0.15, -0.64,-0.132, -0.86,-0.132] } // closed below, as far as it does not meet the barrel's foot
         MakarovBreech { id: breech; hammerFace: body.hammerFace; startsSafe: true }
