@@ -139,9 +139,10 @@ static int costs(const QString &model)
 
 static int search(const QString &kind, const QStringList &models)
 {
-    const auto wanted = std::ranges::find_if(searches, [&kind](const Search &each) { return kind == each.name; });
-    if (wanted == searches.end()) {
-        for (const Search &each : searches) printf("%-10s %s\n", each.name, each.finds);
+    const Search *wanted = searchCalled(kind);
+    if (!wanted) {
+        for (const auto *all : {&handlings, &sights})
+            for (const Search &each : *all) printf("%-10s %s\n", each.name, each.finds);
         return 2;
     }
     qsizetype count = 0;

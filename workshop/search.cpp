@@ -1,125 +1,11 @@
 #include "search.h"
+#include "bench.h"
 #include "copies.h"
-#include "core/bulletfired.h"
-#include "core/cameracontroller.h"
 #include "core/modelscenes.h"
 #include "models/common/carrier.h"
 #include "models/common/magazine.h"
-#include "models/common/toggle.h"
-#include "solver.h"
 #include <QSet>
 #include <algorithm>
-
-using Action = WalkThrough::Action;
-
-// A weapon, two hands, and what the walk-through knows of both.
-class Bench {
-public:
-    explicit Bench(Scene &scene) : scene(scene), game(*scene.find<GameController>()), usual(phasesOf(scene)), walk(scene)
-    {
-        findFirstShots();
-    }
-    void begin();                              // a round for whoever fires
-    void load();                               // all that comes before its first shot
-    void setSpeed(int level) { while (game.timeScaleLevel != level) game.ToggleTimeScale(); }
-    void wait(float seconds) { hand.wait(int(seconds / StepTime / game.timeScale)); } // of the weapon's own time
-    bool perform(const Action &action, const QVector3D *spot = nullptr);
-    int pull();                                // the trigger: so many shots
-    bool holdTrigger();                        // with the other hand
-    int shots() const { return fired ? fired->fireCount : 0; }
-    bool turn(DetailController *lever, const QString &to); // by a finger that tries all ways
-    // Each n in a copy of the process, from this very moment; what it returns is found.
-    void tryEach(int count, const std::function<QStringList(int)> &attempt);
-
-    Scene &scene;
-    GameController &game;
-    const Phases usual;
-    WalkThrough walk;
-    Hand hand{scene}, other{scene, 2};
-    const BulletFired *fired = scene.find<BulletFired>();
-    std::vector<Action> loading, shooting, cycle; // up to its first shot, that shot, and from there to the second
-    QStringList found;
-
-private:
-    void findFirstShots();
-};
-
-void Bench::begin()
-{
-    for (Hand *each : {&hand, &other}) each->lift(), each->failures.clear();
-    setSpeed(0);
-    game.cameraCtrl->ResetPosition();
-    game.cameraCtrl->isFresh = true;
-    game.StartGame(GameModes::firing);
-    hand.wait(30);
-}
-
-void Bench::findFirstShots()
-{
-    begin();
-    int shotsBefore = 0;
-    for (const Action &action : walk.actions(GameModes::firing)) {
-        perform(action);
-        (shooting.empty() ? loading : cycle).push_back(action);
-        if (shots() > shotsBefore && shooting.empty()) {
-            loading.pop_back();
-            shooting = {action};
-        } else if (shots() > shotsBefore) {
-            break;
-        }
-        shotsBefore = shots();
-    }
-}
-
-void Bench::load()
-{
-    begin();
-    for (const Action &action : loading) perform(action);
-    hand.failures.clear();
-}
-
-bool Bench::perform(const Action &action, const QVector3D *spot)
-{
-    hand.failures.clear();
-    walk.perform(action, hand, spot);
-    return hand.failures.isEmpty();
-}
-
-int Bench::pull()
-{
-    const int before = shots();
-    for (Action action : shooting) {
-        action.number = 5;
-        perform(action);
-    }
-    wait(0.3f);
-    return shots() - before;
-}
-
-bool Bench::holdTrigger()
-{
-    if (shooting.empty() || !other.grab(shooting[0].part, walk.handlings.value(shooting[0].part).spot)) return false;
-    for (const WalkThrough::Pull &pull : shooting[0].pulls) other.pullToStop(shooting[0].part, pull.way);
-    return true;
-}
-
-bool Bench::turn(DetailController *lever, const QString &to)
-{
-    static constexpr QVector3D ways[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, 1}, {0, 0, -1}, {1, 0, 1}, {-1, 0, -1}, {1, 0, -1}, {-1, 0, 1}};
-    for (int i = 0; i < 16 && lever->phaseName(lever->phase()) != to; ++i)
-        perform({Action::Draw, lever, {{ways[i % 8], 0}}, 0, {}});
-    return lever->phaseName(lever->phase()) == to;
-}
-
-void Bench::tryEach(int count, const std::function<QStringList(int)> &attempt)
-{
-    struct Told { char text[600]; };
-    const auto all = tryFromHere<Told>(count, [&](int n, Told &told) {
-        qstrncpy(told.text, "it hangs or falls", sizeof told.text);
-        qstrncpy(told.text, attempt(n).join('\n').toUtf8(), sizeof told.text);
-    }, 20);
-    for (const Told &told : all) found += QString::fromUtf8(told.text).split('\n', Qt::SkipEmptyParts);
-}
 
 namespace {
 
@@ -345,7 +231,7 @@ void lookAtSmall(Bench &bench)
 
 } // namespace
 
-const std::vector<Search> searches{
+const std::vector<Search> handlings{
     {"safeties", "what fires on Safe, also when that is set while the trigger is held", lookAtSafeties},
     {"catches", "parts that do not come off while another finger is on their catch", lookAtCatches},
     {"halfapart", "a shot after each step of taking apart: what it throws off is put back at once, at every speed", lookHalfApart},
@@ -353,6 +239,14 @@ const std::vector<Search> searches{
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
     {"rounds", "fired to the last round, and loaded again", lookAtLastRounds},
 };
+
+const Search *searchCalled(const QString &name)
+{
+    for (const auto *all : {&handlings, &sights})
+        for (const Search &each : *all)
+            if (name == each.name) return &each;
+    return nullptr;
+}
 
 QStringList searchModel(const Search &search, const QString &model)
 {

@@ -9,5 +9,6 @@ struct Search {
     const char *name, *finds;
     void (*look)(Bench &);
 };
-extern const std::vector<Search> searches;
+extern const std::vector<Search> handlings, sights; // how it works, how it looks
+const Search *searchCalled(const QString &name); // null: there is none
 QStringList searchModel(const Search &search, const QString &model); // what it found there

@@ -1,0 +1,172 @@
+// Searches for what looks wrong while all works.
+#include "bench.h"
+#include "core/bulletpool.h"
+#include "engine/shape.h"
+#include "models/common/carrier.h"
+#include "models/common/hammer.h"
+#include "models/common/magazine.h"
+#include "models/common/toggle.h"
+#include "search.h"
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+// The middle of each triangle that is drawn on a node, but for what is written there.
+std::vector<QVector3D> surface(const Node *node)
+{
+    std::vector<QVector3D> places;
+    for (Node *child : node->childNodes()) {
+        auto *shape = qobject_cast<Shape *>(child);
+        if (!child->visible || qobject_cast<Marking *>(child) || qobject_cast<Segment *>(child) || qobject_cast<DetailController *>(child)) continue;
+        if (!shape) {
+            const auto more = surface(child);
+            places.insert(places.end(), more.begin(), more.end());
+            continue;
+        }
+        const auto &corners = shape->triangles();
+        for (size_t i = 0; i + 2 < corners.size(); i += 3)
+            places.push_back(shape->worldPose() * ((corners[i].position + corners[i + 1].position + corners[i + 2].position) / 3));
+    }
+    return places;
+}
+
+std::vector<RayHit> allHits(Scene &scene, const Ray &ray)
+{
+    auto hits = scene.physics.hits(ray, 20, Node::Touchable);
+    const auto others = scene.physics.hits(ray, 20, Node::Untouchable);
+    hits.insert(hits.end(), others.begin(), others.end());
+    std::ranges::sort(hits, {}, &RayHit::distance);
+    return hits;
+}
+
+// --- letters ---
+
+// What the letters beside a lever say, where they are known to mean one thing.
+QString meaningOf(const QString &letters)
+{
+    static const QMap<QString, QString> known{{"АВ", "Auto"}, {"AUTO", "Auto"}, {"ОД", "Single"}, {"SEMI", "Single"}, {"SAFE", "Safe"}, {"ПР", "Safe"}, {"S", "Safe"}, {"E", "Single"}};
+    return known.value(letters);
+}
+
+QString lettersAt(const Bench &bench, QVector3D tip)
+{
+    QString nearest;
+    float least = 0.15f;
+    for (const Node *node : std::as_const(bench.scene.nodes)) {
+        const auto *marking = qobject_cast<const Marking *>(node);
+        if (!marking || marking->text.isEmpty() || !marking->isShown()) continue;
+        const QVector3D way = marking->worldPose() * QVector3D(marking->x, marking->y, marking->z) - tip;
+        if (const float away = std::hypot(way.x(), way.z()); std::abs(way.y()) < 0.1f && away < least) least = away, nearest = marking->text;
+    }
+    return nearest;
+}
+
+void lookAtLetters(Bench &bench)
+{
+    QList<Toggle *> levers;
+    for (DetailController *part : bench.game.details)
+        if (auto *lever = qobject_cast<Toggle *>(part); lever && lever->visible && (lever->phases().contains("Safe") || lever->phases().contains("Single"))) levers += lever;
+    bench.load();
+    for (Toggle *lever : levers) {
+        const QStringList phases = lever->phases().keys();
+        bench.tryEach(int(phases.size()), [&](int n) -> QStringList {
+            if (!bench.turn(lever, phases[n])) return {};
+            const QVector3D hinge = lever->worldPosition();
+            const auto places = surface(lever);
+            const auto reach = [&](QVector3D place) { return std::hypot(place.x() - hinge.x(), place.z() - hinge.z()); };
+            const QString letters = places.empty() ? QString() : lettersAt(bench, *std::ranges::max_element(places, {}, reach));
+            if (meaningOf(letters).isEmpty() || meaningOf(letters) == phases[n]) return {};
+            return {QString("%1 on %2 points to \"%3\"").arg(lever->objectName(), phases[n], letters)};
+        });
+    }
+}
+
+// --- cases ---
+
+bool isIn(Scene &scene, const BulletShell *shell, DetailController *part)
+{
+    const BodyShape &body = scene.physics.bodyShape(part);
+    const QVector3D at = part->worldPose().inverse() * shell->worldPosition() - body.centre, inside = body.size / 2 - QVector3D(0.03f, 0.03f, 0.03f);
+    return std::abs(at.x()) < inside.x() && std::abs(at.y()) < inside.y() && std::abs(at.z()) < inside.z();
+}
+
+// What is thrown out flies clear of the magazine, and comes to rest on something.
+QStringList followCases(Bench &bench, int speed)
+{
+    QStringList found;
+    QList<Magazine *> magazines;
+    QList<BulletPool *> pools;
+    for (Node *node : std::as_const(bench.scene.nodes)) {
+        if (auto *magazine = qobject_cast<Magazine *>(node); magazine && magazine->phase() == 0 && magazine->visible) magazines += magazine;
+        if (auto *pool = qobject_cast<BulletPool *>(node)) pools += pool;
+    }
+    QMap<const BulletShell *, int> steps;
+    bench.hand.onStep = [&] {
+        for (const BulletPool *pool : pools)
+            for (const BulletShell *shell : pool->pool)
+                for (Magazine *magazine : magazines)
+                    if (shell->visible && isIn(bench.scene, shell, magazine) && ++steps[shell] == 3) found += "a case flies through " + magazine->objectName();
+    };
+    bench.setSpeed(speed);
+    for (int i = 0; i < 5; ++i) {
+        bench.pull();
+        for (const Action &action : bench.cycle) bench.perform(action);
+    }
+    bench.hand.onStep = [] {};
+    bench.setSpeed(0);
+    bench.wait(4);
+    for (const BulletPool *pool : pools)
+        for (const BulletShell *shell : pool->pool) {
+            if (!shell->visible || shell->worldPosition().y() < Scene::TableHeight + 0.15f) continue;
+            const auto below = allHits(bench.scene, {shell->worldPosition(), {0, -1, 0}});
+            const auto holds = [shell](const RayHit &hit) { return hit.collider->owner != shell && hit.distance < 0.15f; };
+            if (std::ranges::none_of(below, holds)) found += QString("a case hangs in the air at %1,%2").arg(shell->worldPosition().x(), 0, 'f', 1).arg(shell->worldPosition().z(), 0, 'f', 1);
+        }
+    for (QString &each : found) each += speed ? ", slow motion" : "";
+    found.removeDuplicates();
+    return found;
+}
+
+void lookAtCases(Bench &bench)
+{
+    bench.load();
+    bench.tryEach(2, [&](int speed) { return followCases(bench, speed); });
+}
+
+// --- glass ---
+
+bool isSolid(const RayHit &hit)
+{
+    const Node *drawnOn = qobject_cast<Shape *>(hit.collider->node) ? hit.collider->node->parentNode() : hit.collider->node;
+    return drawnOn->shownAs == Node::solidMaterial;
+}
+
+// Through glass one sees what works: bolts and hammers.
+void lookThroughGlass(Bench &bench)
+{
+    bench.load();
+    while (bench.game.transparentLevel != 2) bench.game.ToggleTransparent();
+    bench.hand.wait(5);
+    for (DetailController *part : bench.game.details) {
+        if (!part->isShown() || part->liesLoose() || (!qobject_cast<Carrier *>(part) && !qobject_cast<Hammer *>(part))) continue;
+        const auto places = surface(part);
+        QMap<QString, int> covers;
+        for (const QVector3D &place : places)
+            for (const RayHit &hit : allHits(bench.scene, bench.scene.camera->rayThrough(place)))
+                if (isSolid(hit)) {
+                    if (hit.collider->owner != part) ++covers[hit.collider->owner->objectName()];
+                    break;
+                }
+        for (auto cover = covers.cbegin(); cover != covers.cend(); ++cover)
+            if (cover.value() * 3 > int(places.size()) * 2) bench.found += QString("through glass, %1 hides %2").arg(cover.key(), part->objectName());
+    }
+}
+
+} // namespace
+
+const std::vector<Search> sights{
+    {"letters", "levers that point to letters which mean something else", lookAtLetters},
+    {"cases", "cases that fly through the magazine, or hang in the air", lookAtCases},
+    {"glass", "what stays solid before bolt and hammer at the highest level of see-through", lookThroughGlass},
+};
