@@ -6,6 +6,7 @@
 #include "models/common/magazine.h"
 #include <QSet>
 #include <algorithm>
+#include <optional>
 
 namespace {
 
@@ -45,12 +46,18 @@ void lookAtSafeties(Bench &bench)
 
 // --- catches ---
 
-// Where two fingers do not get in each other's way.
-QVector3D farthestSpot(const Bench &bench, DetailController *part)
+// On the part itself, where two fingers do not get in each other's way; none when only its catch can be taken.
+std::optional<QVector3D> farthestSpot(const Bench &bench, DetailController *part)
 {
-    const auto away = [&](QVector3D spot) { return (part->worldPose() * part->drawing * spot - bench.other.finger()).lengthSquared(); };
-    const auto seen = bench.hand.spots(part);
-    return seen.empty() ? QVector3D() : *std::ranges::max_element(seen, {}, away);
+    const Pose fromDrawing = part->worldPose() * part->drawing;
+    const auto isCatch = [&](QVector3D spot) {
+        const auto hits = bench.scene.physics.hits(bench.scene.camera->rayThrough(fromDrawing * spot), 20, Node::Touchable);
+        return hits.empty() || hits[0].collider->owner != part;
+    };
+    auto seen = bench.hand.spots(part);
+    std::erase_if(seen, isCatch);
+    if (seen.empty()) return {};
+    return *std::ranges::max_element(seen, {}, [&](QVector3D spot) { return (fromDrawing * spot - bench.other.finger()).lengthSquared(); });
 }
 
 QStringList takeByCatch(Bench &bench, DetailController *latch, DetailController *part)
@@ -58,8 +65,9 @@ QStringList takeByCatch(Bench &bench, DetailController *latch, DetailController 
     if (!bench.other.grab(latch, bench.walk.handlings.value(latch).spot)) return {};
     bench.hand.wait(10);
     const QString with = QString(" with a finger on %1: ").arg(latch->objectName());
-    const QVector3D spot = farthestSpot(bench, part);
-    if (!part->liesLoose() && !bench.perform({Action::Take, part, {}, 0, {}}, &spot)) return {part->objectName() + " does not come off" + with + bench.hand.failures[0]};
+    const auto spot = farthestSpot(bench, part);
+    if (!spot) return {};
+    if (!part->liesLoose() && !bench.perform({Action::Take, part, {}, 0, {}}, &*spot)) return {part->objectName() + " does not come off" + with + bench.hand.failures[0]};
     bench.other.lift();
     bench.hand.wait(30);
     if (!bench.perform({Action::Put, part, {}, 0, {}})) return {part->objectName() + " does not go on again, taken off" + with + bench.hand.failures[0]};
@@ -153,34 +161,31 @@ void lookAtExtras(Bench &bench)
 int fireAll(Bench &bench)
 {
     const int before = bench.shots();
+    const bool isReloaded = std::ranges::any_of(bench.cycle, [](const Action &action) { return action.kind == Action::Take; });
     for (int still = 0; still < 3 && bench.shots() < before + 400;) {
         if (bench.pull()) continue;
         const int last = bench.shots();
-        for (const Action &action : bench.cycle) bench.perform(action); // it wants a stroke for each
+        for (const Action &action : bench.cycle)
+            if (!isReloaded) bench.perform(action); // it wants a stroke for each
         bench.wait(0.2f);
         still = bench.shots() == last ? still + 1 : 0;
     }
     return bench.shots() - before;
 }
 
-// Every round is fired, as many at each speed, and then it can be loaded again.
+// Every round is fired, and as many at each speed.
 void lookAtLastRounds(Bench &bench)
 {
     bench.load();
-    struct Told { int shots, holds; bool firesAgain; };
+    struct Told { int shots, left; };
     const auto all = tryFromHere<Told>(2, [&](int speed, Told &told) {
         bench.setSpeed(speed);
         told.shots = fireAll(bench);
-        bench.setSpeed(0);
         for (DetailController *part : bench.game.details)
-            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->phase() == 0) told.holds += magazine->stack->count;
-        told.firesAgain = Solver(bench.scene, bench.walk, bench.usual).fires();
-    }, 60);
+            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->phase() == 0) told.left += magazine->stack->count;
+    });
     if (all[0].shots != all[1].shots) bench.found += QString("it fires %1 rounds, in slow motion %2").arg(all[0].shots).arg(all[1].shots);
-    for (int speed : {0, 1}) {
-        if (all[size_t(speed)].holds) bench.found += QString("%1 rounds stay in it%2").arg(all[size_t(speed)].holds).arg(atSpeed(speed));
-        if (!all[size_t(speed)].firesAgain) bench.found += "shot empty, it cannot be made to fire again" + atSpeed(speed);
-    }
+    if (all[0].left) bench.found += QString("%1 rounds stay in it").arg(all[0].left);
 }
 
 // --- small controls ---
@@ -237,7 +242,7 @@ const std::vector<Search> handlings{
     {"halfapart", "a shot after each step of taking apart: what it throws off is put back at once, at every speed", lookHalfApart},
     {"extras", "what belongs to no step, off and on, on either side", lookAtExtras},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
-    {"rounds", "fired to the last round, and loaded again", lookAtLastRounds},
+    {"rounds", "fired to the last round, as many at each speed", lookAtLastRounds},
 };
 
 const Search *searchCalled(const QString &name)

@@ -6,6 +6,7 @@
 #include "models/common/hammer.h"
 #include "models/common/magazine.h"
 #include "models/common/toggle.h"
+#include "models/common/touchbox.h"
 #include "search.h"
 #include <algorithm>
 #include <cmath>
@@ -18,7 +19,7 @@ std::vector<QVector3D> surface(const Node *node)
     std::vector<QVector3D> places;
     for (Node *child : node->childNodes()) {
         auto *shape = qobject_cast<Shape *>(child);
-        if (!child->visible || qobject_cast<Marking *>(child) || qobject_cast<Segment *>(child) || qobject_cast<DetailController *>(child)) continue;
+        if (!child->visible || qobject_cast<Marking *>(child) || qobject_cast<TouchBox *>(child) || qobject_cast<Segment *>(child) || qobject_cast<DetailController *>(child)) continue;
         if (!shape) {
             const auto more = surface(child);
             places.insert(places.end(), more.begin(), more.end());
@@ -49,36 +50,34 @@ QString meaningOf(const QString &letters)
     return known.value(letters);
 }
 
-QString lettersAt(const Bench &bench, QVector3D tip)
+// The end that is furthest from its hinge.
+QVector3D tipOf(const Toggle *lever)
 {
-    QString nearest;
-    float least = 0.15f;
-    for (const Node *node : std::as_const(bench.scene.nodes)) {
-        const auto *marking = qobject_cast<const Marking *>(node);
-        if (!marking || marking->text.isEmpty() || !marking->isShown()) continue;
-        const QVector3D way = marking->worldPose() * QVector3D(marking->x, marking->y, marking->z) - tip;
-        if (const float away = std::hypot(way.x(), way.z()); std::abs(way.y()) < 0.1f && away < least) least = away, nearest = marking->text;
-    }
-    return nearest;
+    const QVector3D hinge = lever->worldPosition();
+    const auto places = surface(lever);
+    const auto reach = [hinge](QVector3D place) { return std::hypot(place.x() - hinge.x(), place.z() - hinge.z()); };
+    return places.empty() ? hinge : *std::ranges::max_element(places, {}, reach);
 }
 
+// Where a lever comes nearest to its letters, it is set to what they say.
 void lookAtLetters(Bench &bench)
 {
-    QList<Toggle *> levers;
-    for (DetailController *part : bench.game.details)
-        if (auto *lever = qobject_cast<Toggle *>(part); lever && lever->visible && (lever->phases().contains("Safe") || lever->phases().contains("Single"))) levers += lever;
     bench.load();
-    for (Toggle *lever : levers) {
-        const QStringList phases = lever->phases().keys();
-        bench.tryEach(int(phases.size()), [&](int n) -> QStringList {
-            if (!bench.turn(lever, phases[n])) return {};
-            const QVector3D hinge = lever->worldPosition();
-            const auto places = surface(lever);
-            const auto reach = [&](QVector3D place) { return std::hypot(place.x() - hinge.x(), place.z() - hinge.z()); };
-            const QString letters = places.empty() ? QString() : lettersAt(bench, *std::ranges::max_element(places, {}, reach));
-            if (meaningOf(letters).isEmpty() || meaningOf(letters) == phases[n]) return {};
-            return {QString("%1 on %2 points to \"%3\"").arg(lever->objectName(), phases[n], letters)};
-        });
+    for (DetailController *part : bench.game.details) {
+        auto *lever = qobject_cast<Toggle *>(part);
+        if (!lever || !lever->visible || !(lever->phases().contains("Safe") || lever->phases().contains("Single"))) continue;
+        QMap<QString, QVector3D> tips;
+        for (const QString &phase : lever->phases().keys())
+            if (bench.turn(lever, phase)) tips[phase] = tipOf(lever);
+        const QStringList phases = tips.keys();
+        for (const Node *node : std::as_const(bench.scene.nodes)) {
+            const auto *marking = qobject_cast<const Marking *>(node);
+            if (!marking || !tips.contains(meaningOf(marking->text))) continue;
+            const QVector3D place = marking->worldPose() * QVector3D(marking->x, marking->y, marking->z);
+            const auto away = [&](const QString &phase) { return (tips[phase] - place).length(); };
+            const QString nearest = *std::ranges::min_element(phases, {}, away);
+            if (away(nearest) < 0.15f && nearest != meaningOf(marking->text)) bench.found += QString("%1 points to \"%2\" when it is on %3").arg(lever->objectName(), marking->text, nearest);
+        }
     }
 }
 
