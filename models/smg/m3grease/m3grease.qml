@@ -66,25 +66,15 @@ ModelScene {
         Pin { x: 1.36; z: -0.46; radius: 0.02; length: 0.31 }
     }
 
-    Magazine {
+    BoxMagazine {
         id: magazine
         position: "0.3,0,-0.95"; mass: 0.35
+        lips: "-0.415,0,-0.09"; holds: 30; pitch: 0.0318; side: 0.026; room: 1.5
         home: "-0.515,0,-0.35"
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch
         closesWhen: !bolt.Leaving
         sounds: "steelMagazine"
-        Block { width: 0.135; bevel: 0.014; round: 0.02; corners: [-0.605,-1.15, -0.40,-0.10] }
-        Block { width: 0.15; bevel: 0.006; round: 0.01; corners: [-0.613,-1.172, -0.392,-1.15] }
-        Block { width: 0.144; bevel: 0.004; corners: [-0.553,-1.09, -0.538,-0.40]; count: 2; step: "0.085,0,0" } // ribs
-        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.59,-0.11, -0.575,-0.065, -0.405,-0.065, -0.40,-0.11] } // lips
-        stack: CartridgeStack {
-            id: rounds
-            position: "-0.415,0,-0.09"
-            capacity: 30; pitch: 0.0318; side: 0.026; room: 1.5
-            follower: Detail { position: "-0.415,0,-0.09"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.595,-0.125, -0.415,-0.09] } }
-            coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
-        }
+        MagazineBox { wide: 0.135; ribs: [0.3, 0.7]; back: [-0.40,-0.10, -0.40,-1.15]; front: [-0.605,-0.10, -0.605,-1.15] }
     }
 
     SlidingPart {

@@ -16,8 +16,9 @@ ModelScene {
         Loft { material: "polymer"; oval: [0.5]; widths: [0.26, 0.275, 0.27]; round: 0.12; top: [0.50,-0.37, 0.415,-0.42, 0.372,-0.50, 0.355,-0.62, 0.355,-0.90, 0.368,-1.16]; bottom: [0.22,-0.37, 0.22,-0.58, 0.22,-0.8, 0.22,-1.16] }
         Block { material: "polymer"; width: 0.285; bevel: 0.008; round: 0.008; corners: [0.245,-0.595, 0.363,-0.572]; count: 11; step: "0,0,-0.052" }
         Strip { width: 0.18; thickness: 0.036; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.16,-0.74] }
-        Pin { x: -0.86; z: -0.33; bevel: 0.002; radius: 0.020; length: 0.336; count: 2; step: "2.16,0,0" } // spot welds
-        Pin { x: -0.10; z: -0.43; bevel: 0.002; radius: 0.020; length: 0.28; count: 2; step: "0.27,0,0" }
+        Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.045; out: -0.005; soft: 0.012; count: 4; step: "0.095,0,0" } // spot welds
+        Pressed { y: 0.1625; bothSides: true; line: [1.12,-0.325]; width: 0.045; out: -0.005; soft: 0.012; count: 3; step: "0.095,0,0" }
+        Pressed { y: 0.135; bothSides: true; line: [-0.125,-0.44, -0.125,-1.27]; width: 0.03; out: -0.006; soft: 0.01 } // the housing is folded, and welded along its front
         Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 1.40,-0.04] } // the gap below the upper
         Marking { text: "INGRAM M11"; x: 0.75; z: -0.15; y: 0.1635; height: 0.07 }
         Marking { text: "CAL .380 AUTO"; x: 0.75; z: -0.25; y: 0.1635; height: 0.05 }
@@ -95,22 +96,14 @@ ModelScene {
         Block { material: "rubber"; width: 0.28; bevel: 0.012; corners: [1.345,-0.34, 1.39,-0.07] } // takes up the bolt's blow
     }
 
-    Magazine {
+    BoxMagazine {
         id: magazine
         position: "0.95,0,-1.12"; mass: 0.12
+        lips: "0.155,0,-0.13"; holds: 32; pitch: 0.0495; side: 0.046; room: 1
         home: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch; sounds: "steelMagazine"
-        Block { width: 0.20; bevel: 0.02; round: 0.03; corners: [-0.145,-1.82, 0.215,-0.14] }
-        Block { width: 0.23; bevel: 0.01; round: 0.02; corners: [-0.157,-1.855, 0.227,-1.82] }
-        Extrusion { width: 0.016; middle: 0.085; bothSides: true; bevel: 0.005; outline: [-0.05,-0.15, -0.03,-0.09, 0.17,-0.09, 0.175,-0.15] } // lips
-        stack: CartridgeStack {
-            id: rounds
-            position: "0.155,0,-0.13"
-            capacity: 32; pitch: 0.0495; side: 0.046; room: 1
-            follower: Detail { position: "0.155,0,-0.13"; Block { material: "steel"; width: 0.15; bevel: 0.008; corners: [-0.10,-0.19, 0.16,-0.13] } }
-            coil: Component { MagazineCoil { from: -0.02; to: -0.24; wide: 0.12 } }
-        }
+        givesWay: 0.25; sounds: "steelMagazine"
+        MagazineBox { wide: 0.20; rib: 0.05; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.215,-0.14, 0.215,-1.82]; front: [-0.145,-0.14, -0.145,-1.82] }
     }
 
     SlidingPart { // a clip keeps the takedown pin in
@@ -143,10 +136,10 @@ ModelScene {
         Stretch { to: "1.20,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
-        Sheet { from: -1.05; to: 1.40; thickness: 0.025; round: 0.03; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
-        Sheet { from: -1.05; to: -0.30; thickness: 0.025; round: 0.03; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
+        Sheet { from: -1.05; to: 1.40; thickness: 0.025; round: 0.06; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
+        Sheet { from: -1.05; to: -0.30; thickness: 0.025; round: 0.06; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
         Sheet { from: -0.30; to: -0.02; thickness: 0.025; round: 0.03; path: [-0.16,0.17, -0.04,0.17] } // the port, on the right
-        Sheet { from: -0.02; to: 1.40; thickness: 0.025; round: 0.03; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
+        Sheet { from: -0.02; to: 1.40; thickness: 0.025; round: 0.06; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
         Block { width: 0.09; bevel: 0.001; corners: [-1.05,0.158, -0.62,0.182] } // in front of the handle's slot, and behind it
         Block { width: 0.09; bevel: 0.001; corners: [0.52,0.158, 1.40,0.182] }
         Block { width: 0.34; bevel: 0.004; corners: [1.37,-0.05, 1.40,0.17] }

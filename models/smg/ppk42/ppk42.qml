@@ -101,9 +101,9 @@ ModelScene {
         Pin { x: -0.62; z: -0.09; radius: 0.024; length: 0.192 } // hinge
         Strip { width: 0.10; thickness: 0.030; round: 0.07; path: [-0.17,-0.14, -0.125,-0.20, -0.105,-0.345, 0.28,-0.355, 0.325,-0.27, 0.305,-0.15] } // trigger guard
         Block { width: 0.163; bevel: 0.006; round: 0.012; corners: [-0.535,-0.300, -0.288,-0.278] } // the well's lip
-        Block { width: 0.160; bevel: 0.005; round: 0.012; corners: [-0.475,-0.262, -0.455,-0.150]; count: 3; step: "0.05,0,0" } // and its pressed ribs
-        Pin { x: -0.56; z: -0.105; radius: 0.010; length: 0.162; count: 2; step: "0.34,0,0" } // rivets
-        Pin { x: 0.62; z: -0.115; radius: 0.010; length: 0.162; count: 2; step: "0.20,0,0.01" }
+        Pressed { y: 0.077; bothSides: true; line: [-0.465,-0.245, -0.465,-0.165]; width: 0.028; out: 0.007; soft: 0.011; count: 3; step: "0.05,0,0" } // and its pressed ribs
+        Pressed { y: 0.077; bothSides: true; line: [-0.56,-0.105]; width: 0.026; out: 0.006; soft: 0.01; count: 2; step: "0.34,0,0" } // rivets
+        Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; out: 0.006; soft: 0.01; count: 2; step: "0.20,0,0.01" }
         Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.135, 0.145, 0.15, 0.145]; round: 0.12; top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
         Pin { material: "steel"; x: 0.46; z: -0.36; radius: 0.018; length: 0.156 }
         Marking { material: "red"; text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.022 }
@@ -180,25 +180,15 @@ ModelScene {
         TouchBox { position: "0.98,0,-0.05"; size: "0.12,0.2,0.16" }
     }
 
-    Magazine {
+    BoxMagazine {
         id: magazine
         fittedTo: lower
         position: "1.9,0,-0.75"; mass: 0.2
+        lips: "-0.315,0,-0.055"; holds: 30; pitch: 0.0249; side: 0.0235; bend: 0.65
         home: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
         givesWay: 0.35; latches: magazineLock; sounds: "steelMagazine"
-        Extrusion { width: 0.115; bevel: 0.02; round: 0.02; outline: [-0.303,-0.062, -0.308,-0.206, -0.323,-0.349, -0.348,-0.491, -0.381,-0.631, -0.423,-0.769, -0.475,-0.904, -0.654,-0.826, -0.613,-0.704, -0.574,-0.579, -0.543,-0.451, -0.522,-0.322, -0.508,-0.191, -0.503,-0.061] }
-        Extrusion { width: 0.13; round: 0.008; outline: [-0.463,-0.908, -0.475,-0.932, -0.675,-0.842, -0.663,-0.818] } // floor plate
-        Strip { width: 0.122; thickness: 0.024; round: 0; path: [-0.372,-0.389, -0.390,-0.488, -0.412,-0.586, -0.440,-0.683, -0.471,-0.779, -0.495,-0.84] } // ribs
-        Strip { width: 0.122; thickness: 0.024; round: 0; path: [-0.461,-0.375, -0.478,-0.470, -0.500,-0.564, -0.526,-0.657, -0.556,-0.748, -0.58,-0.81] }
-        Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.48,-0.065, -0.46,-0.032, -0.32,-0.032, -0.305,-0.065] } // lips
-        stack: CartridgeStack {
-            id: rounds
-            position: "-0.315,0,-0.055" // base of the top round, under the bolt's path
-            capacity: 30; pitch: 0.0249; side: 0.0235; bend: 0.65
-            follower: Detail { position: "-0.315,0,-0.055"; Block { material: "steel"; width: 0.09; bevel: 0.005; corners: [-0.49,-0.085, -0.315,-0.055] } }
-            coil: Component { MagazineCoil { from: -0.03; to: -0.16 } }
-        }
+        MagazineBox { wide: 0.115; ribs: [0.28, 0.72]; back: [-0.303,-0.062, -0.323,-0.349, -0.381,-0.631, -0.475,-0.904]; front: [-0.503,-0.061, -0.522,-0.322, -0.574,-0.579, -0.654,-0.826] }
     }
 
     SlidingPart { // in three pieces, pushed into one another; pressed in and turned it comes free of its catch

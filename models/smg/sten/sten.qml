@@ -54,7 +54,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "parkerised"
+        id: magazine
         position: "-1.4,0,-0.34"; angles: "90,0,0"; mass: 0.25
         fittedTo: housing
         home: "-0.56,0.40,0"; toAngle: "294,0,0"
@@ -63,8 +63,8 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; corners: [-0.675,-0.06, -0.49,0.06] }
         Block { width: 0.02; middle: 1.255; bevel: 0.006; corners: [-0.682,-0.066, -0.48,0.066] } // floor plate
-        Block { width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,0.055, -0.61,0.067]; count: 2; step: "0.07,0,0" } // ribs
-        Block { width: 0.9; middle: 0.72; bevel: 0.005; corners: [-0.625,-0.067, -0.61,-0.055]; count: 2; step: "0.07,0,0" }
+        Pressed { angles: "90,0,0"; y: 0.061; line: [-0.617,-0.45, -0.617,-1.18]; width: 0.03; out: 0.008; soft: 0.012; count: 2; step: "0.07,0,0" } // ribs
+        Pressed { angles: "270,0,0"; y: 0.061; line: [-0.617,0.45, -0.617,1.18]; width: 0.03; out: 0.008; soft: 0.012; count: 2; step: "0.07,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round

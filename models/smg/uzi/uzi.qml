@@ -15,10 +15,11 @@ ModelScene {
             Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.88,-0.135, 0.905,0.13] }
             Block { width: 0.20; bevel: 0.006; corners: [-0.98,-0.13, -0.95,0.12]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
             // ribs stiffen its sides
-            Block { width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; corners: [-0.30,0.03, 0.84,0.085] }
-            Block { width: 0.02; middle: -0.108; bevel: 0.009; round: 0.024; corners: [0.10,0.03, 0.84,0.085] }
-            Block { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.009; round: 0.024; corners: [0.36,-0.09, 0.84,-0.035] }
-            Block { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.009; round: 0.024; corners: [-0.90,0.03, -0.44,0.085] }
+            Pressed { y: 0.112; line: [-0.27,0.058, 0.80,0.058]; width: 0.062; out: 0.012; soft: 0.018 }
+            Pressed { y: -0.112; line: [0.13,0.058, 0.80,0.058]; width: 0.062; out: 0.012; soft: 0.018 }
+            Pressed { y: 0.112; bothSides: true; line: [0.39,-0.062, 0.80,-0.062]; width: 0.062; out: 0.012; soft: 0.018 }
+            Pressed { y: 0.112; bothSides: true; line: [-0.87,0.058, -0.47,0.058]; width: 0.062; out: 0.012; soft: 0.018 }
+            Pressed { y: 0.112; bothSides: true; line: [0.885,-0.09]; width: 0.02; out: -0.002; soft: 0.006; count: 4; step: "0,0,0.055" } // spot welds hold its rear wall
             Pin { material: "blued"; x: 0.80; z: -0.115; radius: 0.014; length: 0.236 }
             Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.034 }
             Marking { text: "084213"; x: 0.08; z: -0.065; y: 0.1125; height: 0.026 }
@@ -64,24 +65,16 @@ ModelScene {
         }
     }
 
-    Magazine {
+    BoxMagazine {
         id: magazine
         position: "0.55,0,-1.02"; mass: 0.2
+        lips: "0.075,0,-0.065"; holds: 32; pitch: 0.0325; side: 0.022; room: 1.5
         home: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
-        fitsWhen: lower.On; givesWay: 0.25; latches: magazineCatch
+        fitsWhen: lower.On; givesWay: 0.25
         sounds: "steelMagazine"
-        Block { width: 0.12; bevel: 0.012; round: 0.02; corners: [-0.095,-1.15, 0.095,-0.07] }
-        Block { width: 0.134; bevel: 0.006; round: 0.01; corners: [-0.105,-1.175, 0.105,-1.15] }
-        Pin { material: "rubber"; x: 0.0; z: -0.42; radius: 0.012; length: 0.123; count: 6; step: "0,0,-0.13" } // holes to count the rounds
-        Extrusion { width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.06,-0.08, -0.05,-0.045, 0.085,-0.045, 0.09,-0.08] } // lips
-        stack: CartridgeStack {
-            id: rounds
-            position: "0.075,0,-0.065"
-            capacity: 32; pitch: 0.0325; side: 0.022; room: 1.5
-            follower: Detail { position: "0.075,0,-0.065"; Block { material: "steel"; width: 0.095; bevel: 0.005; corners: [-0.08,-0.095, 0.08,-0.065] } }
-            coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
-        }
+        MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; back: [0.095,-0.07, 0.095,-1.15]; front: [-0.095,-0.07, -0.095,-1.15] }
+        Pressed { y: 0.061; bothSides: true; line: [0.03,-0.42]; width: 0.024; out: -0.01; soft: 0.004; material: "engraved"; count: 6; step: "0,0,-0.13" } // holes to count the rounds
     }
 
     SlidingPart { // its nut screws it to the box
