@@ -39,7 +39,10 @@ ModelScene {
         }
         Extrusion { width: 0.09; bevel: 0.010; round: 0.015; outline: [-0.86,-0.10, -0.86,-0.155, -0.72,-0.155, -0.70,-0.125, -0.30,-0.125, -0.28,-0.165, -0.18,-0.165, -0.18,-0.10] } // lugs that carry the grip
         Block { width: 0.040; middle: 0.100; bevel: 0.004; corners: [-0.44,-0.012, 0.04,0.042] }
-        Block { width: 0.018; middle: 0.127; bevel: 0.005; corners: [-0.44,-0.030, 0.04,0.060] } // dovetail of the optical sight
+        Block { width: 0.018; middle: 0.127; bevel: 0.009; round: 0.010; corners: [-0.44,-0.030, 0.04,0.060] } // dovetail of the optical sight
+        Pressed { y: 0.136; line: [-0.31,0.015, -0.09,0.015]; width: 0.026; out: -0.006; soft: 0.008 }
+        ScrewHead { x: -0.38; z: 0.015; wall: 0.136; r: 0.020; shank: 0.03; tall: 0.006 }
+        ScrewHead { x: -0.02; z: 0.015; wall: 0.136; r: 0.020; shank: 0.03; tall: 0.006 }
         Marking { text: "РПГ-7В"; x: -0.92; z: 0.01; y: 0.1155; height: 0.045 }
         Marking { text: "ЛР 2384   1972"; x: -0.92; z: -0.045; y: 0.110; height: 0.028 }
         Node { id: muzzle; position: "-1.6,0,0"; angles: "0,270,0" } // the charge's sleeve flies along its z axis

@@ -24,8 +24,8 @@ ModelScene {
                 corners: [-0.30,-0.225, 1.36,0.085]; hole: [0.10,-0.035, 0.10,0.055, 0.42,0.055, 0.42,-0.035]; slots: [0.46,-0.085, 1.12,-0.085, 0.030]
             }
             Block { width: 0.232; bevel: 0.005; corners: [-0.28,-0.225, 0.02,-0.212] }
-            Block { width: 0.248; bevel: 0.006; round: 0.01; corners: [0.44,0.030, 1.33,0.050] } // ribs pressed into its sides
-            Block { width: 0.248; bevel: 0.006; round: 0.01; corners: [-0.26,-0.165, 1.33,-0.145] }
+            Pressed { y: 0.12; bothSides: true; line: [0.50,0.040, 1.31,0.040]; width: 0.032; soft: 0.011 } // stiffen its sides
+            Pressed { y: 0.12; bothSides: true; line: [-0.24,-0.155, 1.31,-0.155]; width: 0.032; soft: 0.011 }
             Pin { x: -0.24; z: 0.03; bevel: 0.005; radius: 0.014; length: 0.254; count: 3; step: "0.08,0,0" } // rivets
             Pin { x: -0.24; z: -0.19; bevel: 0.005; radius: 0.012; length: 0.254; count: 8; step: "0.13,0,0" }
             Pin { x: 1.20; z: -0.04; bevel: 0.005; radius: 0.012; length: 0.254; count: 2; step: "0.08,0,0" }
@@ -387,7 +387,8 @@ ModelScene {
         soundIn: "magazineInPolymer"; sounds: "polymerMagazine"; soundOut: "magazineOutPolymer"
         Block { width: 0.41; middle: 0.03; bevel: 0.025; round: 0.05; corners: [-0.05,-0.90, 0.49,-0.33] }
         Block { width: 0.43; middle: 0.03; bevel: 0.014; round: 0.03; corners: [-0.065,-0.385, 0.505,-0.275] } // its lid snaps over the rim
-        Block { width: 0.424; middle: 0.03; bevel: 0.010; round: 0.02; corners: [0.0,-0.85, 0.035,-0.47]; count: 4; step: "0.135,0,0" } // ribs
+        Pressed { y: 0.235; line: [0.018,-0.83, 0.018,-0.48]; width: 0.05; out: 0.008; soft: 0.016; count: 4; step: "0.135,0,0" } // ribs
+        Pressed { y: -0.175; line: [0.018,-0.83, 0.018,-0.48]; width: 0.05; out: 0.008; soft: 0.016; count: 4; step: "0.135,0,0" }
         Block { width: 0.12; middle: 0.03; bevel: 0.008; round: 0.015; corners: [0.495,-0.46, 0.520,-0.33] } // the lid's snap
         Block { width: 0.16; bevel: 0.015; round: 0.02; corners: [0.0,-0.30, 0.44,-0.225] } // its hook
         Marking { text: "200 CARTRIDGES"; x: 0.22; z: -0.315; y: -0.1865; height: 0.030 }

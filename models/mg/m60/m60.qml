@@ -25,8 +25,8 @@ ModelScene {
                 outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257]; hole: [0.06,-0.03, 0.06,0.085, 0.50,0.085, 0.50,-0.03]; slots: [0.44,-0.115, 1.20,-0.115, 0.036]
             }
             Block { width: 0.232; bevel: 0.005; corners: [-0.12,-0.262, 0.62,-0.250] }
-            Block { width: 0.25; bevel: 0.006; round: 0.01; corners: [-0.10,-0.20, 1.16,-0.175] } // ribs pressed into its sides
-            Block { width: 0.25; bevel: 0.006; round: 0.01; corners: [0.56,0.02, 1.16,0.04] }
+            Pressed { y: 0.124; bothSides: true; line: [-0.07,-0.185, 1.14,-0.185]; width: 0.036; out: 0.007; soft: 0.012 } // stiffen its sides
+            Pressed { y: 0.124; bothSides: true; line: [0.58,0.030, 1.14,0.030]; width: 0.036; out: 0.007; soft: 0.012 }
             Pin { x: -0.30; z: -0.20; bevel: 0.005; radius: 0.016; length: 0.25; count: 2; step: "0.10,0,0" } // rivets
             Pin { x: 0.02; z: -0.225; bevel: 0.005; radius: 0.014; length: 0.262; count: 5; step: "0.15,0,0" }
         }

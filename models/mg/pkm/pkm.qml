@@ -24,8 +24,8 @@ ModelScene {
             }
             Block { width: 0.236; bevel: 0.005; corners: [-0.42,-0.226, 0.20,-0.212] }
             Block { width: 0.236; bevel: 0.005; corners: [0.56,-0.226, 1.31,-0.212] }
-            Block { width: 0.252; bevel: 0.006; round: 0.012; corners: [0.34,-0.165, 1.28,-0.135] } // ribs pressed into its sides
-            Block { width: 0.252; bevel: 0.006; round: 0.012; corners: [0.34,0.010, 1.28,0.036] }
+            Pressed { y: 0.122; bothSides: true; line: [0.36,-0.150, 1.26,-0.150]; width: 0.036; out: 0.007; soft: 0.012 } // stiffen its sides
+            Pressed { y: 0.122; bothSides: true; line: [0.36,0.023, 1.26,0.023]; width: 0.036; out: 0.007; soft: 0.012 }
             Block { width: 0.018; middle: -0.126; bevel: 0.004; round: 0.006; corners: [0.36,-0.056, 1.29,-0.040]; count: 2; step: "0,0,-0.054" } // the long guide of the cocking handle
             Pin { x: -0.36; z: 0.02; bevel: 0.005; radius: 0.016; length: 0.26; count: 4; step: "0.11,0,0" } // rivets
             Pin { x: -0.36; z: -0.18; bevel: 0.005; radius: 0.016; length: 0.26; count: 5; step: "0.12,0,0" }
@@ -353,7 +353,7 @@ ModelScene {
         led: [0.17,0, 0.70,1]; links: spentBelts; stack: rounds; end: belt
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Block { width: 0.40; bevel: 0.025; round: 0.035; corners: [-0.42,-0.93, 0.13,-0.255] }
-        Block { width: 0.412; bevel: 0.010; round: 0.02; corners: [-0.335,-0.87, -0.295,-0.52]; count: 3; step: "0.17,0,0" } // ribs
+        Pressed { y: 0.2; bothSides: true; line: [-0.315,-0.85, -0.315,-0.54]; width: 0.05; out: 0.008; soft: 0.016; count: 3; step: "0.17,0,0" }
         Block { width: 0.415; bevel: 0.012; round: 0.02; corners: [-0.43,-0.30, 0.14,-0.25] } // lid
         Block { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; corners: [-0.30,-0.27, 0.06,-0.215] }
         Strip { width: 0.026; middle: -0.218; thickness: 0.020; round: 0.04; path: [-0.285,-0.345, -0.285,-0.46, -0.005,-0.46, -0.005,-0.345] } // handle, folded down
