@@ -16,8 +16,8 @@ public:
     Bounds() = default;
     Bounds(const Node *bounds);
     Bounds(const Node *from, const Node *to) : from(from), to(to), isOwn(false) {}
-    QVector3D start() const { return from->worldPosition(); }
-    QVector3D way() const { return to->worldPosition() - from->worldPosition(); }
+    QVector3D start() const { return from ? from->worldPosition() : QVector3D(); }
+    QVector3D way() const { return from && to ? to->worldPosition() - from->worldPosition() : QVector3D(); } // a part without bounds stays
     const Node *from = nullptr, *to = nullptr;
     const Box *box = nullptr;
     bool isOwn = true;

@@ -7,6 +7,7 @@ class FiringPin : public DetailFixed { // its own bounds: at rest .. struck
     SCENE_PART(Node*, hammerFace)
 public:
     FiringPin() { layer = Untouchable; }
+    QString fault() const override { return track ? "" : "it needs a way to the primer: slidesTo"; }
 protected:
     void afterOnAllAttach() override { setWorldPosition(track->worldPosition()); }
     void afterOnAllDetach() override { afterOnAllAttach(); }

@@ -29,6 +29,14 @@ QMap<QString, Is> Toggle::phases() const
     return phases;
 }
 
+QString Toggle::fault() const
+{
+    const qsizetype count = notches.size() + rows().size();
+    return count == 0 ? "it has no notch"
+        : std::min(starts, apart) < 0 || std::max(starts, apart) >= count ? QString("it starts in a notch that it lacks: they count from 0 to %1").arg(count - 1)
+        : QString();
+}
+
 void Toggle::afterOnStart()
 {
     m_rows = rows();

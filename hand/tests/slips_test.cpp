@@ -1,0 +1,42 @@
+#include "engine/shape.h"
+#include "round.h"
+
+class Slips : public Round {};
+
+// What the author of a scene gets wrong is told with its line. Nothing of it ends the program.
+TEST_F(Slips, AreToldAndEndNothing)
+{
+    const QString box = "/hand/tests/toolbox.qml", pistol = "/models/pistol/tt/tt.qml", more = "GameController {";
+    const struct { QString file, from, to, told; } slips[] = {
+        {box, "RootDetail {", "SlidingPart { mass: 1; home: \"0,0,0\"; Stretch { to: \"0,0,1\" }", "the weapon has no body"},
+        {box, "ModelScene {", "Node {", "let it grow from ModelScene"},
+        {pistol, "cartridge: \"7.62x25\";", "", "has no round"},
+        {pistol, "cam: [", "cam: [0]; property var unused: [", "Hammer: cam is too short"},
+        {box, "position: \"1.4,0,0.4\"", "position: Qt.vector3d(1.4, NaN, 0)", "position holds what is no number"},
+        {box, "mass: 0.2", "fittedTo: tray; mass: 0.2", "it cannot be carried by itself"},
+        {box, more, "Toggle { soundToggle: \"\" }", "it has no notch"},
+        {box, more, "Toggle { soundToggle: \"\"; notches: [0, 90]; starts: 2 }", "it starts in a notch that it lacks"},
+        {box, more, "Lathe { profile: [] }", "profile is too short"},
+        {box, more, "Loft { widths: [1]; top: [0,1]; bottom: [0,0, 1,0] }", "need two points"},
+        {box, more, "Loft { widths: []; top: [0,1, 1,1]; bottom: [0,0, 1,0] }", "widths is too short"},
+        {box, more, "Extrusion { outline: [0,0, 1,0, 1,NaN, 0,1] }", "outline holds what is no number"},
+        {box, more, "Extrusion { outline: [0,0, 1,0, 1,1]; slots: [0,0, 1,1e39, 0.1] }", "slots holds what is no number"},
+        {box, more, "Extrusion { outline: [0,0, 1,0] }", "outline needs three points"},
+        {box, more, "Extrusion { outline: [0,0, 1,0, 1,1]; holes: [[0,0, 1,undefined, 1,1]] }", "holes holds what is no number"},
+        {box, more, "Strip { path: [1,1] }", "path needs two points"},
+    };
+    for (const auto &[name, from, to, told] : slips) {
+        SCOPED_TRACE(to.toStdString());
+        QFile file(SOURCES + name);
+        ASSERT_TRUE(file.open(QIODevice::ReadOnly));
+        QString text = file.readAll();
+        const qsizetype at = text.indexOf(from), known = reported().size();
+        ASSERT_GE(at, 0);
+        scene = Scene::open(SOURCES + name, text.replace(at, from.size(), from == more ? to + ' ' + more : to).toUtf8());
+        for (int i = 0; scene && i < 50; ++i)
+            scene->step();
+        const QStringList faults = reported().mid(known).filter(told);
+        ASSERT_FALSE(faults.isEmpty()) << reported().mid(known);
+        EXPECT_TRUE(faults[0].contains(QRegularExpression("(qml|js):[0-9]+:"))) << faults;
+    }
+}
