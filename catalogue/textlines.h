@@ -153,6 +153,8 @@ enum TextLine {
     WaterQuality = 114,
     NotCocked = 115, // firing: the trigger was pulled in vain
     ShareFolder = 116, // when signing in: what the folder is for
+    NameIsNew = 117, // when signing in on a machine with the results of %1
+    ThatIsNotMe = 118,
 };
 Q_ENUM_NS(TextLine)
 }

@@ -158,12 +158,13 @@ void FolderService::Authenticate(Answer answer)
 {
     SignInScreen::player = Store::getText("playerName");
     SignInScreen::folder = Store::getText("resultsFolder");
-    if (Store::getInt("isPlayerSignedIn")) {
+    if (Store::getInt("isPlayerSignedIn") && !SignInScreen::player.isEmpty()) {
         start();
         return run([] { return true; }, answer);
     }
     SignInScreen::problem.clear();
     SignInScreen::isKnown = false;
+    SignInScreen::formerly.clear();
     ask(answer);
 }
 
@@ -175,31 +176,49 @@ void FolderService::ask(const Answer &answer)
     SignInScreen::isAsked = true;
 }
 
-// A name is all that tells players apart. Where it is new to this machine but not to the folder, only he knows who he is.
+// A name is all that tells players apart. Where it is new to this machine, only he knows who he is: the one who has
+// results in the folder, the one who has them here, or somebody new.
 void FolderService::enter(const Answer &answer)
 {
-    static QString known;
+    static QString asked; // about that name
     findMachine();
     const QString id = fileNameOf(shortened(SignInScreen::player)), own = machine.section('-', 0, 0);
-    const bool isHe = SignInScreen::isKnown && known == id;
+    const QString former = shortened(Store::getText("playerName"));
+    const bool isHe = SignInScreen::isKnown && asked == id, hasAnswered = !SignInScreen::formerly.isEmpty() && asked == id;
     run([=, folder = SignInScreen::folder] {
         const QDir files(folder);
         const bool isNew = files.entryList({id + '.' + own + "-*"}).isEmpty();
         return std::pair(folder.isEmpty() || isThere(folder), !folder.isEmpty() && isNew && !files.entryList({id + ".*"}).isEmpty());
     }, [=, this](const std::pair<bool, bool> &found) {
         const auto [isFolderThere, isKnown] = found;
-        SignInScreen::isKnown = isFolderThere && isKnown && !isHe;
+        SignInScreen::isKnown = isFolderThere && isKnown && !isHe && !hasAnswered;
+        const bool isNew = isFolderThere && !SignInScreen::isKnown && !former.isEmpty() && !PrefsController::isPlayerKnown(id);
+        SignInScreen::formerly = isNew && !hasAnswered ? former : QString();
         SignInScreen::problem = !isFolderThere ? i18nController::about(Texts::FolderMissing, SignInScreen::folder)
-            : SignInScreen::isKnown ? i18nController::about(Texts::PlayerIsKnown, SignInScreen::player) : QString();
-        known = id;
+            : SignInScreen::isKnown ? i18nController::about(Texts::PlayerIsKnown, SignInScreen::player)
+            : isNew && !hasAnswered ? i18nController::about(Texts::NameIsNew, former) : QString();
+        asked = id;
         if (!SignInScreen::problem.isEmpty())
             return ask(answer);
         Store::setText("playerName", SignInScreen::player);
         Store::setText("resultsFolder", SignInScreen::folder);
         Store::setInt("isPlayerSignedIn", 1);
         start();
+        if (hasAnswered && SignInScreen::isFormer)
+            correct(fileNameOf(former));
         answer(true);
     });
+}
+
+// What this machine has in the folder gets the new name, too, or the leaderboards would show both.
+void FolderService::correct(const QString &mistyped)
+{
+    PrefsController::correctPlayer(mistyped, player());
+    run([=, id = player(), folder = QDir(folder), own = machine.section('-', 0, 0)] {
+        for (const QString &file : folder.entryList({mistyped + '.' + own + "-*"}, QDir::Files))
+            QFile::rename(folder.filePath(file), folder.filePath(id + file.sliced(mistyped.size())));
+        return true;
+    }, [](bool) {});
 }
 
 void FolderService::start()

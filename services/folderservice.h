@@ -49,6 +49,7 @@ private:
     template<class Work, class Then> void run(Work work, Then then);
     void ask(const Answer &answer);
     void enter(const Answer &answer);
+    void correct(const QString &mistyped);
     void start();
     void findMachine();
     Reports &report();

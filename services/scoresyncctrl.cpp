@@ -1,6 +1,7 @@
 #include "scoresyncctrl.h"
 #include "achievementsctrl.h"
 #include "catalogue/i18ncontroller.h"
+#include "engine/store.h"
 #include "folderservice.h"
 #include <QCryptographicHash>
 #include <QDateTime>
@@ -59,13 +60,18 @@ void ScoreSyncCtrl::onLeaderboardLoadComplete(bool auth_success, const QString &
     trySendLeaderboards(true, resultType);
 }
 
+void ScoreSyncCtrl::showResultsOf(const QString &player)
+{
+    if (!PrefsController::choosePlayer(player))
+        return;
+    AchievementsCtrl::Init();
+    syncComplete = true;
+}
+
 // Whatever he achieved before he signed in counts as well.
 void ScoreSyncCtrl::welcome()
 {
-    if (PrefsController::choosePlayer(service->player())) {
-        AchievementsCtrl::Init();
-        syncComplete = true;
-    }
+    showResultsOf(service->player());
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
         for (const auto &[board, time] : {std::pair(record.GooglePlayIDs.assemblingID, record.own.assembling),
                                           {record.GooglePlayIDs.disassemblingID, record.own.disassembling},
@@ -74,9 +80,11 @@ void ScoreSyncCtrl::welcome()
                 service->ReportScore(milliseconds(time), board, ignore);
 }
 
+// A guest leaves the machine to its first player.
 void ScoreSyncCtrl::signOut()
 {
     service->SignOut();
+    showResultsOf(Store::getText("firstPlayer"));
     trouble.clear();
     setLoggedIn(false);
 }
@@ -248,6 +256,7 @@ void ScoreSyncCtrl::TrySyncGame()
     if (isSyncing)
         return;
     isSyncing = true;
+    syncedPlayer = service->player();
     say("...");
     OpenSavedGameAndSync();
 }
@@ -267,9 +276,20 @@ void ScoreSyncCtrl::finish(const QString &lastStatus)
         TrySyncGame();
 }
 
+// He may have signed out in the meantime, and another one in: nobody gets what is somebody else's.
+bool ScoreSyncCtrl::isStillHe()
+{
+    const bool isHe = service->authenticated() && service->player() == syncedPlayer;
+    if (!isHe)
+        finish({});
+    return isHe;
+}
+
 void ScoreSyncCtrl::OpenSavedGameAndSync()
 {
     service->OpenSavedGame(SAVED_DATA_FILENAME, [](bool success) {
+        if (!isStillHe())
+            return;
         if (success)
             service->ReadSavedGame(SAVED_DATA_FILENAME, OnSavedGameDataSync);
         else
@@ -301,6 +321,8 @@ void ScoreSyncCtrl::OnSavedGameDataSync(bool success, const GameService::SavedGa
 void ScoreSyncCtrl::OpenSavedGameAndSave()
 {
     service->OpenSavedGame(SAVED_DATA_FILENAME, [](bool success) {
+        if (!isStillHe())
+            return;
         if (!success)
             return fail(Texts::FolderMissing);
         say(i18nController::syncStatusSaving);
@@ -333,6 +355,8 @@ void ScoreSyncCtrl::OpenSavedGameAndSave()
 
 void ScoreSyncCtrl::OnSavedGameWritten(bool success)
 {
+    if (!isStillHe())
+        return;
     if (!success)
         return fail(Texts::FolderNotWritable);
     trouble.clear();

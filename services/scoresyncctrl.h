@@ -39,7 +39,9 @@ private:
     static void send(bool showLeaderboard, const QString &board, qint64 score);
     static void setLoggedIn(bool isLoggedIn);
     static void welcome();
+    static void showResultsOf(const QString &player);
 
+    static bool isStillHe();
     static void OpenSavedGameAndSync();
     static void OnSavedGameDataSync(bool success, const GameService::SavedGames &versions);
     static void OpenSavedGameAndSave();
@@ -52,4 +54,5 @@ private:
     static inline QJsonObject jsonObj_cloud; // the best of all others
     static inline GameService::SavedGames damaged;
     static inline bool isSyncAskedAgain = false;
+    static inline QString syncedPlayer;
 };

@@ -8,8 +8,9 @@ static void answer(bool isAccepted)
         onAnswer(isAccepted);
 }
 
-void SignInScreen::accept(const QString &player, const QString &folder)
+void SignInScreen::accept(const QString &player, const QString &folder, bool isFormer)
 {
+    SignInScreen::isFormer = isFormer;
     SignInScreen::player = player.simplified();
     SignInScreen::folder = folder;
     answer(!SignInScreen::player.isEmpty());

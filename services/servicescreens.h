@@ -11,8 +11,10 @@ struct SignInScreen {
     static inline QString player, folder; // to begin with: those of last time; no folder: results stay on this machine
     static inline QString problem;        // why he is asked again
     static inline bool isKnown = false;   // somebody of that name has results there: is it he?
+    static inline QString formerly;       // the results on this machine have another name: is it his, mistyped?
 
-    static void accept(const QString &player, const QString &folder); // a name of nothing but spaces counts as cancelled
+    static inline bool isFormer = false;  // his answer
+    static void accept(const QString &player, const QString &folder, bool isFormer = false); // a name of nothing but spaces counts as cancelled
     static void cancel();
 
     static inline std::function<void(bool isAccepted)> onAnswer;

@@ -11,17 +11,16 @@ void GameServicePanels::onPhysicsStep()
     player = SignInScreen::player;
     problem = isSignInAsked ? SignInScreen::problem : LeaderboardScreen::problem;
     isKnown = SignInScreen::isKnown;
+    formerly = SignInScreen::formerly;
     folder = SignInScreen::folder.isEmpty() ? QUrl() : QUrl::fromLocalFile(SignInScreen::folder);
     leaderboard = LeaderboardScreen::state;
-    entries.clear();
-    for (const LeaderboardScreen::Entry &entry : LeaderboardScreen::entries)
-        entries += QVariantMap{{"place", entry.place}, {"player", entry.player}, {"result", entry.result}, {"isOwn", entry.isOwn}};
+    players = int(LeaderboardScreen::entries.size());
     emit changed();
 }
 
-void GameServicePanels::accept(const QString &player, const QUrl &folder)
+void GameServicePanels::accept(const QString &player, const QUrl &folder, bool isFormer)
 {
-    SignInScreen::accept(player, folder.toLocalFile());
+    SignInScreen::accept(player, folder.toLocalFile(), isFormer);
     onPhysicsStep();
 }
 
@@ -29,6 +28,13 @@ void GameServicePanels::cancel()
 {
     SignInScreen::cancel();
     onPhysicsStep();
+}
+
+// One at a time: there may be thousands, and nobody sees them all.
+QVariantMap GameServicePanels::entry(int index) const
+{
+    const LeaderboardScreen::Entry &entry = LeaderboardScreen::entries.at(index);
+    return {{"place", entry.place}, {"player", entry.player}, {"result", entry.result}, {"isOwn", entry.isOwn}};
 }
 
 void GameServicePanels::closeLeaderboard()

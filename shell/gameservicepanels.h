@@ -11,16 +11,18 @@ class GameServicePanels : public QObject {
     Q_PROPERTY(QUrl home MEMBER home CONSTANT) // where the search for another one begins
     SHOWN(QString, problem, problem) // why signing in or the leaderboard failed, or what he is asked again
     SHOWN(bool, isKnown, isKnown)    // somebody of that name has results there
+    SHOWN(QString, formerly, formerly) // the results on this machine have that name
     SHOWN(int, leaderboard, leaderboard)
-    SHOWN(QVariantList, entries, entries) // { place, player, result, isOwn }, the best first
+    SHOWN(int, players, players) // on the leaderboard
 public:
     enum Leaderboard { Closed, Loading, Shown, Failed };
     Q_ENUM(Leaderboard)
     using QObject::QObject;
     const QUrl home = QUrl::fromLocalFile(QDir::homePath());
     void onPhysicsStep(); // the service only leaves word that it wants something
-    Q_INVOKABLE void accept(const QString &player, const QUrl &folder);
+    Q_INVOKABLE void accept(const QString &player, const QUrl &folder, bool isFormer = false);
     Q_INVOKABLE void cancel();
+    Q_INVOKABLE QVariantMap entry(int index) const; // { place, player, result, isOwn }, the best first
     Q_INVOKABLE void closeLeaderboard();
 signals:
     void changed();

@@ -6,6 +6,7 @@ Sheet {
     id: sheet
     required property GameServicePanels service
     property url folder: service.folder
+    readonly property bool isAsked: player.text === service.player && (service.isKnown || service.formerly) // whether it is he
     title: Texts.signIn
     onCloseAsked: service.cancel()
 
@@ -13,7 +14,7 @@ Sheet {
         objectName: "problem"
         width: parent.width
         text: sheet.service.problem ? Theme.lineStart + sheet.service.problem : Texts.shareFolder
-        color: sheet.service.isKnown ? Theme.enamel : sheet.service.problem ? Theme.red : Theme.enamelDim
+        color: sheet.service.isKnown || sheet.service.formerly ? Theme.enamel : sheet.service.problem ? Theme.red : Theme.enamelDim
     }
     UiText { width: parent.width; text: Texts.playerName }
     TextLine {
@@ -39,7 +40,14 @@ Sheet {
         width: parent.width
         main: true
         enabled: player.text.trim()
-        text: sheet.service.isKnown && player.text === sheet.service.player ? Texts.thatIsMe : Texts.signIn
+        text: sheet.isAsked ? Texts.thatIsMe : Texts.signIn
+        onClicked: sheet.service.accept(player.text, sheet.folder, sheet.isAsked)
+    }
+    PushButton {
+        objectName: "somebodyElse"
+        width: parent.width
+        visible: sheet.isAsked && sheet.service.formerly
+        text: Texts.thatIsNotMe
         onClicked: sheet.service.accept(player.text, sheet.folder)
     }
     PushButton { objectName: "close"; width: parent.width; text: Texts.close; onClicked: sheet.service.cancel() }

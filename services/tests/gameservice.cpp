@@ -281,6 +281,8 @@ TEST_F(SignIn, AsksAStrangerWhetherTheNameIsHis)
     EXPECT_TRUE(SignInScreen::problem.contains("/away"));
     EXPECT_FALSE(enter("ann", shared.path()));
     EXPECT_TRUE(SignInScreen::isKnown);
+    EXPECT_FALSE(enter("Eve", shared.path()));
+    EXPECT_EQ(SignInScreen::formerly, "Ann") << "Eve may be Ann, who has mistyped her name";
     EXPECT_TRUE(enter("Eve", shared.path()));
     EXPECT_EQ(best(P::ak).assembling, 0) << "another player begins with nothing";
     EXPECT_FALSE(A::getAchieve(A::isAds).isUnlocked);
@@ -293,6 +295,40 @@ TEST_F(SignIn, AsksAStrangerWhetherTheNameIsHis)
     EXPECT_TRUE(enter("Ann", shared.path())) << "she says that it is she";
     EXPECT_EQ(best(P::ak).assembling, 15);
     EXPECT_TRUE(A::getAchieve(A::isAds).isUnlocked);
+}
+
+TEST_F(SignIn, KeepsTheResultsOfACorrectedName)
+{
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(15, P::assembling);
+    signIn("Ana");
+    S::signOut();
+    S::showLeaderBoards("a");
+    for (const bool isFormer : {false, true}) { // the question, then her answer
+        SignInScreen::accept("Anna", shared.path(), isFormer);
+        waitFor([] { return SignInScreen::isAsked || LeaderboardScreen::state == LeaderboardScreen::Shown; });
+    }
+    EXPECT_EQ(best(P::ak).assembling, 15);
+    ASSERT_EQ(LeaderboardScreen::entries.size(), 1u);
+    EXPECT_EQ(LeaderboardScreen::entries[0].player, "Anna");
+    sync(LeaderboardScreen::close);
+    startAgain();
+    EXPECT_EQ(best(P::ak).assembling, 15);
+}
+
+TEST_F(SignIn, OfAGuestEndsWithTheOwnersResults)
+{
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(15, P::assembling);
+    signIn("Ann");
+    S::signOut();
+    S::showLeaderBoards("o");
+    for (int i = 0; i < 2; ++i) {
+        SignInScreen::accept("Bob", shared.path());
+        waitFor([] { return SignInScreen::isAsked || LeaderboardScreen::state == LeaderboardScreen::Shown; });
+    }
+    sync(LeaderboardScreen::close);
+    EXPECT_EQ(best(P::ak).assembling, 0);
+    S::signOut();
+    EXPECT_EQ(best(P::ak).assembling, 15);
 }
 
 // ---- leaderboards
