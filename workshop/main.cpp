@@ -31,8 +31,8 @@ workshop sheet MODEL PICTURE [PART]   pictures of every step on one sheet, or a 
 workshop shot MODEL PICTURE [PART]    a film of one shot in slow motion, seen through glass; from near, around a part
 workshop fingers MODEL [SPOTS [PART]]   every movement, or those of a part, from many visible spots, by calm
                                   and clumsy fingers
-workshop monkey MODEL [RUNS]      random hands in every mode: which rounds can then no longer be won, and why;
-                                  seed=N shows one run
+workshop monkey MODEL [RUNS [SEED]]   random hands in every mode: which rounds can then no longer be won, and why;
+                                  from that seed on; seed=N shows one run
 workshop search [KIND [MODEL ...]]    looks for one kind of fault in all models, or these; alone it lists the kinds
 workshop record MODEL             the tutorial's clips, from the hand's motions
 workshop print MODEL              all that the scene comes to, as text
@@ -200,7 +200,7 @@ int main(int argc, char **argv)
     if (what == "monkey" && words.value(2).startsWith("seed="))
         return followMonkey(model, words[2].mid(5).toInt()) != 0;
     if (what == "monkey")
-        return playMonkey(model, words.value(2, "100").toInt()) != 0;
+        return playMonkey(model, words.value(2, "100").toInt(), words.value(3).toInt()) != 0;
     if (what == "print")
         return printModel(model);
     if (what == "same" && !model.isEmpty())

@@ -237,20 +237,20 @@ Told shortened(Scene &scene, const Phases &usual, int seed, Told told)
 
 } // namespace
 
-int playMonkey(const QString &model, int runs)
+int playMonkey(const QString &model, int runs, int from)
 {
     const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return -1;
     PrefsController::penaltyIsGameOver = false;
     const Phases usual = phasesOf(*scene);
-    const auto all = tryFromHere<Told>(runs, [&](int seed, Told &told) { run(*scene, usual, seed, nullptr, told); });
+    const auto all = tryFromHere<Told>(runs, [&](int n, Told &told) { run(*scene, usual, from + n, nullptr, told); });
     QMap<QString, QList<int>> kinds;
     int lost = 0;
-    for (int seed = 0; seed < runs; ++seed)
-        if (const Told &told = all[size_t(seed)]; told.end != Told::Good) kinds[told.end == Told::Hangs ? "it hangs or falls" : told.why] += seed, ++lost;
+    for (int seed = from; seed < from + runs; ++seed)
+        if (const Told &told = all[size_t(seed - from)]; told.end != Told::Good) kinds[told.end == Told::Hangs ? "it hangs or falls" : told.why] += seed, ++lost;
     for (auto kind = kinds.cbegin(); kind != kinds.cend(); ++kind) {
         const int seed = kind.value().first();
-        const Told told = shortened(*scene, usual, seed, all[size_t(seed)]);
+        const Told told = shortened(*scene, usual, seed, all[size_t(seed - from)]);
         printf("%s, seed %d%s: cannot be won any more: %s\n%s\n  then: %s\n", modeNames[size_t(seed) % std::size(modes)], seed,
                kind.value().size() > 1 ? qPrintable(QString(" and %1 more").arg(kind.value().size() - 1)) : "", qPrintable(kind.key()), told.story, told.stands);
         fflush(stdout);

@@ -2,5 +2,5 @@
 #pragma once
 #include <QString>
 
-int playMonkey(const QString &model, int runs); // how many kinds of rounds could not be won
+int playMonkey(const QString &model, int runs, int from = 0); // how many kinds of rounds could not be won
 int followMonkey(const QString &model, int seed); // one run, and all that happens in it

@@ -128,7 +128,8 @@ void lookHalfApart(Bench &bench)
 // What holds rounds, or is one, goes into an open action only: another search loads and fires.
 bool canMove(const SlidingPart *part)
 {
-    return part->isShown() && (part->isOff() ? part->fitsWhen() && part->freeWhen() && !part->property("stack").isValid() : !part->isLocked());
+    return part->isShown() && (part->isOff() ? part->fitsWhen() && part->freeWhen() && !part->property("stack").isValid()
+                                                : !part->isLocked() && std::ranges::all_of(part->findChildren<Stretch *>(), [](const Stretch *stretch) { return stretch->when(); }));
 }
 
 // Again and again, in one order and the other, on either side: whatever the others allow must go on or come off.
@@ -148,8 +149,11 @@ void lookAtExtras(Bench &bench)
         for (int pass = 0; pass < 4; ++pass)
             for (SlidingPart *part : extras) {
                 const bool isOff = part->isOff();
-                if (!canMove(part) || bench.hand.spots(part).empty() || bench.perform({isOff ? Action::Put : Action::Take, part, {}, 0, {}})) continue;
-                found += QString("%1 does not go %2%3: %4").arg(part->objectName(), isOff ? "on" : "off", n / 2 ? ", turned over" : "", bench.hand.failures[0]);
+                if (!canMove(part) || bench.hand.spots(part).empty()) continue;
+                QString why;
+                for (int tries = 0; tries < 3 && part->isOff() == isOff; ++tries) // stocks stop at each of their notches
+                    if (!bench.perform({isOff ? Action::Put : Action::Take, part, {}, 0, {}})) why = bench.hand.failures[0];
+                if (part->isOff() == isOff) found += QString("%1 does not go %2%3: %4").arg(part->objectName(), isOff ? "on" : "off", n / 2 ? ", turned over" : "", why);
             }
         found.removeDuplicates();
         return found;

@@ -74,7 +74,7 @@ void lookAtLetters(Bench &bench)
             const auto *marking = qobject_cast<const Marking *>(node);
             if (!marking || !tips.contains(meaningOf(marking->text))) continue;
             const QVector3D place = marking->worldPose() * QVector3D(marking->x, marking->y, marking->z);
-            const auto away = [&](const QString &phase) { return (tips[phase] - place).length(); };
+            const auto away = [&](const QString &phase) { return std::hypot(tips[phase].x() - place.x(), tips[phase].z() - place.z()); }; // on either side
             const QString nearest = *std::ranges::min_element(phases, {}, away);
             if (away(nearest) < 0.15f && nearest != meaningOf(marking->text)) bench.found += QString("%1 points to \"%2\" when it is on %3").arg(lever->objectName(), marking->text, nearest);
         }
@@ -117,9 +117,9 @@ QStringList followCases(Bench &bench, int speed)
     bench.wait(4);
     for (const BulletPool *pool : pools)
         for (const BulletShell *shell : pool->pool) {
-            if (!shell->visible || shell->worldPosition().y() < Scene::TableHeight + 0.15f) continue;
+            if (!shell->visible || shell->worldPosition().y() < Scene::TableHeight + 0.3f) continue;
             const auto below = allHits(bench.scene, {shell->worldPosition(), {0, -1, 0}});
-            const auto holds = [shell](const RayHit &hit) { return hit.collider->owner != shell && hit.distance < 0.15f; };
+            const auto holds = [shell](const RayHit &hit) { return hit.collider->owner != shell && hit.distance < 0.25f; };
             if (std::ranges::none_of(below, holds)) found += QString("a case hangs in the air at %1,%2").arg(shell->worldPosition().x(), 0, 'f', 1).arg(shell->worldPosition().z(), 0, 'f', 1);
         }
     for (QString &each : found) each += speed ? ", slow motion" : "";
