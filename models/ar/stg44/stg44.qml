@@ -16,9 +16,9 @@ ModelScene {
             Extrusion { width: 0.18; bevel: 0.004; outline: [-0.45,-0.110, -0.45,-0.096, -0.24,-0.096, -0.16,-0.104, -0.09,-0.128, 0.0,-0.135, 0.0,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110] }
             Block { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; corners: [0.06,0.072, 0.64,0.118] } // the dark behind the handle's slot
             // what is pressed out of its sides: a bulge along the way of the bolt, and the seat of the barrel in front of it
-            Extrusion { width: 0.236; bevel: 0.020; round: 0.04; outline: [-0.425,-0.060, -0.425,0.052, -0.10,0.052, -0.045,0.020, -0.045,-0.060] }
+            Pressed { y: 0.1; bothSides: true; round: 0.04; out: 0.018; soft: 0.028; outline: [-0.430,-0.065, -0.430,0.057, -0.10,0.057, -0.040,0.020, -0.040,-0.065] }
             Extrusion { width: 0.240; bevel: 0.028; round: 0.035; outline: [0.42,-0.082, 0.42,0.040, 0.68,0.040, 0.74,0.085, 1.215,0.085, 1.215,-0.082] }
-            Block { width: 0.248; bevel: 0.007; round: 0.012; corners: [0.52,-0.034, 1.13,-0.008] } // a rib stiffens it
+            Pressed { y: 0.12; bothSides: true; line: [0.53,-0.021, 1.12,-0.021]; width: 0.036; soft: 0.012 } // a rib stiffens it
             Block { width: 0.212; bevel: 0.009; round: 0.01; corners: [-0.445,0.122, 1.24,0.142] } // where its halves are folded over each other
             // the magazine's well
             Extrusion { width: 0.016; middle: 0.085; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.045,-0.12, -0.033,-0.33, 0.352,-0.33, 0.385,-0.12] }
@@ -285,11 +285,7 @@ ModelScene {
         home: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.24]; bottom: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.12] }
-        Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.080,-0.360, 0.066,-0.487, 0.045,-0.620, 0.003,-0.776, -0.040,-0.920, -0.067,-1.009, -0.090,-1.080] }
-        Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.155,-0.360, 0.141,-0.504, 0.120,-0.650, 0.079,-0.808, 0.035,-0.950, 0.006,-1.039, -0.020,-1.110] }
-        Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.230,-0.360, 0.216,-0.515, 0.195,-0.670, 0.152,-0.834, 0.105,-0.980, 0.073,-1.074, 0.045,-1.150] }
-        Extrusion { width: 0.145; bevel: 0.006; round: 0.008; outline: [0.115,-1.22, 0.105,-1.25, -0.20,-1.13, -0.19,-1.095] }
+        MagazineBox { wide: 0.13; ribs: [0.27, 0.5, 0.73]; rib: 0.034; back: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.22]; front: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.10] }
         Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.10,-0.08, 0.12,-0.04, 0.29,-0.04, 0.31,-0.08] }
         stack: CartridgeStack {
             id: rounds

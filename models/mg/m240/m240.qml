@@ -37,8 +37,8 @@ ModelScene {
             Block { width: 0.26; bevel: 0.005; corners: [-0.22,-0.268, 0.20,-0.257] } // below; between the two is the ejection port
             Block { width: 0.26; bevel: 0.005; corners: [0.82,-0.268, 1.02,-0.257] }
             Block { width: 0.26; bevel: 0.005; corners: [1.12,0.061, 1.89,0.078] }
-            Block { width: 0.30; bevel: 0.006; round: 0.01; corners: [0.06,0.015, 1.86,0.037] } // ribs along its sides
-            Block { width: 0.30; bevel: 0.006; round: 0.01; corners: [-0.20,-0.252, 1.0,-0.228] }
+            Pressed { y: 0.143; bothSides: true; line: [0.08,0.026, 1.84,0.026]; width: 0.034; soft: 0.011 } // stiffen its sides
+            Pressed { y: 0.143; bothSides: true; line: [-0.18,-0.238, 0.98,-0.238]; width: 0.034; soft: 0.011 }
             // rivets
             Pin { x: -0.25; z: 0.022; bevel: 0.004; radius: 0.023; length: 0.3; count: 3; step: "0.11,0,0" }
             Pin { x: -0.24; z: -0.06; bevel: 0.004; radius: 0.023; length: 0.3; count: 2; step: "0.11,0,0" }

@@ -46,10 +46,10 @@ ModelScene {
             Block { width: 0.236; bevel: 0.005; corners: [1.12,0.072, 1.71,0.086] }
             Block { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; corners: [0.40,-0.080, 1.48,-0.040] } // nobody looks in through the slot
             Block { width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; corners: [0.36,-0.108, 1.54,-0.014]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] } // the handle's rail
-            Block { width: 0.266; bevel: 0.014; round: 0.018; corners: [0.16,0.022, 1.04,0.062] } // ribs pressed into its sides
-            Block { width: 0.262; bevel: 0.012; round: 0.018; corners: [-0.10,-0.145, -0.05,0.060]; count: 2; step: "0.13,0,0" }
-            Block { width: 0.262; bevel: 0.012; round: 0.018; corners: [1.14,0.016, 1.60,0.058] }
-            Block { width: 0.256; bevel: 0.010; round: 0.012; corners: [0.36,-0.160, 1.60,-0.136] }
+            Pressed { y: 0.126; bothSides: true; line: [0.18,0.042, 1.02,0.042]; width: 0.048; out: 0.009; soft: 0.016 } // stiffen its sides
+            Pressed { y: 0.123; bothSides: true; line: [-0.075,-0.12, -0.075,0.035]; width: 0.05; out: 0.008; soft: 0.017; count: 2; step: "0.13,0,0" }
+            Pressed { y: 0.123; bothSides: true; line: [1.16,0.042, 1.58,0.042]; width: 0.048; out: 0.009; soft: 0.016 }
+            Pressed { y: 0.123; bothSides: true; line: [0.38,-0.145, 1.58,-0.145]; width: 0.034; soft: 0.012 }
             Lathe { profile: [1.66,0.098, 1.66,0.132, 1.73,0.132, 1.73,0.098] } // ring in which the buffer locks
         }
         Node {
