@@ -31,10 +31,10 @@ ModelScene {
         Marking { material: "spring"; text: stechkin.stamp; x: -0.28; z: -0.205; y: 0.1135; height: 0.034 }
         Node {
             id: grips
-            Loft { // two plastic panels, seen as one body round the magazine; fine grooves run across them
-                material: "bakelite"; oval: [0.4]; round: 0.2
-                widths: Array.from({length: 118}, (_, i) => 0.27 + 0.025 * Math.sin(Math.min(i / 32, 1.57)) - (i > 14 && i < 112 && i % 3 == 0 ? 0.009 : 0))
-                top: [0.640,-0.235, 0.612,-0.30, 0.604,-0.40, 0.628,-0.56, 0.676,-0.78, 0.698,-1.02, 0.713,-1.314]; bottom: [0.118,-0.262, 0.138,-0.42, 0.232,-0.92, 0.311,-1.314]
+            GroovedPanels {
+                material: "bakelite"; rounded: 0.4
+                grooves: 32; from: 0.125; to: 0.945; wide: down => 0.27 + 0.025 * Math.sin(Math.min(3.66 * down, 1.57))
+                back: [0.640,-0.235, 0.612,-0.30, 0.604,-0.40, 0.628,-0.56, 0.676,-0.78, 0.698,-1.02, 0.713,-1.314]; front: [0.118,-0.262, 0.138,-0.42, 0.232,-0.92, 0.311,-1.314]
             }
             Pin { x: 0.475; z: -0.82; radius: 0.028; length: 0.3 }
         }

@@ -27,11 +27,11 @@ ModelScene {
         Marking { material: "spring"; text: "安"; x: -0.05; z: -0.125; y: 0.1125; height: 0.02 }
         Node {
             id: grips
-            Loft { // two panels, seen as one body round the magazine; grooves run across them, and the catch lies in a hollow
-                material: "wood"; oval: [0.3]; round: 0.12; bevel: 0.005
-                widths: Array.from({length: 61}, (_, i) => 0.262 + 0.05 * Math.sin(Math.min(i / 16, 1.57)) - (i > 9 && i < 56 && i % 2 ? 0.017 : 0))
-                top: [0.645,-0.305, 0.622,-0.40, 0.636,-0.52, 0.691,-0.69, 0.769,-0.87, 0.844,-1.05, 0.878,-1.145]
-                bottom: [0.240,-0.305, 0.242,-0.43, 0.200,-0.475, 0.205,-0.49, 0.243,-0.58, 0.328,-0.79, 0.412,-0.99, 0.478,-1.145]
+            GroovedPanels { // the catch lies in a hollow of them
+                material: "wood"; rounded: 0.3
+                grooves: 24; from: 0.16; to: 0.92; wide: down => 0.262 + 0.05 * Math.sin(Math.min(3.75 * down, 1.57))
+                back: [0.645,-0.305, 0.622,-0.40, 0.636,-0.52, 0.691,-0.69, 0.769,-0.87, 0.844,-1.05, 0.878,-1.145]
+                front: [0.240,-0.305, 0.242,-0.43, 0.200,-0.475, 0.205,-0.49, 0.243,-0.58, 0.328,-0.79, 0.412,-0.99, 0.478,-1.145]
             }
             Pin { x: 0.545; z: -0.76; radius: 0.028; length: 0.32 }
         }

@@ -31,10 +31,10 @@ ModelScene {
         Pin { x: 0.725; z: -0.16; radius: 0.014; length: 0.252 }
         Node {
             id: grips
-            Loft { // two panels, seen as one body round the magazine; grooves run across them
-                material: "bakelite"; oval: [0.2]; round: 0.2
-                widths: Array.from({length: 133}, (_, i) => 0.290 + 0.03 * Math.sin(Math.min(i / 33, 1.57)) - (i > 3 && i < 131 && i % 3 == 0 ? 0.007 : 0))
-                top: [0.703,-0.262, 0.676,-0.300, 0.657,-0.345, 0.647,-0.395, 0.650,-0.465, 0.695,-0.62, 0.73,-0.78, 0.752,-0.95, 0.768,-1.12]; bottom: [0.137,-0.302, 0.162,-0.44, 0.212,-0.65, 0.272,-0.87, 0.338,-1.12]
+            GroovedPanels {
+                material: "bakelite"; rounded: 0.2
+                grooves: 42; from: 0.03; to: 0.985; wide: down => 0.290 + 0.03 * Math.sin(Math.min(4 * down, 1.57))
+                back: [0.703,-0.262, 0.676,-0.300, 0.657,-0.345, 0.647,-0.395, 0.650,-0.465, 0.695,-0.62, 0.73,-0.78, 0.752,-0.95, 0.768,-1.12]; front: [0.137,-0.302, 0.162,-0.44, 0.212,-0.65, 0.272,-0.87, 0.338,-1.12]
             }
             Extrusion { material: "bakelite"; width: 0.292; bevel: 0.012; outline: [0.136,-0.300, 0.183,-0.285, 0.230,-0.272, 0.277,-0.261, 0.325,-0.253, 0.372,-0.248, 0.419,-0.244, 0.466,-0.242, 0.513,-0.243, 0.560,-0.245, 0.608,-0.248, 0.655,-0.253, 0.707,-0.260, 0.676,-0.300, 0.662,-0.330, 0.170,-0.330] } // their upper edge is an arc
             // the left one is cut out for the lanyard's loop
