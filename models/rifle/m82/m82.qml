@@ -341,7 +341,7 @@ ModelScene {
         fallsOut: !upper.Fitted
         ramp: "0.42,0,-0.060"; ejectsAt: 0.62; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
-    AmmoBox { position: "2.6,-0.07,-1.3" }
+    AmmoBox { position: "-2.3,-0.07,-1.3" } // on the way to it nothing passes the magazine well
 
     MagazineGun {
         TakeApart {

@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "7.62x54R"
     RootDetail {
         id: receiver
-        position: "-0.45,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
+        middle: -0.45; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
             Block { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; corners: [-0.66,-0.09, 0.76,0.06] }
