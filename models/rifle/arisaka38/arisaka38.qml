@@ -213,7 +213,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: upright
-        position: "-1.6,-0.08,0.6"; mass: 0.06
+        position: "-0.9,-0.08,0.6"; mass: 0.06
         home: "-0.3,0,0"
         Stretch { to: "0.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
