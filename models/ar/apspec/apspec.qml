@@ -326,7 +326,7 @@ ModelScene {
         takesRounds: cover.Fitted || recoil.Off
         ramp: "0.55,0,-0.045"; ejectsAt: 0.80; rampAngle: "0,5,0"; muzzleSpeed: 300
     }
-    AmmoBox { position: "2.6,-0.07,1.2" }
+    AmmoBox { position: "1.9,-0.07,-1.1" }
 
     MagazineGun {
         waitsLoaded: false

@@ -518,7 +518,7 @@ ModelScene {
         id: feed
         ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
-    AmmoBox { position: "2.2,-0.07,-1.2" }
+    AmmoBox { position: "-2.3,-0.07,-1.2" }
 
     MagazineGun {
         TakeApart {
