@@ -10,7 +10,7 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
-        Block { width: 0.19; bevel: 0.004; round: 0.03; corners: [0.02,-0.10, 0.34,-0.02] } // pressed out above the magazine
+        Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [0.02,-0.10, 0.02,-0.02, 0.34,-0.02, 0.34,-0.10]; soft: 0.014 } // above the magazine
         Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of breech
         Pin { x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // and rear block
         Pin { material: "steel"; x: 0.45; z: -0.07; radius: 0.013; length: 0.198 } // the hammer's axis
