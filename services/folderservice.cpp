@@ -13,7 +13,7 @@
 namespace {
 constexpr int PatienceAtExit = 2000; // ms
 constexpr qint64 LargestFile = 128 << 10; // bytes; ten times what a player ever has
-constexpr qint64 LargestGames = 4 << 20; // bytes; all saved games of one player
+constexpr qint64 LargestGames = 1 << 20; // bytes; all saved games of one player
 constexpr qsizetype MostPlayers = 50000; // on a leaderboard
 constexpr int LongestName = 40; // letters
 
