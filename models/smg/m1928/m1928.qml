@@ -188,8 +188,8 @@ ModelScene {
         Stretch { to: "-0.51,0,-0.8"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; fitsWhen: drum.Off && frame.On
         sounds: "steelMagazine"
-        Block { width: 0.13; bevel: 0.014; round: 0.02; corners: [-0.595,-0.815, -0.41,-0.11] }
-        Block { width: 0.142; bevel: 0.004; round: 0.008; corners: [-0.602,-0.828, -0.392,-0.803] }
+        MagazineBox { wide: 0.13; ribs: []; plate: 0.018; back: [-0.41,-0.11, -0.41,-0.812]; front: [-0.595,-0.11, -0.595,-0.812] }
+        Pressed { y: 0.065; bothSides: true; line: [-0.545,-0.42]; width: 0.022; out: -0.01; soft: 0.004; material: "engraved"; count: 5; step: "0,0,-0.082" } // holes to count the rounds
         Block { width: 0.04; bevel: 0.006; corners: [-0.415,-0.805, -0.394,-0.14] } // the rib on which it slides
         Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.59,-0.115, -0.575,-0.07, -0.415,-0.07, -0.41,-0.115] }
         stack: CartridgeStack {

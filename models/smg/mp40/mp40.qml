@@ -144,24 +144,15 @@ ModelScene {
         }
     }
 
-    Magazine {
+    BoxMagazine {
         id: magazine
         fittedTo: receiver
         position: "-0.85,0,-1.0"; mass: 0.25
+        lips: "-0.43,0,-0.08"; holds: 32; pitch: 0.0345; side: 0.013; room: 1.5
         home: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; fitsWhen: receiver.On; sounds: "steelMagazine"
-        Block { width: 0.125; bevel: 0.014; round: 0.02; corners: [-0.615,-1.27, -0.415,-0.10] }
-        Block { width: 0.14; bevel: 0.006; round: 0.01; corners: [-0.625,-1.295, -0.405,-1.27] }
-        Block { width: 0.133; bevel: 0.004; corners: [-0.56,-1.22, -0.545,-0.42]; count: 2; step: "0.07,0,0" }
-        Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.003; outline: [-0.585,-0.105, -0.57,-0.06, -0.42,-0.06, -0.415,-0.105] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "-0.43,0,-0.08"
-            capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
-            follower: Detail { position: "-0.43,0,-0.08"; Block { material: "steel"; width: 0.09; bevel: 0.005; corners: [-0.59,-0.11, -0.43,-0.08] } }
-            coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
-        }
+        fitsWhen: receiver.On; sounds: "steelMagazine"
+        MagazineBox { wide: 0.125; ribs: [0.28, 0.64]; plain: 0.27; back: [-0.415,-0.10, -0.415,-1.27]; front: [-0.615,-0.10, -0.615,-1.27] }
     }
 
     Carrier {
