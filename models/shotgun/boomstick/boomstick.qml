@@ -7,7 +7,7 @@ ModelScene {
     reach: 2.5
     RootDetail {
         id: receiver
-        fromAngle: "-24,0,0"; toAngle: "24,0,180"
+        fromAngle: "-24,0,0"; toAngle: "-24,0,180"
         Node {
             id: action; material: "casehardened"
             Loft { widths: [0.190, 0.206, 0.226, 0.240, 0.250, 0.256, 0.257]; oval: [0.6, 0.55, 0.45, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.006, 0.05,0.026, 0.10,0.046, 0.13,0.049, 0.17,0.044, 0.24,0.024, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
