@@ -27,12 +27,12 @@ ModelScene {
             Marking { material: "spring"; text: "BERLIN"; x: -0.42; z: -0.225; y: 0.0982; height: 0.026 }
             Marking { material: "spring"; text: "1047"; x: 0.17; z: -0.21; y: 0.0985; height: 0.03 }
             // the works' mark: their machine gun on its tripod
-            Marking { material: "engraved"; line: [0.098,-0.055, 0.116,-0.055]; thickness: 0.010; y: 0.0982 }
-            Marking { material: "engraved"; line: [0.114,-0.055, 0.193,-0.055]; thickness: 0.021; y: 0.0982 }
-            Marking { material: "engraved"; line: [0.191,-0.058, 0.243,-0.058]; thickness: 0.030; y: 0.0982 }
-            Marking { material: "engraved"; line: [0.243,-0.050, 0.262,-0.064]; thickness: 0.007; y: 0.0982 }
-            Marking { material: "engraved"; line: [0.130,-0.137, 0.196,-0.076, 0.262,-0.137]; thickness: 0.007; y: 0.0982 }
-            Marking { material: "engraved"; line: [0.196,-0.076, 0.186,-0.130]; thickness: 0.006; y: 0.0982 }
+            Pressed { line: [0.098,-0.055, 0.116,-0.055]; width: 0.010; out: -0.004; soft: 0.003; y: 0.0982 }
+            Pressed { line: [0.114,-0.055, 0.193,-0.055]; width: 0.021; out: -0.004; soft: 0.003; y: 0.0982 }
+            Pressed { line: [0.191,-0.058, 0.243,-0.058]; width: 0.030; out: -0.004; soft: 0.003; y: 0.0982 }
+            Pressed { line: [0.243,-0.050, 0.262,-0.064]; width: 0.007; out: -0.004; soft: 0.003; y: 0.0982 }
+            Pressed { line: [0.130,-0.137, 0.196,-0.076, 0.262,-0.137]; width: 0.007; out: -0.004; soft: 0.003; y: 0.0982 }
+            Pressed { line: [0.196,-0.076, 0.186,-0.130]; width: 0.006; out: -0.004; soft: 0.003; y: 0.0982 }
         }
         Node {
             id: panels; material: "rubber" // hard rubber

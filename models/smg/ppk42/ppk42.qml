@@ -97,13 +97,13 @@ ModelScene {
             Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [-0.302,-0.293, -0.292,-0.18, -0.24,-0.145, 0.08,-0.145] }
             Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [0.22,-0.145, 0.70,-0.145, 0.925,-0.10, 0.93,-0.06] }
             Extrusion { width: 0.155; bevel: 0.012; round: 0.03; outline: [0.925,-0.10, 0.925,0.055, 0.955,0.055, 0.965,0.03, 0.965,-0.07, 0.955,-0.10] } // closes the receiver's rear
+            Block { width: 0.163; bevel: 0.006; round: 0.012; corners: [-0.535,-0.300, -0.288,-0.278] } // the well's lip
+            Pressed { y: 0.077; bothSides: true; line: [-0.465,-0.245, -0.465,-0.165]; width: 0.028; out: 0.007; soft: 0.011; count: 3; step: "0.05,0,0" } // and its pressed ribs
+            Pressed { y: 0.077; bothSides: true; line: [-0.56,-0.105]; width: 0.026; out: 0.006; soft: 0.01; count: 2; step: "0.34,0,0" } // rivets
+            Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; out: 0.006; soft: 0.01; count: 2; step: "0.20,0,0.01" }
         }
         Pin { x: -0.62; z: -0.09; radius: 0.024; length: 0.192 } // hinge
         Strip { width: 0.10; thickness: 0.030; round: 0.07; path: [-0.17,-0.14, -0.125,-0.20, -0.105,-0.345, 0.28,-0.355, 0.325,-0.27, 0.305,-0.15] } // trigger guard
-        Block { width: 0.163; bevel: 0.006; round: 0.012; corners: [-0.535,-0.300, -0.288,-0.278] } // the well's lip
-        Pressed { y: 0.077; bothSides: true; line: [-0.465,-0.245, -0.465,-0.165]; width: 0.028; out: 0.007; soft: 0.011; count: 3; step: "0.05,0,0" } // and its pressed ribs
-        Pressed { y: 0.077; bothSides: true; line: [-0.56,-0.105]; width: 0.026; out: 0.006; soft: 0.01; count: 2; step: "0.34,0,0" } // rivets
-        Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; out: 0.006; soft: 0.01; count: 2; step: "0.20,0,0.01" }
         Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.135, 0.145, 0.15, 0.145]; round: 0.12; top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
         Pin { material: "steel"; x: 0.46; z: -0.36; radius: 0.018; length: 0.156 }
         Marking { material: "red"; text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.022 }
