@@ -86,7 +86,7 @@ void lookAtLetters(Bench &bench)
 bool isIn(Scene &scene, const BulletShell *shell, DetailController *part)
 {
     const BodyShape &body = scene.physics.bodyShape(part);
-    const QVector3D at = part->worldPose().inverse() * shell->worldPosition() - body.centre, inside = body.size / 2 - QVector3D(0.03f, 0.03f, 0.03f);
+    const QVector3D at = part->worldPose().inverse() * shell->worldPosition() - body.centre, inside = body.size / 2 - QVector3D(0.1f, 0.03f, 0.1f); // its lips reach up to where cases are thrown out
     return std::abs(at.x()) < inside.x() && std::abs(at.y()) < inside.y() && std::abs(at.z()) < inside.z();
 }
 
@@ -105,7 +105,7 @@ QStringList followCases(Bench &bench, int speed)
         for (const BulletPool *pool : pools)
             for (const BulletShell *shell : pool->pool)
                 for (Magazine *magazine : magazines)
-                    if (shell->visible && isIn(bench.scene, shell, magazine) && ++steps[shell] == 3) found += "a case flies through " + magazine->objectName();
+                    if (shell->visible && isIn(bench.scene, shell, magazine) && ++steps[shell] == 3) found += "a case or link flies through " + magazine->objectName();
     };
     bench.setSpeed(speed);
     for (int i = 0; i < 5; ++i) {
