@@ -1,8 +1,10 @@
-// Shows how the next step is done: its text, and ghosts of the parts that move as a hand once moved them.
+// Shows how the next step is done: its text, and ghosts of the parts that move as a hand once moved them. A step often takes
+// several movements: only the next is shown, and whatever else keeps the step from being done before it.
 #pragma once
 #include "catalogue/gamemode.h"
 #include "engine/animation.h"
 #include "rules.h"
+#include <QSet>
 
 class Hint : public Node { // the view draws it as a ghost of its part
     Q_OBJECT
@@ -15,19 +17,54 @@ class TutorialAnimationController : public Animation {
     Q_OBJECT
 public:
     virtual void onStart();
+    void onFrame() override;
     virtual void setDetachingStepAnimation(int step);
     virtual void setAttachingStepAnimation(int step);
     void StopAnimation();
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
+    QStringList shown() const; // the parts that the movement shown begins with
 
 private:
+    struct Movement { // of a step's clip
+        float from, to; // s
+        QSet<DetailController *> parts; // that it begins with
+        bool wasSeen = false;            // the user has taken them as far
+    };
+    struct Lesson {
+        const StepRule *step;
+        bool isDetaching;
+        AnimationClip clip;
+        std::vector<Movement> movements;
+    };
+    struct Need { When when; bool isOfLoose, wanted; };
     const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
     void show(GameModes::GameMode mode, int step);
+    Lesson *lesson(GameModes::GameMode mode, int step);
+    void split(Lesson &lesson) const;
+    void readNeeds(const DetailController *part);
+    // On the axes of what carries it, as it is and as the clip has it then.
+    static DetailController *holderOf(const DetailController *part, const Lesson &lesson);
+    Pose placeOf(const DetailController *part, const Lesson &lesson) const;
+    Pose placeOf(const DetailController *part, const Lesson &lesson, float time) const;
+    bool isDone(const Lesson &lesson, const Movement &movement) const;
+    bool isPast(const Lesson &lesson, const Movement &movement) const;
+    DetailController *inTheWayOf(const DetailController *part) const;
+    bool showHowToMove(DetailController *part);
+    void watch();
+    void showNext();
+    void showAll();
+    void play(Lesson &lesson, Movement &movement);
     Hint *addHint(Node *of, const QString &track);
     Node *makeFingertip();
-    Hint *m_finger = nullptr;
     void SetRendersActivity(bool shown);
+    Hint *m_finger = nullptr;
     QMap<Node *, Hint *> m_hints;
+    QSet<const DetailController *> m_movable; // by a finger
+    QMap<const DetailController *, std::vector<Need>> m_needs;
+    QMap<QString, std::shared_ptr<Lesson>> m_lessons; // by the names of their clips, each read when it is needed
+    Lesson *m_step = nullptr;              // what is to be done
+    const Movement *m_movement = nullptr;  // what is shown of it, or of what comes before it
+    float m_looksAt = 0;                   // s, game time: what is done by then is seen
     GameController *game = nullptr;
 };

@@ -98,21 +98,25 @@ bool AnimationClip::save(const QString &name) const
     return file.commit();
 }
 
-void Animation::Queue(const QString &name)
+QString Animation::fileOf(const QString &clip) const { return QFileInfo(scene->file).path() + "/clips/" + clip + ".clip"; }
+
+void Animation::Queue(const AnimationClip &clip, float from, float to)
 {
-    m_clip = AnimationClip::load(QFileInfo(scene->file).path() + "/clips/" + name + ".clip");
-    m_name = m_clip.tracks.isEmpty() ? QString() : name;
-    m_time = 0;
+    m_clip = clip.tracks.isEmpty() ? nullptr : &clip;
+    m_from = m_time = from;
+    m_to = to;
+    m_rounds = 0;
 }
 
-void Animation::Stop() { m_name.clear(); }
+void Animation::Stop() { m_clip = nullptr; }
 
 void Animation::onFrame()
 {
     if (!isPlaying())
         return;
-    m_time = std::fmod(m_time + scene->frameTime, m_clip.length + Pause);
+    m_time += scene->frameTime;
+    if (m_time > m_to + Pause) m_time = m_from, ++m_rounds;
     for (auto actor = actors.begin(); actor != actors.end(); ++actor)
-        if (m_clip.tracks.contains(actor.key()))
-            actor.value()->setWorldPose(frame->worldPose() * m_clip.at(actor.key(), m_time));
+        if (m_clip->tracks.contains(actor.key()))
+            actor.value()->setWorldPose(frame->worldPose() * m_clip->at(actor.key(), std::min(m_time, m_to)));
 }

@@ -19,16 +19,17 @@ class Animation : public Node {
     Q_OBJECT
 public:
     void onFrame() override;
-    void Queue(const QString &name); // plays from the clips/ beside the scene, over and over, until stopped
+    void Queue(const AnimationClip &clip, float from, float to); // plays this stretch over and over, until stopped
     void Stop();
-    bool isPlaying() const { return !m_name.isEmpty(); }
-    QString playing() const { return m_name; }
+    QString fileOf(const QString &clip) const; // in the clips/ beside the scene
+    int rounds() const { return m_rounds; } // that it has played
+    bool isPlaying() const { return m_clip != nullptr; }
 
     Node *frame = nullptr;         // the node whose axes the clips are recorded on
     QMap<QString, Node *> actors;  // by the names of their tracks
 
 private:
-    AnimationClip m_clip;
-    QString m_name;
-    float m_time = 0;
+    const AnimationClip *m_clip = nullptr;
+    float m_from = 0, m_to = 0, m_time = 0;
+    int m_rounds = 0;
 };

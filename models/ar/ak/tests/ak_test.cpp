@@ -1,4 +1,5 @@
 // What the scripted hand's round does not show.
+#include "core/tutorialanimationcontroller.h"
 #include "hand/modeltest.h"
 #include "models/common/hammer.h"
 #include "models/common/toggle.h"
@@ -29,6 +30,20 @@ protected:
 };
 
 TEST_F(Ak, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
+
+// Its ghost shows what keeps the tube out, and nothing that is done.
+TEST_F(Ak, IsTaughtOutOfACatchClosedTooEarly)
+{
+    const auto shows = [this] { hand->wait(50); return gun->tutor_animation->shown(); };
+    start(GameModes::tutorial_attach);
+    EXPECT_EQ(shows(), QStringList{"gasTube"});
+    draw(gasTubeLock, down);
+    EXPECT_EQ(shows(), QStringList{"gasTubeLock"});
+    draw(gasTubeLock, up);
+    EXPECT_EQ(shows(), QStringList{"gasTube"});
+    put(gasTube);
+    EXPECT_EQ(shows(), QStringList{"gasTubeLock"});
+}
 
 TEST_F(Ak, IsHeldShutBySafeUnlessItsHammerIsCocked)
 {
