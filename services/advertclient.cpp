@@ -1,10 +1,15 @@
 #include "advertclient.h"
 #include "catalogue/i18ncontroller.h"
+#include "catalogue/init.h"
 #include "catalogue/textlines.h"
+#include "sources.h"
 #include <QDir>
 #include <QImageReader>
+#include <QRandomGenerator>
+#include <QRegularExpression>
 #include <QTimer>
 #include <QtQml>
+#include <optional>
 
 // The pictures of a folder take turns; one that can't be read has none.
 static QUrl nextPicture(const QString &folder)
@@ -17,6 +22,39 @@ static QUrl nextPicture(const QString &folder)
     return pictures.isEmpty() ? QUrl() : QUrl::fromLocalFile(pictures[turns[folder]++ % pictures.size()]);
 }
 
+using Model = PrefsController::CurrentWeapon;
+
+static QUrl iconOf(Model model) { return QUrl::fromLocalFile(PICTURES + PrefsController::nameOf(model) + "_icon.png"); }
+static QUrl diagramOf(Model model) { return QUrl::fromLocalFile(PICTURES + i18nController::GetWeaponPrefs(model, 3)); }
+
+// One that can be chosen, and is not on the table.
+static std::optional<Model> anotherModel()
+{
+    std::vector<Model> others;
+    for (const auto &[model, record] : PrefsController::WeaponsPrefs)
+        if (model != PrefsController::currentWeapon && !(Init::isRestrictedRegion && record.isRestricted) && QFile::exists(iconOf(model).toLocalFile()))
+            others.push_back(model);
+    return others.empty() ? std::nullopt : std::optional(others[QRandomGenerator::global()->bounded(quint32(others.size()))]);
+}
+
+static std::optional<Model> modelOn(const QUrl &picture)
+{
+    for (const auto &[model, record] : PrefsController::WeaponsPrefs)
+        for (const char *ending : {"_icon.png", ".jpg", "_ru.jpg"})
+            if (picture.toLocalFile() == PICTURES + record.gunName + ending) return model;
+    return {};
+}
+
+// Its description begins with what is worth knowing.
+static QStringList wordsOn(const QUrl &picture)
+{
+    const std::optional<Model> model = modelOn(picture);
+    if (!model)
+        return {};
+    static const QRegularExpression sentence("^.{30,}?[.!?](?=\\s|$)", QRegularExpression::DotMatchesEverythingOption);
+    return {i18nController::GetWeaponPrefs(*model, 0), sentence.match(i18nController::GetWeaponInfos(*model)).captured()};
+}
+
 Advert::~Advert()
 {
     if (size != Fullscreen)
@@ -26,7 +64,8 @@ Advert::~Advert()
 void Advert::load()
 {
     QTimer::singleShot(0, &home, [this] {
-        picture = nextPicture(folder + '/' + unit);
+        const std::optional<Model> other = folder.isEmpty() ? anotherModel() : std::nullopt;
+        picture = other ? size == Fullscreen ? diagramOf(*other) : iconOf(*other) : folder.isEmpty() ? QUrl() : nextPicture(folder + '/' + unit);
         const Event answer = isLoaded() ? onLoaded : onFailed; // it may be the end of this advert
         answer();
     });
@@ -71,10 +110,13 @@ void AdvertScreen::openBanner()
 {
     if (banner.isEmpty())
         return;
-    const QString large = Advert::folder + "/fullscreen/" + banner.fileName();
-    setFullscreen(QFile::exists(large) ? QUrl::fromLocalFile(large) : banner);
+    const std::optional<Model> model = modelOn(banner);
+    const QUrl large = model ? diagramOf(*model) : QUrl::fromLocalFile(Advert::folder + "/fullscreen/" + banner.fileName());
+    setFullscreen(QFile::exists(large.toLocalFile()) ? large : banner);
     onBannerOpened();
 }
 
+QStringList AdvertScreen::bannerWords() const { return wordsOn(banner); }
+QStringList AdvertScreen::fullscreenWords() const { return wordsOn(fullscreen); }
 QString AdvertScreen::advertisement() { return i18nController::i18nStrArray[Texts::Advertisement]; }
 QString AdvertScreen::close() { return i18nController::i18nStrArray[Texts::Close]; }

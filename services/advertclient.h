@@ -1,8 +1,9 @@
-// Our own advert network. It shows the pictures that the publisher puts into the folders of resources/adverts: a unit
-// is such a folder. A banner that is touched opens the picture of the same name in the folder "fullscreen".
+// Our own advert network. It shows one of the other models, with a sentence about it. A publisher may give it a folder of
+// his pictures instead: a unit is a folder in there. A banner that is touched opens its picture in the folder "fullscreen",
+// or the model's diagram.
 #pragma once
-#include "sources.h"
 #include <QObject>
+#include <QStringList>
 #include <QUrl>
 #include <functional>
 #include <memory>
@@ -22,7 +23,7 @@ public:
 
     Event onLoaded = [] {}, onFailed = [] {}, onOpened = [] {}; // opened: the user touched the banner
 
-    static inline QString folder = SOURCES "/resources/adverts";
+    static inline QString folder; // the publisher's; none: other models
 
 private:
     const QString unit;
@@ -35,6 +36,8 @@ private:
 class AdvertScreen : public QObject {
     Q_OBJECT
     Q_PROPERTY(QUrl banner READ bannerPicture NOTIFY changed) // empty: none, the same below
+    Q_PROPERTY(QStringList bannerWords READ bannerWords NOTIFY changed) // a model's name, and a sentence about it; none: the picture says all
+    Q_PROPERTY(QStringList fullscreenWords READ fullscreenWords NOTIFY changed)
     Q_PROPERTY(bool isBannerWide READ isBannerWide NOTIFY changed) // as wide as the window, else 320 x 50
     Q_PROPERTY(QUrl fullscreen READ fullscreenPicture NOTIFY changed)
     Q_PROPERTY(QString advertisement READ advertisement CONSTANT)
@@ -54,6 +57,8 @@ signals:
     void changed();
 
 private:
+    QStringList bannerWords() const;
+    QStringList fullscreenWords() const;
     static QString advertisement();
     static QString close();
 

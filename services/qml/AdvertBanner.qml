@@ -15,14 +15,34 @@ Item {
         anchors.fill: parent
         color: "#171b1f"
     }
-    Image {
-        anchors.fill: parent
-        source: AdvertScreen.banner
-        fillMode: Image.PreserveAspectFit
-        asynchronous: true
-        mipmap: true
+    readonly property bool speaks: AdvertScreen.bannerWords.length > 0
+    Row {
+        anchors.centerIn: parent
+        spacing: 12 * banner.unit
+        Image {
+            width: banner.speaks ? 2 * height : banner.width
+            height: banner.height
+            source: AdvertScreen.banner
+            fillMode: Image.PreserveAspectFit
+            asynchronous: true
+            mipmap: true
+            Rectangle { visible: banner.speaks; anchors.fill: parent; z: -1; color: "#b4bbc0" } // black steel shows only on something light
+        }
+        Text {
+            visible: banner.speaks
+            anchors.verticalCenter: parent.verticalCenter
+            width: Math.min(implicitWidth, banner.width - 2 * banner.height - 2 * (label.width + 24 * banner.unit))
+            text: banner.speaks ? AdvertScreen.bannerWords.join("\n") : ""
+            textFormat: Text.PlainText
+            wrapMode: Text.Wrap
+            maximumLineCount: 3
+            elide: Text.ElideRight
+            color: "#f2efe7"
+            font { pixelSize: 12 * banner.unit; family: banner.family }
+        }
     }
     AdvertLabel {
+        id: label
         unit: banner.unit
         font.family: banner.family
     }

@@ -17,12 +17,32 @@ Rectangle {
         hoverEnabled: true
         onWheel: wheel => wheel.accepted = true
     }
+    readonly property bool speaks: AdvertScreen.fullscreenWords.length > 0
     Image {
-        anchors.fill: parent
+        anchors { fill: parent; bottomMargin: advert.speaks ? words.height + 32 * advert.unit : 0 }
         source: AdvertScreen.fullscreen
         fillMode: Image.PreserveAspectFit
         asynchronous: true
         mipmap: true
+    }
+    Column { // of whose model the picture is
+        id: words
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 16 * advert.unit }
+        visible: advert.speaks
+        Repeater {
+            model: AdvertScreen.fullscreenWords
+            Text {
+                required property int index
+                required property string modelData
+                width: words.width
+                text: modelData
+                textFormat: Text.PlainText
+                wrapMode: Text.Wrap
+                color: "#f2efe7"
+                horizontalAlignment: Text.AlignHCenter
+                font { pixelSize: (index ? 14 : 20) * advert.unit; bold: !index; family: advert.family }
+            }
+        }
     }
     AdvertLabel {
         unit: advert.unit
@@ -31,13 +51,13 @@ Rectangle {
     Rectangle {
         id: close
         anchors { right: parent.right; top: parent.top; margins: 8 * advert.unit }
-        width: Math.max(height, words.implicitWidth + 24 * advert.unit)
+        width: Math.max(height, caption.implicitWidth + 24 * advert.unit)
         height: 44 * advert.unit
         radius: 3 * advert.unit
         color: press.containsMouse ? "white" : "#f2efe7"
         activeFocusOnTab: true
         Accessible.role: Accessible.Button
-        Accessible.name: words.text
+        Accessible.name: caption.text
         Accessible.onPressAction: AdvertScreen.closeFullscreen()
         Keys.onPressed: event => {
             event.accepted = true // nothing reaches the screen below
@@ -45,7 +65,7 @@ Rectangle {
                 AdvertScreen.closeFullscreen()
         }
         Text {
-            id: words
+            id: caption
             anchors.centerIn: parent
             text: AdvertScreen.close
             textFormat: Text.PlainText

@@ -15,6 +15,15 @@ protected:
     using Y = YandexMobileAdsController;
 
     static const AdvertScreen &screen() { return AdvertScreen::instance(); }
+    void putPictures() const
+    {
+        QDir(data.path()).mkpath("banner");
+        QDir(data.path()).mkpath("fullscreen");
+        QImage picture(64, 10, QImage::Format_RGB32);
+        picture.fill(Qt::gray);
+        for (const char *name : {"banner/a.png", "fullscreen/a.png"})
+            ASSERT_TRUE(picture.save(data.filePath(name)));
+    }
     static void letLoad() { waitFor([] { return false; }, 20); }
 };
 
@@ -31,12 +40,7 @@ TEST_F(Adverts, OfMostOfTheWorld)
     AdsController::SetBannerVisibility(false);
     QObject trial;
     QObject::connect(&screen(), &AdvertScreen::changed, &trial, [&] { // the wide banner failed: the next one finds these
-        QDir(data.path()).mkpath("banner");
-        QDir(data.path()).mkpath("fullscreen");
-        QImage picture(64, 10, QImage::Format_RGB32);
-        picture.fill(Qt::gray);
-        for (const char *name : {"banner/a.png", "fullscreen/a.png"})
-            ASSERT_TRUE(picture.save(data.filePath(name)));
+        putPictures();
     });
     EXPECT_TRUE(waitFor([] { return G::adLoaded; }));
     EXPECT_TRUE(screen().bannerPicture().fileName() == "a.png" && !screen().isBannerWide());
@@ -55,7 +59,8 @@ TEST_F(Adverts, OfMostOfTheWorld)
 
 TEST_F(Adverts, OfRussianAndBelarusianSystemsAndTheirThrottle)
 {
-    Advert::folder = SOURCES "/resources/adverts";
+    putPictures();
+    Advert::folder = data.path();
     qputenv("ARMOURER_LANGUAGE", "be_BY");
     AdsController::InitiateAds(true);
     ASSERT_TRUE(AdsController::YandexAdsEnabled);
@@ -99,8 +104,8 @@ TEST_F(Adverts, AreSeenTouchedAndClosed)
     ASSERT_TRUE(waitFor([&] { return window.isExposed(); })) << qPrintable(scene.errorString());
 
     bool isOpened = false;
-    const QString picture = SOURCES "/resources/adverts/banner/parts.png";
-    AdvertScreen::instance().setBanner(QUrl::fromLocalFile(picture), true, [&] { isOpened = true; });
+    putPictures();
+    AdvertScreen::instance().setBanner(QUrl::fromLocalFile(data.filePath("banner/a.png")), true, [&] { isOpened = true; });
     letLoad();
     click(window, {320, 200});
     EXPECT_FALSE(isOpened);
