@@ -155,6 +155,10 @@ enum TextLine {
     ShareFolder = 116, // when signing in: what the folder is for
     NameIsNew = 117, // when signing in on a machine with the results of %1
     ThatIsNotMe = 118,
+
+    NowTogether = 119, // half way through BothInOneRun
+    OnlyHere = 120, // signed in without a folder
+    ComesFirst = 121, // below StepOutOfOrder, above what the tutorial says of the step that was left out
 };
 Q_ENUM_NS(TextLine)
 }

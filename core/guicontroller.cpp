@@ -2,7 +2,9 @@
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/init.h"
 #include "catalogue/prefscontroller.h"
+#include "catalogue/textlines.h"
 #include "engine/device.h"
+#include <algorithm>
 
 SCENE_TYPE(GUIController)
 
@@ -19,6 +21,7 @@ void GUIController::onSceneStart()
 void GUIController::showToggles()
 {
     grpHandheld = Device::isHandheld() || PrefsController::winDesktopForceTouchInput;
+    hasTilt = !Device::acceleration().isNull(); // gravity is always there to be measured
     tglPenaltyIsGameOver = PrefsController::penaltyIsGameOver;
     tglUseAccel = PrefsController::useAccelCamera;
     tglOneFingerCameraMove = !tglUseAccel && PrefsController::oneFingerCameraMove;
@@ -47,8 +50,10 @@ void GUIController::UpdateAssemblyIndicator()
 {
     const bool assembled = game->stripState == GameController::all_attached;
     const bool disassembled = game->stripState == GameController::all_detached;
-    if (assembled == objAssembledIndicator && disassembled == objDisassembledIndicator)
+    const bool secondHalf = game->gameMode == GameController::detaching_attaching2;
+    if (assembled == objAssembledIndicator && disassembled == objDisassembledIndicator && secondHalf == isSecondHalf)
         return;
+    isSecondHalf = secondHalf;
     objAssembledIndicator = assembled;
     objDisassembledIndicator = disassembled;
     emit changed();
@@ -71,16 +76,43 @@ void GUIController::setTutorString(const QString &tutor_str)
 
 void GUIController::explain(const QString &why)
 {
-    constexpr float ToRead = 5; // s
-    m_readBy = why.isEmpty() ? 0 : scene->time() + ToRead;
-    if (isTutorHelpShown == !why.isEmpty())
+    constexpr float ToNotice = 3, Letter = 0.04f; // s
+    m_readBy = why.isEmpty() ? 0 : scene->time() + ToNotice + Letter * float(why.size());
+    if (why.isEmpty() && !isTutorHelpShown)
         return;
     isTutorHelpShown = !why.isEmpty();
     setTutorString(why);
 }
 
+// Of the steps that should have come before what has been done, the first; -1: the state of the parts does not tell.
+static int leftOut(const StepTable &steps)
+{
+    const auto isDone = [](const StepRule &step) {
+        return std::all_of(step.brings.begin(), step.brings.end(), [](const Condition &c) { return c.kind != Condition::Lasting || c.holds(); });
+    };
+    const auto begin = steps.rows.begin(), end = steps.rows.end();
+    const auto first = std::find_if_not(begin, end, isDone);
+    const bool isNext = first == end || std::none_of(first + 1, end, [](const StepRule &step) { return hold(step.about); });
+    return isNext ? -1 : int(first - begin);
+}
+
+// A penalty is seen as it is given, and whoever reads why does it right the next time.
+void GUIController::watchPenalty()
+{
+    if (game->penalty == penalty) return;
+    const bool isMore = game->penalty > penalty;
+    penalty = game->penalty;
+    emit changed();
+    if (!isMore) return;
+    const int step = leftOut(game->isDetaching() ? game->detachSteps : game->attachSteps);
+    const auto lesson = game->isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
+    const auto &texts = i18nController::i18nStrArray;
+    explain(step < 0 ? texts[Texts::StepOutOfOrder] : texts[Texts::ComesFirst] + '\n' + i18nController::GetWeaponTutors(PrefsController::currentWeapon, lesson, step));
+}
+
 void GUIController::onFrame()
 {
+    watchPenalty();
     if (m_readBy > 0 && scene->time() > m_readBy)
         explain({});
 }

@@ -16,6 +16,8 @@ class GUIController : public Node {
     SHOWN(bool, inGameTransparentMenu, inGameTransparentMenu) // the readings and buttons of a running round
     SHOWN(bool, inGameBlackMenu, inGameBlackMenu)             // pause and end
     SHOWN(bool, isTimerShown, isTimerShown)
+    SHOWN(float, penalty, penalty) // s
+    SHOWN(bool, isSecondHalf, isSecondHalf) // taken apart, now together again
     SHOWN(bool, objAssembledIndicator, objAssembledIndicator)
     SHOWN(bool, objDisassembledIndicator, objDisassembledIndicator)
     SHOWN(QString, txtTutorHelp, txtTutorHelp)
@@ -46,6 +48,7 @@ class GUIController : public Node {
     SHOWN(bool, isPenaltyToggleShown, isPenaltyToggleShown)
     SHOWN(bool, grpHandheld, grpHandheld)
     SHOWN(bool, tglPenaltyIsGameOver, tglPenaltyIsGameOver)
+    SHOWN(bool, hasTilt, hasTilt) // something measures it
     SHOWN(bool, tglUseAccel, tglUseAccel)
     SHOWN(bool, tglOneFingerCameraMove, tglOneFingerCameraMove)
     SHOWN(bool, tglTwoFingersCameraMove, tglTwoFingersCameraMove)
@@ -85,6 +88,7 @@ signals:
 
 private:
     void showToggles();
+    void watchPenalty();
     void showResult();
     AudioSource audioSource;
     float m_readBy = 0; // s, game time: an explanation has been read by then; 0: there is none

@@ -37,6 +37,7 @@ void MainMenuAnimations::LoadAnimation()
     if (m_scene && m_scene->find<GameController>()) {
         auto *game = m_scene->find<GameController>();
         game->StartGame(GameController::detaching); // all parts in their places
+        for (Node *part : m_scene->findChildren<Node *>()) part->shownAs = Node::solidMaterial; // also what the first step would have a finger reach through
         RootDetail *weapon = game->rootDetail;
 
         const auto [low, high] = drawnBounds(*m_scene);

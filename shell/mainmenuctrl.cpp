@@ -104,6 +104,7 @@ void MainMenuCtrl::changeCurrentWeapon(Prefs::CurrentWeapon weapon)
 
 void MainMenuCtrl::changeLeftPanel(int tab)
 {
+    AchievementPanel.clear();
     this->tab = tab;
     panelWeaponCtrl->HidePanel(); // it lies over the tab's panel
     emit changed();
@@ -120,6 +121,7 @@ void MainMenuCtrl::OnWeaponChooserHide()
 
 void MainMenuCtrl::showModes(int modes)
 {
+    AchievementPanel.clear(); // he has turned to something else
     this->modes = modes;
     emit changed();
     play("soundClick");
@@ -128,8 +130,11 @@ void MainMenuCtrl::showModes(int modes)
 void MainMenuCtrl::OnAchievesUpdated()
 {
     achieves.clear();
-    for (const AchievementsCtrl::Achievement *achievement : AchievementsCtrl::getAchieves())
-        achieves += QVariantMap{{"text", achievement->description}, {"points", achievement->points}, {"won", achievement->isUnlocked}};
+    const QMap<QString, QString> pages{{"isMarket", panelLinksCtrl->store}, {"isShared", panelLinksCtrl->page}}; // without its page nobody can win it
+    for (const bool isWon : {true, false})
+        for (const AchievementsCtrl::Achievement *achievement : AchievementsCtrl::getAchieves())
+            if (achievement->isUnlocked == isWon && (isWon || !pages.value(achievement->type, "none needed").isEmpty()))
+                achieves += QVariantMap{{"text", achievement->description}, {"points", achievement->points}, {"won", isWon}};
     emit changed();
     panelResultsCtrl->RedrawOverallPoints();
 }

@@ -37,5 +37,6 @@ bool PanelPrefs::hasVibration()
 #endif
 }
 
+bool PanelPrefs::hasTilt() { return !Device::acceleration().isNull(); } // gravity is always there to be measured
 bool PanelPrefs::hasTouchChoice() { return !Device::isHandheld(); }
 bool PanelPrefs::hasCameraChoice() { return Device::isHandheld() || PrefsController::winDesktopForceTouchInput; }

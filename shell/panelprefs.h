@@ -29,10 +29,12 @@ class PanelPrefs : public QObject {
     Q_PROPERTY(int moveCameraWith READ moveCameraWith WRITE setMoveCameraWith NOTIFY changed)
     // Not every device has every setting.
     Q_PROPERTY(bool hasVibration READ hasVibration CONSTANT)
+    Q_PROPERTY(bool hasTilt READ hasTilt CONSTANT)
     Q_PROPERTY(bool hasTouchChoice READ hasTouchChoice CONSTANT)
     Q_PROPERTY(bool hasCameraChoice READ hasCameraChoice NOTIFY changed)
 public:
     enum CameraControl { Tilt, OneFinger, TwoFingers };
+    Q_ENUM(CameraControl)
     using QObject::QObject;
     void OnStart();
     Q_INVOKABLE void OnSoundVolumeChange() { m_audio.PlayOneShot("soundChangeVolume"); }
@@ -40,6 +42,7 @@ public:
     int moveCameraWith() const;
     void setMoveCameraWith(int control);
     static bool hasVibration();
+    static bool hasTilt();
     static bool hasTouchChoice();
     static bool hasCameraChoice();
 signals:

@@ -2,6 +2,7 @@
 #include "catalogue/i18ncontroller.h"
 #include "services/achievementsctrl.h"
 #include "services/scoresyncctrl.h"
+#include "services/servicescreens.h"
 
 using Prefs = PrefsController;
 
@@ -57,5 +58,6 @@ void PanelResults::onPhysicsStep()
     if (GPG_loggedIn == Prefs::GPGLoggedIn)
         return;
     GPG_loggedIn = Prefs::GPGLoggedIn;
+    isOnlyHere = GPG_loggedIn && SignInScreen::folder.isEmpty();
     redrawResultPanel(); // its leaderboards come and go with the player
 }

@@ -102,7 +102,7 @@ ScrollColumn {
     }
     UiText {
         width: parent.width
-        text: page.results.hasNoLeaderboards ? Texts.noLeaderboards : Texts.compareTimes
+        text: page.results.hasNoLeaderboards ? Texts.noLeaderboards : page.results.isOnlyHere ? Texts.onlyHere : Texts.compareTimes
         color: Theme.enamelDim
         font.pixelSize: Theme.caption
     }

@@ -92,9 +92,10 @@ FocusScope {
                 width: parent.width
                 visible: menu.gui.grpHandheld
                 text: Texts.moveCameraWith
-                options: [Texts.tilt, Texts.oneFinger, Texts.twoFingers]
-                current: menu.gui.tglUseAccel ? 0 : menu.gui.tglOneFingerCameraMove ? 1 : 2
-                onChosen: index => menu.change(menu.gui.tglPenaltyIsGameOver, index === 0, index === 1, true)
+                readonly property int tilts: menu.gui.hasTilt ? 1 : 0
+                options: tilts ? [Texts.tilt, Texts.oneFinger, Texts.twoFingers] : [Texts.oneFinger, Texts.twoFingers]
+                current: menu.gui.tglUseAccel ? tilts - 1 : menu.gui.tglOneFingerCameraMove ? tilts : tilts + 1
+                onChosen: index => menu.change(menu.gui.tglPenaltyIsGameOver, index < tilts, index === tilts, true)
             }
         }
     }

@@ -11,6 +11,7 @@ FocusScope {
     function back() {
         if (gui.inGameTransparentMenu) gui.actionPause()
         else if (gui.btnResume) gui.actionResume()
+        else gui.actionGoToMainMenu()
     }
 
     RoundOverlay {

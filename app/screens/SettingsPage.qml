@@ -42,10 +42,11 @@ ScrollColumn {
         bottomPadding: Theme.gap
         visible: page.prefs.hasCameraChoice
         text: Texts.moveCameraWith
-        options: [Texts.tilt, Texts.oneFinger, Texts.twoFingers]
-        current: page.prefs.moveCameraWith
+        readonly property int first: page.prefs.hasTilt ? PanelPrefs.Tilt : PanelPrefs.OneFinger
+        options: [Texts.tilt, Texts.oneFinger, Texts.twoFingers].slice(first)
+        current: page.prefs.moveCameraWith - first
         onChosen: index => {
-            page.prefs.moveCameraWith = index
+            page.prefs.moveCameraWith = first + index
             page.switched(true)
         }
     }

@@ -64,12 +64,14 @@ TEST_F(Menu, RemembersTheFingersWhileTheCameraIsTilted)
     EXPECT_FALSE(find("moveCameraWith")); // a desktop has no such choice,
     tap("winDesktopForceTouchInput");     // unless its screen is touched
     QQuickItem *choice = wait("moveCameraWith");
-    QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, PanelPrefs::TwoFingers));
+    EXPECT_EQ(choice->property("options").toStringList().size(), 2); // nothing measures how it is tilted
+    QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, 1));
     EXPECT_FALSE(Prefs::oneFingerCameraMove);
-    QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, PanelPrefs::Tilt));
+    PanelPrefs &prefs = *window->findChild<MainMenuCtrl *>()->panelPrefsCtrl;
+    prefs.setMoveCameraWith(PanelPrefs::Tilt);
     EXPECT_TRUE(Prefs::useAccelCamera);
     EXPECT_FALSE(Prefs::oneFingerCameraMove);
-    QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, PanelPrefs::OneFinger));
+    QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, 0));
     EXPECT_TRUE(!Prefs::useAccelCamera && Prefs::oneFingerCameraMove);
     tap("winDesktopForceTouchInput");
 }
@@ -148,7 +150,7 @@ TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
     EXPECT_EQ(read("achievement"), "New achievement\n" + i18nController::achieveJamedM4A1);
     QTest::qWait(100);
     EXPECT_EQ(heard.count("SoundAchieve"), 1);
-    tap("achievement");
+    tap("results"); // he turns to something else
     EXPECT_FALSE(find("achievement"));
     Sound::played = {};
 }
