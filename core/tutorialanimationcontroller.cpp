@@ -230,7 +230,7 @@ void TutorialAnimationController::watch()
     constexpr float Most = 0.6f; // of the way
     for (Movement &movement : m_step->movements)
         for (const DetailController *part : movement.parts) {
-            if (movement.wasSeen || !part->touchedDown) continue;
+            if (movement.wasSeen || !part->held) continue;
             const Pose start = placeOf(part, *m_step, movement.from);
             float farthest = 0;
             for (float time = movement.from; time < movement.to; time += 0.05f) farthest = std::max(farthest, apart(start, placeOf(part, *m_step, time)));
@@ -322,12 +322,14 @@ void TutorialAnimationController::onFrame()
     if (!m_step || !game->isTutorial()) return;
     constexpr float Settles = 0.4f; // s, after the finger has let go
     constexpr int Patience = 4;     // times that it is shown; who has not understood it by then sees the whole step
-    if (game->mtCtrl->touchedDetail_1 || game->mtCtrl->touchedDetail_2) {
+    if (game->mtCtrl->firstHeld || game->mtCtrl->secondHeld) {
         watch();
         m_looksAt = scene->time() + Settles;
+        m_hasTried = true;
     } else if (scene->time() > m_looksAt) {
         m_looksAt = scene->time() + Settles;
-        if (m_movement && rounds() >= Patience) showAll();
+        if (std::exchange(m_hasTried, false)) showNext();
+        else if (m_movement && rounds() >= Patience) showAll();
         else if (m_movement || rounds() > 0) showNext();
     }
 }

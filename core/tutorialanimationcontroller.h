@@ -65,6 +65,7 @@ private:
     QMap<QString, std::shared_ptr<Lesson>> m_lessons; // by the names of their clips, each read when it is needed
     Lesson *m_step = nullptr;              // what is to be done
     const Movement *m_movement = nullptr;  // what is shown of it, or of what comes before it
+    bool m_hasTried = false;               // since then the user has had something in his hand
     float m_looksAt = 0;                   // s, game time: what is done by then is seen
     GameController *game = nullptr;
 };

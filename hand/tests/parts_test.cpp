@@ -200,11 +200,11 @@ TEST_F(Parts, StayAsLargeAsTheFingersMadeThem)
 TEST_F(Parts, ComeIntoSightSoftlyAtAnyFrameRate)
 {
     QVector3D eyes[2];
-    const QVector3D usual = tray->startDetachedPos;
+    const QVector3D usual = tray->laidAt;
     for (const int i : {0, 1}) {
-        tray->startDetachedPos = usual;
+        tray->laidAt = usual;
         start(GameModes::attaching);
-        tray->startDetachedPos = {3.4f, 0, 0.4f};
+        tray->laidAt = {3.4f, 0, 0.4f};
         tray->onAllDetach();
         const QVector3D before = scene->camera->worldPosition();
         game->cameraCtrl->widen();

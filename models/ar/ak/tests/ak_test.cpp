@@ -34,7 +34,7 @@ TEST_F(Ak, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAg
 // Its ghost shows what keeps the tube out, and nothing that is done.
 TEST_F(Ak, IsTaughtOutOfACatchClosedTooEarly)
 {
-    const auto shows = [this] { hand->wait(50); return gun->tutor_animation->shown(); };
+    const auto shows = [this] { hand->wait(50); return gun->tutor->shown(); };
     start(GameModes::tutorial_attach);
     EXPECT_EQ(shows(), QStringList{"gasTube"});
     draw(gasTubeLock, down);
