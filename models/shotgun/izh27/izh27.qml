@@ -8,9 +8,22 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         component Engraving: Marking { thickness: 0.0019; material: "engraved" }
-        component Engravings: Node { // a border along the edges
+        component Tendrils: Engraving { // each goes half round its bay, then winds inward; the next one begins where it does
+            id: tendrils
+            property real x
+            property int way: 1 // over its bay; -1: under it
+            readonly property real r: 0.039
+            line: [].concat(...Array.from({length: 37}, (_, i) => {
+                const turn = 20 * i, angle = (180 - way * turn) * Math.PI / 180, far = r * Math.min(1, 1 - (turn - 180) / 620)
+                return [x + far * Math.cos(angle), -0.146 + far * Math.sin(angle)]
+            }))
+            count: 4; step: Qt.vector3d(4 * r, 0, 0)
+        }
+        component Engravings: Node { // a border along the edges, and a vine within
             id: side
             property real y: 0.1072
+            Tendrils { y: side.y; x: -0.200 }
+            Tendrils { y: side.y; x: -0.122; way: -1; count: 3 }
             Engraving { y: side.y; line: [-0.285,-0.190, -0.136,-0.192, 0.072,-0.195, 0.240,-0.196, 0.329,-0.192, 0.378,-0.186, 0.408,-0.182, 0.408,-0.090, 0.408,0.002, 0.382,0.008, 0.344,0.016, 0.300,0.024, 0.249,0.032, 0.192,0.039, 0.140,0.045, 0.098,0.049, 0.061,0.050, 0.030,0.049, 0.006,0.043, -0.013,0.033, -0.030,0.024, -0.047,0.016, -0.062,0.009, -0.080,0.003, -0.099,-0.002, -0.121,-0.005, -0.150,-0.008, -0.195,-0.011, -0.248,-0.013, -0.285,-0.014, -0.285,-0.014, -0.282,-0.022, -0.278,-0.034, -0.274,-0.045, -0.271,-0.055, -0.268,-0.064, -0.266,-0.073, -0.264,-0.083, -0.263,-0.092, -0.263,-0.102, -0.263,-0.112, -0.264,-0.121, -0.266,-0.131, -0.268,-0.141, -0.271,-0.150, -0.274,-0.160, -0.278,-0.171, -0.282,-0.182, -0.285,-0.190] }
         }
         Node {
