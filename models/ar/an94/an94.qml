@@ -12,7 +12,9 @@ ModelScene {
             id: body
             Extrusion { width: 0.03; middle: 0.088; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
             Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] } // round the magazine
-            Block { width: 0.212; bevel: 0.005; round: 0.012; corners: [0.46,-0.02, 1.0,0.0]; count: 2; step: "0,0,-0.05" }
+            Pressed { y: 0.103; bothSides: true; line: [0.46,-0.010, 0.99,-0.010]; width: 0.030; out: -0.007; soft: 0.01; count: 2; step: "0,0,-0.055" }
+            Pressed { y: 0.103; bothSides: true; line: [-0.265,0.050, 0.98,0.056]; width: 0.012; out: -0.005; soft: 0.005 } // the moulded halves meet
+            Pressed { y: 0.103; bothSides: true; outline: [-0.25,-0.115, -0.25,0.025, -0.045,0.025, -0.045,-0.115]; out: -0.006; soft: 0.012 }
             Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
             Extrusion { width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
         }
@@ -20,7 +22,7 @@ ModelScene {
             id: handguard
             // a trough, deep enough to hide barrel and gas tube between its walls
             Sheet { from: -1.17; to: -0.27; thickness: 0.022; round: 0.04; path: [-0.082,0.150, -0.106,0.06, -0.104,-0.07, -0.07,-0.145, 0.07,-0.145, 0.104,-0.07, 0.106,0.06, 0.082,0.150] }
-            Block { width: 0.242; bevel: 0.009; round: 0.014; corners: [-1.06,0.015, -0.42,0.040]; count: 4; step: "0,0,-0.043" } // ribs for the fingers
+            Pressed { y: 0.106; bothSides: true; line: [-1.08,0.045, -0.40,0.045]; width: 0.030; out: 0.012; soft: 0.012; count: 4; step: "0,0,-0.048" } // ribs for the fingers
             Extrusion { width: 0.022; middle: 0.097; bothSides: true; bevel: 0.006; outline: [-1.16,0.125, -1.168,0.125, -1.21,-0.10, -1.205,-0.125, -1.16,-0.135] } // its front leans
             Loft { oval: [0.5]; widest: 0.9; widths: [0.17, 0.20, 0.17]; round: 0.15; top: [-0.30,-0.135, -1.19,-0.135]; bottom: [-0.30,-0.148, -0.50,-0.172, -0.90,-0.168, -1.19,-0.148] } // and its belly fills the hand
         }

@@ -17,13 +17,12 @@ ModelScene {
         // collar that carries bipod, bayonet and front sight
         Block { width: 0.100; bevel: 0.016; round: 0.025; corners: [-2.44,-0.085, -2.24,0.050] }
         Node {
-            id: handguard; material: "engraved"
+            id: handguard; material: "wood"
             Loft {
-                material: "wood"; widths: [0.195, 0.215, 0.210, 0.185]; oval: [0.45, 0.55]; bevel: 0.02
+                widths: [0.195, 0.215, 0.210, 0.185]; oval: [0.45, 0.55]; bevel: 0.02
                 top: [-0.35,0.034, -1.32,0.022]; bottom: [-0.35,-0.215, -0.45,-0.236, -0.60,-0.248, -0.95,-0.246, -1.20,-0.232, -1.32,-0.212]
             }
-            Block { width: 0.218; bevel: 0.001; round: 0.012; corners: [-1.20,-0.164, -0.46,-0.142] }
-            Block { width: 0.218; bevel: 0.001; round: 0.012; corners: [-1.20,-0.100, -0.46,-0.078] }
+            Pressed { y: 0.105; bothSides: true; line: [-1.18,-0.162, -0.48,-0.162]; width: 0.034; out: -0.012; soft: 0.012; count: 3; step: "0,0,0.056" } // grooves for the fingers
         }
         Node { // stamped from sheet, open on the right for port and handle
             id: walls
@@ -36,8 +35,9 @@ ModelScene {
             Sheet { from: 0.47; to: 1.32; thickness: 0.014; round: 0.07; path: [0.093,-0.205, 0.093,0.050, 0.074,0.084, 0.0,0.106, -0.074,0.084, -0.093,0.050, -0.093,-0.004] } // open on the right for the handle
             Block { width: 0.014; middle: -0.093; bevel: 0.004; corners: [0.47,-0.205, 1.32,-0.056] }
             Block { width: 0.186; bevel: 0.004; corners: [-0.05,-0.205, 1.32,-0.192] }
-            Block { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; corners: [0.60,0.006, 1.24,0.034] } // pressed ribs
-            Block { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; corners: [0.60,-0.090, 1.24,-0.030] }
+            Pressed { y: 0.100; line: [0.62,0.026, 1.23,0.026]; width: 0.030; out: 0.008 } // ribs
+            Pressed { y: 0.100; line: [0.62,-0.070, 1.23,-0.070]; width: 0.050; out: 0.010; soft: 0.014 }
+            Pressed { y: -0.100; line: [0.55,-0.110, 1.23,-0.110]; width: 0.050; out: 0.010; soft: 0.014 }
             Block { width: 0.212; bevel: 0.008; round: 0.012; corners: [0.50,-0.205, 1.16,-0.150] } // lower edge, folded double
         }
         Marking { text: "FG 42   fzs   04375"; x: 0.92; z: -0.012; y: 0.1008; height: 0.022 }

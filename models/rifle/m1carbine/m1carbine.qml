@@ -77,8 +77,11 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.010; middle: -0.080; bevel: 0.002; round: 0.008; outline: [-1.486,-0.052, -1.486,-0.028, -1.36,-0.032, -1.36,-0.048] }
         }
         // the sling's slot, held open by the oiler
-        Extrusion { material: "engraved"; width: 0.177; bevel: 0.002; round: 0.03; outline: [1.14,-0.235, 1.14,-0.175, 1.50,-0.215, 1.50,-0.275] }
-        Extrusion { width: 0.182; bevel: 0.012; round: 0.025; outline: [1.165,-0.230, 1.165,-0.186, 1.475,-0.219, 1.475,-0.263] }
+        Extrusion { material: "engraved"; width: 0.1775; bevel: 0.001; round: 0.028; outline: [1.150,-0.232, 1.150,-0.178, 1.490,-0.216, 1.490,-0.270] }
+        Node {
+            position: "1.32,0,-0.224"; angles: "0,6.3,0" // lies as the slot does
+            Lathe { middle: 0.074; bothSides: true; bevel: 0.004; profile: [-0.155,0, -0.155,0.017, -0.147,0.023, 0.120,0.023, 0.120,0.020, 0.126,0.020, 0.126,0.024, 0.150,0.024, 0.155,0.018, 0.155,0] } // with its screwed cap
+        }
     }
 
     Magazine {
