@@ -38,7 +38,7 @@ ModelScene {
                 bottom: [-2.05,-0.112, -1.2,-0.145, -0.3,-0.183, 0.20,-0.205, 0.85,-0.215, 1.18,-0.225, 1.42,-0.275, 1.70,-0.335, 2.0,-0.425, 2.67,-0.72]
             }
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.146, 0.158]; top: [-2.02,0.060, -0.48,0.080]; bottom: [-2.02,-0.02, -0.48,-0.02] } // handguard
-            Extrusion { width: 0.184; bevel: 0.014; round: 0.02; outline: [2.655,-0.156, 2.69,-0.166, 2.695,-0.73, 2.655,-0.717] } // butt plate
+            Loft { oval: [0.8]; widths: [0.184]; round: 0.02; bevel: 0.008; top: [2.655,-0.156, 2.69,-0.166]; bottom: [2.655,-0.717, 2.69,-0.73] } // butt plate
             Loft { oval: [0.7]; widest: 0.38; widths: [0.156, 0.162]; bevel: 0.012; top: [-2.10,0.062, -1.98,0.065]; bottom: [-2.10,-0.114, -1.98,-0.118] } // nose cap
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.22,-0.095, -2.08,-0.058] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.38; widths: [0.184]; bevel: 0.010; top: [-1.12,0.076, -1.05,0.077]; bottom: [-1.12,-0.153, -1.05,-0.156] } // lower band

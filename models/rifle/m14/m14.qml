@@ -15,8 +15,9 @@ ModelScene {
             Lathe { profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.2,0.046, -3.06,0.042, -3.06,0.020] }
             // flash hider with its slots, front sight and bayonet lug on it
             Lathe { profile: [-2.96,0.040, -2.96,0.060, -3.10,0.060, -3.13,0.050, -3.20,0.050, -3.46,0.062, -3.46,0.030] }
-            Block { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.006; corners: [-3.43,-0.009, -3.17,0.009] }
-            Block { material: "engraved"; width: 0.092; bevel: 0.001; round: 0.005; corners: [-3.43,-0.044, -3.17,-0.030]; count: 2; step: "0,0,0.074" }
+            Pressed { material: "engraved"; y: 0.055; bothSides: true; line: [-3.42,0, -3.18,0]; width: 0.020; out: -0.010; soft: 0.002 }
+            Pressed { material: "engraved"; y: 0.040; bothSides: true; line: [-3.42,0.038, -3.18,0.034]; width: 0.016; out: -0.010; soft: 0.002 }
+            Pressed { material: "engraved"; y: 0.040; bothSides: true; line: [-3.42,-0.038, -3.18,-0.034]; width: 0.016; out: -0.010; soft: 0.002 }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.11,0.04, -3.10,0.085, -2.98,0.085, -2.97,0.04] }
             Extrusion { width: 0.012; middle: 0.030; bothSides: true; bevel: 0.004; round: 0.02; outline: [-3.090,0.070, -3.097,0.120, -3.091,0.150, -3.067,0.164, -3.040,0.162, -3.019,0.145, -3.010,0.110, -3.003,0.070] }
             Extrusion { material: "blued"; width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.142, -3.035,0.142, -3.025,0.08] }

@@ -34,7 +34,7 @@ ModelScene {
             }
             Loft { material: "wood"; oval: [0.25]; widths: [0.166, 0.182]; bevel: 0; top: [-1.19,-0.03, -0.13,-0.03]; bottom: [-1.19,-0.11, -0.13,-0.115] } // the bottom of its finger grooves
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.152, 0.172, 0.178]; top: [-2.28,0.062, -0.6,0.086, 0.13,0.094]; bottom: [-2.28,-0.02, 0.13,-0.02] } // handguard
-            Extrusion { width: 0.192; bevel: 0.014; round: 0.02; outline: [2.645,-0.138, 2.68,-0.148, 2.685,-0.712, 2.645,-0.697] } // butt plate
+            Loft { oval: [0.8]; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.645,-0.138, 2.68,-0.148]; bottom: [2.645,-0.697, 2.68,-0.712] } // butt plate
             Loft { oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] } // upper band
             Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.46,-0.095, -2.35,-0.065] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] } // lower one

@@ -43,7 +43,7 @@ ModelScene {
             }
             Loft { material: "wood"; oval: [0.5]; widths: [0.120]; bevel: 0; position: "0,0.021,0"; top: [0.90,-0.070, 1.17,-0.077]; bottom: [0.90,-0.258, 1.17,-0.256] } // the bottom of that hollow
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.162, 0.175]; top: [-2.30,0.066, -0.49,0.088]; bottom: [-2.30,-0.02, -0.49,-0.02] } // handguard
-            Extrusion { width: 0.196; bevel: 0.014; round: 0.02; outline: [2.765,-0.168, 2.80,-0.178, 2.805,-0.775, 2.765,-0.762] } // butt plate
+            Loft { oval: [0.8]; widths: [0.196]; round: 0.02; bevel: 0.008; top: [2.765,-0.168, 2.8,-0.178]; bottom: [2.765,-0.762, 2.8,-0.775] } // butt plate
             Pin { x: 2.04; z: -0.29; radius: 0.046; length: 0.198 } // disc on which the bolt is taken apart
             Pin { x: 2.04; z: -0.29; material: "engraved"; radius: 0.014; length: 0.201 }
             Loft { oval: [0.66]; widest: 0.4; widths: [0.178, 0.182]; bevel: 0.012; top: [-2.40,0.070, -2.27,0.074]; bottom: [-2.40,-0.137, -2.27,-0.143] } // upper band
