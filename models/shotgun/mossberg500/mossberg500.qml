@@ -311,6 +311,7 @@ ModelScene {
         fitsWhen: triggerHousing.On
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: 1.20; z: -0.05; radius: 0.016; from: -0.080; to: 0.079 }
+        TouchBox { position: "1.20,0,-0.05"; size: "0.09,0.17,0.09" }
     }
     Slider { // under the thumb, on the tang
         id: safety

@@ -282,12 +282,14 @@ ModelScene {
         position: "2.05,-0.1,0.6"; home: "0.855,0,-0.075"
         Stretch { to: "0.855,-0.25,-0.075"; byItself: true }
         Pin { material: "blued"; x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }
+        TouchBox { position: "0.855,0,-0.075"; size: "0.09,0.17,0.09" }
     }
     PlatePin {
         id: rearPin
         position: "2.8,-0.1,0.6"; home: "1.275,0,-0.06"
         Stretch { to: "1.275,-0.25,-0.06"; byItself: true }
         Pin { material: "blued"; x: 1.275; z: -0.06; radius: 0.013; from: -0.080; to: 0.079 }
+        TouchBox { position: "1.275,0,-0.06"; size: "0.09,0.17,0.09" }
     }
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
