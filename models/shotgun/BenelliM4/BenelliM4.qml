@@ -80,7 +80,7 @@ ModelScene {
             lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
             position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"
             Block { width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; corners: [0.60,-0.018, 0.72,0.008] }
-            TouchBox { position: "0.66,0,-0.005"; size: "0.14,0.25,0.04" } // also over a shell on the lifter
+            TouchBox { position: "0.66,0,-0.012"; size: "0.16,0.25,0.075" } // also over a shell on the lifter
         }
     }
 
@@ -196,7 +196,7 @@ ModelScene {
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0] }
             Node { id: collar; position: "0.86,0,0.10" }
         }
-        TouchBox { position: "0.95,0,0.10"; size: "0.10,0.07,0.07" }
+        TouchBox { position: "0.98,0,0.10"; size: "0.17,0.09,0.09" }
     }
     SlidingPart { // keeps the striker in
         id: strikerPin
@@ -287,6 +287,7 @@ ModelScene {
             position: "-0.47,-0.058,0.015"; slidesTo: "-0.485,-0.058,0.015"
             Rod { axis: 0.015; middle: -0.058; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
         }
+        TouchBox { position: "-0.45,-0.06,0.015"; size: "0.12,0.08,0.07" }
     }
     Valve {
         id: leftValve
@@ -299,6 +300,7 @@ ModelScene {
             position: "-0.47,0.058,0.015"; slidesTo: "-0.485,0.058,0.015"
             Rod { axis: 0.015; middle: 0.058; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
         }
+        TouchBox { position: "-0.48,0.06,-0.015"; size: "0.20,0.08,0.13" } // it shows beside the other one
     }
     component Piston: GasPiston {
         property real side: 1
@@ -313,6 +315,7 @@ ModelScene {
         stroke: Way { from: "-0.20,-0.058,0.015"; to: "-0.14,-0.058,0.015" }
         leavesWhen: rightValve.Off && rightGuard.Off && leftGuard.Off; fitsWhen: rightValve.Off && rightGuard.Off && leftGuard.Off
         Lathe { material: "steel"; middle: -0.058; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
+        TouchBox { position: "0.25,-0.058,0.015"; size: "0.29,0.05,0.07" }
     }
     Piston {
         id: leftPiston
@@ -321,6 +324,7 @@ ModelScene {
         stroke: Way { from: "-0.20,0.058,0.015"; to: "-0.14,0.058,0.015" }
         leavesWhen: leftValve.Off && rightGuard.Off && leftGuard.Off; fitsWhen: leftValve.Off && rightGuard.Off && leftGuard.Off
         Lathe { material: "steel"; middle: 0.058; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
+        TouchBox { position: "0.27,0.058,-0.015"; size: "0.35,0.05,0.13" }
     }
 
     SlidingPart {

@@ -75,7 +75,7 @@ ModelScene {
             lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
             position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
             Rod { axis: -0.02; middle: -0.086; bevel: 0.004; from: 0.62; to: 0.70; radius: 0.020 }
-            TouchBox { position: "0.66,0,-0.02"; size: "0.10,0.25,0.05" }
+            TouchBox { position: "0.66,0,-0.02"; size: "0.14,0.25,0.085" }
         }
 
         Hammer {

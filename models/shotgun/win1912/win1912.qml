@@ -100,7 +100,7 @@ ModelScene {
             position: "-1.285,0,-0.04"; slidesTo: "-1.285,0.03,-0.04"
             byTap: true; sounds: "latchLight"
             Pin { x: -1.285; z: -0.04; bevel: 0.005; radius: 0.016; from: -0.095; to: 0.075 }
-            TouchBox { position: "-1.285,0,-0.04"; size: "0.06,0.20,0.06" }
+            TouchBox { position: "-1.285,0,-0.04"; size: "0.10,0.20,0.10" }
         }
     }
 
@@ -277,7 +277,7 @@ ModelScene {
         soundUnlock: "screwOut"; soundIn: "screwIn"
         Block { width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }
         Block { width: 0.055; bevel: 0.01; corners: [1.390,-0.140, 1.430,-0.118] }
-        TouchBox { position: "1.41,0,-0.145"; size: "0.07,0.08,0.06" }
+        TouchBox { position: "1.40,0,-0.155"; size: "0.09,0.10,0.10" }
     }
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
