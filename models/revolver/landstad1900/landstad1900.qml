@@ -34,9 +34,9 @@ ModelScene {
         Extrusion { width: 0.05; middle: -0.045; bevel: 0.010; round: 0.04; outline: [0.52,-0.38, 0.90,-0.30, 0.945,-0.42, 1.025,-0.72, 1.115,-1.00, 1.10,-1.05, 0.74,-1.10, 0.70,-1.02, 0.62,-0.74, 0.55,-0.52] } // the grip's right half
         Strip { width: 0.130; thickness: 0.028; round: 0.08; path: [0.968,-0.20, 0.960,-0.33, 0.964,-0.41, 0.988,-0.52, 1.038,-0.70, 1.122,-0.99, 1.128,-1.040, 1.085,-1.053, 0.765,-1.097] } // closes them at the back and foot
         Strip { width: 0.130; thickness: 0.024; round: 0.08; path: [0.600,-0.39, 0.562,-0.445, 0.566,-0.53, 0.632,-0.76, 0.708,-1.03, 0.724,-1.085, 0.765,-1.097] } // and in front
-        Pin { x: 0.335; z: -0.275; bevel: 0.003; radius: 0.020; length: 0.166 }
-        Pin { x: 0.90; z: -0.24; bevel: 0.003; radius: 0.020; length: 0.166 }
-        Pin { x: 0.48; z: -0.385; bevel: 0.003; radius: 0.014; length: 0.166 }
+        ScrewHead { x: 0.335; z: -0.275; wall: 0.078; r: 0.024; shank: 0.16 }
+        ScrewHead { x: 0.90; z: -0.24; wall: 0.078; r: 0.024; shank: 0.16 }
+        ScrewHead { x: 0.48; z: -0.385; wall: 0.078; r: 0.018; shank: 0.16 }
         Marking { text: "LANDSTAD"; x: 0.850; z: -0.160; y: 0.0805; height: 0.026 }
         Marking { text: "PATENT 1900"; x: 0.850; z: -0.205; y: 0.0805; height: 0.018 }
         Marking { text: "HALVARD LANDSTAD"; x: 0.70; z: -0.160; y: -0.0805; height: 0.028 }

@@ -30,8 +30,8 @@ ModelScene {
         }
         Rod { axis: -1.100; from: 0.97; to: 1.03; radius: 0.028 } // lanyard ring
         Strip { width: 0.018; thickness: 0.018; round: 0.07; path: [1.000,-1.118, 0.930,-1.163, 0.940,-1.262, 1.070,-1.262, 1.080,-1.163, 1.000,-1.118] }
-        Pin { x: 0.33; z: -0.385; bevel: 0.003; radius: 0.020; length: 0.16 }
-        Pin { x: 0.585; z: -0.27; bevel: 0.003; radius: 0.026; length: 0.16 }
+        ScrewHead { x: 0.33; z: -0.385; wall: 0.072; r: 0.024; shank: 0.15 } // on which trigger and hammer turn
+        ScrewHead { x: 0.585; z: -0.27; wall: 0.072; r: 0.030; shank: 0.15 }
         Marking { text: "WEBLEY"; x: 0.505; z: -0.365; y: 0.0735; height: 0.024; material: "engraved" }
         Marking { text: "MARK IV .38"; x: 0.500; z: -0.375; y: -0.0735; height: 0.022; material: "engraved" }
         Driven { // the latch's spring
