@@ -177,7 +177,7 @@ ModelScene {
 
     GameController {
         TakeApart {
-            Step { name: "unloaded"; brings: rounds.Empty && barrel.Open; handles: [barrelLock, barrel] }
+            Step { name: "unloaded"; brings: rounds.Empty && barrel.Open; still: bullet.Unfired; handles: [barrelLock, barrel] }
             Step { name: "cylinder off"; brings: cylCamScrew.Off && cylinder.Off; handles: [cylCamScrew, cylCamLever, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
         }
