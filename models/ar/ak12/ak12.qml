@@ -90,8 +90,10 @@ Ak74 {
             id: handguard; material: "polymer"
             // one angular shell round barrel and gas tube
             Sheet { from: -1.285; to: -0.255; thickness: 0.02; round: 0.012; path: [0,-0.13, -0.06,-0.13, -0.102,-0.085, -0.102,0.075, -0.075,0.20, -0.05,0.228, 0.05,0.228, 0.075,0.20, 0.102,0.075, 0.102,-0.085, 0.06,-0.13, 0,-0.13] }
-            Block { material: "engraved"; width: 0.227; bevel: 0.002; round: 0.016; corners: [-0.65,-0.02, -0.46,0.015]; count: 3; step: "-0.255,0,0" } // vents
+            Pressed { material: "engraved"; y: 0.112; bothSides: true; line: [-0.632,-0.003, -0.478,-0.003]; width: 0.044; out: -0.012; soft: 0.008; count: 3; step: "-0.255,0,0" } // vents
             Block { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; corners: [-0.73,0.15, -0.58,0.175]; count: 3; step: "-0.215,0,0" }
+            Pressed { y: 0.112; bothSides: true; line: [-0.275,0.062, -1.25,0.062]; width: 0.010; out: -0.006; soft: 0.004 } // its halves meet
+            ScrewHead { x: -0.34; z: 0; wall: -0.113; r: 0.018; drive: "hex" }
             // rails above and below
             Block { width: 0.07; bevel: 0.004; corners: [-1.28,0.22, -0.195,0.25] }
             Block { width: 0.106; bevel: 0.006; corners: [-0.233,0.245, -0.205,0.272]; count: 21; step: "-0.05,0,0" }
