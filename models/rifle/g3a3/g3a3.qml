@@ -135,7 +135,7 @@ ModelScene {
         freeWhen: guardHole.Empty
         sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]; bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
-        Block { width: 0.214; bevel: 0.004; round: 0.01; corners: [-1.85,-0.10, -0.95,-0.08]; count: 3; step: "0,0,0.035" }
+        Pressed { y: 0.104; bothSides: true; line: [-1.88,-0.100, -0.90,-0.100]; width: 0.026; out: -0.008; soft: 0.01; count: 4; step: "0,0,0.034" } // grooves for the fingers
     }
 
     SlidingPart { // it closes the receiver, and brings buffer and recoil spring
@@ -189,7 +189,8 @@ ModelScene {
             top: [0.85,-0.16, 0.818,-0.225, 0.796,-0.258, 0.768,-0.280, 0.748,-0.305, 0.740,-0.340, 0.742,-0.385, 0.753,-0.44, 0.773,-0.51, 0.796,-0.58, 0.818,-0.64, 0.838,-0.695]
             bottom: [0.44,-0.18, 0.478,-0.28, 0.495,-0.35, 0.513,-0.42, 0.533,-0.49, 0.553,-0.56, 0.573,-0.63, 0.590,-0.69, 0.600,-0.73]
         }
-        Marking { material: "white"; text: "S"; x: 0.395; z: -0.118; y: 0.1005; height: 0.024 }
+        Pressed { material: "olive"; checkered: true; y: 0.086; bothSides: true; outline: [0.715,-0.34, 0.728,-0.44, 0.770,-0.58, 0.805,-0.675, 0.615,-0.695, 0.575,-0.56, 0.545,-0.44, 0.530,-0.36]; out: 0.004; soft: 0.008 }
+        Marking { material: "white"; text: "S"; x: 0.395; z: -0.127; y: 0.1005; height: 0.024 }
         Marking { material: "red"; text: "E"; x: 0.365; z: -0.152; y: 0.1005; height: 0.024 }
         Marking { material: "red"; text: "F"; x: 0.395; z: -0.200; y: 0.1005; height: 0.024 }
         Toggle {
