@@ -71,9 +71,9 @@ ModelScene {
         }
         Node {
             id: barrel; material: "blued"
-            Lathe { profile: [0,0.058, 0,0.085, -0.10,0.100, -0.13,0.1085, -1.385,0.1025, -1.40,0.094, -1.40,0.058] }
+            Lathe { profile: [0,0.058, 0,0.085, -0.10,0.100, -0.13,0.1060, -1.388,0.0885, -1.40,0.082, -1.40,0.058] }
             Extrusion { width: 0.020; bevel: 0.003; round: 0.01; outline: [-1.352,0.085, -1.351,0.096, -1.350,0.108, -1.348,0.118, -1.344,0.127, -1.339,0.135, -1.333,0.142, -1.325,0.147, -1.316,0.150, -1.306,0.152, -1.295,0.152, -1.282,0.151, -1.270,0.148, -1.255,0.144, -1.240,0.138, -1.225,0.131, -1.210,0.124, -1.194,0.116, -1.180,0.108, -1.169,0.101, -1.160,0.093, -1.150,0.085] } // front sight
-            Marking { angles: "90,0,0"; text: "COLT'S PT. F.A. MFG. CO. HARTFORD CT. U.S.A."; x: -0.65; z: 0; y: 0.1062; height: 0.020; material: "engraved" }
+            Marking { angles: "90,0,0"; text: "COLT'S PT. F.A. MFG. CO. HARTFORD CT. U.S.A."; x: -0.65; z: 0; y: 0.0995; height: 0.020; material: "engraved" }
         }
         Node {
             id: barrelTube; material: "blued" // houses the ejector rod
