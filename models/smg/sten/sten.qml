@@ -79,7 +79,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && cap.On && handle.Off)
         position: "-0.2,0,0.85"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 550; sprung: spring.On && cap.Fitted; fires: feed; meetsBarrel: barrel.On && sleeve.On
+        rate: 500; sprung: spring.On && cap.Fitted; fires: feed; meetsBarrel: barrel.On && sleeve.On
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
