@@ -201,6 +201,7 @@ Ak74 {
             id: unloader
             position: "-1.15,-0.12,-0.20"; slidesTo: "-1.25,-0.12,-0.20"
             Block { material: "steel"; width: 0.03; middle: -0.115; bevel: 0.005; round: 0.01; corners: [-1.20,-0.215, -1.08,-0.175] }
+            TouchBox { position: "-1.14,-0.12,-0.195"; size: "0.18,0.06,0.10" }
         }
         Detail {
             id: leafSight

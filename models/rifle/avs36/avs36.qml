@@ -353,6 +353,7 @@ ModelScene {
             Notch { name: "Auto"; at: 1 }
             soundToggle: "soundToggle"
             Block { width: 0.035; middle: -0.05; bevel: 0.006; round: 0.012; corners: [0.58,0.155, 0.77,0.185] }
+            TouchBox { position: "0.67,-0.06,0.18"; size: "0.24,0.09,0.08" }
         }
     }
     SlidingPart { // the recoil spring in it drives it off

@@ -392,6 +392,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "0.98,-0.25,-0.095"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "blued"; x: 0.98; z: -0.095; bevel: 0.003; profile: [-0.081,0, -0.084,0.021, -0.066,0.023, -0.066,0.012, 0.079,0.012, 0.079,0] }
         Marking { line: [0.965,-0.105, 0.995,-0.085]; y: -0.0848; material: "engraved" }
+        TouchBox { position: "0.98,0,-0.095"; size: "0.06,0.18,0.07" }
     }
     GripScrew {
         id: gripScrewL
@@ -399,6 +400,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "1.05,0.25,-0.070"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "blued"; x: 1.05; z: -0.070; bevel: 0.003; profile: [-0.079,0, -0.079,0.012, 0.066,0.012, 0.066,0.023, 0.084,0.021, 0.081,0] }
         Marking { line: [1.035,-0.080, 1.065,-0.060]; y: 0.0848; material: "engraved" }
+        TouchBox { position: "1.05,0,-0.070"; size: "0.06,0.18,0.07" }
     }
 
     SlidingPart {
