@@ -14,9 +14,9 @@ class BulletEmmiter : public Chamber {
     Q_OBJECT
     Q_PROPERTY(QQmlComponent *round MEMBER round) // the controller's when not given
     SCENE_PART(BulletPool*, pool)
-    SCENE_PART(Node*, boltFace)  // on the bolt: holds the chambered round
-    SCENE_PART(Node*, feedPath)    // from the magazine's lip; bent paths go on
-    SCENE_PART(Node*, chamberPath)  // chamber .. where it is thrown out
+    SCENE_PART(Node*, boltFace) // on the bolt: holds the chambered round
+    SCENE_PART(Node*, feedPath) // from the magazine's lip; bent paths go on
+    SCENE_PART(Node*, chamberPath) // chamber .. where it is thrown out
     SOUND_FIELD(BulletFlyOutSound)
 public:
     enum State { magazin, zatvor, emmited }; // on its way from the magazine; in the chamber or on the bolt; none

@@ -7,7 +7,7 @@ class BulletPool : public Node {
     Q_OBJECT
     Q_PROPERTY(QQmlComponent *round MEMBER round) // the controller's when not given
     SCENE_PART(Node*, port) // its z axis is the way out
-    Q_PROPERTY(Node *startRotation MEMBER startRotation)  // how a shell lies as it leaves; like the weapon when not given
+    Q_PROPERTY(Node *startRotation MEMBER startRotation) // how a shell lies as it leaves; like the weapon when not given
     SCENE_OPTION(int, bulletCount, 30)
     SCENE_OPTION(float, flyOutForce, 5)
     SCENE_OPTION(float, maxRandomForce, 2)

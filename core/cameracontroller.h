@@ -9,8 +9,8 @@ struct DrawnBounds;
 class CameraController : public Node {
     Q_OBJECT
     SCENE_FIELD(Box*, track) // the rig stays in it
-    SCENE_OPTION(float, minZoom, -4)      // the camera's place on the rig's z axis, farthest
-    SCENE_OPTION(float, maxZoom, -1.5f)   // and nearest
+    SCENE_OPTION(float, minZoom, -4) // the camera's place on the rig's z axis when it is farthest
+    SCENE_OPTION(float, maxZoom, -1.5f) // the same when it is nearest
 public:
     void onSceneStart() override;
     void onFrame() override;

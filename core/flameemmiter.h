@@ -22,6 +22,7 @@ public:
     virtual void Fire();
     virtual void FireChamber();
     virtual void Vibrate();
+    virtual bool burnsUnderWater() const { return false; }
     bool burnsAhead(QVector3D bullet, QVector3D way) const; // at a silencer's mouth that this has not reached yet
     void burnAt(const Segment *barrel); // its fires that the scene does not place burn at the muzzle
 

@@ -194,7 +194,7 @@ void GameController::watchTrigger()
     constexpr float LockTime = 0.3f; // s; the slowest hammer has fallen by then
     if (!m_trigger || m_trigger->objectName() != "trigger") // one for each barrel
         for (DetailController *part : std::as_const(details))
-            if (part->held && part->inherits("Trigger")) m_trigger = part;
+            if (part->held && part->isTrigger()) m_trigger = part;
     const DetailController *grip = m_trigger ? m_trigger->handsTo : nullptr;
     if (grip && grip->phase() == -1 && grip->held) {
         m_shotsBefore = -1;

@@ -64,7 +64,7 @@ public:
     int stepsDone = 0; // how many steps of this half are done or charged
     int transparentLevel = 0, timeScaleLevel = 0, waterLevel = 0;
     float timeScale = 1;                     // every part moves so much slower by itself
-    float forceScale = 1; // and forces are so much weaker
+    float forceScale = 1; // all forces are so much weaker
     QVector3D gravity;
     MultiTouchController *mtCtrl = nullptr;
     TutorialAnimationController *tutor = nullptr;

@@ -102,6 +102,43 @@ void DetailController::slide(bool toEnd, float speed)
     if (!isAt(goal)) springMoveKeepingAngles((goal->worldPosition() - worldPosition()).normalized() * speed * StepTime);
 }
 
+float DetailController::along(const Node *path) const
+{
+    const float way = QVector3D::dotProduct(moveDelta, Bounds(path).way().normalized());
+    return std::abs(way) < 1e-5f ? 0 : way;
+}
+
+// --- on its one way ---
+
+void DetailController::goTo(float share)
+{
+    const QVector3D turn = toAngle - fromAngle;
+    if (slides()) setInCurrentBoundsPercentPosition(share);
+    else if (turn.length() >= 360) setLocalAngles(fromAngle + turn * share); // screws: the whole way round
+    else setFromToAnglePercentRotation(share);                              // levers: the shorter one, also past 0
+}
+
+float DetailController::swept(QVector3D moved)
+{
+    QVector3D hinge;
+    float swing = 0;
+    (QQuaternion::fromEulerAngles(toAngle) * QQuaternion::fromEulerAngles(fromAngle).conjugated()).getAxisAndAngle(&hinge, &swing);
+    if (swing > 180) hinge = -hinge, swing = 360 - swing;
+    const QQuaternion axes = parentNode()->worldRotation();
+    if (std::abs(axes.rotatedVector(hinge).y()) < 0.5f) { // it swings toward the eye and away from it: from end to end counts what is seen
+        QVector3D seen = axes.rotatedVector(QQuaternion::fromEulerAngles(toAngle).rotatedVector(middle()) - QQuaternion::fromEulerAngles(fromAngle).rotatedVector(middle()));
+        seen.setY(0);
+        QVector3D along = axes.rotatedVector(hinge);
+        along.setY(0);
+        seen -= along.normalized() * QVector3D::dotProduct(seen, along.normalized()); // who pulls along the hinge does not turn it
+        return QVector3D::dotProduct(moved, seen) / std::max(0.01f, seen.lengthSquared());
+    }
+    const QVector3D arm = localRotation().rotatedVector(middle()) * 2;
+    if (arm.length() < 0.01f) return 0; // it hangs on its hinge by its middle
+    const QVector3D way = axes.conjugated().rotatedVector(moved);
+    return QVector3D::dotProduct(way, QVector3D::crossProduct(hinge, arm).normalized()) / arm.length() * 180 / float(M_PI) / swing;
+}
+
 // --- between angles ---
 
 static bool isAxis(int axis) { return axis >= 0 && axis <= 2; }

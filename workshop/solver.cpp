@@ -1,6 +1,6 @@
 #include "solver.h"
 #include "core/cameracontroller.h"
-#include "models/common/boltaction/looseround.h"
+#include "models/common/looseround.h"
 #include "models/common/foldingpart.h"
 #include "models/common/magazine.h"
 #include "models/common/revolver/chambers.h"

@@ -8,10 +8,10 @@ class BoltSear : public DetailController { // fromAngle: up, before the bolt; to
     Q_OBJECT
     SCENE_PART(Carrier*, bolt)
     SCENE_PART(Trigger*, trigger)
-    SCENE_OPTION(float, meets, 0.04f)     // share of the bolt's way from which on that stands over it
+    SCENE_OPTION(float, meets, 0.04f) // share of the bolt's way from which on that stands over it
     SCENE_OPTION(float, pressed, 0.66f) // share of its own way by which the bolt then presses it down
-    SCENE_WHEN(underBolt, true)                  // else its housing is off, and it stands free
-    Q_PROPERTY(float down MEMBER m_down)         // 0 up .. 1
+    SCENE_WHEN(underBolt, true) // else its housing is off, and nothing presses it
+    Q_PROPERTY(float down MEMBER m_down) // 0 up .. 1
 public:
     bool movesItself() const override { return false; }
     bool isLed() const override { return true; }

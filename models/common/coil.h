@@ -7,11 +7,11 @@
 
 class Coil : public Driven {
     Q_OBJECT
-    SCENE_FIELD(float, from)           // x of its free end,
-    SCENE_FIELD(float, to)               // of the other,
-    SCENE_FIELD(float, pressedTo) // and of the free one when it is pressed flat
-    SCENE_OPTION(float, axis, 0)       // z of it
-    SCENE_OPTION(float, middle, 0)   // y of it
+    SCENE_FIELD(float, from) // x of its free end
+    SCENE_FIELD(float, to) // x of its other end
+    SCENE_FIELD(float, pressedTo) // x of its free end when it is pressed flat
+    SCENE_OPTION(float, axis, 0) // z of it
+    SCENE_OPTION(float, middle, 0) // y of it
     SCENE_OPTION(float, radius, 0.03f)
     SCENE_OPTION(float, wire, 0.01f)
     SCENE_OPTION(int, turns, 12)

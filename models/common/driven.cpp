@@ -10,17 +10,16 @@ SCENE_TYPE(Driven)
 void Driven::onAllAttach()
 {
     m_at = NAN;
-    if (!follows && !qobject_cast<Segment *>(track)) onUpdate();
+    if (!follows && !slides()) onUpdate();
 }
 
 void Driven::onUpdate()
 {
     if (!std::isnan(m_at) && !when()) return;
     constexpr float Snaps = 8 * StepTime / GameController::UpdateMultiplier; // of its way
-    const bool slides = qobject_cast<Segment *>(track);
     if (follows && by()) {
-        slides ? keepInBounds({}, follows) : LookToPointRotate(follows->worldPosition());
-        m_at = m_led = slides ? getInCurrentBoundsPercentPosition() : 1;
+        slides() ? keepInBounds({}, follows) : LookToPointRotate(follows->worldPosition());
+        m_at = m_led = slides() ? getInCurrentBoundsPercentPosition() : 1;
         return;
     }
     const float led = follows || !when() ? 0 : by.value();
@@ -31,9 +30,5 @@ void Driven::onUpdate()
     m_led = led;
     if (returnsIn > 0 && at < m_at) at = std::max(at, m_at - StepTime / GameController::UpdateMultiplier * game->timeScale / returnsIn);
     if (at == m_at) return;
-    m_at = at;
-    const QVector3D turn = toAngle - fromAngle;
-    if (slides) setInCurrentBoundsPercentPosition(at);
-    else if (turn.length() >= 360) setLocalAngles(fromAngle + turn * at); // screws: the whole way round
-    else setFromToAnglePercentRotation(at);                             // levers: the shorter one, also past 0
+    goTo(m_at = at);
 }

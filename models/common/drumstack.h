@@ -4,11 +4,11 @@
 
 class DrumStack : public CartridgeStack {
     Q_OBJECT
-    SCENE_FIELD(float, outer)   // radius of the rows
+    SCENE_FIELD(float, outer) // radius of the rows
     SCENE_FIELD(float, inner)
     SCENE_FIELD(float, middle) // how far below the lips they have it
-    SCENE_PART(DetailController*, guide)        // the wall between them; it pushes the outer row
-    SCENE_PART(DetailController*, pusher)      // pushes the inner one
+    SCENE_PART(DetailController*, guide) // the wall between them; it pushes the outer row
+    SCENE_PART(DetailController*, pusher) // pushes the inner one
     SCENE_PART(DetailController*, rotor)
 public:
     void onUpdate() override;

@@ -8,7 +8,7 @@
 class Grenade : public SlidingPart { // the grenade; its z axis points where it flies
     Q_OBJECT
     Q_PROPERTY(bool flying MEMBER flying)
-    SCENE_FIELD(Segment*, fireBounds)  // loaded .. as far as the barrel leads it
+    SCENE_FIELD(Segment*, fireBounds) // loaded .. as far as the barrel leads it
     SCENE_FIELD(Box*, fireBox) // it goes off where it leaves this
     SCENE_PART(FlameEmmiter*, launchFlame)
     SCENE_PART(FlameEmmiter*, explosion)

@@ -6,7 +6,7 @@
 class HandleNotch : public DetailFixed { // the handle's knob. fromAngle: in its slot; toAngle: turned into the notch
     Q_OBJECT
     SCENE_PART(DetailController*, carries) // the bolt, or the handle's slide, which the finger then has
-    SCENE_WHEN(meets, false)                         // it stands where the notch is
+    SCENE_WHEN(meets, false) // it stands where the notch is
     SOUND_FIELD(soundOn)
     SOUND_FIELD(soundOff)
 public:

@@ -7,7 +7,7 @@ class HandleSafety : public DetailFixed { // its own bounds, on the bolt: off ..
     Q_OBJECT
     SCENE_PART(Carrier*, bolt)
     SCENE_OPTION(bool, onlyClosed, false) // there is no notch for the cocked bolt
-    SCENE_OPTION(bool, byTap, false)           // in and out; who rests there is about to pull
+    SCENE_OPTION(bool, byTap, false) // in and out; who rests there is about to pull
     SOUND_FIELD(soundSafetyOn)
     SOUND_FIELD(soundSafetyOff)
 public:

@@ -4,7 +4,6 @@
 #include <cmath>
 
 SCENE_TYPE(HingedReceiver)
-SCENE_TYPE(ReceiverNose)
 SCENE_TYPE(ReceiverRelease)
 
 void HingedReceiver::lay(State at)

@@ -17,7 +17,7 @@ protected:
     void afterOnAllDetach() override { show(0); }
     void afterOnUpdate() override;
 private:
-    void show(float drawn);
+    void show(float drawn) { goTo(m_drawn = drawn); }
     When pushed{false};
     float m_drawn = 0;
 };

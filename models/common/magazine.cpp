@@ -94,9 +94,9 @@ void Magazine::fallOut()
 void MagazineCatch::afterOnUpdate()
 {
     const bool isHeld = held && magazine;
-    const auto pressed = [this] { return isButton() ? getInCurrentBoundsPercentPosition() : getFromToAnglePercentRotation(1); };
+    const auto pressed = [this] { return slides() ? getInCurrentBoundsPercentPosition() : getFromToAnglePercentRotation(1); };
     constexpr float LetsGo = 0.95f; // once a press, or a magazine that comes back would rattle
     const bool hasLetGo = pressed() > LetsGo;
-    isButton() ? slide(isHeld, isHeld ? 1 : 0.05f) : SpringRotate((isHeld ? 180 : 45) * StepTime, isHeld ? toAngle : fromAngle);
+    slides() ? slide(isHeld, isHeld ? 1 : 0.05f) : SpringRotate((isHeld ? 180 : 45) * StepTime, isHeld ? toAngle : fromAngle);
     if (isHeld && !hasLetGo && pressed() > LetsGo && magazine->isHome()) magazine->giveWay();
 }

@@ -14,17 +14,17 @@ class MagazineFeed : public BulletEmmiter {
     SCENE_PART(Carrier*, carrier)
     SCENE_PART_IF_ANY(DetailController*, bolt) // or the carrier itself
     SCENE_PART(BulletFired*, bullet)
-    SCENE_FIELD(float, muzzleSpeed)     // m/s
+    SCENE_FIELD(float, muzzleSpeed) // m/s
     SCENE_WHEN(takesRounds, true)
-    SCENE_WHEN(fallsOut, false)                      // the round in the chamber: there is no barrel round it
-    SCENE_OPTION(bool, risesEarly, false)        // a round is at the lips before the bolt comes back for it
+    SCENE_WHEN(fallsOut, false) // the round in the chamber: there is no barrel round it
+    SCENE_OPTION(bool, risesEarly, false) // a round is at the lips before the bolt comes back for it
     SCENE_PART_IF_ANY(DetailController*, extractor) // snaps over each rim: fromAngle closed, toAngle pushed aside
     // A round's way, by the places of its base: from the lips over the ramp into the chamber, and straight back to the port.
     SCENE_OPTION(QVector3D, lips, QVector3D(NAN, 0, 0)) // usually those of the stack
     SCENE_OPTION(QVector3D, ramp, QVector3D(NAN, 0, 0)) // as its nose comes to the bore
-    SCENE_OPTION(float, ejectsAt, 0)                // x where it is thrown out
-    SCENE_OPTION(QVector3D, startAngle, {})   // of a round at the lips
-    SCENE_OPTION(QVector3D, rampAngle, {})   // as its nose comes to the bore
+    SCENE_OPTION(float, ejectsAt, 0) // x where it is thrown out
+    SCENE_OPTION(QVector3D, startAngle, {}) // of a round at the lips
+    SCENE_OPTION(QVector3D, rampAngle, {}) // as its nose comes to the bore
     SCENE_OPTION(QVector3D, ejectAngle, QVector3D(0, 0, 20)) // as it is thrown out
 public:
     void onRead() override;

@@ -5,8 +5,8 @@
 
 class PanStack : public CartridgeStack {
     Q_OBJECT
-    SCENE_FIELD(float, radius)             // of the rounds' bases
-    SCENE_OPTION(float, climb, 0)           // height that the spiral gains in a turn
+    SCENE_FIELD(float, radius) // of the rounds' bases
+    SCENE_OPTION(float, climb, 0) // height that the spiral gains in a turn
     SCENE_OPTION(DetailController*, rotor, nullptr)
 public:
     void onUpdate() override;

@@ -6,6 +6,7 @@ class Prop : public Node {
     Q_OBJECT
 public:
     void onSceneStart() override { show(visible); }
+    void onPortrait() override { visible = false; }
     void show(bool shown);
 private:
     std::unique_ptr<Body> m_body;

@@ -25,7 +25,7 @@ private:
 
 class PushPin : public SlidingPart { // drawn in its first hole, with one Stretch
     Q_OBJECT
-    SCENE_PART(PinHole*, hole)                    // in which it begins
+    SCENE_PART(PinHole*, hole) // in which it begins
     SCENE_FIELD(QQmlScriptString, holes)
 public:
     void onAllAttach() override;

@@ -6,11 +6,11 @@
 
 class Quip : public DetailController {
     Q_OBJECT
-    SCENE_FIELD(QString, says)         // a clip
-    SCENE_WHEN(when, false)                  // as soon as this comes true,
-    SCENE_OPTION(float, chance, 1)   // one time in so many: 0 .. 1,
-    SCENE_OPTION(float, after, 0)     // and so many seconds later
-    Q_PROPERTY(bool said MEMBER m_isSaid)    // and what it was said about still holds
+    SCENE_FIELD(QString, says) // a clip
+    SCENE_WHEN(when, false) // it is said as soon as this comes true
+    SCENE_OPTION(float, chance, 1) // how often it is said then: 0 .. 1
+    SCENE_OPTION(float, after, 0) // s later
+    Q_PROPERTY(bool said MEMBER m_isSaid) // it was, and what it was said about still holds
 public:
     Quip() { layer = Untouchable; }
     void onAllAttach() override { m_wasTrue = m_isSaid = false, m_wait = -1; }

@@ -1,5 +1,4 @@
 #include "railsight.h"
-#include "along.h"
 #include <algorithm>
 #include <cmath>
 
@@ -23,7 +22,7 @@ void RailSight::onTouchUp()
 }
 
 // Only what lifts it more than it shifts it takes it off.
-bool RailSight::isDrawn() { return along(firstWay(), this) > std::abs(alongRail(moveDelta)); }
+bool RailSight::isDrawn() { return along(firstWay()) > std::abs(alongRail(moveDelta)); }
 
 void RailSight::set(float at)
 {

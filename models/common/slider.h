@@ -7,8 +7,8 @@ class Slider : public DetailFixed { // its own bounds: state 0 .. state 1
     Q_OBJECT
     SCENE_OPTION(bool, byTap, false)
     SCENE_OPTION(float, time, 0) // s from end to end, once it is let go: screws
-    Q_PROPERTY(float at READ at)       // share of its way: what turns with it
-    SCENE_WHEN(pushed, false)          // to its end, by something else
+    Q_PROPERTY(float at READ at) // share of its way: what turns with it
+    SCENE_WHEN(pushed, false) // to its end, by something else
     SCENE_OPTION(int, apart, 0) // its state in the weapon taken apart
     SOUND_FIELD(soundOn) // to the end
     SOUND_FIELD(soundOff)

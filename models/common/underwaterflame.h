@@ -6,4 +6,5 @@ class UnderwaterFlame : public FlameEmmiter { // psSilencer: the bubbles
     Q_OBJECT
 public:
     void Fire() override;
+    bool burnsUnderWater() const override { return true; }
 };

@@ -1,4 +1,3 @@
-#include "models/common/along.h"
 #include "models/common/slidingpart.h"
 #include "core/gamecontroller.h"
 #include <algorithm>
@@ -33,7 +32,7 @@ protected:
         SlidingPart::afterOnUpdate();
         if (!isHome()) return void(m_at = 1);
         const float notch = 1.0f / Highest, springs = 2 * StepTime;
-        if (held) m_at += along(slide, this) / Bounds(slide).way().length();
+        if (held) m_at += shareAlong(slide);
         else m_at = std::clamp(m_notch * notch, m_at - springs, m_at + springs);
         m_at = std::clamp(m_at, 0.0f, closes() ? 1 : notch);
         setInCurrentBoundsPercentPosition(m_at, slide);

@@ -1,7 +1,6 @@
 #include "core/bulletfired.h"
 #include "core/flameemmiter.h"
 #include "core/gamecontroller.h"
-#include "models/common/along.h"
 #include "models/common/hammer.h"
 #include "models/common/slidingpart.h"
 #include <algorithm>
@@ -35,7 +34,7 @@ protected:
         if (!isHome()) return;
         const float pass = StepTime / GameController::UpdateMultiplier * game->timeScale;
         if (held) m_reach = Pressed;
-        const float step = held ? along(recoil, this) / Bounds(recoil).way().length() : m_isRecoiling ? pass / Back : -pass / Forward;
+        const float step = held ? shareAlong(recoil) : m_isRecoiling ? pass / Back : -pass / Forward;
         m_at = std::clamp(m_at + step, 0.0f, m_reach);
         setInCurrentBoundsPercentPosition(m_at, recoil);
         if (m_isRecoiling && m_at == m_reach) {

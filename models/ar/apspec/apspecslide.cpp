@@ -1,4 +1,3 @@
-#include "models/common/along.h"
 #include "models/common/carrier.h"
 #include "models/common/slidingpart.h"
 #include "core/gamecontroller.h"
@@ -17,7 +16,7 @@ class apspecSlide : public Carrier {
         constexpr float UnderWater = 0.85f, WithoutNozzle = 0.5f, Slams = 0.06f; // of its way, in one pass
         rate = m_usual * (game->waterLevel ? UnderWater : 1) * (gasscrew->isOff() ? WithoutNozzle : 1);
         Carrier::afterOnUpdate();
-        const float pushed = -along(stroke, this) / Bounds(stroke).way().length();
+        const float pushed = -shareAlong(stroke);
         if (held && state == Closed && pushed > Slams && fires->state == BulletEmmiter::zatvor) fires->Fire();
     }
     float m_usual = 0;

@@ -8,8 +8,8 @@ class ArmaliteCarrier : public HookedCarrier {
     Q_OBJECT
     SCENE_PART(BulletFired*, bullet)
     SCENE_OPTION(bool, jams, false)
-    SCENE_WHEN(pushedHome, false)              // by the forward assist, a little with every press
-    SCENE_WHEN(cleaned, false)                 // then it counts anew
+    SCENE_WHEN(pushedHome, false) // by the forward assist, a little with every press
+    SCENE_WHEN(cleaned, false) // then it counts anew
 public:
     void InitiateJam(bool isNotFirstTime);
     bool isJammed = false;

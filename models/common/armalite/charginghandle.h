@@ -8,10 +8,10 @@ class ChargingHandle : public DetailDetachable { // fromAngle: fitted; toAngle: 
     SCENE_PART(Carrier*, carrier)
     SCENE_PART(HingedLower*, lower)
     SCENE_PART(SlidingPart*, buffer)
-    SCENE_FIELD(Segment*, attachedBounds)       // pulled back .. home
+    SCENE_FIELD(Segment*, attachedBounds) // pulled back .. home
     SCENE_FIELD(Segment*, preAttachedBounds) // out of the receiver .. pulled back
     SCENE_PART(Node*, carrierPushes) // on the carrier: takes it home
-    SCENE_PART(Node*, carrierPulls)   // and draws it back, as it leaves the receiver
+    SCENE_PART(Node*, carrierPulls) // on the carrier: draws it back as it leaves the receiver
     SCENE_PART(DetailController*, latch)
     SOUND_FIELD(soundIn)
     SOUND_FIELD(soundOut)

@@ -10,13 +10,13 @@ class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: ope
     SCENE_PART(Carrier*, carrier) // it must be home, or out
     SCENE_PART(Slider*, frontPin)
     SCENE_OPTION(Slider*, rearPin, nullptr) // or something else holds it, see opensWhen
-    SCENE_WHEN(opensWhen, true)                            // besides
-    SCENE_WHEN(flungOpen, false)                           // by a shot, while no pin holds it
-    SCENE_WHEN(closesWhen, true)                           // nothing in it sticks out
-    SCENE_OPTION(bool, hangs, true)                 // taken apart, on its front pin. Or it lies beside, and both are out
-    SCENE_FIELD(Segment*, attachedBounds)  // on its pin .. slid off
-    SCENE_OPTION(float, rattles, 1.5f)            // degrees, while it is closed with its rear pin out
-    SCENE_OPTION(float, stopsAt, 0)               // degrees: there it meets a carrier that is not home, or what sticks out
+    SCENE_WHEN(opensWhen, true) // besides
+    SCENE_WHEN(flungOpen, false) // by a shot, while no pin holds it
+    SCENE_WHEN(closesWhen, true) // nothing in it sticks out
+    SCENE_OPTION(bool, hangs, true) // taken apart, on its front pin. Or it lies beside, and both are out
+    SCENE_FIELD(Segment*, attachedBounds) // on its pin .. slid off
+    SCENE_OPTION(float, rattles, 1.5f) // degrees, while it is closed with its rear pin out
+    SCENE_OPTION(float, stopsAt, 0) // degrees: there it meets a carrier that is not home, or what sticks out
     SOUND_FIELD(soundClose)
     SOUND_FIELD(soundOpen)
     SOUND_FIELD(soundIn)

@@ -8,7 +8,7 @@ class RecoilBuffer : public SlidingPart { // hangs on the lower receiver; its z 
     Q_OBJECT
     SCENE_PART(Carrier*, carrier)
     SCENE_PART(HingedLower*, lower)
-    SCENE_FIELD(Segment*, pushed)             // seated .. pushed back by the carrier
+    SCENE_FIELD(Segment*, pushed) // seated .. pushed back by the carrier
     SCENE_PART(DetailController*, springEnd) // its own bounds: free .. pressed flat
     SCENE_PART(Node*, tubeBottom)
     SCENE_PART(Node*, carrierRear)

@@ -1,5 +1,4 @@
 #include "beltend.h"
-#include "models/common/along.h"
 #include "core/gamecontroller.h"
 #include <algorithm>
 
@@ -18,7 +17,7 @@ void BeltEnd::afterOnUpdate()
     constexpr float Slips = 2.5f * StepTime, Drops = 5 * StepTime;
     const float step = m_state == Stowed ? Slips : -Slips;
     m_stowed = std::clamp(m_stowed + step / GameController::UpdateMultiplier, 0.0f, 1.0f);
-    m_lifted += held ? along(track, this) / Bounds(track).way().length() : -Drops;
+    m_lifted += held ? shareAlong(track) : -Drops;
     m_lifted = std::clamp(m_lifted, 0.0f, 1.0f);
     setInCurrentBoundsPercentPosition(m_lifted);
 }

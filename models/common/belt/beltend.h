@@ -6,7 +6,7 @@
 class BeltEnd : public DetailFixed { // its own bounds: how far a finger lifts it
     Q_OBJECT
     SCENE_WHEN(leavesWhen, true) // the feed
-    SCENE_WHEN(fitsWhen, true)   // into it
+    SCENE_WHEN(fitsWhen, true) // into it
     SCENE_WHEN(thrownOut, false) // of it, by the bolt
     SOUND_FIELD(soundIn)
     SOUND_FIELD(soundOut)

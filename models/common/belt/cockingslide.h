@@ -7,8 +7,8 @@
 class CockingSlide : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier*, carrier)
-    SCENE_WHEN(blocked, false)   // by a safety: a finger then draws it no further
-    SCENE_OPTION(float, blockedAt, 0.5f) // than such a share
+    SCENE_WHEN(blocked, false) // by a safety: a finger then draws it no further than blockedAt
+    SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
 protected:
     void afterOnUpdate() override;
 };

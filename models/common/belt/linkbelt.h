@@ -16,13 +16,13 @@ private:
 
 class LinkBelt : public CartridgeStack { // pitch: from link to link
     Q_OBJECT
-    SCENE_FIELD(QList<qreal>, path)         // y,z, y,z ... while the weapon lies as it was laid down
-    SCENE_FIELD(QList<qreal>, pathOver) // and turned over
+    SCENE_FIELD(QList<qreal>, path) // y,z, y,z ... while the weapon lies as it was laid down
+    SCENE_FIELD(QList<qreal>, pathOver) // the same while it is turned over
     SCENE_FIELD(QQmlComponent*, emptyLink)
-    SCENE_OPTION(QList<qreal>, pathOut, {}) // of those that stay joined when they are empty, out on the other side,
-    SCENE_OPTION(int, trails, 0)             // and how many of them hang there until they fall
+    SCENE_OPTION(QList<qreal>, pathOut, {}) // of links that stay joined when they are empty: their way out on the other side
+    SCENE_OPTION(int, trails, 0) // how many empty ones hang there until they fall
     SCENE_OPTION(float, stowedBy, 0) // links by which the end of one in a box slips back along its path
-    SCENE_OPTION(float, reaches, 0)   // those from the feed to the box or to the table's edge: no others are seen
+    SCENE_OPTION(float, reaches, 0) // those from the feed to the box or to the table's edge: no others are seen
 public:
     void onStart() override;
     void onAllAttach() override;

@@ -9,8 +9,8 @@ class RecoilingBarrel : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier*, bolt)
     SCENE_FIELD(float, recoils) // units
-    SCENE_WHEN(runsOn, false)            // nothing holds it: after a shot it runs on forward, out of its place
-    Q_PROPERTY(float back READ back)     // 0 in battery .. 1 unlocked
+    SCENE_WHEN(runsOn, false) // nothing holds it: after a shot it runs on forward, out of its place
+    Q_PROPERTY(float back READ back) // 0 in battery .. 1 unlocked
 public:
     float back() const { return isHome() && bolt->isIn() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0; }
 protected:

@@ -18,11 +18,11 @@ class SlideBody : public Shape {
     Q_PROPERTY(QList<qreal> port MEMBER port)
     Q_PROPERTY(QList<qreal> cuts MEMBER cuts)
     Q_PROPERTY(QList<qreal> grooves MEMBER grooves)
-    Q_PROPERTY(float depth MEMBER depth)         // of the grooves
+    Q_PROPERTY(float depth MEMBER depth) // of the grooves
     Q_PROPERTY(float thickness MEMBER thickness) // of its walls
-    Q_PROPERTY(float nose MEMBER nose)           // x of its end: in front of that it is solid
-    Q_PROPERTY(float round MEMBER round)         // the section's corners
-    Q_PROPERTY(float corners MEMBER corners)     // those of the outline
+    Q_PROPERTY(float nose MEMBER nose) // x of its end: in front of that it is solid
+    Q_PROPERTY(float round MEMBER round) // the section's corners
+    Q_PROPERTY(float corners MEMBER corners) // those of the outline
     Q_PROPERTY(float bevel MEMBER bevel)
 protected:
     Triangles build(bool fine) const override;

@@ -6,9 +6,9 @@
 
 class StayingPart : public SlidingPart { // fitted to the slide
     Q_OBJECT
-    SCENE_OPTION(float, lockedFor, 0) // units that it goes along,
-    SCENE_OPTION(QVector3D, unlocked, QVector3D(NAN, 0, 0)) // and its angles then, when others than at home
-    SCENE_WHEN(pinned, true)                     // to the frame; if not, it stays in the slide
+    SCENE_OPTION(float, lockedFor, 0) // units that it goes along with the slide
+    SCENE_OPTION(QVector3D, unlocked, QVector3D(NAN, 0, 0)) // its angles once it has, when others than at home
+    SCENE_WHEN(pinned, true) // to the frame; if not, it stays in the slide
 public:
     void onRead() override;
 protected:

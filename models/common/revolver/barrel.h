@@ -9,7 +9,7 @@ class Barrel : public Chamber {
     SCENE_OPTION(int, chamber, 0) // its number there
     SCENE_PART(BulletFired*, bullet)
     SCENE_WHEN(ejects, false)
-    Q_PROPERTY(float thrown READ thrown)   // how far its ejector stands out: 0 .. 1
+    Q_PROPERTY(float thrown READ thrown) // how far its ejector stands out: 0 .. 1
     Q_PROPERTY(bool throwing READ isThrowing) // until the case has flown clear of the breech
 public:
     Barrel() { layer = Untouchable; }

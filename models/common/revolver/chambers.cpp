@@ -1,5 +1,4 @@
 #include "chambers.h"
-#include "models/common/along.h"
 #include "core/gamecontroller.h"
 #include "engine/shape.h"
 #include <algorithm>
@@ -24,9 +23,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     for (Node *child : QList(m_look->childNodes())) {
         child->hangOn(this);
         auto *shape = qobject_cast<Shape *>(child);
-        std::vector<QVector3D> corners;
-        for (const Shape::Vertex &v : shape ? shape->triangles() : Shape::Triangles()) corners.push_back(v.position);
-        if (shape) scene->physics.addMesh(shape, this, corners);
+        if (shape) scene->physics.addMesh(shape, this);
     }
     onStart();
     track = game->looseBounds;
@@ -100,13 +97,13 @@ void ChamberRound::onCheckState()
 {
     if (AttachedPhase != -1) {
         const Node *path = m_chambers.m_paths[size_t(AttachedPhase)];
-        if (isAtEnd(path) && along(path, this) > 0) leave();
+        if (isAtEnd(path) && along(path) > 0) leave();
         return;
     }
     if (!held || game->gameMode != GameController::firing) return;
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
         const Node *path = m_chambers.m_paths[size_t(chamber)];
-        if (along(path, this) >= 0 || !m_chambers.isOpen(chamber) || m_chambers.in(chamber) || !isOverSeat(path->childNodes()[0])) continue;
+        if (along(path) >= 0 || !m_chambers.isOpen(chamber) || m_chambers.in(chamber) || !isOverSeat(path->childNodes()[0])) continue;
         AttachPhase(chamber);
         setLocalAngles({});
         setInCurrentBoundsPercentPosition(0.99f, path);

@@ -40,28 +40,28 @@ private:
 class Chambers : public Chamber {
     Q_OBJECT
     SCENE_OPTION(int, count, 1)
-    SCENE_OPTION(float, radius, 0)      // from the cylinder's axis to theirs
-    SCENE_FIELD(float, travel)          // from the bottom until a round is free
+    SCENE_OPTION(float, radius, 0) // from the cylinder's axis to theirs
+    SCENE_FIELD(float, travel) // from the bottom until a round is free
     SCENE_PART(BulletFired*, bullet)
     SCENE_FIELD(float, muzzleSpeed)
     SCENE_OPTION(Carrier*, recoils, nullptr) // what a shot throws back
-    SCENE_OPTION(float, barrelAt, 0)  // degrees from the top to the right, seen from behind: there the firing pin strikes
-    SCENE_WHEN(inLine, true)                    // with barrel and firing pin
-    SCENE_WHEN(passes, false)                   // rounds can go in and out
-    SCENE_OPTION(float, gate, NAN)        // degrees: only there
-    SCENE_OPTION(Node*, rod, nullptr)      // its tip pushes out what stands at the gate
-    SCENE_OPTION(Node*, star, nullptr)    // lifts all by their rims
+    SCENE_OPTION(float, barrelAt, 0) // degrees from the top to the right, seen from behind: there the firing pin strikes
+    SCENE_WHEN(inLine, true) // with barrel and firing pin
+    SCENE_WHEN(passes, false) // rounds can go in and out
+    SCENE_OPTION(float, gate, NAN) // degrees: only there
+    SCENE_OPTION(Node*, rod, nullptr) // its tip pushes out what stands at the gate
+    SCENE_OPTION(Node*, star, nullptr) // lifts all by their rims
     Q_PROPERTY(QQmlScriptString breech READ breechText WRITE setBreech) // how far that stands open, a share: closing, it presses them home
     SCENE_OPTION(QList<qreal>, waits, {}) // chambers that are loaded when the weapon is to be taken apart
     SCENE_OPTION(int, leftEmpty, -1) // the chamber that a careful owner leaves empty, under the hammer
-    SCENE_OPTION(bool, full, true)        // as firing begins; else its rounds lie on the table, or are carried
-    SCENE_OPTION(int, spares, 0)        // rounds beyond those that it holds
-    SCENE_OPTION(int, carried, 0)      // and more in a speedloader or magazine
+    SCENE_OPTION(bool, full, true) // as firing begins; else its rounds lie on the table, or are carried
+    SCENE_OPTION(int, spares, 0) // rounds beyond those that it holds
+    SCENE_OPTION(int, carried, 0) // rounds in a speedloader or magazine
     SCENE_OPTION(QVector3D, sparesAt, {}) // on the table
     SCENE_OPTION(QVector3D, sparesStep, {})
-    SCENE_OPTION(float, seat, 0.15f)      // radius within which a round finds its way in
+    SCENE_OPTION(float, seat, 0.15f) // radius within which a round finds its way in
     SCENE_OPTION(QQmlComponent*, bore, nullptr) // of one chamber, drawn round its axis from the rounds' bases
-    Q_PROPERTY(bool atGate READ isAtGate)       // a chamber stands there
+    Q_PROPERTY(bool atGate READ isAtGate) // a chamber stands there
     Q_PROPERTY(bool renewed MEMBER m_isRenewed) // as it was last opened or closed, cases that lay about became whole rounds
     SOUND_FIELD(soundRespawn)
 public:

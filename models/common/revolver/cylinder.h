@@ -10,13 +10,13 @@ class Cylinder : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Chambers*, chambers)
     Q_PROPERTY(QQmlScriptString hand READ handText WRITE setHand) // how far that has come: 1 past the next chamber's place
-    SCENE_OPTION(QList<qreal>, led, {})             // by that: value, share, value, share ...
-    SCENE_WHEN(turns, true)                              // a finger can turn it, the way in which the hand does
-    SCENE_WHEN(spins, false)                             // both ways, and on by itself
-    SCENE_OPTION(float, flung, 0)                 // chambers a second at which it starts to spin as soon as it can
-    SCENE_OPTION(float, forward, 0)             // units that it is pressed forward as well, over the end of the barrel
-    SCENE_OPTION(bool, rolls, false)              // out of its frame, by one chamber
-    SCENE_OPTION(float, grip, 0.2f)                // its radius, where a finger takes it
+    SCENE_OPTION(QList<qreal>, led, {}) // by that: value, share, value, share ...
+    SCENE_WHEN(turns, true) // a finger can turn it, the way in which the hand does
+    SCENE_WHEN(spins, false) // both ways, and on by itself
+    SCENE_OPTION(float, flung, 0) // chambers a second at which it starts to spin as soon as it can
+    SCENE_OPTION(float, forward, 0) // units that it is pressed forward as well, over the end of the barrel
+    SCENE_OPTION(bool, rolls, false) // out of its frame, by one chamber
+    SCENE_OPTION(float, grip, 0.2f) // its radius, where a finger takes it
     SCENE_OPTION(Prop*, ammoBox, nullptr) // dropped on it, the cylinder is filled again
     SOUND_FIELD(soundReload)
 public:

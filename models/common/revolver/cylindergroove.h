@@ -7,7 +7,7 @@
 class CylinderGroove : public Shape {
     Q_OBJECT
     Q_PROPERTY(QList<qreal> path MEMBER path REQUIRED) // x, degrees from the top, x, degrees ...
-    Q_PROPERTY(float radius MEMBER radius REQUIRED)    // of the cylinder
+    Q_PROPERTY(float radius MEMBER radius REQUIRED) // of the cylinder
     Q_PROPERTY(float axis MEMBER axis)
     Q_PROPERTY(float width MEMBER width)
     Q_PROPERTY(int chambers MEMBER chambers)

@@ -7,16 +7,16 @@
 
 class FlutedCylinder : public Shape {
     Q_OBJECT
-    Q_PROPERTY(float from MEMBER from REQUIRED)         // x of its front
+    Q_PROPERTY(float from MEMBER from REQUIRED) // x of its front
     Q_PROPERTY(float to MEMBER to REQUIRED)
-    Q_PROPERTY(float axis MEMBER axis)                  // z of it
+    Q_PROPERTY(float axis MEMBER axis) // z of it
     Q_PROPERTY(float radius MEMBER radius REQUIRED)
-    Q_PROPERTY(float hole MEMBER hole)                  // radius of its arbor's
+    Q_PROPERTY(float hole MEMBER hole) // radius of its arbor's
     Q_PROPERTY(int flutes MEMBER flutes)
-    Q_PROPERTY(float depth MEMBER depth)                // of the flutes; 0 for none
-    Q_PROPERTY(float share MEMBER share)                // of the way from flute to flute that one takes
+    Q_PROPERTY(float depth MEMBER depth) // of the flutes; 0 for none
+    Q_PROPERTY(float share MEMBER share) // of the way from flute to flute that one takes
     Q_PROPERTY(float fluteEnd MEMBER fluteEnd REQUIRED) // x where they run out
-    Q_PROPERTY(float bevel MEMBER bevel)                // of both rims
+    Q_PROPERTY(float bevel MEMBER bevel) // of both rims
 protected:
     std::vector<QVector3D> outermost() override;
     Triangles build(bool fine) const override;

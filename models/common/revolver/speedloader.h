@@ -9,7 +9,7 @@
 class Speedloader : public SlidingPart { // on a way out of the cylinder
     Q_OBJECT
     SCENE_PART(Chambers*, chambers) // for as many rounds as these say it carries
-    SCENE_PART(Node*, ring)             // the middle of their bases
+    SCENE_PART(Node*, ring) // the middle of their bases
     SCENE_WHEN(releases, false)
     SCENE_WHEN(refills, false)
     Q_PROPERTY(bool loaded MEMBER m_isLoaded)

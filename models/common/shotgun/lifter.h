@@ -9,14 +9,14 @@ class Lifter : public TopLoadedStack { // its own position: the base of the roun
     Q_OBJECT
     SCENE_PART(TubeMagazine*, tube)
     SCENE_PART(Carrier*, carrier)
-    SCENE_FIELD(QList<qreal>, led)            // share of the carrier's way, share of the lift, share, share ...; caught at the last of them, free before the first
-    SCENE_FIELD(QVector3D, liftsTo)       // where the round's base then is
+    SCENE_FIELD(QList<qreal>, led) // share of the carrier's way, share of the lift, share, share ...; caught at the last of them, free before the first
+    SCENE_FIELD(QVector3D, liftsTo) // where the round's base then is
     SCENE_OPTION(QList<qreal>, raised, {}) // likewise, where the opening action already lifts it
     SCENE_OPTION(QVector3D, liftedAngle, {})
-    SCENE_OPTION(QVector3D, over, {})        // of two that it can hold, the base of the upper one, before the chamber
-    SCENE_OPTION(bool, inLine, false)      // a round pushed into the tube comes to lie on it, and pushes the one there on
-    SCENE_WHEN(takes, true)                        // the tube lets one go onto it, one a stroke
-    Q_PROPERTY(float lift MEMBER m_lift)           // what is seen of it asks for that: 0 down .. 1
+    SCENE_OPTION(QVector3D, over, {}) // of two that it can hold, the base of the upper one, before the chamber
+    SCENE_OPTION(bool, inLine, false) // a round pushed into the tube comes to lie on it, and pushes the one there on
+    SCENE_WHEN(takes, true) // the tube lets one go onto it, one a stroke
+    Q_PROPERTY(float lift MEMBER m_lift) // what is seen of it asks for that: 0 down .. 1
 public:
     enum Phase { Empty, Loaded, Arriving };
     Q_ENUM(Phase)

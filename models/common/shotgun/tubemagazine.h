@@ -1,7 +1,7 @@
 // A tube under the barrel, in which the rounds lie one behind the other. The newest is at its mouth. A finger pushes them
 // in past the latch, and draws them out again: touched, the tube lets the first one go.
 #pragma once
-#include "models/common/boltaction/toploadedstack.h"
+#include "models/common/toploadedstack.h"
 
 class TubeMagazine : public TopLoadedStack {
     Q_OBJECT

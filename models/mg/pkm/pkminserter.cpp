@@ -1,6 +1,5 @@
 #include "pkminserter.h"
 #include "core/gamecontroller.h"
-#include "models/common/along.h"
 #include <algorithm>
 
 SCENE_TYPE(PkmBelt)
@@ -79,7 +78,7 @@ void PkmInserter::afterOnUpdate()
         if (!holds() && drawnBy > 0.7f) throwOut();
         else if (pressed == 1) enter(Waiting);
     }
-    m_lifted = held ? std::clamp(m_lifted + along(track, this) / Bounds(track).way().length(), 0.0f, 1.0f) : 0;
+    m_lifted = held ? std::clamp(m_lifted + shareAlong(track), 0.0f, 1.0f) : 0;
     setInCurrentBoundsPercentPosition(m_lifted);
     if (m_lifted == 1) {
         onTouchUp();

@@ -1,0 +1,3 @@
+#include "receivernose.h"
+
+SCENE_TYPE(ReceiverNose)
