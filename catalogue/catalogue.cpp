@@ -6,11 +6,11 @@ using enum P::WeaponType;
 using enum P::CurrentWeapon;
 
 enum Badge { Plain, Hero, Restricted };
-struct Norm { float bronze, silver, gold; }; // s
+struct Times { float bronze, silver, gold; }; // s
 struct Model {
     P::CurrentWeapon weapon;
     P::WeaponType type;
-    Norm assembling, disassembling, both;
+    Times assembling, disassembling, both;
     int allGoldPoints;
     Badge badge;
 };
@@ -155,7 +155,6 @@ constexpr Model models[] = {
 void PrefsController::Init()
 {
     GooglePlayAchieveIds = {"overall", "JamedM4A1", "is100Launches", "isAds", "isMarket", "isShared", "aks74Gold"};
-    GameCenterAchieveIds.OverallPointsId = "QV_overall";
 
     const QMetaEnum weapons = QMetaEnum::fromType<CurrentWeapon>();
     for (int i = 0; i < weapons.keyCount(); ++i)
@@ -166,12 +165,10 @@ void PrefsController::Init()
         WeaponPrefs &record = GetCurrWeaponPrefs(weapon);
         record.gameReleaseOrder = ++release;
         record.GooglePlayIDs.allGoldAchieveId = record.gunName + ".gold";
-        if (release <= LastWithLeaderboards) {
-            record.GooglePlayIDs.assemblingID = record.gunName + ".a";
-            record.GooglePlayIDs.disassemblingID = record.gunName + ".d";
-            record.GooglePlayIDs.dis_assID = record.gunName + ".da";
-        }
-        record.normative = Normative(a.bronze, a.silver, a.gold, d.bronze, d.silver, d.gold, da.bronze, da.silver, da.gold);
+        for (const auto &[kind, code] : kinds)
+            if (release <= LastWithLeaderboards) *record.GooglePlayIDs.boards.of(kind) = record.gunName + '.' + code;
+        const auto norms = [](const Times &times) { return Norms(times.bronze, times.silver, times.gold); };
+        record.normative = {norms(a), norms(d), norms(da)};
         record.allGoldAchievePoints = allGoldPoints;
         record.isHero = badge == Hero;
         record.isRestricted = badge == Restricted;

@@ -1,6 +1,7 @@
 #pragma once
 #include <QMetaEnum>
 #include <QString>
+#include <array>
 #include <functional>
 #include <map>
 #include <vector>
@@ -45,6 +46,9 @@ public:
 
     template<class Enum> static QString nameOf(Enum value) { return QMetaEnum::fromType<Enum>().valueToKey(value); }
 
+    // The three kinds of run, by the names that the menus and the leaderboards use.
+    struct Kind { ResultType type; const char *code; };
+    static constexpr Kind kinds[] = {{disassembling, "d"}, {assembling, "a"}, {disassembling_assembling, "da"}};
     template<class Value> struct PerKind {
         Value assembling, disassembling, disassembling_assembling;
         Value *of(ResultType kind) // none for a kind that doesn't exist
@@ -53,25 +57,22 @@ public:
                 : kind == PrefsController::disassembling ? &disassembling
                 : kind == PrefsController::disassembling_assembling ? &disassembling_assembling : nullptr;
         }
+        const Value *of(ResultType kind) const { return const_cast<PerKind *>(this)->of(kind); }
     };
     using Result = PerKind<float>; // s; 0: none yet
     using PtResult = PerKind<int>;
     using MedalResult = PerKind<MedalType>;
 
-    // What a medal takes: seconds, and the points that a run in that time earns.
-    struct Normative {
-        Normative() = default;
-        Normative(float a1, float a2, float a3, float d1, float d2, float d3, float da1, float da2, float da3);
-        float assToBronzeTime = 0, assToSilverTime = 0, assToGoldTime = 0;
-        float disToBronzeTime = 0, disToSilverTime = 0, disToGoldTime = 0;
-        float dis_assToBronzeTime = 0, dis_assToSilverTime = 0, dis_assToGoldTime = 0;
-        int assToBronzePts = 0, assToSilverPts = 0, assToGoldPts = 0;
-        int disToBronzePts = 0, disToSilverPts = 0, disToGoldPts = 0;
-        int dis_assToBronzePts = 0, dis_assToSilverPts = 0, dis_assToGoldPts = 0;
+    // What each medal takes: seconds, and the points that a run in that time earns.
+    struct Norm { float time = 0; int points = 0; };
+    struct Norms : std::array<Norm, 3> { // gold, silver, bronze
+        Norms() = default;
+        Norms(float bronze, float silver, float gold);
     };
+    using Normative = PerKind<Norms>;
 
     // How the game service calls the leaderboards and achievements.
-    struct ScoreIDs { QString assemblingID, disassemblingID, dis_assID, allGoldAchieveId; };
+    struct ScoreIDs { PerKind<QString> boards; QString allGoldAchieveId; };
     struct AchieveIds { QString OverallPointsId, JamedM4A1, is100Launches, isAds, isMarket, isShared, aks74Gold; };
 
     struct WeaponPrefs {
@@ -90,13 +91,13 @@ public:
         MedalResult medalResult{no_medal, no_medal, no_medal};
         bool isAllGold = false;
         int allGoldAchievePoints = 0;
-        QString urlYoutubeTutorial, GoogleDriveDiagramURL;
+        QString urlYoutubeTutorial;
         bool isHero = false;
         bool isRestricted = false; // hidden where Init::isRestrictedRegion
 
         int calcPtResult(float result, ResultType resultType) const;
         MedalType calcMedalResult(int pt_result, ResultType resultType) const;
-        float goldTime(ResultType kind) const;
+        float goldTime(ResultType kind) const { return normative.of(kind) ? normative.of(kind)->front().time : 0; }
         float leastTime(ResultType kind) const { return goldTime(kind) / 10; } // no hand is faster: whatever is was never played
 
         void Init(); // the best times of earlier runs
@@ -107,7 +108,7 @@ public:
     static constexpr int LastWithLeaderboards = 65;
 
     static inline std::map<CurrentWeapon, WeaponPrefs> WeaponsPrefs;
-    static inline AchieveIds GooglePlayAchieveIds, GameCenterAchieveIds;
+    static inline AchieveIds GooglePlayAchieveIds;
     static inline int OverallPts = 0; // of all best times
 
     static WeaponPrefs &GetCurrWeaponPrefs() { return GetCurrWeaponPrefs(currentWeapon); }

@@ -6,37 +6,19 @@ using P = PrefsController;
 
 static float tenths(float time) { return float(std::nearbyint(double(time) * 10) / 10); }
 
-// The points of a run that takes the time, where the gold time earns 1000.
-static int threshold(float goldTime, float time) { return int(std::nearbyint(goldTime / time * 1000)); }
-
-P::Normative::Normative(float a1, float a2, float a3, float d1, float d2, float d3, float da1, float da2, float da3)
-    : assToBronzeTime(tenths(a1)), assToSilverTime(tenths(a2)), assToGoldTime(tenths(a3)),
-      disToBronzeTime(tenths(d1)), disToSilverTime(tenths(d2)), disToGoldTime(tenths(d3)),
-      dis_assToBronzeTime(tenths(da1)), dis_assToSilverTime(tenths(da2)), dis_assToGoldTime(tenths(da3)),
-      assToBronzePts(threshold(assToGoldTime, assToBronzeTime)),
-      assToSilverPts(threshold(assToGoldTime, assToSilverTime)),
-      assToGoldPts(threshold(assToGoldTime, assToGoldTime)),
-      disToBronzePts(threshold(disToGoldTime, disToBronzeTime)),
-      disToSilverPts(threshold(disToGoldTime, disToSilverTime)),
-      disToGoldPts(threshold(disToGoldTime, disToGoldTime)),
-      dis_assToBronzePts(threshold(dis_assToGoldTime, dis_assToBronzeTime)),
-      dis_assToSilverPts(threshold(dis_assToGoldTime, dis_assToSilverTime)),
-      dis_assToGoldPts(threshold(dis_assToGoldTime, dis_assToGoldTime))
+// Points are counted so that the gold time earns 1000.
+P::Norms::Norms(float bronze, float silver, float gold)
 {
+    for (size_t medal = 0; medal < size(); ++medal) {
+        const float time = tenths(std::array{gold, silver, bronze}[medal]);
+        at(medal) = {time, int(std::nearbyint(tenths(gold) / time * 1000))};
+    }
 }
 
 P::WeaponPrefs::WeaponPrefs(CurrentWeapon w)
     : weapon(w), gunName(nameOf(w)), description(i18nController::GetWeaponPrefs(w, 0)),
-      urlYoutubeTutorial(i18nController::GetWeaponPrefs(w, 1)), GoogleDriveDiagramURL(i18nController::GetWeaponPrefs(w, 2))
+      urlYoutubeTutorial(i18nController::GetWeaponPrefs(w, 1))
 {
-}
-
-float P::WeaponPrefs::goldTime(ResultType kind) const
-{
-    const Normative &n = normative;
-    return kind == assembling ? n.assToGoldTime
-        : kind == disassembling ? n.disToGoldTime
-        : kind == disassembling_assembling ? n.dis_assToGoldTime : 0;
 }
 
 int P::WeaponPrefs::calcPtResult(float result, ResultType resultType) const
@@ -48,21 +30,12 @@ int P::WeaponPrefs::calcPtResult(float result, ResultType resultType) const
 // A run's points are cut off, the thresholds rounded: a run in exactly the silver time may earn only bronze.
 P::MedalType P::WeaponPrefs::calcMedalResult(int points, ResultType resultType) const
 {
-    const Normative &n = normative;
-    const auto medal = [points](int toGold, int toSilver, int toBronze) {
-        return points >= toGold ? gold : points >= toSilver ? silver : points >= toBronze ? bronze : no_medal;
-    };
-    switch (resultType) {
-    case assembling: return medal(n.assToGoldPts, n.assToSilverPts, n.assToBronzePts);
-    case disassembling: return medal(n.disToGoldPts, n.disToSilverPts, n.disToBronzePts);
-    case disassembling_assembling: return medal(n.dis_assToGoldPts, n.dis_assToSilverPts, n.dis_assToBronzePts);
-    }
+    for (const MedalType medal : {gold, silver, bronze})
+        if (const Norms *norms = normative.of(resultType); norms && points >= norms->at(medal).points) return medal;
     return no_medal;
 }
 
 // --- best times ---
-
-constexpr P::ResultType Kinds[] = {P::assembling, P::disassembling, P::disassembling_assembling};
 
 static QString keyOf(const P::WeaponPrefs &record, P::ResultType kind, const QString &from = {})
 {
@@ -108,7 +81,7 @@ void P::correctPlayer(const QString &mistyped, const QString &id) { Store::setTe
 
 void P::WeaponPrefs::Init()
 {
-    for (const ResultType kind : Kinds) {
+    for (const auto &[kind, code] : kinds) {
         const QString key = keyOf(*this, kind);
         float &time = *own.of(kind) = Store::getFloat(key);
         if (!Store::has(key))
@@ -138,7 +111,7 @@ bool P::WeaponPrefs::trySetResult(float res, ResultType res_type)
 void P::WeaponPrefs::hear(const Result &times)
 {
     elsewhere = times;
-    for (const ResultType kind : Kinds)
+    for (const auto &[kind, code] : kinds)
         if (const QString key = keyOf(*this, kind, Elsewhere); *elsewhere.of(kind) > 0 || Store::has(key))
             Store::setFloat(key, *elsewhere.of(kind));
     refreshPtResults();
@@ -147,7 +120,7 @@ void P::WeaponPrefs::hear(const Result &times)
 void P::WeaponPrefs::refreshPtResults()
 {
     isAllGold = true;
-    for (const ResultType kind : Kinds) {
+    for (const auto &[kind, code] : kinds) {
         *result.of(kind) = isBetter(*elsewhere.of(kind), *own.of(kind)) ? *elsewhere.of(kind) : *own.of(kind);
         const int points = calcPtResult(*result.of(kind), kind);
         *ptResult.of(kind) = points;

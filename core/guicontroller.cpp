@@ -4,11 +4,10 @@
 #include "catalogue/prefscontroller.h"
 #include "catalogue/textlines.h"
 #include "engine/device.h"
+#include "flameemmiter.h"
 #include <algorithm>
 
 SCENE_TYPE(GUIController)
-
-static QString plain(float number) { return QString::number(double(number), 'g', 7); }
 
 void GUIController::onSceneStart()
 {
@@ -35,8 +34,8 @@ void GUIController::onStartGame()
 {
     UpdateTimer(0);
     btnTransparent = btnTimeScale = game->gameMode == GameController::firing;
-    const auto weapon = PrefsController::currentWeapon;
-    btnWaterLevel = btnTimeScale && (weapon == PrefsController::apspec || weapon == PrefsController::spp1); // made for it
+    const auto *flame = scene->find<FlameEmmiter>();
+    btnWaterLevel = btnTimeScale && flame && flame->burnsUnderWater();
     emit changed();
 }
 
@@ -162,35 +161,23 @@ void GUIController::showResult()
     textResultBig = plain(result) + seconds;
 
     Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
-    const Prefs::Normative &n = record.normative;
-    struct Kind { GameController::GameMode mode; Prefs::ResultType type; const char *code; float times[3]; int pts[3]; };
-    const Kind kinds[] = {
-        {GameController::attaching, Prefs::assembling, "a",
-         {n.assToGoldTime, n.assToSilverTime, n.assToBronzeTime}, {n.assToGoldPts, n.assToSilverPts, n.assToBronzePts}},
-        {GameController::detaching, Prefs::disassembling, "d",
-         {n.disToGoldTime, n.disToSilverTime, n.disToBronzeTime}, {n.disToGoldPts, n.disToSilverPts, n.disToBronzePts}},
-        {GameController::detaching_attaching2, Prefs::disassembling_assembling, "da",
-         {n.dis_assToGoldTime, n.dis_assToSilverTime, n.dis_assToBronzeTime}, {n.dis_assToGoldPts, n.dis_assToSilverPts, n.dis_assToBronzePts}},
-    };
-    for (const Kind &kind : kinds) {
-        if (kind.mode != game->gameMode)
-            continue;
-        const int pts = record.calcPtResult(result, kind.type);
-        static const QStringList medals{"gold", "silver", "bronze", "no_medal"};
-        textPointsBig = QString::number(pts) + points;
-        imgMedal = medals[record.calcMedalResult(pts, kind.type)];
-        txtNewRecord = record.trySetResult(result, kind.type);
-        txtForTimes.clear();
-        txtForPts.clear();
-        forTimes.clear();
-        for (int i = 0; i < 3; ++i) {
-            txtForTimes += "< " + plain(kind.times[i]) + seconds;
-            txtForPts += "> " + QString::number(kind.pts[i]) + points;
-            forTimes += qreal(kind.times[i]);
-        }
-        if (txtNewRecord)
-            onNewBest(kind.code);
+    const auto type = game->gameMode == GameController::attaching ? Prefs::assembling
+        : game->gameMode == GameController::detaching ? Prefs::disassembling : Prefs::disassembling_assembling;
+    const int pts = record.calcPtResult(result, type);
+    textPointsBig = QString::number(pts) + points;
+    imgMedal = Prefs::nameOf(record.calcMedalResult(pts, type));
+    txtNewRecord = record.trySetResult(result, type);
+    txtForTimes.clear();
+    txtForPts.clear();
+    forTimes.clear();
+    for (const Prefs::Norm &norm : *record.normative.of(type)) {
+        txtForTimes += "< " + plain(norm.time) + seconds;
+        txtForPts += "> " + QString::number(norm.points) + points;
+        forTimes += qreal(norm.time);
     }
+    if (!txtNewRecord) return;
+    for (const auto &[kind, code] : Prefs::kinds)
+        if (kind == type) onNewBest(code);
 }
 
 // --- quick settings ---

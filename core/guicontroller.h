@@ -10,6 +10,8 @@
 public: \
     Type member{};
 
+inline QString plain(float number) { return QString::number(double(number), 'g', 7); }
+
 class GUIController : public Node {
     Q_OBJECT
     Q_PROPERTY(QString textTimer MEMBER textTimer NOTIFY timerChanged)

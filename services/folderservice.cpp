@@ -90,10 +90,8 @@ Range rangeOf(const QString &board)
     Range range{1, 0};
     for (const auto &[weapon, record] : P::WeaponsPrefs) {
         range.most += record.allGoldAchievePoints;
-        for (const auto &[kind, id] : {std::pair(P::assembling, record.GooglePlayIDs.assemblingID),
-                                       {P::disassembling, record.GooglePlayIDs.disassemblingID},
-                                       {P::disassembling_assembling, record.GooglePlayIDs.dis_assID}}) {
-            if (id == board)
+        for (const auto &[kind, code] : P::kinds) {
+            if (*record.GooglePlayIDs.boards.of(kind) == board)
                 return {qint64(record.leastTime(kind) * 1000), INT_MAX};
             range.most += record.calcPtResult(record.leastTime(kind), kind);
         }

@@ -73,11 +73,9 @@ void ScoreSyncCtrl::welcome()
 {
     showResultsOf(service->player());
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
-        for (const auto &[board, time] : {std::pair(record.GooglePlayIDs.assemblingID, record.own.assembling),
-                                          {record.GooglePlayIDs.disassemblingID, record.own.disassembling},
-                                          {record.GooglePlayIDs.dis_assID, record.own.disassembling_assembling}})
-            if (time > 0 && !board.isEmpty())
-                service->ReportScore(milliseconds(time), board, ignore);
+        for (const auto &[kind, code] : PrefsController::kinds)
+            if (const QString &board = *record.GooglePlayIDs.boards.of(kind); *record.own.of(kind) > 0 && !board.isEmpty())
+                service->ReportScore(milliseconds(*record.own.of(kind)), board, ignore);
 }
 
 // A guest leaves the machine to its first player.
@@ -95,16 +93,11 @@ void ScoreSyncCtrl::trySendLeaderboards(bool showLeaderboard, const QString &res
         return;
     TrySendAchieves();
     const PrefsController::WeaponPrefs &record = PrefsController::GetCurrWeaponPrefs();
-    const PrefsController::ScoreIDs &boards = record.GooglePlayIDs;
     if (resultType == "o")
         send(showLeaderboard, PrefsController::GooglePlayAchieveIds.OverallPointsId,
              PrefsController::OverallPts + AchievementsCtrl::getUnlockedPoints());
-    else if (resultType == "a")
-        send(showLeaderboard, boards.assemblingID, milliseconds(record.own.assembling));
-    else if (resultType == "d")
-        send(showLeaderboard, boards.disassemblingID, milliseconds(record.own.disassembling));
-    else if (resultType == "da")
-        send(showLeaderboard, boards.dis_assID, milliseconds(record.own.disassembling_assembling));
+    for (const auto &[kind, code] : PrefsController::kinds)
+        if (resultType == code) send(showLeaderboard, *record.GooglePlayIDs.boards.of(kind), milliseconds(*record.own.of(kind)));
 }
 
 void ScoreSyncCtrl::send(bool showLeaderboard, const QString &board, qint64 score)

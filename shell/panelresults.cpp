@@ -6,20 +6,13 @@
 
 using Prefs = PrefsController;
 
-static QString plain(float number) { return QString::number(double(number), 'g', 7); }
-
 void PanelResults::redrawResultPanel()
 {
     Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
-    const Prefs::Normative &n = record.normative;
-    const struct { Prefs::ResultType type; const char *code; float goldTime; int goldPoints; } kinds[] = {
-        {Prefs::disassembling, "d", n.disToGoldTime, n.disToGoldPts},
-        {Prefs::assembling, "a", n.assToGoldTime, n.assToGoldPts},
-        {Prefs::disassembling_assembling, "da", n.dis_assToGoldTime, n.dis_assToGoldPts},
-    };
     const QString seconds = i18nController::achievePlusSeconds, points = i18nController::achievePlusPoints;
     runs.clear();
-    for (const auto &[type, code, goldTime, goldPoints] : kinds) {
+    for (const auto &[type, code] : Prefs::kinds) {
+        const Prefs::Norm &gold = record.normative.of(type)->front();
         const float best = *record.result.of(type);
         runs += QVariantMap{
             {"code", code},
@@ -27,8 +20,8 @@ void PanelResults::redrawResultPanel()
             {"points", QString::number(best > 0 ? *record.ptResult.of(type) : 0) + points},
             {"medal", best > 0 ? Prefs::nameOf(*record.medalResult.of(type)) : QString()},
             {"seconds", best},
-            {"goldTime", goldTime},
-            {"forGold", "< " + plain(goldTime) + seconds + "   > " + QString::number(goldPoints) + points},
+            {"goldTime", gold.time},
+            {"forGold", "< " + plain(gold.time) + seconds + "   > " + QString::number(gold.points) + points},
         };
     }
     const bool isEarly = record.gameReleaseOrder <= Prefs::LastWithLeaderboards;

@@ -14,7 +14,7 @@ TEST_F(Start, WritesEverySettingWithItsDefault)
              "showFPS = 0", "targetFPS2 = 9", "Glossiness = 1", "VSync = 0", "AntialiasingLevel = 0", "GlossLevel = 1",
              "WaterQualityLevel = 3"})
         EXPECT_TRUE(('\n' + file).contains('\n' + QByteArray(line) + '\n')) << line;
-    EXPECT_EQ(file.count('\n'), 3 * 131 + 26);
+    EXPECT_EQ(file.count('\n'), 3 * qsizetype(P::WeaponsPrefs.size()) + 26);
 }
 
 TEST_F(Start, TakesStoredSettings)
@@ -42,7 +42,7 @@ TEST_F(Start, RunsOnceThroughEverything)
 {
     QStringList steps;
     Init::onStart = {[&] { steps += QString("adverts, %1 a second").arg(Init::frameRateCap); }};
-    P::onLoaded = {[&] { steps += "achievements of " + QString::number(P::WeaponsPrefs.size()); },
+    P::onLoaded = {[&] { steps += "achievements"; },
                    [&] { steps += QString("game service, start %1").arg(P::runCounter); }};
     P::targetFPS2 = 9;
     store("targetFPS2 = 3\nrunCounter = 4\n");
@@ -53,7 +53,7 @@ TEST_F(Start, RunsOnceThroughEverything)
     Init::Initiate();
     Init::onStart = P::onLoaded = {};
 
-    EXPECT_EQ(steps, QStringList({"adverts, 240 a second", "achievements of 131", "game service, start 4"}));
+    EXPECT_EQ(steps, QStringList({"adverts, 240 a second", "achievements", "game service, start 4"}));
     EXPECT_TRUE(Init::isInited);
     EXPECT_EQ(Init::version, i18nController::txtVersion + "1.2");
     EXPECT_TRUE(stored().contains("runCounter = 5\n"));

@@ -6,12 +6,13 @@ class Achievements : public Player {};
 TEST_F(Achievements, BeginLockedWithTheModelsFirst)
 {
     const auto all = A::getAchieves();
-    ASSERT_EQ(all.size(), 136u);
-    EXPECT_EQ(A::getAchievesCount(), 136);
+    const size_t models = PrefsController::WeaponsPrefs.size();
+    ASSERT_EQ(all.size(), models + 5);
+    EXPECT_EQ(A::getAchievesCount(), int(models) + 5);
     EXPECT_EQ(all[0]->type, "isAllGold_rpg7");
     EXPECT_TRUE(all[0]->description.endsWith(": three gold medals"));
-    EXPECT_EQ(all[131]->type, "JamedM4A1");
-    EXPECT_EQ(all[135]->type, "isShared");
+    EXPECT_EQ(all[models]->type, "JamedM4A1");
+    EXPECT_EQ(all[models + 4]->type, "isShared");
     EXPECT_FALSE(std::ranges::any_of(all, &A::Achievement::isUnlocked));
     EXPECT_TRUE(stored().contains("isAllGold_dp27 = 0\n"));
 }
