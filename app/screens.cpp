@@ -2,7 +2,7 @@
 #include "shell/mainmenuctrl.h"
 #include "shell/stage.h"
 #include "shell/zoommaps.h"
-#include "sources.h"
+#include "engine/folders.h"
 #include <QQuickImageProvider>
 
 namespace {
@@ -31,6 +31,6 @@ Screens::Screens()
     qmlRegisterUncreatableType<GameServicePanels>(module, 1, 0, "GameServicePanels", made);
     qmlRegisterUncreatableType<MainMenuAnimations>(module, 1, 0, "MainMenuAnimations", made);
     m_engine.addImageProvider("diagram", new DiagramPicture);
-    m_engine.load(QUrl::fromLocalFile(SOURCES "/app/screens/Main.qml"));
+    m_engine.load(QUrl::fromLocalFile(resource("app/screens/Main.qml")));
     m_window = qobject_cast<QQuickWindow *>(m_engine.rootObjects().value(0));
 }

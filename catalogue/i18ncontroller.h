@@ -1,7 +1,7 @@
 #pragma once
 #include "gamemode.h"
 #include "prefscontroller.h"
-#include "sources.h"
+#include "engine/folders.h"
 #include <QObject>
 #include <array>
 
@@ -16,7 +16,7 @@ public:
     };
     Q_ENUM(Language)
 
-    static inline QString folder = SOURCES "/resources"; // where all texts lie
+    static inline QString folder = resource("resources"); // where all texts lie
     static inline Language current_lang = english;
     static inline bool isInited = false;
     static inline std::array<QString, 122> i18nStrArray; // Texts::TextLine names its lines

@@ -1,6 +1,6 @@
 #include "sound.h"
 #include "report.h"
-#include "sources.h"
+#include "engine/folders.h"
 #include <AL/alc.h>
 #include <AL/alext.h>
 #include <QDir>
@@ -11,7 +11,7 @@
 #include <cmath>
 #include <vector>
 
-static const QString folder = SOURCES "/resources/sounds/";
+static const QString folder = resource("resources/sounds/");
 
 static double now()
 {

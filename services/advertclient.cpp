@@ -2,7 +2,7 @@
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/init.h"
 #include "catalogue/textlines.h"
-#include "sources.h"
+#include "engine/folders.h"
 #include <QDir>
 #include <QImageReader>
 #include <QRandomGenerator>
@@ -24,8 +24,8 @@ static QUrl nextPicture(const QString &folder)
 
 using Model = PrefsController::CurrentWeapon;
 
-static QUrl iconOf(Model model) { return QUrl::fromLocalFile(PICTURES + PrefsController::nameOf(model) + "_icon.png"); }
-static QUrl diagramOf(Model model) { return QUrl::fromLocalFile(PICTURES + i18nController::GetWeaponPrefs(model, 3)); }
+static QUrl iconOf(Model model) { return QUrl::fromLocalFile(besideProgram("pictures/" + PrefsController::nameOf(model) + "_icon.png")); }
+static QUrl diagramOf(Model model) { return QUrl::fromLocalFile(besideProgram("pictures/" + i18nController::GetWeaponPrefs(model, 3))); }
 
 // One that can be chosen, and is not on the table.
 static std::optional<Model> anotherModel()
@@ -41,7 +41,7 @@ static std::optional<Model> modelOn(const QUrl &picture)
 {
     for (const auto &[model, record] : PrefsController::WeaponsPrefs)
         for (const char *ending : {"_icon.png", ".jpg", "_ru.jpg"})
-            if (picture.toLocalFile() == PICTURES + record.gunName + ending) return model;
+            if (picture.toLocalFile() == besideProgram("pictures/" + record.gunName + ending)) return model;
     return {};
 }
 

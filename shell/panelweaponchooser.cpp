@@ -2,7 +2,7 @@
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/init.h"
 #include "mainmenuctrl.h"
-#include "sources.h"
+#include "engine/folders.h"
 #include <QFile>
 #include <algorithm>
 
@@ -10,7 +10,7 @@ WeaponChooseBtn::WeaponChooseBtn(const PrefsController::WeaponPrefs &record, Mai
     : QObject(menu), weapon(record.weapon), gameReleaseOrder(record.gameReleaseOrder), gunName(record.gunName),
       txtDescription(record.description), heroObj(record.isHero), MainMenuObj(menu)
 {
-    const QString picture = PICTURES + gunName + "_icon.png";
+    const QString picture = besideProgram("pictures/" + gunName + "_icon.png");
     if (QFile::exists(picture))
         icon = QUrl::fromLocalFile(picture);
 }

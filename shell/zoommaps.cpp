@@ -1,5 +1,6 @@
 #include "zoommaps.h"
 #include "catalogue/i18ncontroller.h"
+#include "engine/folders.h"
 #include "shell/publisher.h"
 #include "stage.h"
 #include <QNetworkReply>
@@ -26,7 +27,8 @@ void zoomMaps::ReloadMap()
     txtProgress = i18nController::imgLoading + "0%";
     emit changed();
 
-    QNetworkRequest request{QUrl(Publisher::diagrams + i18nController::GetWeaponPrefs(PrefsController::currentWeapon, 3))};
+    const QString folder = Publisher::diagrams.isEmpty() ? "file://" + besideProgram("pictures/") : Publisher::diagrams;
+    QNetworkRequest request{QUrl(folder + i18nController::GetWeaponPrefs(PrefsController::currentWeapon, 3))};
     request.setTransferTimeout(LongestPause);
     www = m_web.get(request);
     connect(www, &QNetworkReply::downloadProgress, this, [this](qint64 received, qint64 total) {

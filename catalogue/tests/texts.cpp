@@ -1,6 +1,6 @@
 #include "catalogue/textlines.h"
 #include "freshstart.h"
-#include "sources.h"
+#include "engine/folders.h"
 #include <QDir>
 
 using I = i18nController;
@@ -10,7 +10,7 @@ class LanguageTest : public testing::Test {
 protected:
     ~LanguageTest()
     {
-        I::folder = SOURCES "/resources";
+        I::folder = resource("resources");
         I::English();
     }
     void write(const QString &name, const QByteArray &text)

@@ -1,6 +1,6 @@
 #include "engine/report.h"
 #include "engine/sound.h"
-#include "sources.h"
+#include "engine/folders.h"
 #include <AL/alc.h>
 #include <AL/alext.h>
 #include <QDir>
@@ -69,7 +69,7 @@ struct Sounds : testing::Test {
 
 TEST_F(Sounds, EveryClipPlaysWithoutClipping)
 {
-    for (const QFileInfo &file : QDir(SOURCES "/resources/sounds").entryInfoList({"*.wav"})) {
+    for (const QFileInfo &file : QDir(resource("resources/sounds")).entryInfoList({"*.wav"})) {
         AudioSource source;
         source.PlayOneShot(file.completeBaseName());
         const float loudest = peak(listen(2));

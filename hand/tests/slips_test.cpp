@@ -6,7 +6,7 @@ class Slips : public Round {};
 // What the author of a scene gets wrong is told with its line. Nothing of it ends the program.
 TEST_F(Slips, AreToldAndEndNothing)
 {
-    const QString box = "/hand/tests/toolbox.qml", pistol = "/models/pistol/tt/tt.qml", more = "GameController {";
+    const QString box = "hand/tests/toolbox.qml", pistol = "models/pistol/tt/tt.qml", more = "GameController {";
     const struct { QString file, from, to, told; } slips[] = {
         {box, "RootDetail {", "SlidingPart { mass: 1; home: \"0,0,0\"; Stretch { to: \"0,0,1\" }", "the weapon has no body"},
         {box, "ModelScene {", "Node {", "let it grow from ModelScene"},
@@ -27,12 +27,12 @@ TEST_F(Slips, AreToldAndEndNothing)
     };
     for (const auto &[name, from, to, told] : slips) {
         SCOPED_TRACE(to.toStdString());
-        QFile file(SOURCES + name);
+        QFile file(resource(name));
         ASSERT_TRUE(file.open(QIODevice::ReadOnly));
         QString text = file.readAll();
         const qsizetype at = text.indexOf(from), known = reported().size();
         ASSERT_GE(at, 0);
-        scene = Scene::open(SOURCES + name, text.replace(at, from.size(), from == more ? to + ' ' + more : to).toUtf8());
+        scene = Scene::open(resource(name), text.replace(at, from.size(), from == more ? to + ' ' + more : to).toUtf8());
         for (int i = 0; scene && i < 50; ++i)
             scene->step();
         const QStringList faults = reported().mid(known).filter(told);

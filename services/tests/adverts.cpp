@@ -2,7 +2,7 @@
 #include "services/adscontroller.h"
 #include "services/googlemobileadscontroller.h"
 #include "services/yandexmobileadscontroller.h"
-#include "sources.h"
+#include "engine/folders.h"
 #include <QDir>
 #include <QImage>
 #include <QMouseEvent>
@@ -98,7 +98,7 @@ TEST_F(Adverts, AreSeenTouchedAndClosed)
     window.resize(640, 360);
     QQmlComponent scene(window.engine());
     scene.setData("import QtQuick\nItem { AdvertBanner { anchors.bottom: parent.bottom } AdvertFullscreen {} }",
-                  QUrl::fromLocalFile(SOURCES "/services/qml/"));
+                  QUrl::fromLocalFile(resource("services/qml/")));
     window.setContent(scene.url(), &scene, scene.create());
     window.show();
     ASSERT_TRUE(waitFor([&] { return window.isExposed(); })) << qPrintable(scene.errorString());

@@ -1,6 +1,6 @@
 // Paints the tables and the grain of all finishes into app/view/textures: pattern NAME ...
 // They repeat without a seam. Run it after a change here; the program itself only loads the pictures.
-#include "sources.h"
+#include "engine/folders.h"
 #include <QImage>
 #include <QVector3D>
 #include <algorithm>
@@ -111,7 +111,7 @@ int main(int argc, char **argv)
                 auto shade = [&](int channel) { return std::clamp(int(colour[channel]), 0, 255); };
                 image.setPixel(x, y, qRgb(shade(0), shade(1), shade(2)));
             }
-        if (!image.save(QString(SOURCES "/app/view/textures/") + kind.file, nullptr, 88))
+        if (!image.save(resource("app/view/textures/") + kind.file, nullptr, 88))
             return 1;
     }
 }
