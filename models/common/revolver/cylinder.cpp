@@ -6,7 +6,8 @@ SCENE_TYPE(Cylinder)
 
 void Cylinder::afterOnAllAttach()
 {
-    m_turned = m_speed = m_roll = 0;
+    m_turned = m_speed = m_roll = m_metAt = 0;
+    m_turnedTo = NAN;
     m_isTaken = m_isHeld = false;
     if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
     SlidingPart::afterOnAllAttach();
