@@ -200,6 +200,7 @@ ModelScene {
             Notch { name: "Safe"; at: 40 }
             Notch { name: "Single"; at: 80 }
             Notch { name: "Auto"; at: 120 }
+            TouchBox { position: "0.47,0.15,-0.03"; size: "0.28,0.08,0.20" }
             Pin { x: 0.545; z: -0.02; radius: 0.03; from: -0.118; to: 0.124 }
             Extrusion { width: 0.02; middle: 0.122; bevel: 0.006; round: 0.02; outline: [0.575,-0.03, 0.565,0.01, 0.525,0.005, 0.43,-0.045, 0.41,-0.075, 0.44,-0.095, 0.55,-0.055] }
             Extrusion { width: 0.04; middle: 0.136; bevel: 0.008; round: 0.012; outline: [0.40,-0.09, 0.405,-0.045, 0.455,-0.025, 0.465,-0.075] }

@@ -186,6 +186,7 @@ ModelScene {
             position: "0.47,0,0.01"
             Notch { name: "Fire"; at: 65 }
             Notch { name: "Safe"; at: 35 }
+            TouchBox { position: "0.40,0.14,0.01"; size: "0.27,0.07,0.18" }
             Pin { x: 0.47; z: 0.01; radius: 0.028; from: -0.104; to: 0.11 }
             Extrusion { // widens from its round hub toward the thumb
                 width: 0.034; middle: 0.117; bevel: 0.007; round: 0.03
