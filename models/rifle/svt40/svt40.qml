@@ -98,7 +98,7 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.4; top: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; bottom: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.515,-0.405, -0.068,-0.452, -0.072,-0.477, -0.518,-0.430] }
-        Extrusion { width: 0.150; bevel: 0.005; round: 0.012; outline: [-0.215,-0.20, -0.180,-0.20, -0.184,-0.425, -0.219,-0.42]; count: 2; step: "-0.135,0,0.012" } // pressed ribs
+        Pressed { y: 0.07; bothSides: true; line: [-0.198,-0.21, -0.202,-0.405]; width: 0.036; out: 0.007; soft: 0.012; count: 2; step: "-0.135,0,0.012" } // ribs
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
