@@ -205,7 +205,7 @@ ModelScene {
         freeWhen: barrel.Off
         soundHome: "springIn"; soundOut: "springOut"
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; radius: 0.024; wire: 0.008; turns: 26 }
-        TouchBox { position: "0.60,-0.12,0.0"; size: "0.34,0.05,0.10" }
+        TouchBox { position: "0.62,-0.12,0"; size: "0.38,0.05,0.30" } // looks out above and below the bolt, under which it lies
     }
 
     SlidingPart { // runs in the bolt
@@ -216,7 +216,7 @@ ModelScene {
         Stretch { to: "1.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: strikerExt.Off && !barrel.Sliding; fitsWhen: bolt.In
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
-        TouchBox { position: "0.78,0,0"; size: "0.22,0.16,0.16" }
+        TouchBox { position: "0.78,0,0"; size: "0.26,0.20,0.24" }
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
             id: needle; material: "steel"
             layer: 0; waitsCocked: true
