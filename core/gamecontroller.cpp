@@ -378,7 +378,11 @@ void GameController::showThrough()
             }
 }
 
-void GameController::FlipRootDetail() { rootDetail->Flip(); }
+void GameController::FlipRootDetail()
+{
+    rootDetail->Flip();
+    cameraCtrl->widen(); // its muzzle may now lie where nothing had to be seen
+}
 
 void GameController::Pause()
 {
