@@ -75,6 +75,7 @@ public:
     int flippedState = 1; // 1 upright, -1 turned over
 
     void onStart() override;
+    bool isWall() const override { return true; }
     void onAllDetach() override { turn(false); }
     void onAllAttach() override { turn(false); }
     void Flip() { turn(!flipped); }

@@ -74,7 +74,7 @@ std::vector<MultiTouchController::Beside> MultiTouchController::beside(QVector2D
         const QVector2D way = QVector2D(std::cos(angle), std::sin(angle)) * float(scene->camera->screen.height()) / 720;
         QVector3D point, beyond;
         DetailController *part = under(screen + way * float(distance), &point);
-        if (part && part != game->rootDetail && std::ranges::find(found, part, &Beside::part) == found.end())
+        if (part && !part->isWall() && std::ranges::find(found, part, &Beside::part) == found.end())
             found.push_back({part, point, !isOnFarSide(part, point) && under(screen + way * float(distance + Small), &beyond) != part});
     }
     return found;
@@ -85,7 +85,7 @@ std::vector<MultiTouchController::Beside> MultiTouchController::beside(QVector2D
 DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoint) const
 {
     DetailController *exact = under(screen, hitPoint);
-    if (exact && exact != game->rootDetail)
+    if (exact && !exact->isWall())
         return exact;
     QVector3D point;
     DetailController *loose = exact ? nullptr : looseUnder(scene->camera->ray(screen), *scene, &point);

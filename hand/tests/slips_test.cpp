@@ -1,3 +1,4 @@
+#include "engine/folders.h"
 #include "engine/shape.h"
 #include "round.h"
 

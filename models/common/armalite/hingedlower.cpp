@@ -33,6 +33,7 @@ void HingedLower::turnBetween(QVector3D from, QVector3D to)
     from.y() < to.y() ? Rotate(to, from) : Rotate(from, to);
 }
 
+bool HingedLower::isUnpinned() const { return (!rearPin || rearPin->state == ReceiverPin::Out) && opensWhen(); }
 bool HingedLower::isClear() const { return closesWhen() && (carrier->AttachedPhase == Carrier::Loose || carrier->travelled() < 0.03f); }
 
 void HingedLower::afterOnUpdate()
@@ -55,7 +56,7 @@ void HingedLower::onCheckState()
     const QVector3D pull = getLocalMoveDirection();
     const bool isCarrierOff = carrier->AttachedPhase == Carrier::Loose;
     const float open = getFromToAnglePercentRotation(1, ajar(), toAngle);
-    const bool isFree = AttachedPhase == Closed && (!rearPin || rearPin->state == ReceiverPin::Out) && opensWhen();
+    const bool isFree = AttachedPhase == Closed && isUnpinned();
     const bool isDrawn = held && pull.z() < 0 && getFromToAnglePercentRotation(1, fromAngle, ajar()) > 0.9f && (isCarrierOff || carrier->state == Carrier::Closed);
     if (isFree && (isDrawn || flungOpen())) {
         AttachPhase(Hinged);

@@ -28,6 +28,7 @@ public:
     void onAllDetach() override;
     void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;
     void onTouch(QVector3D touchPosition) override { DetailDetachable::onTouch(touchPosition + m_lever); }
+    bool isWall() const override { return AttachedPhase == Closed && !isUnpinned(); }
 
 protected:
     void afterOnAllAttach() override { place(attachedBounds, fromAngle); }
@@ -37,6 +38,7 @@ protected:
 private:
     QVector3D openBy(float degrees) const { return fromAngle + QVector3D(0, toAngle.y() > fromAngle.y() ? degrees : -degrees, 0); }
     QVector3D ajar() const { return openBy(rattles); } // where the swing begins
+    bool isUnpinned() const;
     bool isClear() const; // nothing keeps it from closing
     void takeLever(QVector3D finger);
     void turnBetween(QVector3D from, QVector3D to); // whichever of them is the greater angle
