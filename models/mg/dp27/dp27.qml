@@ -4,10 +4,10 @@ import Armourer
 // 1270 mm from the flash hider (x -3.30) to the butt plate; the bore lies at z 0, the closed bolt's face at x 0, the piston
 // runs below at z -0.17. The pan lies on top, its 47 rounds with their noses to its middle.
 ModelScene {
-    cartridge: "7.62x54R"
+    cartridge: "7.62x54R"; reach: 4.2
     RootDetail {
         id: receiver
-        position: "-0.3,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
+        middle: -0.3; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
             Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -2.12,0.102, -2.14,0.110, -2.26,0.110, -2.28,0.100, -2.28,0.075] }

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "303 British"
     RootDetail {
         id: receiver
-        position: "-0.3,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle, as a rule
+        middle: -0.3; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
             Lathe { material: "parkerised"; axis: -0.05; flutes: 17; depth: 0.06; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.218, -0.40,0.212, -0.40,0.10] } // the ribs' ends

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x51"
     RootDetail {
         id: receiver
-        position: "0.7,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,180"
+        middle: -0.7; fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // milled from one block
             id: body
             Extrusion { width: 0.02; middle: 0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] } // its lower edge rises to the rear
