@@ -100,13 +100,14 @@ void ChamberRound::onCheckState()
         if (isAtEnd(path) && along(path) > 0) leave();
         return;
     }
-    if (!held || game->gameMode != GameController::firing) return;
+    if (!(held || isDropped()) || game->gameMode != GameController::firing) return;
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
         const Node *path = m_chambers.m_paths[size_t(chamber)];
-        if (along(path) >= 0 || !m_chambers.isOpen(chamber) || m_chambers.in(chamber) || !isOverSeat(path->childNodes()[0])) continue;
+        const bool isThere = isDropped() ? isOverSeat(path) || isOverSeat(path->childNodes()[0]) : along(path) < 0 && isOverSeat(path->childNodes()[0]);
+        if (!isThere || !m_chambers.isOpen(chamber) || m_chambers.in(chamber)) continue;
         AttachPhase(chamber);
         setLocalAngles({});
-        setInCurrentBoundsPercentPosition(0.99f, path);
+        setInCurrentBoundsPercentPosition(isDropped() ? 0 : 0.99f, path);
         soundCtrl->PlaySound(soundBulletIn);
         return;
     }
@@ -124,8 +125,10 @@ void Chambers::onStart()
         path->setLocalPosition(fromAxis(i));
         exit->hangOn(path);
         exit->setLocalPosition({travel, 0, 0});
-        exit->layer = Seat;
-        scene->physics.addBall(exit, seat);
+        for (Node *end : {path, exit}) {
+            end->layer = Seat;
+            scene->physics.addBall(end, seat);
+        }
         m_paths.push_back(path);
         if (bore) m_bores.push_back(scene->create<Node>(bore, path));
     }

@@ -45,6 +45,17 @@ TEST_F(Ak, IsTaughtOutOfACatchClosedTooEarly)
     EXPECT_EQ(shows(), QStringList{"gasTubeLock"});
 }
 
+// Where the ghost shows it, not only where its way begins.
+TEST_F(Ak, TakesATubeDroppedInItsPlace)
+{
+    start(GameModes::attaching);
+    ASSERT_TRUE(hand->grab(gasTube, {-0.6f, 0, 0.16f}));
+    hand->carry(gasTube, receiver->worldPose() * QVector3D(-1.45f, 0, 0.155f));
+    hand->lift();
+    hand->wait(50);
+    EXPECT_EQ(gasTube->phase(), SlidingPart::Fitted) << said;
+}
+
 TEST_F(Ak, IsHeldShutBySafeUnlessItsHammerIsCocked)
 {
     start(GameModes::firing);
