@@ -28,15 +28,18 @@ Item {
             mipmap: true
             Rectangle { visible: banner.speaks; anchors.fill: parent; z: -1; color: "#b4bbc0" } // black steel shows only on something light
         }
-        Text {
+        Text { // smaller where it is long; a narrow banner has room for the name alone
+            readonly property real room: banner.width - 2 * banner.height - 2 * (label.width + 24 * banner.unit)
             visible: banner.speaks
             anchors.verticalCenter: parent.verticalCenter
-            width: Math.min(implicitWidth, banner.width - 2 * banner.height - 2 * (label.width + 24 * banner.unit))
-            text: banner.speaks ? AdvertScreen.bannerWords.join("\n") : ""
+            width: room
+            height: banner.height - 4 * banner.unit
+            text: room > 240 * banner.unit ? AdvertScreen.bannerWords.join("\n") : AdvertScreen.bannerWords[0] ?? ""
             textFormat: Text.PlainText
             wrapMode: Text.Wrap
-            maximumLineCount: 3
-            elide: Text.ElideRight
+            fontSizeMode: Text.Fit
+            minimumPixelSize: 6
+            verticalAlignment: Text.AlignVCenter
             color: "#f2efe7"
             font { pixelSize: 12 * banner.unit; family: banner.family }
         }
