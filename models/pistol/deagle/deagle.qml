@@ -172,7 +172,7 @@ ModelScene {
         id: slide; material: "anodised"
         readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.722 + 0.026 * i,-0.165, 0.755 + 0.026 * i,0.0, 0.014])) // where fingers draw it back
         locked: slide.thrownBack || (!barrel.On && !barrel.Off)
-        position: "-1.0,0,-1.05"; mass: 0.65
+        position: "-1.0,0,-0.82"; mass: 0.65
         stroke: Way { from: "-0.3,0,0"; to: "0.24,0,0" }
         sprung: recoil.On; rate: 500
         FrontStop { at: 0.225; when: slideStop.Up }
@@ -264,7 +264,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "2.05,0,-0.35"
+        position: "2.05,0,-0.15"
         lips: "0.52,0,-0.17"; holds: 7; slope: 0.24; bottom: -1.25; length: 0.409; wide: 0.17; single: true; pitch: 0.14
         Extrusion { width: 0.28; bevel: 0.012; round: 0.02; outline: [0.312,-1.25, 0.935,-1.25, 0.942,-1.298, 0.312,-1.298] } // floor plate
     }
