@@ -11,6 +11,7 @@ TEST_F(Slips, AreToldAndEndNothing)
     const struct { QString file, from, to, told; } slips[] = {
         {box, "RootDetail {", "SlidingPart { mass: 1; home: \"0,0,0\"; Stretch { to: \"0,0,1\" }", "the weapon has no body"},
         {box, "ModelScene {", "Node {", "let it grow from ModelScene"},
+        {"models/ar/ak/ak.qml", "slidesFrom: \"1.86,0,-0.32\"; slidesTo: \"1.58,0,-0.32\"", "", "its springEnd needs a way"},
         {pistol, "cartridge: \"7.62x25\";", "", "has no round"},
         {pistol, "cam: [", "cam: [0]; property var unused: [", "Hammer: cam is too short"},
         {box, "position: \"1.4,0,0.4\"", "position: Qt.vector3d(1.4, NaN, 0)", "position holds what is no number"},

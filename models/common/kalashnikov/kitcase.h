@@ -6,6 +6,8 @@ class KitCase : public SlidingPart {
     Q_OBJECT
     SCENE_PART(DetailController*, springEnd) // its own bounds are the spring's travel
     SCENE_PART(DetailController*, lid)
+public:
+    QString fault() const override { return springEnd && !springEnd->track ? "its springEnd needs a way: slidesTo" : ""; }
 protected:
     void press(float share);
     void onCheckState() override;
