@@ -20,6 +20,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Toggle { soundToggle: \"\"; notches: [0, 90]; starts: 2 }", "it starts in a notch that it lacks"},
         {box, more, "Lathe { profile: [] }", "profile is too short"},
         {box, more, "Loft { widths: [1]; top: [0,1]; bottom: [0,0, 1,0] }", "need two points"},
+        {box, more, "Loft { widths: [1]; top: [0,1, 9,1, 1,1]; bottom: [0,0, 1,0] }", "runs far beyond its ends"},
         {box, more, "Loft { widths: []; top: [0,1, 1,1]; bottom: [0,0, 1,0] }", "widths is too short"},
         {box, more, "Extrusion { outline: [0,0, 1,0, 1,NaN, 0,1] }", "outline holds what is no number"},
         {box, more, "Extrusion { outline: [0,0, 1,0, 1,1]; slots: [0,0, 1,1e39, 0.1] }", "slots holds what is no number"},
