@@ -190,9 +190,9 @@ ModelScene {
             bottom: [0.44,-0.18, 0.478,-0.28, 0.495,-0.35, 0.513,-0.42, 0.533,-0.49, 0.553,-0.56, 0.573,-0.63, 0.590,-0.69, 0.600,-0.73]
         }
         Pressed { material: "olive"; checkered: true; y: 0.086; bothSides: true; outline: [0.715,-0.34, 0.728,-0.44, 0.770,-0.58, 0.805,-0.675, 0.615,-0.695, 0.575,-0.56, 0.545,-0.44, 0.530,-0.36]; out: 0.004; soft: 0.008 }
-        Marking { material: "white"; text: "S"; x: 0.395; z: -0.127; y: 0.1005; height: 0.024 }
-        Marking { material: "red"; text: "E"; x: 0.365; z: -0.152; y: 0.1005; height: 0.024 }
-        Marking { material: "red"; text: "F"; x: 0.395; z: -0.200; y: 0.1005; height: 0.024 }
+        Marking { material: "white"; text: "S"; x: 0.402; z: -0.1225; y: 0.1005; height: 0.019 }
+        Marking { material: "red"; text: "E"; x: 0.368; z: -0.141; y: 0.1005; height: 0.024 }
+        Marking { material: "red"; text: "F"; x: 0.395; z: -0.186; y: 0.1005; height: 0.024 }
         Toggle {
             id: selector
             locked: !grip.On
