@@ -45,7 +45,6 @@ public:
     void GameOver();
     void WinGame();
     float getRoundTimer() const; // s, to the thousandth
-    float getPenalty() const { return penalty; }
     bool isTimed() const { return gameMode <= detaching_attaching2; }
     bool isDetaching() const { return gameMode == detaching || gameMode == detaching_attaching1 || gameMode == tutorial_detach; }
     bool isAttaching() const { return gameMode == attaching || gameMode == detaching_attaching2 || gameMode == tutorial_attach; }
