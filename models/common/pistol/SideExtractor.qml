@@ -2,22 +2,22 @@ import QtQuick
 import Armourer
 
 // The extractor in a slide's side, on a plunger with its spring. It lies on the rim of the round in the chamber, and its
-// claw snaps over each rim that comes past. Its scene has a feed, which knows it: `extractor: extractor.claw`.
+// claw snaps over each rim that comes past. Its scene has a feed.
 Driven {
-    id: extractor
+    id: side
     required property vector3d pivot     // its rear end, in the slide's wall
     property real height: 0.028
     property string metal: "blued"
     property vector3d slideAngles        // those at which the slide itself is drawn
     readonly property real outward: pivot.y > 0 ? 1 : -1
-    readonly property Detail claw: snaps
+    readonly property Detail claw: extractor
     by: feed.Chambered
     position: pivot; toAngle: Qt.vector3d(0, 0, -4 * outward)
     Detail {
-        id: snaps
-        position: pivot; angles: slideAngles; toAngle: Qt.vector3d(0, 0, -5 * extractor.outward)
+        id: extractor
+        position: pivot; angles: slideAngles; toAngle: Qt.vector3d(0, 0, -5 * side.outward)
         Extrusion {
-            material: extractor.metal; width: 0.016; middle: pivot.y; bevel: 0.003; round: 0.008
+            material: side.metal; width: 0.016; middle: pivot.y; bevel: 0.003; round: 0.008
             outline: [-0.03,pivot.z - height / 2, -0.03,pivot.z + height / 2, pivot.x + 0.02,pivot.z + height / 2, pivot.x + 0.02,pivot.z - height / 2]
         }
     }
@@ -25,7 +25,7 @@ Driven {
         id: plunger
         by: feed.Chambered
         position: pivot; slidesTo: Qt.vector3d(pivot.x + 0.014, pivot.y, pivot.z)
-        Lathe { material: "steel"; bevel: 0.001; axis: pivot.z; middle: pivot.y - 0.012 * extractor.outward; profile: [pivot.x + 0.015,0, pivot.x + 0.015,0.007, pivot.x + 0.035,0.007, pivot.x + 0.035,0.010, pivot.x + 0.042,0.010, pivot.x + 0.042,0] }
+        Lathe { material: "steel"; bevel: 0.001; axis: pivot.z; middle: pivot.y - 0.012 * side.outward; profile: [pivot.x + 0.015,0, pivot.x + 0.015,0.007, pivot.x + 0.035,0.007, pivot.x + 0.035,0.010, pivot.x + 0.042,0.010, pivot.x + 0.042,0] }
     }
-    Spring { from: pivot.x + 0.042; to: pivot.x + 0.12; axis: pivot.z; middle: pivot.y - 0.012 * extractor.outward; radius: 0.008; wire: 0.004; turns: 7; pressedBy: plunger }
+    Spring { from: pivot.x + 0.042; to: pivot.x + 0.12; axis: pivot.z; middle: pivot.y - 0.012 * side.outward; radius: 0.008; wire: 0.004; turns: 7; pressedBy: plunger }
 }

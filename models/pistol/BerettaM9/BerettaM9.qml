@@ -49,11 +49,7 @@ ModelScene {
         }
         Node { id: port; position: "-0.12,-0.02,0.06"; angles: "20,0,0" } // cases fly along its z axis
 
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.17,0.1,-0.43"; slidesTo: "0.17,0.075,-0.43"
-            Pin { flutes: 18; depth: 0.003; x: 0.17; z: -0.43; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.042, 0.155,0.042, 0.155,0] }
-        }
+        CatchButton { id: magazineCatch; at: "0.17,-0.43"; out: 0.155 }
         Trigger { // on safe it moves, but no longer reaches hammer and sear
             id: trigger
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
@@ -61,20 +57,10 @@ ModelScene {
             disconnected: slide.In && (!slide.Closed || safety.Safe); resets: 0.7
             TriggerBlade { root: "0.018,-0.15"; tip: "-0.075,-0.452" }
         }
-        Driven { // running slide and safety press it off the sear, until the trigger is let go
-            by: !trigger.connected
-            position: "0.03,0,-0.2"; swings: [0,2.5]
-            Driven { // on the right, outside
-                id: triggerBar
-                by: trigger.pulled
-                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
-                Extrusion { width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.28,-0.225, 0.05,-0.225] }
-            }
-        }
-        Driven { // lifts it again
-            by: !trigger.connected
-            position: "0.1,0,-0.235"; swings: [0,2.5]
-            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.1, -0.235, 0.3, -0.247, 0.42, -0.225]; position: "0,-0.128,0" }
+        TriggerBar {
+            id: triggerBar; beside: -0.128; metal: "blued"
+            outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.28,-0.225, 0.05,-0.225]
+            leaf: [0.1,-0.235, 0.3,-0.247, 0.42,-0.225]
         }
         Toggle { // its half-round axle keeps the slide on until it is turned down
             id: takedownLever
@@ -106,59 +92,38 @@ ModelScene {
             position: "0.46,0,-0.17"; swings: [40,50]
             Extrusion { material: "steel"; width: 0.014; middle: -0.075; bevel: 0.003; round: 0.01; outline: [0.28,-0.12, 0.3,-0.09, 0.473,-0.15, 0.491,-0.19, 0.44,-0.185] }
         }
-        Detail {
-            id: sear
-            layer: 0; position: "0.632,0,-0.26"; swings: [27,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.575,-0.320, 0.619,-0.240, 0.682,-0.151, 0.704,-0.159, 0.657,-0.260, 0.621,-0.330] }
-        }
-        Hammer {
+        HammerSear { id: sear }
+        PistolHammer {
             id: hammer
             locked: !slide.Off && slide.back > 0.15 // under the slide
-            position: "0.735,0,-0.16"; swings: [40,100]; doubleAction: trigger
+            axle: "0.735,0,-0.16"; face: 0.705
             lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
-            cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && (safety.Fire || !slide.In) }
-            soundMisFire: "soundDryFire"
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.01; round: 0.02; slots: [0.735,0.004, 0.735,0.004, 0.038]
                 outline: [0.695,-0.185, 0.692,-0.065, 0.680,-0.030, 0.676,0.004, 0.685,0.038, 0.708,0.058, 0.738,0.063, 0.769,0.053, 0.790,0.028, 0.794,-0.005, 0.784,-0.040, 0.776,-0.070, 0.776,-0.185]
             }
-            TouchBox { position: "0.8,0,0.03"; size: "0.20,0.16,0.20" }
-            Node { id: hammerFace; position: "0.705,0,0" }
-            Pin { material: "steel"; x: 0.7645; z: -0.1548; radius: 0.009; length: 0.088 }
-            Driven { // hangs on the hammer behind its pin, and so drives it forward
-                id: strut
-                follows: strutSpring.foot
-                position: "0.7645,0,-0.1548"; angles: "0,208.5,0"
-                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7645,-0.1548, 0.671,-0.297, 0.61,-0.44] }
-            }
         }
-        StrutSpring { id: strutSpring; at: "0.61,0,-0.44"; leans: 80; pressed: 0.0372; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1] }
+        StrutSpring { id: strutSpring; at: "0.61,0,-0.44"; leans: 80 }
     }
 
-    Carrier {
+    PistolSlide {
         id: slide; material: "anodised"
-        locked: slide.thrownBack
-        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.480 + 0.0185 * i,-0.09, 0.480 + 0.0185 * i,0.018, 0.0105])) // where fingers draw it back
-        position: "-0.9,0,1.3"; mass: 0.36
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
-        sprung: recoil.On
+        mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: takedownLever.Open && !slide.thrownBack; fits: barrel.On && !recoil.Swung && !recoil.Sliding
-        sounds: "lightSlide"
         SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
             section: [0.121,-0.11, 0.121,0.022, 0.111,0.070, 0.058,0.110, 0,0.113]; round: 0.05; corners: 0.012; nose: -1.09
             outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.182,0.05, -1.18,0.113, -1.09,0.113, -1.085,0.03, -1.02,-0.004, -0.36,-0.004, -0.22,0.035, -0.025,0.045, -0.015,0.113, 0.67,0.113, 0.67,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
-            port: [-0.40,-0.004, -0.012]; grooves: slide.grooves
+            port: [-0.40,-0.004, -0.012]; grooves: slide.grooves(10, 0.0185, [0.480,-0.09, 0.480,0.018, 0.0105])
         }
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
         // sights
         Extrusion { width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
         Extrusion { width: 0.16; bevel: 0.006; round: 0.004; outline: [0.33,0.104, 0.35,0.134, 0.445,0.134, 0.45,0.112] }
         Extrusion { width: 0.052; middle: 0.05; bothSides: true; bevel: 0.004; outline: [0.338,0.116, 0.365,0.153, 0.443,0.153, 0.443,0.116] }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.12,0,-0.145" }
         Marking { line: [0.385,0.045, 0.391,0.045]; thickness: 0.02; y: 0.1215; material: "red" } // seen when it is ready to fire
         Toggle { // on both sides. Pressed down it turns the firing pin's rear end aside and lets the hammer down
@@ -235,14 +200,7 @@ ModelScene {
         Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.265,-1.13, 0.69,-1.13, 0.695,-1.165, 0.27,-1.165] } // floor plate
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.25,0,0" }
-    MagazineFeed {
-        id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; muzzleSpeed: 400
-    }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
+    PistolRounds { muzzle: -1.25 }
 
     MagazineGun {
         PistolSteps {}

@@ -39,12 +39,7 @@ ModelScene {
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.16,0.1,-0.40"; slidesTo: "0.16,0.075,-0.40"
-            Pin { x: 0.16; z: -0.40; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.036, 0.150,0.036, 0.155,0.031, 0.155,0] }
-            Marking { material: "engraved"; line: [0.137,-0.418, 0.183,-0.418]; thickness: 0.005; y: 0.1555; count: 4; step: "0,0,0.012" }
-        }
+        CatchButton { id: magazineCatch; at: "0.16,-0.40"; out: 0.155 }
         Trigger {
             id: trigger
             position: "0.03,0,-0.175"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
@@ -52,20 +47,10 @@ ModelScene {
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off; resets: 0.7
             TriggerBlade { root: "0.012,-0.150"; tip: "-0.088,-0.430"; thickness: "0.132,0.066"; bend: 0.045 }
         }
-        Driven { // the running slide presses it off the sear, until the trigger is let go
-            by: !trigger.connected
-            position: "0.03,0,-0.19"; swings: [0,2.5]
-            Driven { // draws the sear
-                id: triggerBar
-                by: trigger.pulled
-                position: "0,0,-0.15"; slidesTo: "0.06,0,-0.15"
-                Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.3,-0.185, 0.34,-0.165, 0.535,-0.165, 0.535,-0.2, 0.32,-0.215] }
-            }
-        }
-        Driven { // lifts it again
-            by: !trigger.connected
-            position: "0.13,0,-0.235"; swings: [0,2.5]
-            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
+        TriggerBar {
+            id: triggerBar; beside: -0.094
+            outline: [0.02,-0.215, 0.02,-0.185, 0.3,-0.185, 0.34,-0.165, 0.535,-0.165, 0.535,-0.2, 0.32,-0.215]
+            leaf: [0.13,-0.235, 0.3,-0.245, 0.4,-0.215]
         }
         Toggle { // on both sides
             id: safety; material: "anodised"
@@ -77,85 +62,49 @@ ModelScene {
             Extrusion { width: 0.03; middle: 0.156; bothSides: true; bevel: 0.006; round: 0.012; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
             Block { width: 0.346; bevel: 0.002; corners: [0.473,-0.172, 0.478,-0.152]; count: 5; step: "0.014,0,0" }
         }
-        Driven { // clicks into its axle at either end
-            id: safetyPlunger
-            by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "0.625,0,-0.178"; slidesTo: "0.611,0,-0.178"
-            Lathe { material: "steel"; axis: -0.178; middle: 0.08; bevel: 0.001; profile: [0.625,0, 0.625,0.006, 0.615,0.011, 0.595,0.011, 0.595,0] }
-        }
-        Spring { from: 0.595; to: 0.54; axis: -0.178; middle: 0.08; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
-        Detail {
-            id: sear
-            layer: 0; position: "0.626,0,-0.25"; swings: [27,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.570,-0.310, 0.611,-0.230, 0.685,-0.140, 0.707,-0.148, 0.651,-0.250, 0.615,-0.320] }
-        }
-        Hammer {
+        LeverPlunger { lever: safety.at; at: "0.625,0.08,-0.178" }
+        HammerSear { id: sear }
+        PistolHammer {
             id: hammer
             blocked: safety.Safe
-            position: "0.735,0,-0.145"; swings: [40,100]; doubleAction: trigger
+            axle: "0.735,0,-0.145"; face: 0.705
             strikes: !slideStop.Off // without it the slide is not locked
-            cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
-            soundMisFire: "soundDryFire"
             Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.70,-0.17, 0.697,0.005, 0.706,0.024, 0.728,0.033, 0.757,0.034, 0.780,0.030, 0.797,0.019, 0.806,0.003, 0.805,-0.014, 0.795,-0.028, 0.782,-0.039, 0.775,-0.055, 0.772,-0.08, 0.77,-0.17] }
-            TouchBox { position: "0.79,0,0.03"; size: "0.20,0.18,0.18" }
-            Node { id: hammerFace; position: "0.705,0,0" }
-            Pin { material: "steel"; x: 0.7645; z: -0.1398; radius: 0.009; length: 0.088 }
-            Driven { // hangs on the hammer behind its pin, and so drives it forward
-                id: strut
-                follows: strutSpring.foot
-                position: "0.7645,0,-0.1398"; angles: "0,210.2,0"
-                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7645,-0.1398, 0.661,-0.290, 0.59,-0.44] }
-            }
         }
-        StrutSpring { id: strutSpring; at: "0.59,0,-0.44"; leans: 83; pressed: 0.0366; led: [0,0, 0.25,0.23, 0.5,0.48, 0.75,0.75, 1,1] }
+        StrutSpring { id: strutSpring; at: "0.59,0,-0.44"; leans: 83 }
     }
 
-    SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
-        id: slideStop
-        position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
-        home: "-0.16,0,-0.185"
-        Stretch { to: "-0.16,0.30,-0.185"; byItself: true }
+    SlideStop {
+        id: slideStop; at: "-0.16,0,-0.185"; head: 0.158; metal: "anodised"
         leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.off < 0.08) // its pin takes the slide home
-        sounds: "pin"
-        Pin { x: -0.16; z: -0.185; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.158,0.022, 0.158,0] }
-        TouchBox { position: "-0.17,0.10,-0.185"; size: "0.11,0.13,0.09" }
-        BoltCatch {
-            id: stopLever; material: "anodised"
-            handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.16,0,-0.185"; swings: [40,30]; underCarrier: 0.2; bySweep: true
-            Extrusion { width: 0.02; middle: 0.145; bevel: 0.005; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, -0.10,-0.144, 0.0,-0.140, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
-            Extrusion { width: 0.024; middle: 0.158; bevel: 0.006; round: 0.012; outline: [0.02,-0.190, 0.02,-0.138, 0.098,-0.136, 0.098,-0.187] }
-            Block { width: 0.028; middle: 0.158; bevel: 0.002; corners: [0.032,-0.182, 0.037,-0.145]; count: 4; step: "0.015,0,0" }
-            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.175, 0.04,-0.125] } // the lug that the follower lifts
-        }
+        Extrusion { width: 0.02; middle: 0.145; bevel: 0.005; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, -0.10,-0.144, 0.0,-0.140, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
+        Extrusion { width: 0.024; middle: 0.158; bevel: 0.006; round: 0.012; outline: [0.02,-0.190, 0.02,-0.138, 0.098,-0.136, 0.098,-0.187] }
+        Block { width: 0.028; middle: 0.158; bevel: 0.002; corners: [0.032,-0.182, 0.037,-0.145]; count: 4; step: "0.015,0,0" }
     }
 
-    Carrier {
+    PistolSlide {
         id: slide
-        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.455 + 0.024 * i,-0.095, 0.470 + 0.024 * i,0.004, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
-        position: "-0.94,0,1.3"; mass: 0.45
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
+        mass: 0.45
         sprung: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
         leaves: Way { from: "-0.3,0,0"; to: "-1.0,0,0" }
-        open: slideStop.Off; fits: barrel.On && recoil.On
-        sounds: "lightSlide"; soundFallDown: "fallSteel"
+        open: slideStop.Off
+        soundFallDown: "fallSteel"
         SlideBody { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover
             section: [0.125,-0.12, 0.125,0.014, 0.106,0.024, 0.099,0.080, 0.060,0.132]; nose: -0.849
             outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.110, -1.115,0.132, 0.725,0.132, 0.738,0.018, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.05,0.125,0, -1.05,0.125,1, -1.135,0.100,0]; grooves: slide.grooves
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.05,0.125,0, -1.05,0.125,1, -1.135,0.100,0]; grooves: slide.grooves(10, 0.024, [0.455,-0.095, 0.470,0.004, 0.012])
         }
         Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.06, 0.67,0.1] } // breech
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.036 }
         PistolSights { front: -1.085; rear: 0.485; on: 0.13; tall: 0.044 }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.15" }
         SlideFiringPin { rear: 0.7; collar: 0.535 }
-        SideExtractor { id: extractor; pivot: "0.2,-0.122,0.005"; height: 0.034 }
+        SideExtractor { pivot: "0.2,-0.122,0.005"; height: 0.034 }
     }
 
     StayingPart {
@@ -190,14 +139,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.192, 0.795,-1.192, 0.798,-1.222, 0.262,-1.222] } // floor plate
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.163,0,0" }
-    MagazineFeed {
-        id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 450
-    }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
+    PistolRounds { muzzle: -1.163; muzzleSpeed: 450 }
 
     MagazineGun {
         PistolSteps {}

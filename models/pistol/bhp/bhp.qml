@@ -79,11 +79,7 @@ ModelScene {
             Extrusion { width: 0.028; middle: 0.137; bothSides: true; bevel: 0.006; round: 0.015; outline: [0.447,-0.167, 0.447,-0.134, 0.505,-0.134, 0.505,-0.168] }
             Block { width: 0.032; middle: 0.137; bevel: 0.002; corners: [0.457,-0.161, 0.462,-0.14]; count: 4; step: "0.012,0,0" }
         }
-        Detail {
-            id: sear
-            layer: 0; position: "0.56,0,-0.255"; swings: [27,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.530,-0.310, 0.540,-0.230, 0.571,-0.146, 0.593,-0.154, 0.585,-0.255, 0.580,-0.320] }
-        }
+        HammerSear { id: sear }
         Driven { // sends the sear home
             by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02
             position: "0.640,0,-0.60"; swings: [0,3]
@@ -99,68 +95,41 @@ ModelScene {
             position: "0.03,0,-0.165"; swings: [0,8]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
         }
-        Hammer {
+        PistolHammer {
             id: hammer
             blocked: safety.Safe
-            position: "0.635,0,-0.145"; swings: [40,100]
-            cam: [0,40, 0.35,100]
+            axle: "0.635,0,-0.145"; face: 0.605; doubleAction: null
             Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
-            soundMisFire: "soundDryFire"
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.01; slots: [0.640,-0.018, 0.640,-0.018, 0.056]
                 outline: [0.592,-0.185, 0.588,-0.100, 0.583,-0.070, 0.577,-0.040, 0.575,-0.010, 0.583,0.014, 0.600,0.033, 0.623,0.044, 0.648,0.046, 0.672,0.038, 0.691,0.022, 0.703,-0.001, 0.706,-0.026, 0.699,-0.055, 0.688,-0.090, 0.680,-0.185]
             }
-            TouchBox { position: "0.70,0,0.02"; size: "0.20,0.16,0.20" }
-            Node { id: hammerFace; position: "0.605,0,0" }
-            Pin { material: "steel"; x: 0.6645; z: -0.1398; radius: 0.009; length: 0.088 }
-            Driven { // hangs on the hammer behind its pin, and so drives it forward
-                id: strut
-                follows: strutSpring.foot
-                position: "0.6645,0,-0.1398"; angles: "0,197.7,0"
-                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.6645,-0.1398, 0.604,-0.280, 0.575,-0.42] }
-            }
         }
-        StrutSpring { id: strutSpring; at: "0.575,0,-0.42"; leans: 81; pressed: 0.0331; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1] }
+        StrutSpring { id: strutSpring; at: "0.575,0,-0.42"; leans: 81 }
     }
 
-    SlidingPart { // its pin lies under the barrel's cam, which draws that down and up
-        id: slideStop
-        position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
-        home: "-0.17,0,-0.18"
-        Stretch { to: "-0.17,0.28,-0.18"; turnsTo: "0,18,0"; byItself: true } // turned up past its catch
+    SlideStop {
+        id: slideStop; at: "-0.17,0,-0.18"; head: 0.14
+        turnsTo: "0,18,0" // turned up past its catch
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
-        sounds: "pin"
-        Pin { x: -0.17; z: -0.18; profile: [-0.12,0, -0.12,0.02, 0.10,0.022, 0.14,0.028, 0.14,0] }
-        TouchBox { position: "-0.18,0.09,-0.18"; size: "0.11,0.13,0.09" }
-        BoltCatch {
-            id: stopLever
-            handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.17,0,-0.18"; swings: [40,30]; underCarrier: 0.2; bySweep: true
-            Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
-            Extrusion { width: 0.03; middle: 0.14; bevel: 0.006; round: 0.015; outline: [0.085,-0.166, 0.085,-0.126, 0.162,-0.126, 0.162,-0.162] }
-            Block { width: 0.034; middle: 0.14; bevel: 0.002; corners: [0.096,-0.159, 0.101,-0.132]; count: 5; step: "0.012,0,0" }
-            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.165, 0.04,-0.125] } // the lug that the follower lifts
-        }
+        Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
+        Extrusion { width: 0.03; middle: 0.14; bevel: 0.006; round: 0.015; outline: [0.085,-0.166, 0.085,-0.126, 0.162,-0.126, 0.162,-0.162] }
+        Block { width: 0.034; middle: 0.14; bevel: 0.002; corners: [0.096,-0.159, 0.101,-0.132]; count: 5; step: "0.012,0,0" }
     }
 
-    Carrier {
+    PistolSlide {
         id: slide
-        readonly property var grooves: [].concat(...Array.from({length: 13}, (_, i) => [0.35 + 0.0155 * i,-0.102, 0.35 + 0.0155 * i,0.050, 0.008])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
-        position: "-0.9,0,1.3"; mass: 0.36
-        stroke: Way { from: "-0.3,0,0"; to: "0.21,0,0" }
-        sprung: recoil.On
+        mass: 0.36; rear: 0.21
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: secondNotch; when: safety.Safe && slide.Back }
         RearStop { at: -0.292; when: safety.Safe }
-        leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && !recoil.Lifted && !recoil.Sliding
-        sounds: "lightSlide"
         SlideBody { // its round top, and the notches of stop and safety below
             section: [0.112,-0.115, 0.112,0.040, 0.106,0.080, 0.058,0.116, 0,0.118]; round: 0.05
             outline: [-0.880,-0.115, -0.893,-0.085, -0.907,-0.055, -0.921,-0.030, -0.938,-0.008, -0.960,0.008, -0.990,0.018, -1.030,0.023, -1.168,0.025, -1.168,0.118, 0.57,0.118, 0.57,-0.115, 0.16,-0.115, 0.155,-0.095, 0.125,-0.095, 0.12,-0.115, -0.385,-0.115, -0.39,-0.08, -0.45,-0.08, -0.455,-0.115]
-            port: [-0.34,-0.01, -0.01]; grooves: slide.grooves
+            port: [-0.34,-0.01, -0.01]; grooves: slide.grooves(13, 0.0155, [0.35,-0.102, 0.35,0.050, 0.008])
         }
         Sheet { from: -0.01; to: 0.57; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
         // its sides are thinned before the muzzle, behind a soft step, and close round the spring's tunnel, which runs back into the frame
@@ -173,7 +142,6 @@ ModelScene {
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.12,0.095, -1.10,0.13, -1.05,0.148, -1.0,0.13, -0.98,0.095] }
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.39,0.10, 0.415,0.130, 0.505,0.130, 0.515,0.10] }
         Extrusion { width: 0.048; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.400,0.110, 0.430,0.148, 0.503,0.148, 0.503,0.110] }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Driven { // over the magazine to the sear: so the trigger needs the slide in its place
             id: searLever
@@ -182,7 +150,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.02; middle: -0.06; bevel: 0.003; outline: [0.05,-0.09, 0.05,-0.07, 0.54,-0.07, 0.54,-0.10, 0.50,-0.09] }
         }
         SlideFiringPin { rear: 0.584; collar: 0.48; struck: 0.61 }
-        SideExtractor { id: extractor; pivot: "0.2,-0.108,0.01"; height: 0.028 }
+        SideExtractor { pivot: "0.2,-0.108,0.01"; height: 0.028 }
     }
 
     StayingPart {
@@ -235,14 +203,7 @@ ModelScene {
         }
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.18,0,0" }
-    MagazineFeed {
-        id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
-    }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
+    PistolRounds { muzzle: -1.18 }
 
     MagazineGun {
         PistolSteps {}

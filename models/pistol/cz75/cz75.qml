@@ -45,11 +45,7 @@ ModelScene {
         Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.155,0.1,-0.43"; slidesTo: "0.155,0.075,-0.43"
-            Pin { flutes: 18; depth: 0.003; x: 0.155; z: -0.43; profile: [-0.13,0, -0.13,0.026, 0.06,0.026, 0.06,0.038, 0.15,0.038, 0.15,0] }
-        }
+        CatchButton { id: magazineCatch; at: "0.155,-0.43"; out: 0.15 }
         Trigger {
             id: trigger
             position: "0.03,0,-0.165"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
@@ -57,20 +53,10 @@ ModelScene {
             blocked: safety.Safe; disconnected: slide.Open || slide.Back; resets: 0.7
             TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.10,0.064"; widths: [0.07] }
         }
-        Driven { // the running slide presses it off the sear, until the trigger is let go
-            by: !trigger.connected
-            position: "0.03,0,-0.19"; swings: [0,2.5]
-            Driven { // draws the sear
-                id: triggerBar
-                by: trigger.pulled
-                position: "0,0,-0.15"; slidesTo: "0.06,0,-0.15"
-                Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.205, 0.02,-0.175, 0.3,-0.175, 0.34,-0.155, 0.53,-0.155, 0.53,-0.19, 0.32,-0.205] }
-            }
-        }
-        Driven { // lifts it again
-            by: !trigger.connected
-            position: "0.13,0,-0.235"; swings: [0,2.5]
-            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
+        TriggerBar {
+            id: triggerBar; beside: -0.094
+            outline: [0.02,-0.205, 0.02,-0.175, 0.3,-0.175, 0.34,-0.155, 0.53,-0.155, 0.53,-0.19, 0.32,-0.205]
+            leaf: [0.13,-0.235, 0.3,-0.245, 0.4,-0.215]
         }
         Toggle {
             id: safety
@@ -82,86 +68,49 @@ ModelScene {
             Extrusion { width: 0.03; middle: 0.147; bevel: 0.006; round: 0.015; outline: [0.44,-0.113, 0.44,-0.079, 0.525,-0.08, 0.525,-0.114] }
             Block { width: 0.034; middle: 0.147; bevel: 0.002; corners: [0.451,-0.107, 0.456,-0.085]; count: 5; step: "0.014,0,0" }
         }
-        Driven { // clicks into its axle at either end
-            id: safetyPlunger
-            by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "0.617,0,-0.115"; slidesTo: "0.603,0,-0.115"
-            Lathe { material: "steel"; axis: -0.115; middle: 0.075; bevel: 0.001; profile: [0.617,0, 0.617,0.006, 0.607,0.011, 0.587,0.011, 0.587,0] }
-        }
-        Spring { from: 0.587; to: 0.53; axis: -0.115; middle: 0.075; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
-        Detail {
-            id: sear
-            layer: 0; position: "0.622,0,-0.23"; swings: [27,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.573,-0.290, 0.605,-0.210, 0.659,-0.154, 0.681,-0.162, 0.647,-0.230, 0.619,-0.300] }
-        }
+        LeverPlunger { lever: safety.at; at: "0.617,0.075,-0.115" }
+        HammerSear { id: sear }
         Driven { // keeps the slide stop down
             by: stopLever.Up
             position: "0.03,0,-0.165"; swings: [0,8]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
         }
-        Hammer {
+        PistolHammer {
             id: hammer
             blocked: safety.Safe
-            position: "0.725,0,-0.125"; swings: [40,100]; doubleAction: trigger
-            cam: [0,40, 0.35,100]
+            axle: "0.725,0,-0.125"; face: 0.695
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
-            soundMisFire: "soundDryFire"
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.01; round: 0.02; slots: [0.745,0.004, 0.745,0.004, 0.05]
                 outline: [0.705,-0.185, 0.702,-0.065, 0.690,-0.030, 0.686,0.004, 0.695,0.038, 0.718,0.058, 0.748,0.063, 0.779,0.053, 0.800,0.028, 0.804,-0.005, 0.794,-0.040, 0.786,-0.070, 0.786,-0.185]
             }
-            TouchBox { position: "0.79,0,0.03"; size: "0.20,0.16,0.20" }
-            Node { id: hammerFace; position: "0.695,0,0" }
-            Pin { material: "steel"; x: 0.7545; z: -0.1198; radius: 0.009; length: 0.088 }
-            Driven { // hangs on the hammer behind its pin, and so drives it forward
-                id: strut
-                follows: strutSpring.foot
-                position: "0.7545,0,-0.1198"; angles: "0,207.2,0"
-                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7545,-0.1198, 0.661,-0.270, 0.6,-0.42] }
-            }
         }
-        StrutSpring { id: strutSpring; at: "0.6,0,-0.42"; leans: 80; pressed: 0.0368; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]; radius: 0.035 }
+        StrutSpring { id: strutSpring; at: "0.6,0,-0.42"; leans: 80; radius: 0.035 }
     }
 
-    SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
-        id: slideStop
-        position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
-        home: "-0.17,0,-0.175"
-        Stretch { to: "-0.17,0.30,-0.175"; byItself: true }
+    SlideStop {
+        id: slideStop; at: "-0.17,0,-0.175"; head: 0.155
         leavesWhen: (slide.Closed || slide.Open) && safety.Fire && !slide.thrownBack; fitsWhen: slide.In || slide.Leaving
-        sounds: "pin"
-        Pin { x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
-        TouchBox { position: "-0.18,0.10,-0.175"; size: "0.11,0.13,0.09" }
-        BoltCatch {
-            id: stopLever
-            handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.17,0,-0.175"; swings: [40,30]; underCarrier: 0.2; bySweep: true
-            Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
-            Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.015; outline: [0.08,-0.148, 0.08,-0.111, 0.18,-0.109, 0.18,-0.141] }
-            Block { width: 0.034; middle: 0.149; bevel: 0.002; corners: [0.092,-0.140, 0.097,-0.116]; count: 6; step: "0.014,0,0.0005" }
-            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.16, 0.04,-0.12] } // the lug that the follower lifts
-        }
+        Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
+        Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.015; outline: [0.08,-0.148, 0.08,-0.111, 0.18,-0.109, 0.18,-0.141] }
+        Block { width: 0.034; middle: 0.149; bevel: 0.002; corners: [0.092,-0.140, 0.097,-0.116]; count: 6; step: "0.014,0,0.0005" }
     }
 
-    Carrier {
+    PistolSlide {
         id: slide
-        readonly property var grooves: [].concat(...Array.from({length: 14}, (_, i) => [0.425 + 0.017 * i,-0.071, 0.425 + 0.017 * i,0.040, 0.0085])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
-        position: "-0.9,0,1.3"; mass: 0.4
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
-        sprung: recoil.On
+        mass: 0.4
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
-        sounds: "lightSlide"
         SlideBody { // narrow, between the frame's rails, with the stop's two notches below; over a ledge its round top
             section: [0.099,-0.12, 0.099,0.048, 0.091,0.055, 0.086,0.098, 0.055,0.134, 0,0.137]; round: 0.05; nose: -1.15
             outline: [-1.19,-0.12, -1.19,0.137, 0.68,0.137, 0.68,-0.12, -0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08, -0.45,-0.08, -0.455,-0.12]
-            port: [-0.34,-0.01, -0.01]; grooves: slide.grooves
+            port: [-0.34,-0.01, -0.01]; grooves: slide.grooves(14, 0.017, [0.425,-0.071, 0.425,0.040, 0.0085])
         }
         // its full front, flush with the frame
         Extrusion { width: 0.244; bevel: 0.007; round: 0.004; outline: [-1.19,-0.073, -1.19,-0.118, -1.183,-0.138, -1.165,-0.156, -1.135,-0.172, -1.09,-0.186, -1.03,-0.196, -0.947,-0.203, -0.947,-0.073] }
@@ -172,11 +121,10 @@ ModelScene {
         Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.12,0.12, -1.11,0.16, -1.07,0.175, -1.02,0.17, -0.99,0.12] }
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.47,0.12, 0.495,0.15, 0.585,0.15, 0.595,0.12] }
         Extrusion { width: 0.05; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.48,0.13, 0.51,0.17, 0.583,0.17, 0.583,0.13] }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.10,0,-0.145" }
         SlideFiringPin { rear: 0.69; collar: 0.53 }
         FiringPinBlock { }
-        SideExtractor { id: extractor; pivot: "0.2,-0.092,0.014"; height: 0.028 }
+        SideExtractor { pivot: "0.2,-0.092,0.014"; height: 0.028 }
     }
 
     StayingPart {
@@ -228,14 +176,7 @@ ModelScene {
         }
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.2,0,0" }
-    MagazineFeed {
-        id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
-    }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
+    PistolRounds { muzzle: -1.2 }
 
     MagazineGun {
         id: gun

@@ -50,11 +50,7 @@ ModelScene {
         }
         Node { id: port; position: "-0.05,-0.03,0.07"; angles: "25,0,0" } // cases fly along its z axis
 
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.20,0.12,-0.52"; slidesTo: "0.20,0.09,-0.52"
-            Pin { flutes: 18; depth: 0.003; x: 0.20; z: -0.52; profile: [-0.13,0, -0.13,0.03, 0.06,0.03, 0.06,0.045, 0.168,0.045, 0.168,0] }
-        }
+        CatchButton { id: magazineCatch; at: "0.20,-0.52"; out: 0.168 }
         Trigger { // on its half cock the hammer holds it
             id: trigger
             position: "0.03,0,-0.275"; swings: [70,53]; blockedAngle: "0,67,0"
@@ -168,28 +164,24 @@ ModelScene {
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
     }
 
-    Carrier { // its arms reach forward under the barrel, to the gas piston
+    PistolSlide { // its arms reach forward under the barrel, to the gas piston
         id: slide; material: "anodised"
-        readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.722 + 0.026 * i,-0.165, 0.755 + 0.026 * i,0.0, 0.014])) // where fingers draw it back
         locked: slide.thrownBack || (!barrel.On && !barrel.Off)
-        position: "-1.0,0,-0.82"; mass: 0.65
-        stroke: Way { from: "-0.3,0,0"; to: "0.24,0,0" }
+        position: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
         sprung: recoil.On; rate: 500
         FrontStop { at: 0.225; when: slideStop.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.4,0,0"; then: "-1.1,0,0" }
         open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
-        sounds: "lightSlide"
         SlideBody {
             section: [0.145,-0.19, 0.145,0.008, 0.070,0.168]; bevel: 0.007
             outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.055,0.018, -0.030,0.030, -0.030,0.168, 0.975,0.168, 0.985,0.10, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
-            port: [-0.13,-0.045, 0.415]; grooves: slide.grooves
+            port: [-0.13,-0.045, 0.415]; grooves: slide.grooves(9, 0.026, [0.722,-0.165, 0.755,0.0, 0.014])
         }
         Node { id: backPlate; angles: "0,0,90"; Extrusion { width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } }
         Block { width: 0.25; bevel: 0.006; corners: [-1.0,-0.19, -0.93,-0.095] } // bridge between the arms
         Block { material: "steel"; width: 0.16; bevel: 0.004; corners: [0.44,-0.10, 0.95,0.09] }
         Extrusion { width: 0.19; bevel: 0.008; round: 0.006; outline: [0.74,0.158, 0.77,0.203, 0.90,0.203, 0.905,0.158] } // rear sight
         Extrusion { width: 0.065; middle: 0.058; bothSides: true; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170] }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.925,0,-0.145" }
         Driven { // the running slide turns its lugs out of the barrel before it takes it along
             id: bolt; material: "steel"

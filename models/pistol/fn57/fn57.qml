@@ -58,13 +58,7 @@ ModelScene {
             Extrusion { width: 0.045; middle: 0.162; bothSides: true; bevel: 0.008; round: 0.015; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
             Block { width: 0.375; bevel: 0.002; corners: [-0.245,-0.205, -0.238,-0.163]; count: 5; step: "0.015,0,0" }
         }
-        Driven { // clicks into its disc at either end
-            id: safetyPlunger
-            by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "-0.108,0,-0.18"; slidesTo: "-0.122,0,-0.18"
-            Lathe { material: "steel"; axis: -0.18; middle: 0.08; bevel: 0.001; profile: [-0.108,0, -0.108,0.006, -0.118,0.011, -0.138,0.011, -0.138,0] }
-        }
-        Spring { from: -0.138; to: -0.19; axis: -0.18; middle: 0.08; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
+        LeverPlunger { lever: safety.at; at: "-0.108,0.08,-0.18"; tail: -0.19 }
         Trigger { // without its magazine it no longer reaches the sear
             id: trigger
             position: "-0.02,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"
@@ -152,16 +146,14 @@ ModelScene {
         Node { position: "0.615,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.022; wire: 0.01; turns: 18; pressedBy: strut } }
     }
 
-    Carrier { // steel under a polymer skin
+    PistolSlide { // steel under a polymer skin
         id: slide; material: "polymer"
-        locked: slide.thrownBack
-        position: "-0.9,0,1.05"; mass: 0.30
-        stroke: Way { from: "-0.3,0,0"; to: "0.23,0,0" }
+        position: "-0.9,0,1.05"; mass: 0.30; rear: 0.23
         sprung: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
         leaves: Way { from: "-0.28,0,0"; to: "-0.60,0,0"; then: "-1.05,0,0.23" } // forward out of its rails, then off them
         open: takedownLever.Open; fits: barrel.On
-        sounds: "lightSlide"; soundFallDown: "fallSteel"
+        soundFallDown: "fallSteel"
         SlideBody { // a round back over full sides; its nose reaches down before the dust cover
             section: [0.126,-0.115, 0.126,0.006, 0.108,0.016, 0.106,0.052, 0.095,0.106, 0.052,0.144, 0,0.146]; round: 0.03; corners: 0.012; nose: -0.992
             outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.190,0.012, -1.190,0.120, -1.165,0.146, 0.835,0.146, 0.862,0.110, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
@@ -173,7 +165,6 @@ ModelScene {
         Marking { text: "Five-seveN"; x: -0.74; z: -0.052; y: 0.1275; height: 0.058 }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.052; y: 0.1275; height: 0.04 }
         PistolSights { material: "blued"; front: -1.14; rear: 0.63; on: 0.143; tall: 0.05 }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {
             id: firingPin
@@ -181,7 +172,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         FiringPinBlock { }
-        SideExtractor { id: extractor; pivot: "0.2,-0.123,0.005"; height: 0.034; }
+        SideExtractor { pivot: "0.2,-0.123,0.005"; height: 0.034; }
         Driven { // a pin that can be felt and seen while a round is in the chamber
             id: chamberPin
             by: feed.Chambered
@@ -219,14 +210,10 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.298, 0.288]; oval: [0.48]; bevel: 0.012; top: [0.746,-1.147, 0.756,-1.206]; bottom: [0.221,-1.147, 0.226,-1.206] } // floor plate
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.3,0,0"; muzzle: "-1.22,0,0" }
-    MagazineFeed {
-        id: feed
-        ramp: "0.37,0,-0.065"; ejectsAt: 0.46; rampAngle: "0,8,0"; extractor: extractor.claw; muzzleSpeed: 650
+    PistolRounds {
+        muzzle: -1.22; muzzleSpeed: 650
+        ramp: "0.37,0,-0.065"; ejectsAt: 0.46; rampAngle: "0,8,0"
     }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
         TakeApart {

@@ -97,21 +97,16 @@ ModelScene {
         }
     }
 
-    Carrier { // neither a cocked striker nor a closed lock lets it off
+    PistolSlide { // neither a cocked striker nor a closed lock lets it off
         id: slide; material: "anodised"
-        locked: slide.thrownBack
-        readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.49 + 0.026 * i,-0.093, 0.49 + 0.026 * i,0.088, 0.015])) // where fingers draw it back
-        position: "-0.9,0,1.3"; mass: 0.36
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
-        sprung: recoil.On
+        mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && (feed.Empty || striker.falls > 0) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
-        sounds: "lightSlide"
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
             section: [0.126,-0.114, 0.126,0.096, 0.100,0.137]; nose: -0.998
             outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.120, -1.105,0.137, 0.725,0.137, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.04,0.126,0, -1.04,0.126,1, -1.13,0.095,0]; grooves: slide.grooves
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.04,0.126,0, -1.04,0.126,1, -1.13,0.095,0]; grooves: slide.grooves(9, 0.026, [0.49,-0.093, 0.49,0.088, 0.015])
         }
         Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.109, 0.735,0.131] } // back plate
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.104] } // breech
@@ -120,25 +115,16 @@ ModelScene {
         Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.032 }
         Marking { text: "9x19"; x: -0.28; z: -0.03; y: 0.1265; height: 0.032 }
         PistolSights { material: "polymer"; front: -1.06; rear: 0.55; on: 0.137; tall: 0.043 }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
-        Hammer { // half cocked by the slide: the trigger draws it the rest of its way
-            id: striker; material: "steel"
-            layer: 0; waitsCocked: true
-            position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.67,0,0" // in the primer .. right back
+        SlideStriker { // half cocked by the slide: the trigger draws it the rest of its way
+            id: striker; drawnTo: 0.67
             slipsOff: trigger
-            cam: [0,0, 0.3,0.085]
-            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.pulls && !slide.Off }
-            soundMisFire: "soundDryFire"
-            Lathe { profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
-            Rod { material: "polymer"; from: 0.15; to: 0.175; radius: 0.034 } // the cups that its spring pushes
-            Block { width: 0.03; bevel: 0.004; corners: [0.57,-0.09, 0.60,-0.02] } // the lug that the trigger bar holds
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // its sleeve
         FiringPinBlock { at: 0.38 }
-        SideExtractor { id: extractor; pivot: "0.2,-0.122,0.005"; height: 0.034; }
+        SideExtractor { pivot: "0.2,-0.122,0.005"; height: 0.034; }
     }
 
     TiltingBarrel { id: barrel; muzzle: -1.14; roof: 0.130 }
@@ -152,14 +138,7 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.30, 0.288]; oval: [0.45]; bevel: 0.014; top: [0.872,-1.147, 0.878,-1.204]; bottom: [0.382,-1.147, 0.384,-1.204] } // floor plate
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.14,0,0" }
-    MagazineFeed {
-        id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 375
-    }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
+    PistolRounds { muzzle: -1.14; muzzleSpeed: 375 }
 
     MagazineGun {
         id: gun

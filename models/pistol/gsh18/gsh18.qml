@@ -103,16 +103,13 @@ ModelScene {
         }
     }
 
-    Carrier { // bent from sheet, with the bolt set into it
+    PistolSlide { // bent from sheet, with the bolt set into it
         id: slide; material: "anodised"
-        locked: slide.thrownBack
-        position: "-0.9,0,1.3"; mass: 0.30
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
+        mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On && (recoilGuide.On || (recoilGuide.Off && gun.firing))
-        sounds: "lightSlide"
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.127,-0.115, 0.127,0.004, 0.109,0.014, 0.106,0.088, 0.074,0.124]; round: 0.015; nose: -0.802
             outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, -0.97,0.124, 0.66,0.124, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
@@ -127,7 +124,6 @@ ModelScene {
         Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.036 }
         Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.04 }
         PistolSights { front: -0.91; rear: 0.5; on: 0.122; tall: 0.046 }
-        Node { id: boltFace; position: "0,0,0" }
         Driven { // the recoil spring stays in the slide as its guide is taken out, and stretches
             id: springEnd
             follows: guideHead; by: !recoilGuide.Off
@@ -175,7 +171,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
         Extrusion { material: "anodised"; width: 0.154; bevel: 0.012; round: 0.012; outline: [0.64,0.091, 0.68,0.089, 0.703,0.076, 0.716,0.052, 0.72,0.02, 0.72,-0.06, 0.712,-0.085, 0.69,-0.101, 0.64,-0.101] } // looks out behind
         TouchBox { position: "0.33,0,-0.01"; size: "0.66,0.28,0.22" }
-        SideExtractor { id: extractor; pivot: "0.2,-0.084,0.0175"; height: 0.035; metal: "steel" }
+        SideExtractor { pivot: "0.2,-0.084,0.0175"; height: 0.035; metal: "steel" }
     }
 
     SlidingPart { // with its spring. Its end looks out of the bolt when it is cocked
@@ -222,15 +218,7 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.306, 0.296]; oval: [0.45]; bevel: 0.01; top: [0.726,-1.137, 0.735,-1.186]; bottom: [0.278,-1.137, 0.280,-1.186] } // floor plate
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.06,0,0" }
-    MagazineFeed {
-        id: feed
-        bolt: slide
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 535
-    }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
+    PistolRounds { muzzle: -1.06; muzzleSpeed: 535; bolt: slide }
 
     MagazineGun {
         id: gun

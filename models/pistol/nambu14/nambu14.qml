@@ -264,16 +264,10 @@ ModelScene {
         Loft { material: "spring"; widths: [0.21, 0.20]; oval: [0.35]; bevel: 0.012; top: [0.897,-1.173, 0.916,-1.222]; bottom: [0.462,-1.173, 0.470,-1.222] } // floor plate
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.7; from: "-0.2,0,0"; muzzle: "-1.21,0,0" }
-    MagazineFeed {
-        id: feed
-        extractor: claw
-        takesRounds: !barrel.Off; fallsOut: barrel.Off
-        ramp: "0.26,0,-0.06"; ejectsAt: 0.38; rampAngle: "0,10,0"; ejectAngle: "0,20,0"; muzzleSpeed: 290
+    PistolRounds {
+        muzzle: -1.21; muzzleSpeed: 290; box: "2.4,-0.07,1.0"
+        extractor: claw; takesRounds: !barrel.Off; fallsOut: barrel.Off; ramp: "0.26,0,-0.06"; ejectsAt: 0.38; ejectAngle: "0,20,0"
     }
-
-    AmmoBox { position: "2.4,-0.07,1.0" }
 
     MagazineGun {
         TakeApart {

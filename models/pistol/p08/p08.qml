@@ -288,16 +288,10 @@ ModelScene {
         Pin { material: "wood"; x: 0.73; z: -1.13; bevel: 0.01; radius: 0.05; length: 0.3 }
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.0,0,0" }
-    MagazineFeed {
-        id: feed
-        extractor: claw
-        takesRounds: upper.On; fallsOut: upper.Off
-        ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"; muzzleSpeed: 350
+    PistolRounds {
+        muzzle: -1.0; muzzleSpeed: 350
+        extractor: claw; takesRounds: upper.On; fallsOut: upper.Off; ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
     }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
         TakeApart {

@@ -41,12 +41,7 @@ ModelScene {
         Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.165,0.1,-0.43"; slidesTo: "0.165,0.075,-0.43"
-            Pin { x: 0.165; z: -0.43; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.040, 0.150,0.040, 0.155,0.035, 0.155,0] }
-            Marking { material: "engraved"; line: [0.138,-0.448, 0.192,-0.448]; thickness: 0.005; y: 0.1555; count: 4; step: "0,0,0.012" }
-        }
+        CatchButton { id: magazineCatch; at: "0.165,-0.43"; out: 0.155 }
         Trigger {
             id: trigger
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
@@ -54,20 +49,10 @@ ModelScene {
             disconnected: !slide.Closed && !slide.Off; resets: 0.7
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.068"; bend: 0.05; widths: [0.078] }
         }
-        Driven { // the running slide presses it off the sear, until the trigger is let go
-            by: !trigger.connected
-            position: "0.03,0,-0.2"; swings: [0,2.5]
-            Driven { // on the right, outside: it draws the hammer back, and lifts the sear
-                id: triggerBar
-                by: trigger.pulled
-                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
-                Extrusion { width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.532,-0.24, 0.28,-0.24, 0.05,-0.225] }
-            }
-        }
-        Driven { // lifts it again
-            by: !trigger.connected
-            position: "0.1,0,-0.25"; swings: [0,2.5]
-            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.1, -0.25, 0.3, -0.262, 0.42, -0.245]; position: "0,-0.13,0" }
+        TriggerBar {
+            id: triggerBar; beside: -0.13; metal: "blued"
+            outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.532,-0.24, 0.28,-0.24, 0.05,-0.225]
+            leaf: [0.1,-0.25, 0.3,-0.262, 0.42,-0.245]
         }
         Toggle { // turned down, it lets the slide off; whoever takes it draws the slide back as far as it needs
             id: takedownLever
@@ -109,60 +94,38 @@ ModelScene {
             position: "0.597,0,-0.17"; swings: [40,51]
             Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.4,-0.1, 0.43,-0.08, 0.615,-0.15, 0.62,-0.185, 0.558,-0.185, 0.42,-0.115] }
         }
-        Detail {
-            id: sear
-            layer: 0; position: "0.62,0,-0.265"; swings: [27,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.563,-0.325, 0.607,-0.245, 0.675,-0.160, 0.697,-0.168, 0.645,-0.265, 0.608,-0.335] }
-        }
-        Hammer {
+        HammerSear { id: sear }
+        PistolHammer {
             id: hammer
-            position: "0.725,0,-0.165"; swings: [40,100]; doubleAction: trigger
+            axle: "0.725,0,-0.165"; face: 0.695
             lever: decocker.at; leverLifts: 0.3 // it comes down onto the decocker, and with that to its notch
-            cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; lifts: true; part: sear; drawnBy: trigger } // off the firing pin again
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !decocker.Pressed }
-            soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [0.692,-0.19, 0.690,-0.02, 0.692,0.004, 0.699,0.019, 0.714,0.029, 0.735,0.032, 0.760,0.027, 0.782,0.016, 0.797,0.002, 0.803,-0.012, 0.799,-0.025, 0.787,-0.032, 0.779,-0.046, 0.776,-0.08, 0.776,-0.19] }
             Extrusion { width: 0.085; bevel: 0.002; outline: [0.752,0.014, 0.756,0.027, 0.762,0.024, 0.758,0.011]; count: 4; step: "0.0105,0,-0.0075" }
-            TouchBox { position: "0.78,0,0.03"; size: "0.20,0.18,0.18" }
-            Node { id: hammerFace; position: "0.695,0,0" }
-            Pin { material: "steel"; x: 0.7545; z: -0.1598; radius: 0.009; length: 0.088 }
-            Driven { // hangs on the hammer behind its pin, and so drives it forward
-                id: strut
-                follows: strutSpring.foot
-                position: "0.7545,0,-0.1598"; angles: "0,208.9,0"
-                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7545,-0.1598, 0.661,-0.300, 0.6,-0.44] }
-            }
         }
-        StrutSpring { id: strutSpring; at: "0.6,0,-0.44"; leans: 80; pressed: 0.0374; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1] }
+        StrutSpring { id: strutSpring; at: "0.6,0,-0.44"; leans: 80 }
     }
 
-    Carrier {
+    PistolSlide {
         id: slide; material: "anodised"
-        readonly property var grooves: [].concat(...Array.from({length: 8}, (_, i) => [0.450 + 0.0285 * i,-0.095, 0.450 + 0.0285 * i,0.030, 0.0155])) // where fingers draw it back
-        locked: slide.thrownBack
-        position: "-0.9,0,1.3"; mass: 0.42
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
-        sprung: recoil.On
+        mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
-        leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" }
-        open: takedownLever.Open; fits: barrel.On && recoil.On
-        sounds: "lightSlide"
+        open: takedownLever.Open
         SlideBody { // folded: its sides run over into the round top. The nose reaches down before the dust cover
             section: [0.123,-0.115, 0.123,0.030, 0.116,0.040, 0.112,0.110, 0.070,0.156, 0,0.158]; round: 0.04; nose: -0.919
             outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.158, 0.683,0.158, 0.683,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.06,0.123,0, -1.06,0.123,1, -1.12,0.106,0]; grooves: slide.grooves
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.06,0.123,0, -1.06,0.123,1, -1.12,0.106,0]; grooves: slide.grooves(8, 0.0285, [0.450,-0.095, 0.450,0.030, 0.0155])
         }
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.66,0.108] } // breech
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
         PistolSights { front: -1.06; rear: 0.495; on: 0.152; tall: 0.046 }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.145" }
         SlideFiringPin { rear: 0.69; collar: 0.535 }
         FiringPinBlock { }
-        SideExtractor { id: extractor; pivot: "0.2,-0.12,0.005"; height: 0.034 }
+        SideExtractor { pivot: "0.2,-0.12,0.005"; height: 0.034 }
     }
 
     TiltingBarrel { id: barrel; material: "steel"; muzzle: -1.148; roof: 0.128; neck: 0.062 }
@@ -176,14 +139,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.186, 0.783,-1.186, 0.786,-1.218, 0.264,-1.218] } // floor plate
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.13,0,0" }
-    MagazineFeed {
-        id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
-    }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
+    PistolRounds { muzzle: -1.13 }
 
     MagazineGun {
         PistolSteps {}

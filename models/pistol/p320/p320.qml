@@ -158,18 +158,14 @@ ModelScene {
         }
     }
 
-    Carrier {
+    PistolSlide {
         id: slide; material: "anodised"
         readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021, -0.974].map(x => [x - 0.018,-0.092, x + 0.018,0.052, 0.022])) // broad and slanted, where fingers draw it back, and in front
-        locked: slide.thrownBack
-        position: "-0.9,0,1.3"; mass: 0.40
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
-        sprung: recoil.On
+        mass: 0.40
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
         leaves: Way { from: "-0.28,0,0"; to: "-1.1,0,0" }
         open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On
-        sounds: "lightSlide"
         SlideBody { // tall, with flat sides; its nose reaches down before the dust cover
             section: [0.127,-0.125, 0.127,0.070, 0.062,0.170]; nose: -1.047
             outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.078, -1.185,0.140, -1.165,0.170, 0.725,0.170, 0.735,0.10, 0.735,0.0, 0.725,-0.125, -0.10,-0.125, -0.105,-0.092, -0.16,-0.092, -0.165,-0.125]
@@ -187,21 +183,12 @@ ModelScene {
         // a plate where an optic could sit, and the joint round it
         Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.010; round: 0.003; path: [-0.096,0.118, -0.0637,0.1675, 0.0637,0.1675, 0.096,0.118] }
         Sheet { from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.1265, -0.0645,0.169, 0.0645,0.169, 0.092,0.1265] }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
-        Hammer { // cocked by the slide alone
-            id: striker; material: "steel"
-            layer: 0; waitsCocked: true
-            position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.68,0,0" // in the primer .. right back
+        SlideStriker { // cocked by the slide alone
+            id: striker
             lowered: !takedownLever.On
-            cam: [0,0, 0.3,0.095]
-            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.HalfCocked; at: 0.05; when: !trigger.pulls && takedownLever.On; part: sear; drawnBy: trigger } // a slide drawn only half way
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && takedownLever.On }
-            soundMisFire: "soundDryFire"
-            Lathe { profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
-            Rod { material: "polymer"; from: 0.15; to: 0.175; radius: 0.034 } // the ring that its spring pushes
-            Block { width: 0.03; bevel: 0.004; corners: [0.57,-0.09, 0.60,-0.02] } // the lug that the sear holds
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // the striker's tube
@@ -212,7 +199,7 @@ ModelScene {
             position: "0.15,0,0.14"; swings: [0,7]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.0,0.12, 0.0,0.160, 0.15,0.160, 0.15,0.13] }
         }
-        SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032; }
+        SideExtractor { pivot: "0.2,-0.122,-0.004"; height: 0.032; }
     }
 
     TiltingBarrel { id: barrel; muzzle: -1.20; roof: 0.133 }
@@ -242,14 +229,7 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; bevel: 0.012; top: [0.782,-1.147, 0.792,-1.206]; bottom: [0.284,-1.147, 0.286,-1.206] } // floor plate
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.20,0,0" }
-    MagazineFeed {
-        id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
-    }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
+    PistolRounds { muzzle: -1.20 }
 
     MagazineGun {
         PistolSteps {}

@@ -110,13 +110,7 @@ ModelScene {
             Pin { x: -0.58; z: -0.16; profile: [-0.135,0, -0.135,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
             Extrusion { width: 0.022; middle: 0.136; bevel: 0.006; round: 0.02; outline: [-0.615,-0.185, -0.61,-0.13, -0.45,-0.135, -0.41,-0.15, -0.42,-0.18, -0.47,-0.178] }
         }
-        Driven { // a plunger behind it clicks into its axle at either end
-            id: takedownPlunger
-            by: takedownLever.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "-0.55,0.06,-0.17"; slidesTo: "-0.536,0.06,-0.17"
-            Lathe { material: "steel"; axis: -0.17; middle: 0.06; bevel: 0.001; profile: [-0.552,0, -0.552,0.008, -0.535,0.014, -0.515,0.014, -0.515,0] }
-        }
-        Spring { from: -0.515; to: -0.43; axis: -0.17; middle: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: takedownPlunger }
+        LeverPlunger { lever: takedownLever.at; at: "-0.552,0.06,-0.17"; tail: -0.43 }
         BoltCatch {
             id: stopLever
             position: "0.0,0,-0.155"; swings: [40,32]; underCarrier: 0.2; bySweep: true
@@ -136,49 +130,36 @@ ModelScene {
             Node { id: searTail; position: "0.592,0.04,-0.300" }
         }
         Spring { from: 0.592; to: 0.50; axis: -0.300; middle: 0.04; radius: 0.014; wire: 0.006; turns: 8; pressedBy: searTail }
-        Hammer {
+        PistolHammer {
             id: hammer
             locked: slide.held
-            position: "0.725,0,-0.16"; swings: [40,100]; doubleAction: trigger
+            axle: "0.725,0,-0.16"; face: 0.695
             lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
-            cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && (safety.Fire || !slide.In) }
-            soundMisFire: "soundDryFire"
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.01; slots: [0.737,-0.024, 0.737,-0.024, 0.048]
                 outline: [0.692,-0.185, 0.686,-0.100, 0.685,-0.063, 0.675,-0.042, 0.673,-0.018, 0.680,0.004, 0.695,0.022, 0.715,0.034, 0.738,0.038, 0.760,0.034, 0.780,0.021, 0.794,0.003, 0.801,-0.019, 0.799,-0.043, 0.789,-0.064, 0.782,-0.100, 0.778,-0.185]
             }
             Extrusion { width: 0.082; bevel: 0.002; outline: [0.745,0.027, 0.747,0.043, 0.753,0.042, 0.751,0.027]; count: 4; step: "0.012,0,-0.0065" }
-            TouchBox { position: "0.79,0,0.03"; size: "0.20,0.16,0.20" }
-            Node { id: hammerFace; position: "0.695,0,0" }
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
                 id: hammerLever
                 by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]
                 position: "0.71,0.03,-0.12"; swings: [40,60]
                 Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.685,-0.195, 0.692,-0.115, 0.72,-0.11, 0.72,-0.135, 0.705,-0.2] }
             }
-            Pin { material: "steel"; x: 0.7545; z: -0.1548; radius: 0.009; length: 0.088 }
-            Driven { // hangs on the hammer behind its pin, and so drives it forward
-                id: strut
-                follows: strutSpring.foot
-                position: "0.7545,0,-0.1548"; angles: "0,208.6,0"
-                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7545,-0.1548, 0.666,-0.287, 0.61,-0.42] }
-            }
         }
-        StrutSpring { id: strutSpring; at: "0.61,0,-0.42"; leans: 76; pressed: 0.0392; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1] }
+        StrutSpring { id: strutSpring; at: "0.61,0,-0.42"; leans: 76 }
     }
 
-    Carrier {
+    PistolSlide {
         id: slide
-        locked: slide.thrownBack || hammer.held || takedownLever.held
-        position: "-0.9,0,1.3"; mass: 0.36
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
+        sprung: true; locked: slide.thrownBack || hammer.held || takedownLever.held
+        mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.held && slide.In }
         leaves: Way { from: "-0.28,0,0"; to: "-1.3,0,0" }
         open: takedownLever.Open && magazine.Off; fits: barrel.On && lockingBlock.Locked // the ejector would meet the magazine
-        sounds: "lightSlide"
         // side walls, the left one with the stop's notch below; open above the barrel
         Extrusion {
             width: 0.028; middle: 0.107; bevel: 0.007; round: 0.01
@@ -193,7 +174,6 @@ ModelScene {
         Marking { material: "engraved"; line: [0.44,-0.095, 0.44,0]; thickness: 0.006; y: -0.1212; count: 13; step: "0.0165,0,0" }
         Marking { material: "spring"; text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.03 }
         Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.138, 0.37,0.138, 0.38,0.11] } // rear sight
-        Node { id: boltFace; position: "0,0,0" }
         Pin { material: "red"; x: 0.438; z: -0.034; radius: 0.012; from: 0.110; to: 0.1225 }
         Driven { // looks out above the hammer while a round is in the chamber
             id: chamberPin
@@ -228,7 +208,7 @@ ModelScene {
             position: "0.473,-0.06,-0.05"; slidesTo: "0.473,-0.06,-0.032"
             Block { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.455,-0.075, 0.501,-0.015] }
         }
-        SideExtractor { id: extractor; pivot: "0.2,0.1185,0.0185"; height: 0.027 }
+        SideExtractor { pivot: "0.2,0.1185,0.0185"; height: 0.027 }
     }
 
     StayingPart { // goes straight back with the slide until its block lets go, and comes off with it
@@ -278,15 +258,10 @@ ModelScene {
         Extrusion { width: 0.18; bevel: 0.01; round: 0.01; outline: [0.325,-1.138, 0.715,-1.138, 0.72,-1.168, 0.315,-1.168] } // floor plate
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.25,0,0" }
-    MagazineFeed {
-        id: feed
-        extractor: extractor.claw
-        ramp: "0.28,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; ejectAngle: "0,0,-20"; muzzleSpeed: 350
+    PistolRounds {
+        muzzle: -1.25; muzzleSpeed: 350
+        ramp: "0.28,0,-0.065"; ejectsAt: 0.34; ejectAngle: "0,0,-20"
     }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
         TakeApart {

@@ -101,16 +101,12 @@ ModelScene {
         }
     }
 
-    Carrier { // neither a cocked striker nor a closed lock lets it off
+    PistolSlide { // neither a cocked striker nor a closed lock lets it off
         id: slide; material: "anodised"
-        locked: slide.thrownBack
-        position: "-0.9,0,1.3"; mass: 0.34
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
-        sprung: recoil.On
+        mass: 0.34
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && (feed.Empty || striker.falls > 0) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
-        sounds: "lightSlide"
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.126,-0.115, 0.126,0.000, 0.106,0.014, 0.092,0.100, 0.050,0.136, 0,0.137]; round: 0.03; nose: -0.927
             outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.018,-0.09, -1.018,0.098, -0.985,0.137, 0.675,0.137, 0.690,0.05, 0.690,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
@@ -125,7 +121,6 @@ ModelScene {
         Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.028 }
         Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.036 }
         PistolSights { material: "polymer"; front: -0.95; rear: 0.52; on: 0.132; tall: 0.043 }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
             id: decocker
@@ -139,25 +134,18 @@ ModelScene {
             Block { material: "engraved"; width: 0.002; middle: 0.1048; bevel: 0; corners: [0.335,0.066, 0.341,0.098]; count: 9; step: "0.0165,0,0" }
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
         }
-        Hammer { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
-            id: striker; material: "steel"
-            layer: 0; waitsCocked: true; doubleAction: trigger
-            position: "0.59,0,0"; slidesFrom: "0.575,0,0"; slidesTo: "0.67,0,0" // in the primer .. right back
+        SlideStriker { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
+            id: striker; lug: 0.56
+            doubleAction: trigger
             lowered: decocker.Pressed; soundLowered: "soundDryFire"
             slipsOff: trigger
-            cam: [0,0, 0.3,0.095]
-            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // its return spring takes it off the primer
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off && !decocker.Pressed; part: sear; drawnBy: trigger }
-            soundMisFire: "soundDryFire"
-            Lathe { profile: [0.62,0, 0.62,0.035, 0.57,0.035, 0.57,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
-            Rod { material: "polymer"; from: 0.15; to: 0.175; radius: 0.034 } // the cups that its spring pushes
-            Block { width: 0.03; bevel: 0.004; corners: [0.56,-0.09, 0.59,-0.02] } // the lug that the sear holds
             Rod { material: "red"; from: 0.66; to: 0.62; radius: 0.012 }
         }
         Node { Spring { from: 0.175; to: 0.48; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.48,0.03, 0.48,0.042, 0.53,0.042, 0.53,0.03] } // the striker's tube
         FiringPinBlock { at: 0.38; by: trigger.pulled }
-        SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032
+        SideExtractor { pivot: "0.2,-0.122,-0.004"; height: 0.032
             Block { material: "red"; width: 0.003; middle: -0.113; bevel: 0; corners: [0.0,-0.018, 0.05,0.010] } // seen as it stands out
         }
     }
@@ -173,14 +161,7 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.747,-1.094, 0.754,-1.152]; bottom: [0.250,-1.094, 0.238,-1.152] } // floor plate
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.03,0,0" }
-    MagazineFeed {
-        id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
-    }
-
-    AmmoBox { position: "2.2,-0.07,0.95" }
+    PistolRounds { muzzle: -1.03; box: "2.2,-0.07,0.95" }
 
     MagazineGun {
         id: gun

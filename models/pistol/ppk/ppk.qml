@@ -194,13 +194,7 @@ ModelScene {
             }
             Marking { material: "engraved"; line: [0.322,-0.018, 0.322,0.038]; thickness: 0.005; y: 0.1345; count: 5; step: "0.0125,0,0" }
         }
-        Driven { // clicks into a flat of its axle at either end
-            id: safetyPlunger
-            by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "0.50,-0.04,0.01"; slidesTo: "0.514,-0.04,0.01"
-            Lathe { material: "steel"; axis: 0.01; middle: -0.04; bevel: 0.001; profile: [0.498,0, 0.498,0.006, 0.505,0.010, 0.515,0.010, 0.515,0] }
-        }
-        Spring { from: 0.515; to: 0.55; axis: 0.01; middle: -0.04; radius: 0.009; wire: 0.004; turns: 4; pressedBy: safetyPlunger }
+        LeverPlunger { lever: safety.at; at: "0.498,-0.04,0.01"; tail: 0.55 }
         Driven { // the safety turns it against the sear: the hammer falls, and strikes nothing
             id: hammerRelease
             by: safety.Safe
@@ -218,7 +212,7 @@ ModelScene {
                 Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
             }
         }
-        SideExtractor { id: extractor; pivot: "0.15,-0.097,0"; slideAngles: "0,90,0" }
+        SideExtractor { pivot: "0.15,-0.097,0"; slideAngles: "0,90,0" }
     }
 
     PistolMagazine {
@@ -230,15 +224,10 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.235; bevel: 0.011; round: 0.1; outline: [0.214,-0.810, 0.217,-0.807, 0.606,-0.807, 0.610,-0.810, 0.610,-0.829, 0.605,-0.832, 0.47,-0.833, 0.38,-0.836, 0.32,-0.843, 0.275,-0.855, 0.235,-0.868, 0.195,-0.875, 0.163,-0.876, 0.148,-0.868, 0.150,-0.855, 0.170,-0.843, 0.193,-0.833, 0.207,-0.823] }
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.6; from: "-0.15,0,0"; muzzle: "-0.84,0,0" }
-    MagazineFeed {
-        id: feed
-        extractor: extractor.claw
-        ramp: "0.235,0,-0.065"; ejectsAt: 0.29; rampAngle: "0,11,0"; muzzleSpeed: 300
+    PistolRounds {
+        muzzle: -0.84; muzzleSpeed: 300; flash: 0.6
+        ramp: "0.235,0,-0.065"; ejectsAt: 0.29; rampAngle: "0,11,0"
     }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
         TakeApart {

@@ -90,13 +90,7 @@ ModelScene {
             Pin { flutes: 12; depth: 0.003; x: 0.71; z: -0.19; profile: [0.07,0, 0.07,0.022, 0.10,0.022, 0.10,0.034, 0.128,0.034, 0.128,0] }
             TouchBox { position: "0.71,0.11,-0.19"; size: "0.13,0.08,0.12" }
         }
-        Driven { // a plunger that clicks into the lever at either end
-            id: safetyPlunger
-            by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "0.335,0.068,-0.22"; slidesTo: "0.321,0.068,-0.22"
-            Lathe { material: "steel"; axis: -0.22; middle: 0.068; bevel: 0.001; profile: [0.345,0, 0.345,0.006, 0.325,0.011, 0.31,0.011, 0.31,0] }
-        }
-        Spring { from: 0.31; to: 0.24; axis: -0.22; middle: 0.068; radius: 0.010; wire: 0.004; turns: 7; pressedBy: safetyPlunger }
+        LeverPlunger { lever: safety.at; at: "0.345,0.068,-0.22"; tail: 0.24 }
         Marking { material: "spring"; text: "S"; x: 0.79; z: -0.145; y: 0.0968; height: 0.035 }
         Marking { material: "red"; text: "F"; x: 0.79; z: -0.205; y: 0.0968; height: 0.035 }
         BoltCatch { // whoever holds the bolt back moves the finger up to set it
@@ -215,7 +209,7 @@ ModelScene {
             position: "0.86,0,0.045"; slidesTo: "0.25,0,0.045"
         }
         Node { id: recoilSpring; Spring { from: 0.86; to: 0.12; axis: 0.045; radius: 0.022; wire: 0.007; turns: 26; pressedBy: springEnd } }
-        SideExtractor { id: extractor; pivot: "0.16,-0.094,0"; metal: "steel" }
+        SideExtractor { pivot: "0.16,-0.094,0"; metal: "steel" }
         FiringPin {
             id: firingPin
             position: "0.3,0,0"; slidesTo: "0.285,0,0"
@@ -244,16 +238,10 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.548,-1.118, 0.91,-1.118, 0.92,-1.148, 0.555,-1.148] } // floor plate
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.4; from: "-0.15,0,0"; muzzle: "-1.25,0,0" }
-    MagazineFeed {
-        id: feed
-        extractor: extractor.claw
-        takesRounds: receiver.On; fallsOut: receiver.Off
-        ramp: "0.20,0,-0.05"; ejectsAt: 0.30; rampAngle: "0,10,0"; muzzleSpeed: 320
+    PistolRounds {
+        muzzle: -1.25; muzzleSpeed: 320; flash: 0.4
+        takesRounds: receiver.On; fallsOut: receiver.Off; ramp: "0.20,0,-0.05"; ejectsAt: 0.30
     }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
         TakeApart {

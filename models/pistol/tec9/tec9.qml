@@ -144,7 +144,7 @@ ModelScene {
         Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.80,0,0.06" }
-        SideExtractor { id: extractor; pivot: "0.25,-0.13,0.03"; height: 0.04 }
+        SideExtractor { pivot: "0.25,-0.13,0.03"; height: 0.04 }
     }
 
     SlidingPart { // out of the bolt once nothing else is behind that
@@ -244,16 +244,10 @@ ModelScene {
         TouchBox { position: "1.86,0,0"; size: "0.16,0.36,0.36" }
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.2,0,0"; muzzle: "-1.27,0,0" }
-    MagazineFeed {
-        id: feed
-        extractor: extractor.claw
-        takesRounds: lower.On
-        ramp: "0.26,0,-0.08"; ejectsAt: 0.36; rampAngle: "0,12,0"; muzzleSpeed: 360
+    PistolRounds {
+        muzzle: -1.27; muzzleSpeed: 360; box: "2.9,-0.07,1.35"
+        takesRounds: lower.On; ramp: "0.26,0,-0.08"; ejectsAt: 0.36; rampAngle: "0,12,0"
     }
-
-    AmmoBox { position: "2.9,-0.07,1.35" }
 
     MagazineGun {
         TakeApart {

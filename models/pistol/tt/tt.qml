@@ -70,11 +70,7 @@ ModelScene {
         Node { id: closedSlide; position: "-0.3,0,0" }  // there the link lies before the stop's hole
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.13,0.1,-0.41"; slidesTo: "0.13,0.075,-0.41"
-            Pin { flutes: 18; depth: 0.003; x: 0.13; z: -0.41; profile: [-0.112,0, -0.112,0.026, 0.06,0.026, 0.06,0.034, 0.135,0.034, 0.135,0] }
-        }
+        CatchButton { id: magazineCatch; at: "0.13,-0.41"; out: 0.135 }
         Trigger {
             id: trigger
             position: "0,0,-0.33"; slidesTo: "0.06,0,-0.33"
@@ -153,13 +149,11 @@ ModelScene {
         }
     }
 
-    Carrier {
+    PistolSlide {
         id: slide
         readonly property var grooves: [].concat(...Array.from({length: 14}, (_, i) => { const x = 0.318 + 0.0185 * i + (i % 2) * 0.002; return [x,-0.103, x,0.045, i % 2 ? 0.005 : 0.011] })) // wide and narrow in turn, where fingers draw it back
-        locked: slide.thrownBack
         handsTo: hammer; handsWhen: hammer.HalfCocked && slide.Closed // at half cock it holds the slide: the finger draws it first
-        position: "-0.9,0,1.3"; mass: 0.35
-        stroke: Way { from: "-0.3,0,0"; to: "0.25,0,0" }
+        mass: 0.35; rear: 0.25
         sprung: guide.On && bushing.On
         FrontStop { at: 0.18; when: slideStop.On && stopLever.Up }
         RearStop { at: -0.3; when: hammer.HalfCocked }
@@ -167,7 +161,6 @@ ModelScene {
         RearStop { on: closedSlide; when: slideStop.Sliding }
         leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
         open: slideStop.Off; fits: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
-        sounds: "lightSlide"
         SlideBody { // flat sides with the stop's notch below, and the round top
             section: [0.112,-0.115, 0.112,0.035, 0.107,0.078, 0.062,0.117, 0,0.120]; round: 0.05
             outline: [-1.14,-0.115, -1.14,0.120, 0.61,0.120, 0.635,0.035, 0.668,-0.005, 0.675,-0.03, 0.675,-0.115, -0.37,-0.115, -0.375,-0.08, -0.46,-0.08, -0.465,-0.115]
@@ -181,10 +174,9 @@ ModelScene {
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.006; outline: [0.47,0.105, 0.485,0.13, 0.57,0.13, 0.58,0.105] }
         Extrusion { width: 0.05; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.485,0.112, 0.505,0.146, 0.568,0.146, 0.568,0.112] }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         SlideFiringPin { rear: 0.59; collar: 0.47 }
-        SideExtractor { id: extractor; pivot: "0.18,-0.108,0.0125"; height: 0.035 }
+        SideExtractor { pivot: "0.18,-0.108,0.0125"; height: 0.035 }
     }
 
     StayingPart {
@@ -237,14 +229,10 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.008; round: 0.01; outline: [0.225,-1.13, 0.645,-1.13, 0.648,-1.160, 0.232,-1.160] } // floor plate
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; from: "-0.25,0,0"; muzzle: "-1.16,0,0" } // a strong round: a broad flash
-    MagazineFeed {
-        id: feed
-        ramp: "0.29,0,-0.065"; ejectsAt: 0.36; rampAngle: "0,9,0"; extractor: extractor.claw; muzzleSpeed: 450
+    PistolRounds {
+        muzzle: -1.16; muzzleSpeed: 450; flash: 1
+        ramp: "0.29,0,-0.065"; ejectsAt: 0.36; rampAngle: "0,9,0"
     }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
 
     MagazineGun {
         TakeApart {

@@ -59,20 +59,10 @@ ModelScene {
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off; resets: 0.7
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.06,-0.129, 0.065,-0.179, 0.064,-0.228, 0.057,-0.276, 0.046,-0.321, 0.029,-0.364, 0.007,-0.404, -0.019,-0.442, -0.049,-0.477, -0.057,-0.483, -0.067,-0.485, -0.077,-0.483, -0.084,-0.479]; bottom: [-0.045,-0.16, -0.036,-0.198, -0.031,-0.235, -0.031,-0.272, -0.035,-0.307, -0.043,-0.342, -0.056,-0.376, -0.073,-0.409, -0.095,-0.442, -0.099,-0.451, -0.097,-0.462, -0.093,-0.471, -0.087,-0.477] }
         }
-        Driven { // the running slide presses it off the sear, until the trigger is let go
-            by: !trigger.connected
-            position: "0.03,0,-0.19"; swings: [0,2.5]
-            Driven { // draws the sear
-                id: triggerBar
-                by: trigger.pulled
-                position: "0,0,-0.15"; slidesTo: "0.06,0,-0.15"
-                Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.30,-0.165, 0.50,-0.165, 0.50,-0.20, 0.32,-0.205] }
-            }
-        }
-        Driven { // lifts it again
-            by: !trigger.connected
-            position: "0.13,0,-0.235"; swings: [0,2.5]
-            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
+        TriggerBar {
+            id: triggerBar; beside: -0.094
+            outline: [0.02,-0.215, 0.02,-0.185, 0.30,-0.165, 0.50,-0.165, 0.50,-0.20, 0.32,-0.205]
+            leaf: [0.13,-0.235, 0.3,-0.245, 0.4,-0.215]
         }
         Toggle { // up is safe; pressed all the way down it lets the hammer down, and springs back
             id: safety; material: "anodised"
@@ -108,86 +98,53 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.40,-0.10, 0.43,-0.08, 0.545,-0.15, 0.55,-0.185, 0.51,-0.185, 0.42,-0.115] }
         }
         Node { id: searPlate; Extrusion { material: "steel"; width: 0.01; middle: -0.045; bevel: 0.002; round: 0.015; outline: [0.50,-0.31, 0.50,-0.165, 0.62,-0.155, 0.625,-0.30] } }
-        Detail {
-            id: sear
-            layer: 0; position: "0.565,0,-0.25"; swings: [27,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.535,-0.310, 0.545,-0.230, 0.605,-0.145, 0.627,-0.153, 0.590,-0.250, 0.585,-0.320] }
-        }
+        HammerSear { id: sear }
         Driven { // keeps the slide stop down
             by: stopLever.Up
             position: "0.03,0,-0.165"; swings: [0,8]
             Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
         }
-        Hammer {
+        PistolHammer {
             id: hammer
             blocked: safety.Safe
-            position: "0.655,0,-0.15"; swings: [40,100]; doubleAction: trigger
+            axle: "0.655,0,-0.15"; face: 0.625
             lowered: safety.Decock; soundLowered: "soundDryFire"
-            cam: [0,40, 0.35,100]
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !safety.Decock; part: sear; drawnBy: trigger }
-            soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.62,-0.175, 0.622,0.0, 0.632,0.03, 0.655,0.046, 0.69,0.046, 0.715,0.036, 0.722,0.022, 0.712,0.004, 0.694,-0.02, 0.686,-0.06, 0.69,-0.175] }
             Block { width: 0.085; bevel: 0.002; corners: [0.668,0.036, 0.676,0.047]; count: 4; step: "0.011,0,-0.003" }
-            TouchBox { position: "0.71,0,0.03"; size: "0.20,0.18,0.18" }
-            Node { id: hammerFace; position: "0.625,0,0" }
-            Pin { material: "steel"; x: 0.6845; z: -0.1448; radius: 0.009; length: 0.088 }
-            Driven { // hangs on the hammer behind its pin, and so drives it forward
-                id: strut
-                follows: strutSpring.foot
-                position: "0.6845,0,-0.1448"; angles: "0,199.5,0"
-                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.6845,-0.1448, 0.616,-0.292, 0.58,-0.44] }
-            }
         }
-        StrutSpring { id: strutSpring; at: "0.58,0,-0.44"; leans: 85; pressed: 0.0326; led: [0,0, 0.25,0.24, 0.5,0.51, 0.75,0.76, 1,1] }
+        StrutSpring { id: strutSpring; at: "0.58,0,-0.44"; leans: 85 }
     }
 
-    SlidingPart { // its pin goes through the lug under the barrel, and pulls that down and up
-        id: slideStop
-        position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
-        home: "-0.16,0,-0.17"
-        Stretch { to: "-0.16,0.30,-0.17"; byItself: true }
+    SlideStop {
+        id: slideStop; at: "-0.16,0,-0.17"; head: 0.15; metal: "anodised"
         leavesWhen: slide.In && !slide.thrownBack; fitsWhen: slide.In
-        sounds: "pin"
-        Pin { x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.15,0.024, 0.15,0] }
-        TouchBox { position: "-0.17,0.10,-0.17"; size: "0.11,0.13,0.09" }
-        BoltCatch {
-            id: stopLever; material: "anodised"
-            handsTo: slideStop; handsWhen: !slideStop.On
-            position: "-0.16,0,-0.17"; swings: [40,30]; underCarrier: 0.2; bySweep: true
-            Extrusion { width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
-            Extrusion { width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
-            Block { width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.110,-0.160, 0.117,-0.127]; count: 7; step: "0.018,0,0.0005" }
-            Block { material: "blued"; width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.16, 0.04,-0.11] } // the lug that the follower lifts
-        }
+        Extrusion { width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
+        Extrusion { width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
+        Block { width: 0.058; middle: 0.156; bevel: 0.003; corners: [0.110,-0.160, 0.117,-0.127]; count: 7; step: "0.018,0,0.0005" }
     }
 
-    Carrier {
+    PistolSlide {
         id: slide; material: "anodised"
-        readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.365 + 0.024 * i,-0.075, 0.382 + 0.024 * i,0.068, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
-        position: "-0.9,0,1.3"; mass: 0.42
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
-        sprung: recoil.On
+        mass: 0.42
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
-        leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" }
-        open: slideStop.Off; fits: barrel.On && recoil.On
-        sounds: "lightSlide"
+        open: slideStop.Off
         SlideBody { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
             section: [0.120,-0.10, 0.120,0.078, 0.063,0.160]; nose: -1.068
             outline: [-1.130,-0.14, -1.130,0.125, -1.112,0.160, 0.61,0.160, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10, -1.068,-0.10, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.02,0.120,0, -1.02,0.120,1, -1.13,0.092,0]; grooves: slide.grooves
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.02,0.120,0, -1.02,0.120,1, -1.13,0.092,0]; grooves: slide.grooves(9, 0.024, [0.365,-0.075, 0.382,0.068, 0.012])
         }
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.12] } // breech
         Marking { text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.055 }
         Marking { text: "9 mm × 19"; x: -0.60; z: -0.02; y: 0.1205; height: 0.034 }
         PistolSights { front: -1.09; rear: 0.43; on: 0.158; tall: 0.046 }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.06,0,-0.145" }
         SlideFiringPin { rear: 0.62; collar: 0.5 }
         FiringPinBlock { }
-        SideExtractor { id: extractor; pivot: "0.2,-0.117,0.005"; height: 0.034 }
+        SideExtractor { pivot: "0.2,-0.117,0.005"; height: 0.034 }
     }
 
     StayingPart { // it turns out of the slide before it can be drawn out
@@ -233,14 +190,7 @@ ModelScene {
         Block { material: "polymer"; width: 0.25; bevel: 0.004; corners: [0.33,-1.13, 0.60,-1.08] }
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.8; from: "-0.2,0,0"; muzzle: "-1.15,0,0" }
-    MagazineFeed {
-        id: feed
-        ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0"; extractor: extractor.claw; muzzleSpeed: 400
-    }
-
-    AmmoBox { position: "2.3,-0.07,0.95" }
+    PistolRounds { muzzle: -1.15 }
 
     MagazineGun {
         PistolSteps {}

@@ -1,0 +1,18 @@
+import QtQuick
+import Armourer
+
+// A plunger on its spring beside a lever's axle: it clicks into that at either end of the lever's way.
+Detail {
+    id: plunger
+    required property vector3d at  // its tip
+    property alias lever: pin.by   // `lever: safety.at`
+    property real tail: at.x - 0.09 // x where its spring ends
+    readonly property real back: tail < at.x ? -1 : 1
+    Driven {
+        id: pin
+        led: [0,0, 0.1,1, 0.9,1, 1,0]
+        position: plunger.at; slidesTo: plunger.at.plus(Qt.vector3d(0.014 * plunger.back, 0, 0))
+        Lathe { material: "steel"; axis: plunger.at.z; middle: plunger.at.y; bevel: 0.001; profile: [0,0, 0,0.006, 0.01,0.011, 0.03,0.011, 0.03,0].map((v, i) => i % 2 ? v : plunger.at.x + v * plunger.back) }
+    }
+    Spring { from: plunger.at.x + 0.03 * plunger.back; to: plunger.tail; axis: plunger.at.z; middle: plunger.at.y; radius: 0.010; wire: 0.004; turns: 6; pressedBy: pin }
+}

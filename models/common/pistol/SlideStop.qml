@@ -1,0 +1,25 @@
+import QtQuick
+import Armourer
+
+// A slide stop that comes out of the frame: its pin goes through the barrel's lug, and draws that down and up. The scene draws
+// its lever. It calls the slide stop slideStop, and has a slide.
+SlidingPart {
+    id: stop
+    default property alias drawn: stopLever.data
+    required property vector3d at // its pin
+    property real head: 0.15      // how far that reaches to the left
+    property string metal: "blued"
+    property alias turnsTo: way.turnsTo
+    position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
+    home: at
+    Stretch { id: way; to: stop.at.plus(Qt.vector3d(0, 0.3, 0)); byItself: true }
+    sounds: "pin"
+    Pin { x: stop.at.x; z: stop.at.z; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, stop.head,0.026, stop.head,0] }
+    TouchBox { position: stop.at.plus(Qt.vector3d(-0.01, 0.10, 0)); size: "0.11,0.13,0.09" }
+    BoltCatch {
+        id: stopLever; material: stop.metal
+        handsTo: stop; handsWhen: !slideStop.On
+        position: stop.at; swings: [40,30]; underCarrier: 0.2; bySweep: true
+        Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,stop.at.z + 0.01, 0.04,stop.at.z + 0.055] } // the lug that the follower lifts
+    }
+}
