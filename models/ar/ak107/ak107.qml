@@ -21,10 +21,7 @@ Ak74 {
         Ak74Front { id: front },
         BurstRatchet {},
         StockLatches {},
-        Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.04; height: 0.016 },
-        Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.015; height: 0.016 },
-        Marking { text: "3"; x: 0.375; y: -0.0925; z: -0.01; height: 0.016 },
-        Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.035; height: 0.016 },
+        SelectorLetters { burst: "3" },
         Marking { text: "АК-107   5,45×39   0027"; x: 0.17; y: 0.0925; z: 0.045 },
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.10, -0.19,0.10, -0.25,-0.03] }, // the block on which the front cover sits
         Block { width: 0.09; bevel: 0.01; corners: [-1.24,0.06, -1.20,0.125] },
@@ -33,17 +30,9 @@ Ak74 {
 
     // --- two covers, one behind the other, and the lock behind both ---
 
-    Toggle {
+    CoverLock {
         id: coverLock
-        locked: !cover.On
-        position: "0.985,-0.085,0.09"
-        clicksAt: 0.5; apart: 1
-        Notch { name: "Closed"; at: 10 }
-        Notch { name: "Open"; at: 75 }
-        soundToggle: "latchHeavy"
-        Extrusion { width: 0.018; middle: -0.108; bevel: 0.004; round: 0.015; outline: [1.0,0.07, 1.0,0.112, 0.93,0.112, 0.87,0.105, 0.865,0.085, 0.93,0.075] }
         Pin { material: "steel"; x: 0.985; z: 0.09; radius: 0.017; from: -0.125; to: -0.03 }
-        TouchBox { position: "0.93,0,0.09"; size: "0.15,0.27,0.06" } // through the weapon: it may lie on this side
     }
 
     SlidingPart {
@@ -53,11 +42,7 @@ Ak74 {
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
         sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { from: -0.185; to: 1.03; round: 0.05; path: [-0.098,0.142, -0.098,0.20, -0.07,0.243, 0.07,0.243, 0.098,0.20, 0.098,0.09] }
-        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.668,0.09, 0.660,0.138] } // ahead of it cases fly out, below it runs the handle
-        Block { material: "engraved"; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] }              // the dark behind the handle's slot
-        Block { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.155] }                     // and above the carrier
-        Loft { widths: [0.208]; oval: [0.65]; widest: 0; bevel: 0.02; round: 0.03; top: [1.0,0.252, 1.05,0.247, 1.082,0.226, 1.10,0.18]; bottom: [1.0,0.09, 1.10,0.09] } // its rear, drawn down
+        CoverSheet { ribs: 0; roof: 0.243; round: 0.05; path: [-0.098,0.142, -0.098,0.20, -0.07,0.243, 0.07,0.243, 0.098,0.20, 0.098,0.09] }
     }
 
     SlidingPart { // closes the gas system, and carries the rear sight
@@ -117,14 +102,9 @@ Ak74 {
 
     // --- stock, kit and muzzle ---
 
-    FoldingPart { // to the left, where the table is: one has to turn the weapon over
+    LeftFoldingStock {
         id: stock
-        onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped
-        startsOpen: true; openApart: true
-        position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
-        soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Block { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] } // its knuckle
-        Block { width: 0.14; bevel: 0.012; round: 0.01; corners: [1.09,-0.12, 1.19,0.045] }
+        StockKnuckle {}
         Ak74Butt { id: trap }
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.084, 1.162,0.081, 1.162,-0.141, 1.086,-0.137] } // the steel head by which it hangs on its hinge,
         Block { width: 0.172; bevel: 0.006; round: 0.012; corners: [1.082,-0.015, 1.145,0.020] }  // and its latch
@@ -136,20 +116,13 @@ Ak74 {
         }
     }
 
-    KitCase {
+    ButtKitCase {
         id: kitCase
-        fittedTo: stock
+        trap: trap; fittedTo: stock
         locked: stock.Folded && !receiver.flipped
-        position: "-2.3,-0.089,-0.95"; mass: 0.1
-        home: "1.74,0,-0.30"; seat: 0.1
-        Stretch { to: "2.33,0,-0.30"; letGo: Stretch.Stays }
-        springEnd: trap.kitSpring; lid: trap.trapLid; givesWay: 0.5
-        soundUnlock: "latchLight"; soundHome: "soundIn2"
-        Lathe { axis: -0.30; profile: [1.74,0, 1.74,0.05, 2.18,0.05, 2.18,0.052, 2.23,0.052, 2.23,0] }
-        TouchBox { position: "2.24,0,-0.30"; size: "0.09,0.24,0.16" } // the butt round it has a finger's way of its own
     }
 
-    Ak74Rod { id: cleaningRod }
+    KalashnikovRod { id: cleaningRod; under: front.rodSeat }
 
     Ak74Brake { // pressed back and turned, it comes off its lugs
         id: brake

@@ -32,10 +32,7 @@ Ak74 {
     fixed: [
         BurstRatchet {},
         StockLatches {},
-        Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.04; height: 0.016 },
-        Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.015; height: 0.016 },
-        Marking { text: "2"; x: 0.375; y: -0.0925; z: -0.01; height: 0.016 },
-        Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.035; height: 0.016 },
+        SelectorLetters { burst: "2" },
         Marking { text: "АК-12   5,45×39   2018"; x: 0.17; y: 0.0925; z: 0.045 },
         Node {
             id: grip; material: "polymer" // more upright than its forefathers', with a hump for the web of the thumb; one piece with the guard
@@ -104,22 +101,14 @@ Ak74 {
 
     // --- the cover, which carries rail and rear sight ---
 
-    Toggle { // turned up, it slides aside, out of the cover
-        id: coverLock
-        locked: coverLock.Open && !cover.On
-        position: "0.985,-0.085,0.09"
-        clicksAt: 0.8; springs: false; apart: 1
-        Notch { name: "Closed"; at: 10 }
-        Notch { name: "Open"; at: 75 }
-        soundToggle: "latchHeavy"
-        Extrusion { width: 0.018; middle: -0.108; bevel: 0.004; round: 0.015; outline: [1.0,0.07, 1.0,0.112, 0.93,0.112, 0.85,0.105, 0.845,0.085, 0.93,0.075] }
-        Driven {
+    CoverLock {
+        id: coverLock; springs: false
+        Driven { // slides aside, out of the cover
             id: coverPin
             by: coverLock.Open
             position: "0.985,-0.10,0.09"; slidesTo: "0.985,-0.16,0.09"
             Pin { material: "steel"; x: 0.985; z: 0.09; radius: 0.017; from: -0.125; to: -0.03 }
         }
-        TouchBox { position: "0.92,0,0.09"; size: "0.17,0.27,0.06" } // through the weapon: it may lie on this side
     }
 
     SlidingPart {
@@ -131,11 +120,7 @@ Ak74 {
         leavesWhen: coverLock.Open && !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
         struckOffWhen: coverLock.Open && spring.Off // nothing brakes the carrier
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.142, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }
-        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.668,0.09, 0.660,0.138] } // ahead of it cases fly out, below it runs the handle
-        Block { material: "engraved"; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] }              // the dark behind the handle's slot
-        Block { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.155] }                     // and above the carrier
-        Loft { widths: [0.208]; oval: [0.65]; widest: 0; bevel: 0.02; round: 0.03; top: [1.0,0.244, 1.05,0.240, 1.082,0.222, 1.10,0.18]; bottom: [1.0,0.09, 1.10,0.09] } // its rear, drawn down
+        CoverSheet { ribs: 0; roof: 0.235; round: 0.022; path: [-0.098,0.142, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }
         Block { width: 0.07; bevel: 0.004; corners: [-0.18,0.225, 1.04,0.25] } // rail
         Block { width: 0.106; bevel: 0.006; corners: [-0.183,0.245, -0.155,0.272]; count: 24; step: "0.05,0,0" }
         // rear sight: a drum of holes between two cheeks
@@ -178,14 +163,9 @@ Ak74 {
 
     // --- the stock, with one of the cases ---
 
-    FoldingPart { // to the left, where the table is: one has to turn the weapon over
+    LeftFoldingStock {
         id: stock
-        onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped
-        startsOpen: true; openApart: true
-        position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
-        soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Block { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] } // its knuckle
-        Block { width: 0.14; bevel: 0.015; round: 0.015; corners: [1.09,-0.12, 1.20,0.06] }
+        StockKnuckle {}
         Lathe { axis: -0.01; profile: [1.17,0, 1.17,0.068, 1.22,0.068, 1.23,0.062, 2.0,0.062, 2.0,0] } // the tube on which its body slides
 
         Toggle { // four lengths. Whoever takes it by the body folds it; only the lever below lets it slide

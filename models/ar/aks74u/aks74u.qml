@@ -11,9 +11,7 @@ Ak74 {
 
     fixed: [
         StockLatches {},
-        Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.035 },
-        Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
-        Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
+        SelectorLetters {},
         Marking { text: "1983   № 418527"; x: 0.12; y: 0.0925; z: 0.045 },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
         Detail { // keeps the muzzle device from turning
@@ -80,12 +78,9 @@ Ak74 {
         }
     }
 
-    FoldingPart { // to the left, where the table is: one has to turn the weapon over
+    LeftFoldingStock {
         id: stock
-        onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped || !optics.Off
-        startsOpen: true; openApart: true
-        position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
-        soundOpen: "latchHeavy"; soundClose: "stockFold"
+        blocked: !receiver.flipped || !optics.Off
         FrameStock {}
         Strip { width: 0.02; middle: 0.03; thickness: 0.014; round: 0.02; path: [2.04,-0.045, 2.05,-0.10, 2.13,-0.103, 2.14,-0.048] } // sling loop
     }

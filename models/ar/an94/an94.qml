@@ -129,21 +129,13 @@ ModelScene {
             Pin { x: 1.0; z: -0.11; radius: 0.016; from: -0.125; to: -0.08 }
             TouchBox { position: "1.03,0,-0.11"; size: "0.12,0.28,0.06" } // through the weapon: it may lie on this side
         }
-        Toggle { // behind the cover
-            id: coverLock
-            locked: coverLock.Open && cover.Off
-            position: "0.985,-0.105,0.045"
-            clicksAt: 0.6; apart: 1
-            Notch { name: "Closed"; at: 10 }
-            Notch { name: "Open"; at: 75 }
-            soundToggle: "latchHeavy"
-            Extrusion { width: 0.016; middle: -0.115; bevel: 0.005; round: 0.012; outline: [1.0,0.03, 1.0,0.062, 0.93,0.062, 0.87,0.055, 0.865,0.038, 0.93,0.03] }
+        CoverLock {
+            id: coverLock; z: 0.045; wall: -0.107
             Driven { // its head is pressed in before it turns
                 by: coverLock.held || coverLock.Open
                 position: "0.985,-0.13,0.045"; slidesTo: "0.985,-0.115,0.045"
                 Pin { material: "steel"; x: 0.985; z: 0.045; bevel: 0.003; radius: 0.016; from: -0.135; to: -0.08 }
             }
-            TouchBox { position: "0.93,0,0.045"; size: "0.15,0.28,0.06" }
         }
     }
 
@@ -426,22 +418,14 @@ ModelScene {
             position: "1.15,0,0.045"; slidesTo: "1.15,0,0.032"
             Block { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; corners: [1.125,0.03, 1.18,0.06] }
         }
-        Block { width: 0.045; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] } // its knuckle
-        Block { width: 0.14; bevel: 0.012; round: 0.01; corners: [1.095,-0.12, 1.19,0.045] }
+        StockKnuckle { side: -1 }
         Ak74Butt { id: trap }
         Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
     }
-    KitCase {
+    ButtKitCase {
         id: kitCase
-        fittedTo: stock
+        trap: trap; fittedTo: stock
         locked: stock.open > 0 && stock.open < 1
-        position: "-2.3,-0.089,-0.95"; mass: 0.1
-        home: "1.74,0,-0.30"; seat: 0.1
-        Stretch { to: "2.33,0,-0.30"; letGo: Stretch.Stays }
-        springEnd: trap.kitSpring; lid: trap.trapLid; givesWay: 0.5
-        soundUnlock: "latchLight"; soundHome: "soundIn2"
-        Lathe { axis: -0.30; profile: [1.74,0, 1.74,0.05, 2.18,0.05, 2.18,0.052, 2.23,0.052, 2.23,0] }
-        TouchBox { position: "2.24,0,-0.30"; size: "0.09,0.24,0.16" } // the butt round it has a finger's way of its own
     }
     SlidingPart {
         id: rodRear

@@ -3,7 +3,7 @@ import Armourer
 
 // 610 mm. An AKS-74U whose receiver is its own butt: what fires it sits ahead of the magazine, on a module that comes off. One
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
-Ak74Action {
+KalashnikovAction {
     id: oc14; cartridge: "9x39"
     cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut && (gasTube.On || gasTube.Off)
     pistonTo: -0.93; rate: 700
@@ -12,9 +12,7 @@ Ak74Action {
     triggerDrawn: (launcherTrigger.pulls && launcherSelector.Rifle && launcher.On) || (gripTrigger.pulls && grip.On)
 
     fixed: [
-        Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.035 },
-        Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
-        Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
+        SelectorLetters {},
         Marking { text: "ОЦ-14   9×39   0187"; x: 0.15; y: 0.0925; z: 0.045 },
         Block { width: 0.05; middle: -0.09; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.12,0.055]; count: 2; step: "0,0,-0.14" }, // the butt's hinge
         Detail { // holds the gas tube's front end
@@ -314,8 +312,8 @@ Ak74Action {
 
     // --- rounds ---
 
-    Magazine9x39 { id: magazine; position: "0.9,-0.067,-0.8"; capacity: 20; feed: feed; latches: oc14.magCatch }
-    Ak74Bolt { id: bolt; fittedTo: oc14.carrier; hammerFace: oc14.hammerFace; position: "1.1,-0.077,1.5" }
+    Magazine9x39 { id: magazine; position: "0.9,-0.067,-0.8"; holds: 20; feed: feed; latches: oc14.magCatch }
+    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; hammerFace: oc14.hammerFace; position: "1.1,-0.077,1.5" }
     Cases { maxRandomForce: 0.7 }
     BulletFired {
         id: bullet

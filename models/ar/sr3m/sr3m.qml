@@ -73,12 +73,10 @@ Vss {
         }
     }
 
-    FoldingPart { // to the left, where the table is: one has to turn the weapon over
+    LeftFoldingStock {
         id: stock
-        onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped || !optics.Off
-        startsOpen: true; openApart: true
-        position: "1.05,0.09,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
-        soundOpen: "latchHeavy"; soundClose: "stockFold"
+        blocked: !receiver.flipped || !optics.Off
+        position: "1.05,0.09,0"
         Block { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; corners: [1.03,-0.08, 1.15,0.015] }
         Block { width: 0.12; bevel: 0.012; round: 0.01; corners: [1.055,-0.085, 1.15,0.04] }
         Strip { width: 0.05; thickness: 0.042; round: 0.03; path: [1.13,0.010, 2.32,0.0] }

@@ -32,28 +32,9 @@ ModelScene {
             position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
         }
-        Detail { // gives way to the cleaning rod's tail
-            id: rodStop
-            position: "-0.47,0,-0.075"; slidesTo: "-0.49,0,-0.075"
-            Rod { material: "steel"; axis: -0.075; from: -0.5; to: -0.47; radius: 0.018 }
-        }
-        Detail { // holds its head
-            id: rodCatch
-            position: "-1.70,0,-0.075"; slidesTo: "-1.70,-0.013,-0.075"
-            Block { material: "steel"; width: 0.05; corners: [-1.705,-0.088, -1.69,-0.062] }
-        }
-        Detail { // behind the kit case
-            id: kitSpring
-            position: "1.86,0,-0.29"; slidesFrom: "2.06,0,-0.29"; slidesTo: "1.78,0,-0.29"
-            Rod { material: "steel"; axis: -0.29; from: 1.845; to: 1.86; radius: 0.035 }
-        }
-        Spring { from: 1.845; to: 1.65; axis: -0.29; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
-        Detail { // the kit case's lid
-            id: trapLid
-            position: "2.447,0,-0.22"; swings: [100,20]; angles: "0,100,0"
-            Block { width: 0.13; bevel: 0.004; corners: [2.437,-0.36, 2.453,-0.22] }
-        }
-        HammerSpring { id: hammerSpring }
+        RodSeat { id: rodSeat; head: -1.70 }
+        ButtTrap { id: trap; x: 1.86; z: -0.29; lid: 2.447 }
+        KalashnikovHammer { strikes: bolt.On }
 
         Node {
             id: barrel
@@ -99,16 +80,6 @@ ModelScene {
             Strip { material: "spring"; width: 0.016; middle: 0.055; thickness: 0.005; round: 0.01; path: [0.83,-0.045, 0.86,-0.052, 0.90,-0.046, 0.975,-0.06] }
         }
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
-        Detail {
-            id: autoSear
-            layer: 0; position: "0.545,0.064,-0.06"; swings: [20,5]
-            Extrusion { material: "steel"; width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.53,-0.085, 0.565,-0.085, 0.565,0.0, 0.55,0.05, 0.53,0.04] }
-        }
-        Detail {
-            id: backSear
-            layer: 0; position: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
-        }
         BoltCatch { // behind the magazine: its last round raises it
             id: boltCatch
             underCarrier: 0.25
@@ -118,25 +89,11 @@ ModelScene {
         }
     }
 
-    Magazine {
-        id: magazine
-        position: "0.55,0,-0.72"; mass: 0.3
-        home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
-        Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
-        Stretch { to: "0,0,-0.29"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch
+    KalashnikovMagazine {
+        id: magazine; mass: 0.3
+        latches: magCatch
         MagazineBox { wide: 0.13; ribs: [0.17, 0.39, 0.61, 0.83]; rib: 0.030; plain: 0.14; back: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.080,-0.915]; front: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.170,-0.725] }
-        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
-        Block { width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook
-        Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
-        stack: PressedStack {
-            id: rounds
-            byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
-            position: "0.33,0,-0.045" // base of the top round, under the bolt's path
-            capacity: 30; pitch: 0.029; side: 0.023; bend: 1.1
-            follower: Detail { position: "0.33,0,-0.045"; Block { material: "steel"; width: 0.1; bevel: 0.005; corners: [0.06,-0.075, 0.33,-0.045] } }
-            coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
-        }
+        pitch: 0.029; side: 0.023; bend: 1.1
     }
 
     SlidingPart {
@@ -172,53 +129,9 @@ ModelScene {
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
     }
 
-    CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
-        id: bolt; material: "steel"
-        led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
-        fittedTo: carrier // whose axes it uses: there z points to the butt
-        position: "0.62,0,1.2"; angles: "0,270,0"; mass: 0.1
-        home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
-        Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
-        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
-        freeWhen: carrier.Off
-        sounds: "metal"; soundFallDown: "fallSteel"
-        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.02,0.042, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
-        Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
-        Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
-        Node { id: boltFace; position: "-0.10,0,0.02" }
-        Detail {
-            id: extractor
-            position: "-0.03,-0.04,0.02"; toAngle: "0,0,12"
-            Extrusion { width: 0.012; middle: -0.042; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
-        }
-        FiringPin {
-            id: striker
-            position: "0.36,0,0.02"; slidesTo: "0.34,0,0.02"
-            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
-        }
-    }
+    KalashnikovBolt { id: bolt; fittedTo: carrier }
 
-    KalashnikovSpring {
-        id: spring
-        cover: cover
-        position: "2.45,0,0.72"; allAngles: "0,90,0"; mass: 0.05
-        home: "-0.05,0,0.135"
-        Stretch { name: "Pressed"; to: "-0.10,0,0.135"; time: 0.05 } // its end leaves its groove
-        Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
-        Stretch { name: "Sliding"; to: "0.55,0,0.195"; letGo: Stretch.Off; time: 0.1 }
-        leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
-        rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
-        Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
-        Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
-        Detail {
-            id: guideRod
-            position: "0,0,0.135"; slidesTo: "0.615,0,0.135"
-            Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
-        }
-        Block { width: 0.08; bevel: 0.008; round: 0.01; corners: [0.975,0.07, 1.04,0.19] }
-        Block { width: 0.05; bevel: 0.01; round: 0.01; corners: [1.03,0.13, 1.095,0.175] } // looks out through the cover
-    }
+    ReturnSpring { id: spring; cover: cover; pusher: springSeat }
 
     // --- gas tube, piston and regulator ---
 
@@ -236,16 +149,7 @@ ModelScene {
             Loft { material: "wood"; oval: [0.7]; widest: 0.05; widths: [0.2, 0.205, 0.185]; top: [-0.472,0.228, -0.8,0.232, -1.13,0.218]; bottom: [-0.472,0.086, -1.13,0.088] }
         }
     }
-    Toggle {
-        id: gasTubeLock
-        locked: gasTubeLock.Open && !gasTube.On
-        position: "-0.34,-0.085,0.15"
-        clicksAt: 0.8; springs: false; apart: 1
-        Notch { name: "Closed"; at: 90 }
-        Notch { name: "Open"; at: 10 }
-        soundToggle: "latchLight"
-        Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.015; outline: [-0.365,0.125, -0.365,0.175, -0.20,0.17, -0.165,0.155, -0.19,0.135] }
-    }
+    GasTubeLock { id: gasTubeLock }
     GasPiston {
         id: piston
         sprung: true
@@ -307,26 +211,9 @@ ModelScene {
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         KalashnikovTrigger {}
     }
-    KitCase {
-        id: kitCase
-        position: "-2.0,0,-1.15"; mass: 0.1
-        home: "1.86,0,-0.29"; seat: 0.1
-        Stretch { to: "2.55,0,-0.29"; letGo: Stretch.Stays }
-        springEnd: kitSpring; lid: trapLid; givesWay: 0.5
-        soundUnlock: "latchLight"; soundHome: "soundIn2"
-        Lathe { axis: -0.29; profile: [1.86,0, 1.86,0.05, 2.38,0.05, 2.38,0.052, 2.43,0.052, 2.43,0] }
-        TouchBox { position: "2.39,0,-0.29"; size: "0.12,0.22,0.14" } // its lid, which is seen from the edge only
-    }
+    ButtKitCase { id: kitCase; trap: trap; position: "-2.0,0,-1.15" }
 
-    CleaningRod {
-        id: cleaningRod
-        position: "1.05,-0.125,-0.95"; mass: 0.08
-        home: "-0.5,0,-0.075"; seat: 0.1 // its tail
-        Stretch { to: "-1.3,0,-0.072"; letGo: Stretch.Stays } // out of the gas block
-        stop: rodStop; latches: [rodCatch]
-        soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
-        Lathe { material: "steel"; axis: -0.075; profile: [-1.78,0, -1.78,0.014, -1.74,0.014, -1.735,0.009, -1.71,0.009, -1.705,0.013, -0.50,0.013, -0.50,0] }
-    }
+    KalashnikovRod { id: cleaningRod; under: rodSeat }
 
     Cases {}
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.325,0,0.02" }
@@ -335,18 +222,6 @@ ModelScene {
         ramp: "0.22,0,-0.025"; ejectsAt: 0.30; rampAngle: "0,7,0"; muzzleSpeed: 750
     }
 
-    Hammer {
-        id: hammer
-        layer: 0; position: "0.45,0,-0.07"; swings: [0,95]
-        strikes: bolt.On
-        cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
-        Sear { state: Hammer.UntilLocked; at: 86; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
-        Sear { state: Hammer.Disconnected; at: 86; when: selector.Single && trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" }
-        Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-        Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.43,-0.095, 0.475,-0.095, 0.48,0.03, 0.455,0.058, 0.383,0.058, 0.383,0.0, 0.43,-0.025] } // upright, or it would stand in the bolt's way when cocked
-        Node { id: hammerFace; position: "0.34,0,0.02" }
-        spring: hammerSpring.loop
-    }
 
     AmmoBox { position: "-1.0,-0.07,-1.5" }
 

@@ -180,28 +180,14 @@ ModelScene {
 
     // --- magazine ---
 
-    Magazine {
-        id: magazine
-        position: "0.55,0,-0.72"; mass: 0.2
-        home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
-        Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
-        Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch
+    KalashnikovMagazine {
+        id: magazine; mass: 0.2
+        latches: magCatch
         Loft { material: "anodised"; oval: [0.25]; widths: [0.13]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.27,-0.60, 0.115,-0.90]; bottom: [0.03,-0.045, 0.02,-0.27, -0.04,-0.49, -0.15,-0.72] } // light alloy, smooth
         Block { material: "anodised"; width: 0.137; bevel: 0.004; round: 0.006; corners: [0.085,-0.145, 0.30,-0.13] }
         Loft { material: "anodised"; oval: [0.2]; widths: [0.139]; round: 1; bevel: 0.003; top: [0.342,-0.14, 0.338,-0.29, 0.260,-0.59, 0.118,-0.865]; bottom: [0.165,-0.14, 0.160,-0.28, 0.092,-0.535, -0.022,-0.760] } // wider behind the bullets' shoulders
         Loft { material: "anodised"; oval: [0.25]; widths: [0.14]; bevel: 0.008; top: [0.145,-0.855, 0.118,-0.905]; bottom: [-0.135,-0.68, -0.155,-0.725] } // its foot
-        Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
-        Block { width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook
-        Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
-        stack: PressedStack {
-            id: rounds
-            byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
-            position: "0.33,0,-0.045" // base of the top round, under the bolt's path
-            capacity: 30; pitch: 0.0275; side: 0.023; bend: 0.95
-            follower: Detail { position: "0.33,0,-0.045"; Block { material: "steel"; width: 0.1; bevel: 0.005; corners: [0.06,-0.075, 0.33,-0.045] } }
-            coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
-        }
+        pitch: 0.0275; side: 0.023; bend: 0.95
     }
 
     // --- what runs in the receiver ---

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // The AK-74 and its offspring, but for barrel, cover and furniture, and the steps.
-Ak74Action {
+KalashnikovAction {
     id: ak74; cartridge: "5.45x39"
     feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
     property real muzzle: -2.455 // x of its end
@@ -15,7 +15,7 @@ Ak74Action {
 
     Ak74Magazine { id: magazine; of: ak74.magazineOf; feed: feed; latches: ak74.magCatch }
 
-    Ak74Bolt { id: bolt; carrier: ak74.carrier; fittedTo: ak74.carrier; hammerFace: ak74.hammerFace }
+    KalashnikovBolt { id: bolt; carrier: ak74.carrier; fittedTo: ak74.carrier; hammerFace: ak74.hammerFace }
 
     Cases { id: cases; port: ak74.port; maxRandomForce: 0.7 }
     Flash {

@@ -4,21 +4,11 @@ import Armourer
 // An AK-74M ahead of its rear sight: barrel, gas block, front sight, lower handguard, and what holds rod and muzzle device.
 // A scene calls it front.
 Detail {
-    property alias rodStop: rodStop
-    property alias rodCatch: rodCatch
+    property alias rodSeat: rodSeat
     property alias muzzleCatch: muzzleCatch
     // hinge of the stock, on the left
     Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }
-    Detail { // gives way to the cleaning rod's tail
-        id: rodStop
-        position: "-0.47,0,-0.072"; slidesTo: "-0.49,0,-0.072"
-        Rod { material: "steel"; axis: -0.072; from: -0.5; to: -0.47; radius: 0.018 }
-    }
-    Detail { // holds its head
-        id: rodCatch
-        position: "-2.06,0,-0.072"; slidesTo: "-2.06,-0.012,-0.072"
-        Block { material: "steel"; width: 0.05; corners: [-2.065,-0.085, -2.05,-0.06] }
-    }
+    RodSeat { id: rodSeat }
     Detail { // keeps the muzzle device from turning
         id: muzzleCatch
         position: "-2.06,0,0.09"; slidesTo: "-2.045,0,0.09"

@@ -2,18 +2,11 @@ import QtQuick
 import Armourer
 
 // Thirty rounds of 5.45 mm.
-Magazine {
+KalashnikovMagazine {
     id: box
     property string of: "polymer"
     property bool ribbed: of === "polymer" // bakelite ones are smooth
-    required property MagazineFeed feed
-    property alias rounds: rounds
-    property alias follower: follower
-    position: "0.55,-0.067,-0.72"; mass: 0.25
-    home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
-    Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
-    Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
-    givesWay: 0.75
+    position: "0.55,-0.067,-0.72"; mass: 0.25; followerOf: "polymer"
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
     Loft { material: box.of; oval: [0.2]; widths: [0.128]; round: 1; top: [0.354,-0.046, 0.351,-0.167, 0.342,-0.292, 0.324,-0.415, 0.300,-0.537, 0.268,-0.657, 0.229,-0.776, 0.182,-0.891, 0.129,-1.004]; bottom: [0.030,-0.044, 0.028,-0.152, 0.020,-0.256, 0.005,-0.361, -0.016,-0.463, -0.043,-0.565, -0.076,-0.664, -0.115,-0.762, -0.160,-0.857] }
     // a little thicker along its spine and its front
@@ -25,15 +18,5 @@ Magazine {
     Loft { visible: box.ribbed; material: box.of; oval: [0.2]; widths: [0.147]; bevel: 0.008; top: [0.354,-0.168, 0.351,-0.217, 0.347,-0.266]; bottom: [0.025,-0.152, 0.022,-0.193, 0.019,-0.234] }
     Loft { material: box.of; oval: [0.2]; widths: [0.139, 0.142]; bevel: 0.004; top: [0.156,-0.959, 0.133,-1.006]; bottom: [-0.144,-0.816, -0.163,-0.855] } // its rim,
     Loft { oval: [0.2]; widths: [0.138]; bevel: 0.003; top: [0.133,-1.006, 0.124,-1.022]; bottom: [-0.163,-0.855, -0.170,-0.869] } // on which the floor plate is slid
-    Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
-    Block { width: 0.08; bevel: 0.004; corners: [0.012,-0.05, 0.04,-0.02] } // hook
-    Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
-    stack: PressedStack {
-        id: rounds
-        feed: box.feed; byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
-        position: "0.33,0,-0.045" // base of the top round, under the bolt's path
-        capacity: 30; pitch: 0.028; side: 0.0205; bend: 0.73
-        follower: Detail { id: follower; position: "0.33,0,-0.045"; Block { material: "polymer"; width: 0.1; bevel: 0.005; corners: [0.06,-0.075, 0.33,-0.045] } }
-        coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
-    }
+    pitch: 0.028; side: 0.0205; bend: 0.73
 }

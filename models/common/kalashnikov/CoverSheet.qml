@@ -6,8 +6,9 @@ Sheet {
     id: sheet
     property real ribs: 0.46 // x of the first of five across its back; 0: it is smooth
     property real apart: 0.1
+    property real roof: 0.232 // z
     property string slotOf: "engraved" // what is seen through the slot in which the handle runs
-    from: -0.18; to: 1.03; round: 0.08; path: [-0.098,0.145, -0.098,0.232, 0.098,0.232, 0.098,0.09]
+    from: -0.18; to: 1.03; round: 0.08; path: [-0.098,0.145, -0.098,roof, 0.098,roof, 0.098,0.09]
     Sheet {
         visible: sheet.ribs
         from: sheet.ribs; to: sheet.ribs + 0.03; round: 0.083; thickness: 0.012; path: [-0.102,0.150, -0.102,0.237, 0.102,0.237, 0.102,0.150]; count: 5; step: Qt.vector3d(sheet.apart, 0, 0)
@@ -15,5 +16,5 @@ Sheet {
     Extrusion { width: 0.0155; middle: -0.098; bevel: 0.001; outline: [0.36,0.138, 0.36,0.155, 1.03,0.155, 1.03,0.09, 0.668,0.09, 0.660,0.138] }
     Block { material: sheet.slotOf; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.15] }
     Block { material: sheet.slotOf; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.150] } // and the shade above the carrier
-    Loft { widths: [0.212]; oval: [0.75]; widest: 0; bevel: 0.035; round: 0.03; top: [1.0,0.240, 1.055,0.236, 1.085,0.225]; bottom: [1.0,0.09, 1.085,0.09] } // its rear, drawn down
+    Loft { widths: [0.212]; oval: [0.75]; widest: 0; bevel: 0.035; round: 0.03; top: [1.0,sheet.roof + 0.008, 1.055,sheet.roof + 0.004, 1.085,sheet.roof - 0.007]; bottom: [1.0,0.09, 1.085,0.09] } // its rear, drawn down
 }

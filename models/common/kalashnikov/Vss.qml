@@ -88,7 +88,7 @@ ModelScene {
         }
     }
 
-    Magazine9x39 { id: magazine; capacity: vss.capacity; feed: feed; latches: magCatch }
+    Magazine9x39 { id: magazine; holds: vss.capacity; feed: feed; latches: magCatch }
 
     SlidingPart {
         id: cover

@@ -1,0 +1,33 @@
+import QtQuick
+import Armourer
+
+// A Kalashnikov's hammer with its spring, and the two sears besides the trigger's own. It lies in the receiver.
+Detail {
+    property alias strikes: hammer.strikes
+    property alias slowed: hammer.slowed
+    property alias sears: hammer.data // besides its usual ones
+    property alias hammerFace: hammerFace
+    HammerSpring { id: hammerSpring }
+    Detail {
+        id: autoSear
+        layer: 0; position: "0.545,0.064,-0.06"; swings: [20,5]
+        Extrusion { material: "steel"; width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.53,-0.085, 0.565,-0.085, 0.565,0.0, 0.55,0.05, 0.53,0.04] }
+    }
+    Detail {
+        id: backSear
+        layer: 0; position: "0.64,0.047,-0.07"; swings: [180,150]; angles: "0,180,0"
+        Extrusion { material: "steel"; width: 0.014; middle: 0.047; bevel: 0.003; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
+    }
+    Hammer {
+        id: hammer
+        layer: 0; position: "0.45,0,-0.07"; swings: [0,97.2]
+        cam: [0.07,7.6, 0.2,42.6, 0.26,54.8, 0.3,70.3, 0.36,85.3, 0.46,97.2, 0.73,97.2, 0.75,96] // the carrier's underside; with the bolt home it rests on the firing pin
+        Sear { state: Hammer.UntilLocked; at: 92; when: carrier.back > 0.15; part: autoSear; sound: "soundOnAutoCock" } // it has two steps:
+        Sear { state: Hammer.UntilLocked; at: 88; when: !carrier.Closed; sound: "soundOnAutoCock" }                // this one lets go
+        Sear { state: Hammer.Disconnected; at: 86; when: selector.Single && trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" }
+        Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+        Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.425,-0.095, 0.475,-0.095, 0.47,0.03, 0.445,0.058, 0.366,0.058, 0.366,0.0, 0.425,-0.025] } // upright, or it would stand in the bolt's way when cocked
+        Node { id: hammerFace; position: "0.325,0,0.02" }
+        spring: hammerSpring.loop
+    }
+}

@@ -1,0 +1,20 @@
+import QtQuick
+import Armourer
+
+// What holds a cleaning rod under the barrel: a stop that gives way to its tail, and a catch at its head.
+Detail {
+    id: seat
+    property real head: -2.06 // x of the catch
+    property alias stop: rodStop
+    property alias latch: rodCatch
+    Detail {
+        id: rodStop
+        position: "-0.47,0,-0.072"; slidesTo: "-0.49,0,-0.072"
+        Rod { material: "steel"; axis: -0.072; from: -0.5; to: -0.47; radius: 0.018 }
+    }
+    Detail {
+        id: rodCatch
+        position: Qt.vector3d(seat.head, 0, -0.072); slidesTo: Qt.vector3d(seat.head, -0.013, -0.072)
+        Block { material: "steel"; width: 0.05; corners: [seat.head - 0.005,-0.085, seat.head + 0.01,-0.06] }
+    }
+}
