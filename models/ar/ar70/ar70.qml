@@ -41,7 +41,6 @@ ModelScene {
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.044, -1.31,0.041, -2.15,0.038, -2.16,0.031, -2.25,0.031, -2.25,0.0145, -2.20,0.0143] }
         }
-        RifleFlame { id: flame; muzzle: -2.56; bareMuzzle: -2.25 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
     }
 
@@ -65,12 +64,9 @@ ModelScene {
         Block { width: 0.012; middle: -0.076; bothSides: true; bevel: 0.005; round: 0.012; corners: [0.345,-0.315, 0.375,-0.185] }
         Block { width: 0.012; middle: -0.076; bothSides: true; bevel: 0.005; round: 0.012; corners: [0.03,-0.142, 0.41,-0.114] }
         Strip { width: 0.07; thickness: 0.024; round: 0.04; path: [0.412,-0.285, 0.425,-0.385, 0.465,-0.412, 0.76,-0.412] } // trigger guard
-        Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
-        Marking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
-        Marking { text: "A"; x: 0.825; y: 0.0765; z: -0.165; height: 0.024; material: "red" }
-        Marking { text: "S"; x: 0.60; y: -0.0765; z: -0.165; height: 0.024; material: "white" }
-        Marking { text: "1"; x: 0.70; y: -0.0765; z: -0.112; height: 0.024; material: "red" }
-        Marking { text: "A"; x: 0.825; y: -0.0765; z: -0.165; height: 0.024; material: "red" }
+        TwoSidedMarking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024 }
+        TwoSidedMarking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; of: "red" }
+        TwoSidedMarking { text: "A"; x: 0.825; y: 0.0765; z: -0.165; height: 0.024; of: "red" }
         ArmaliteGrip { // broad and deep
             id: grip
             back: [0.975,-0.175, 0.895,-0.275, 0.90,-0.37, 0.965,-0.53, 1.065,-0.725]
@@ -88,29 +84,17 @@ ModelScene {
         }
         FireControl { id: fireControl; boltCarrier: carrier; feed: feed }
         HammerStrut {}
-        Toggle {
-            id: selector; material: "anodised"
-            locked: !lower.On
-            position: "0.70,0,-0.165"
+        RifleSelector {
+            id: selector
             starts: 2; apart: 2
             Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen }
             Notch { name: "Single"; at: 180 }
             Notch { name: "Auto"; at: 270 }
-            Extrusion { width: 0.014; middle: -0.086; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19] }
-            Pin { x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
-        MagazineCatch { // on either side
-            id: magazineCatch
-            position: "0.452,-0.08,-0.225"; slidesTo: "0.452,-0.062,-0.225"
-            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; radius: 0.024; from: -0.098; to: -0.07 }
-        }
-        BoltCatch {
-            id: boltCatch; material: "anodised"
-            locked: !lower.On
-            position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
-            Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.083] }
+        MagazineButton { id: magazineCatch }
+        RifleBoltCatch {
+            id: boltCatch
             Node { id: boltCatchFoot; position: "0.465,0.08,-0.168" }
         }
         Spring { position: "0.465,0.08,-0.168"; angles: "0,0,270"; from: 0; to: 0.055; radius: 0.009; wire: 0.004; turns: 6; pressedBy: boltCatchFoot } // holds it down
@@ -120,14 +104,7 @@ ModelScene {
             position: "-0.04,0,-0.105"; slidesTo: "-0.04,-0.10,-0.105"
             Pin { material: "anodised"; x: -0.04; z: -0.105; radius: 0.018; length: 0.168 }
         }
-        ReceiverPin {
-            id: receiverPin; apart: 1
-            locked: !lower.On
-            position: "0.88,0,-0.105"; slidesTo: "0.88,-0.10,-0.105"
-            byTap: true; sounds: "pin"
-            Pin { material: "anodised"; x: 0.88; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
-            TouchBox { position: "0.88,0.05,-0.105"; size: "0.07,0.28,0.07" }
-        }
+        PushedPin { id: receiverPin; x: 0.88; z: -0.105; locked: !lower.On }
     }
 
     Carrier {
@@ -278,11 +255,7 @@ ModelScene {
     StanagMagazine { id: magazine; fittedTo: lower; feed: feed; latches: magazineCatch }
 
     Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.25,0,0"; to: "-2.56,0,0" }
-        Bullet {}
-    }
+    RifleShot { muzzle: -2.56; bareMuzzle: -2.25 }
     StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 

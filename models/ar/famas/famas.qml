@@ -419,13 +419,8 @@ ModelScene {
         }
     }
 
-    RifleFlame { id: flame; muzzle: -2.44 }
     Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.224,0,0"; to: "-2.44,0,0" }
-        Bullet {}
-    }
+    RifleShot { muzzle: -2.44 }
     StanagFeed {
         id: feed
         ejectAngle: "0,0,-20"; muzzleSpeed: 960

@@ -167,24 +167,12 @@ ModelScene {
         }
     }
 
-    SlidingPart { // held, it turns out of its catch; the finger then draws it
-        id: gasKey; material: "anodised"
+    GasPlug {
+        id: gasKey; x: -1.56; z: 0.088; comes: -0.34
+        position: "-1.9,0,0.75"
         fittedTo: upper
-        position: "-1.9,0,0.75"; mass: 0.04
-        home: "-1.55,0,0.088"; toAngle: "90,0,0"
-        Stretch { name: "Turned"; to: "-1.565,0,0.088"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-1.90,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
         blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
-        soundUnlock: "screwClick"; soundHome: "screwIn"
-        Lathe { axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
-        Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.61,0.115, -1.575,0.155] }
-        Driven { // its latch
-            by: gasKey.held || !gasKey.On
-            position: "-1.54,0.03,0.088"; slidesTo: "-1.555,0.03,0.088"
-            Rod { material: "steel"; axis: 0.088; middle: 0.029; from: -1.535; to: -1.565; radius: 0.005 }
-        }
-        TouchBox { position: "-1.59,0,0.10"; size: "0.11,0.12,0.12" }
     }
     GasPiston {
         id: piston
@@ -322,12 +310,7 @@ ModelScene {
         position: "0.1,0,-1.15"; latches: magazineLock
     }
 
-    RifleFlame { id: flame; muzzle: -2.10 }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.224,0,0"; to: "-2.10,0,0" }
-        Bullet {}
-    }
+    RifleShot { muzzle: -2.10 }
     StanagFeed {
         id: feed
         takesRounds: upper.On; fallsOut: upper.Off

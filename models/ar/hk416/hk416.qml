@@ -51,16 +51,11 @@ Armalite {
         Marking { text: "HK416"; x: 0.23; y: 0.081; z: -0.18; height: 0.034 },
         Marking { text: "Kal. 5,56 mm x 45"; x: 0.23; y: 0.081; z: -0.23; height: 0.018 },
         Marking { text: "88-004127"; x: 0.23; y: 0.081; z: -0.27; height: 0.018 },
-        Marking { line: [0.632,-0.165, 0.658,-0.165]; thickness: 0.008; y: 0.0745 }, // shots beside the selector; white: safe
-        Marking { line: [0.687,-0.115, 0.713,-0.115]; thickness: 0.008; y: 0.0745; material: "red" },
-        Marking { line: [0.832,-0.150, 0.858,-0.150]; thickness: 0.008; y: 0.0745; material: "red" },
-        Marking { line: [0.832,-0.165, 0.858,-0.165]; thickness: 0.008; y: 0.0745; material: "red" },
-        Marking { line: [0.832,-0.180, 0.858,-0.180]; thickness: 0.008; y: 0.0745; material: "red" },
-        Marking { line: [0.632,-0.165, 0.658,-0.165]; thickness: 0.008; y: -0.0745 },
-        Marking { line: [0.687,-0.115, 0.713,-0.115]; thickness: 0.008; y: -0.0745; material: "red" },
-        Marking { line: [0.832,-0.150, 0.858,-0.150]; thickness: 0.008; y: -0.0745; material: "red" },
-        Marking { line: [0.832,-0.165, 0.858,-0.165]; thickness: 0.008; y: -0.0745; material: "red" },
-        Marking { line: [0.832,-0.180, 0.858,-0.180]; thickness: 0.008; y: -0.0745; material: "red" },
+        TwoSidedMarking { line: [0.632,-0.165, 0.658,-0.165]; thickness: 0.008; y: 0.0745 }, // shots beside the selector; white: safe
+        TwoSidedMarking { line: [0.687,-0.115, 0.713,-0.115]; thickness: 0.008; y: 0.0745; of: "red" },
+        TwoSidedMarking { line: [0.832,-0.150, 0.858,-0.150]; thickness: 0.008; y: 0.0745; of: "red" },
+        TwoSidedMarking { line: [0.832,-0.165, 0.858,-0.165]; thickness: 0.008; y: 0.0745; of: "red" },
+        TwoSidedMarking { line: [0.832,-0.180, 0.858,-0.180]; thickness: 0.008; y: 0.0745; of: "red" },
         ArmaliteGrip { // a lid closes its foot
             id: grip
             back: [0.98,-0.145, 0.938,-0.225, 0.935,-0.285, 0.955,-0.355, 1.015,-0.485, 1.082,-0.635]
@@ -166,15 +161,7 @@ Armalite {
         TouchBox { position: "-1.03,0,0.088"; size: "0.22,0.1,0.1" }
     }
 
-    MuzzleDevice {
-        id: flashHider
-        staysOn: true; onlyForFiring: true
-        position: "-2.4,0,0.3"; angles: "0,0,0"; mass: 0.05
-        home: "-1.88,0,0"
-        Stretch { name: "OnThread"; to: "-1.955,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"
-        Birdcage { muzzle: -1.985 }
-    }
+    BirdcageHider { id: flashHider; position: "-2.4,0,0.3" }
 
     MagazineGun {
         TakeApart {

@@ -45,7 +45,6 @@ ModelScene {
             Block { material: "engraved"; width: 0.203; bevel: 0; round: 0.012; corners: [-0.36,0.085, -0.25,0.11]; count: 6; step: "-0.165,0,0" } // vents
             Lathe { material: "parkerised"; profile: [-1.275,0.05, -1.275,0.085, -1.295,0.085, -1.295,0.05] }
         }
-        RifleFlame { id: flame; muzzle: -2.47 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
         Node { id: handleOut; position: "1.0,0,0" } // where the slot lets the handle out, seen from the carrier
     }
@@ -146,23 +145,10 @@ ModelScene {
         TouchBox { position: "0.6,0,0.095"; size: "0.7,0.10,0.08" }
     }
 
-    SlidingPart { // turned free, it comes out of the gas block at the front
-        id: gasPort; material: "parkerised"
-        position: "2.3,0,0.75"; mass: 0.03
-        home: "-1.68,0,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-        Stretch { to: "-1.90,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+    GasPlug {
+        id: gasPort; x: -1.66; z: 0.105
+        position: "2.3,0,0.75"
         blownOffWhen: gasPort.Sliding && gasPort.out > 0.5 // half drawn, the gas blows it out
-        sounds: "metal"
-        Rod { material: "steel"; axis: 0.105; from: -1.46; to: -1.66; radius: 0.024 }
-        Lathe { axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.665,0, -1.665,0.036, -1.72,0.036, -1.725,0.028, -1.725,0] }
-        Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.67,0.12, -1.67,0.16, -1.70,0.16, -1.705,0.12] }
-        Driven { // its detent
-            by: gasPort.held || !gasPort.On
-            position: "-1.64,0.035,0.105"; slidesTo: "-1.62,0.035,0.105"
-            Rod { material: "steel"; axis: 0.105; middle: 0.03; from: -1.62; to: -1.665; radius: 0.006 }
-        }
-        TouchBox { position: "-1.70,0,0.115"; size: "0.11,0.12,0.13" }
     }
 
     HingedLower { // hangs on one pin; at its rear the recoil spring latches it
@@ -183,14 +169,10 @@ ModelScene {
         Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.0825; z: -0.20; height: 0.014 }
         Marking { text: "K2  CAL 5.56 MM"; x: 0.235; y: 0.0825; z: -0.235; height: 0.022 }
         Marking { text: "K 428815"; x: 0.235; y: 0.0825; z: -0.275; height: 0.022 }
-        Marking { text: "SAFE"; x: 0.60; y: 0.0765; z: -0.165; height: 0.018; material: "white" }
-        Marking { text: "SEMI"; x: 0.70; y: 0.0765; z: -0.112; height: 0.018; material: "white" }
-        Marking { text: "3"; x: 0.70; y: 0.0765; z: -0.225; height: 0.022; material: "white" }
-        Marking { text: "AUTO"; x: 0.848; y: 0.0765; z: -0.165; height: 0.018; material: "white" }
-        Marking { text: "SAFE"; x: 0.60; y: -0.0765; z: -0.165; height: 0.018; material: "white" }
-        Marking { text: "SEMI"; x: 0.70; y: -0.0765; z: -0.112; height: 0.018; material: "white" }
-        Marking { text: "3"; x: 0.70; y: -0.0765; z: -0.225; height: 0.022; material: "white" }
-        Marking { text: "AUTO"; x: 0.848; y: -0.0765; z: -0.165; height: 0.018; material: "white" }
+        TwoSidedMarking { text: "SAFE"; x: 0.60; y: 0.0765; z: -0.165; height: 0.018 }
+        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.0765; z: -0.112; height: 0.018 }
+        TwoSidedMarking { text: "3"; x: 0.70; y: 0.0765; z: -0.225; height: 0.022 }
+        TwoSidedMarking { text: "AUTO"; x: 0.848; y: 0.0765; z: -0.165; height: 0.018 }
         ArmaliteGrip { id: grip }
         Driven { // a short buffer takes the carrier's last push
             id: buffer
@@ -212,39 +194,18 @@ ModelScene {
                 }
             ]
         }
-        Toggle { // all round: automatic, three rounds, safe, single
-            id: selector; material: "anodised"
-            locked: !lower.On
-            position: "0.70,0,-0.165"
+        RifleSelector { // all round: automatic, three rounds, safe, single
+            id: selector
             allRound: true
             Notch { name: "Auto"; at: 45 }
             Notch { name: "Burst"; at: 135 }
             Notch { name: "Safe"; at: 225; when: selector.Safe || !hammer.Fallen }
             Notch { name: "Single"; at: 315 }
-            Extrusion { width: 0.014; middle: -0.086; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19] }
-            Pin { x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.452,-0.08,-0.225"; slidesTo: "0.452,-0.062,-0.225"
-            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; radius: 0.024; from: -0.098; to: -0.07 }
-        }
-        BoltCatch {
-            id: boltCatch; material: "anodised"
-            locked: !lower.On
-            position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.445,-0.075, 0.49,-0.075, 0.49,-0.185] }
-            Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.105, 0.48,-0.083] }
-        }
-        ReceiverPin {
-            id: hingePin; apart: 1
-            locked: lower.Sliding || lower.Off
-            position: "-0.01,0,-0.105"; slidesTo: "-0.01,-0.10,-0.105"
-            byTap: true; sounds: "pin"
-            Pin { material: "parkerised"; x: -0.01; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
-            TouchBox { position: "-0.01,0.05,-0.105"; size: "0.07,0.28,0.07" }
-        }
+        MagazineButton { id: magazineCatch }
+        RifleBoltCatch { id: boltCatch }
+        PushedPin { id: hingePin; x: -0.01; z: -0.105; locked: lower.Sliding || lower.Off }
         Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [1.025,-0.15, 1.025,0.075, 1.04,0.09, 1.09,0.09, 1.09,-0.17, 1.04,-0.17] } // block of the hinge
         Driven { // its lock: folding, the butt slides down out of it
             by: stock.open; led: [0,0, 0.1,1, 0.9,1, 1,0]
@@ -276,11 +237,7 @@ ModelScene {
     }
 
     Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.25,0,0"; to: "-2.47,0,0" }
-        Bullet {}
-    }
+    RifleShot { muzzle: -2.47 }
     StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 

@@ -42,7 +42,6 @@ ModelScene {
             Loft { bevel: 0.016; round: 0.04; oval: [0.3]; widest: 0.5; widths: [0.185, 0.195, 0.19, 0.165]; top: [-1.035,0.045, -2.05,0.045]; bottom: [-1.035,-0.150, -1.09,-0.186, -1.90,-0.172, -2.05,-0.105] }
             Pressed { y: 0.096; bothSides: true; line: [-1.16,-0.035, -1.86,-0.03]; width: 0.024; out: -0.007; count: 3; step: "0,0,-0.042" } // grooves for the fingers
         }
-        RifleFlame { id: flame; muzzle: -2.65 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
         Node { id: handleOut; position: "1.0,0,0" } // where the slot lets the handle out, seen from the carrier
 
@@ -128,14 +127,7 @@ ModelScene {
             Loft { material: "rubber"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.155, 0.165, 0.14]; top: [1.275,0.14, 1.295,-0.15, 1.275,-0.47]; bottom: [1.25,0.14, 1.265,-0.15, 1.25,-0.47] }
         }
 
-        ReceiverPin {
-            id: frontPin; apart: 1
-            locked: !lower.On || rearPin.held
-            position: "-0.90,0,-0.12"; slidesTo: "-0.90,-0.10,-0.12"
-            byTap: true; sounds: "pin"
-            Pin { material: "parkerised"; x: -0.90; z: -0.12; profile: [-0.085,0, -0.085,0.02, 0.085,0.02, 0.085,0.028, 0.094,0.028, 0.094,0] }
-            TouchBox { position: "-0.90,0.05,-0.12"; size: "0.08,0.30,0.08" }
-        }
+        PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: !lower.On || rearPin.held }
         MagazineCatch {
             id: magazineCatch
             position: "0.50,0.08,-0.225"; slidesTo: "0.50,0.065,-0.225"
@@ -347,11 +339,7 @@ ModelScene {
     }
 
     Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.25,0,0"; to: "-2.65,0,0" }
-        Bullet {}
-    }
+    RifleShot { muzzle: -2.65 }
     StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray; position: "1.25,-0.14,-1.10" }
 

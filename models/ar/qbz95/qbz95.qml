@@ -264,23 +264,11 @@ ModelScene {
         Pin { x: -0.07; z: 0.465; flutes: 12; depth: 0.003; radius: 0.022; from: -0.068; to: -0.035 }
     }
 
-    SlidingPart { // held, it turns out of its catch; the finger then draws it
-        id: gasPort
-        position: "-1.9,0,0.85"; mass: 0.04
-        home: "-1.70,0,0.10"; toAngle: "90,0,0"
-        Stretch { name: "Turned"; to: "-1.715,0,0.10"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "-2.05,0,0.10"; letGo: Stretch.Stays }
+    GasPlug {
+        id: gasPort; x: -1.71; z: 0.1; comes: -0.34
+        position: "-1.9,0,0.85"
         leavesWhen: !carrier.thrownBack; fitsWhen: piston.On || piston.Off
         blownOffWhen: gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
-        soundUnlock: "screwClick"; soundHome: "screwIn"
-        Lathe { axis: 0.10; profile: [-1.58,0, -1.58,0.026, -1.71,0.026, -1.71,0.036, -1.77,0.036, -1.78,0.028, -1.78,0] }
-        Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-1.765,0.13, -1.73,0.175] }
-        Driven { // its latch
-            by: gasPort.held || !gasPort.On
-            position: "-1.69,0.033,0.10"; slidesTo: "-1.705,0.033,0.10"
-            Rod { material: "steel"; axis: 0.10; middle: 0.031; from: -1.685; to: -1.715; radius: 0.005 }
-        }
-        TouchBox { position: "-1.75,0,0.11"; size: "0.12,0.12,0.13" }
     }
     GasPiston {
         id: piston; material: "steel"
@@ -348,13 +336,8 @@ ModelScene {
         }
     }
 
-    RifleFlame { id: flame; muzzle: -2.35 }
     Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.211,0,0"; to: "-2.35,0,0" }
-        Bullet {}
-    }
+    RifleShot { muzzle: -2.35 }
     StanagFeed {
         id: feed
         muzzleSpeed: 930

@@ -43,7 +43,6 @@ ModelScene {
         }
         FlipFrontSight { id: frontSight; along: -1.115; rail: 0.19; onlyForFiring: false }
         FlipRearSight { id: rearSight; along: 0.82; rail: 0.232; onlyForFiring: false }
-        RifleFlame { id: flame; muzzle: -1.99 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
         Node { id: handleOut; position: "1.04,0,0" } // where the slot lets the handle out, seen from the carrier
     }
@@ -69,12 +68,9 @@ ModelScene {
             outline: [0.41,-0.255, 0.41,-0.365, 0.475,-0.425, 0.745,-0.425, 0.80,-0.255]; hole: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]
         }
         Marking { text: "CAL 5.56x45"; x: 0.60; y: 0.083; z: -0.245; height: 0.016 }
-        Marking { text: "S"; x: 0.615; y: 0.083; z: -0.175; height: 0.024; material: "white" }
-        Marking { text: "1"; x: 0.70; y: 0.083; z: -0.118; height: 0.024; material: "red" }
-        Marking { text: "A"; x: 0.835; y: 0.083; z: -0.175; height: 0.024; material: "red" }
-        Marking { text: "S"; x: 0.615; y: -0.083; z: -0.175; height: 0.024; material: "white" }
-        Marking { text: "1"; x: 0.70; y: -0.083; z: -0.118; height: 0.024; material: "red" }
-        Marking { text: "A"; x: 0.835; y: -0.083; z: -0.175; height: 0.024; material: "red" }
+        TwoSidedMarking { text: "S"; x: 0.615; y: 0.083; z: -0.175; height: 0.024 }
+        TwoSidedMarking { text: "1"; x: 0.70; y: 0.083; z: -0.118; height: 0.024; of: "red" }
+        TwoSidedMarking { text: "A"; x: 0.835; y: 0.083; z: -0.175; height: 0.024; of: "red" }
         ArmaliteGrip { id: grip; finish: "earth" }
         FireControl {
             id: fireControl
@@ -113,14 +109,7 @@ ModelScene {
             Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.075] }
         }
     }
-    ReceiverPin { // holds the lower receiver's front
-        id: lowerPin
-        apart: 1; locked: !lower.On
-        position: "0.0,0,-0.125"; slidesTo: "0.0,-0.10,-0.125"
-        byTap: true; sounds: "pin"
-        Pin { material: "parkerised"; x: 0.0; z: -0.125; profile: [-0.085,0, -0.085,0.02, 0.085,0.02, 0.085,0.028, 0.094,0.028, 0.094,0] }
-        TouchBox { position: "0.0,0.05,-0.125"; size: "0.08,0.30,0.08" }
-    }
+    PushedPin { id: lowerPin; x: 0; z: -0.125; half: 0.085; locked: !lower.On } // holds the lower receiver's front
 
     SlidingPart { // closes the receiver's rear, and slides down off it with the whole butt
         id: stockRoot
@@ -256,24 +245,11 @@ ModelScene {
     }
     StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.8,-0.12,0.85"; angles: "0,0,90" }
 
-    SlidingPart { // the gas regulator: a quarter turn, and it comes out of the gas block
-        id: gasKey; material: "parkerised"
-        position: "2.3,0,1.25"; mass: 0.03
-        home: "-1.24,0,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-        Stretch { to: "-1.46,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+    GasPlug {
+        id: gasKey; x: -1.24; z: 0.105
+        position: "2.3,0,1.25"
         fitsWhen: piston.On || piston.Off || piston.out < 0.2 // which it pushes home
         blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
-        sounds: "metal"
-        Rod { material: "steel"; axis: 0.105; from: -1.13; to: -1.24; radius: 0.024 }
-        Lathe { axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.235,0, -1.235,0.036, -1.30,0.036, -1.305,0.028, -1.305,0] }
-        Extrusion { width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.24,0.12, -1.24,0.165, -1.27,0.165, -1.275,0.12] }
-        Driven { // its detent
-            by: gasKey.held || !gasKey.On
-            position: "-1.20,0.035,0.105"; slidesTo: "-1.185,0.035,0.105"
-            Rod { material: "steel"; axis: 0.105; middle: 0.03; from: -1.20; to: -1.235; radius: 0.006 }
-        }
-        TouchBox { position: "-1.27,0,0.115"; size: "0.10,0.12,0.13" }
     }
     GasPiston {
         id: piston; material: "steel"
@@ -300,11 +276,7 @@ ModelScene {
     }
 
     Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.25,0,0"; to: "-1.99,0,0" }
-        Bullet {}
-    }
+    RifleShot { muzzle: -1.99 }
     StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 

@@ -48,12 +48,9 @@ Armalite {
         Marking { text: "SIG SAUER INC  EXETER NH USA"; x: 0.235; y: 0.081; z: -0.215; height: 0.014 },
         Marking { text: "CAL 5.56 NATO"; x: 0.23; y: 0.081; z: -0.245; height: 0.018 },
         Marking { text: "53B 004516"; x: 0.23; y: 0.081; z: -0.28; height: 0.018 },
-        Marking { text: "SAFE"; x: 0.62; y: 0.0745; z: -0.165; height: 0.018; material: "white" },
-        Marking { text: "SEMI"; x: 0.70; y: 0.0745; z: -0.115; height: 0.018; material: "white" },
-        Marking { text: "AUTO"; x: 0.86; y: 0.0745; z: -0.165; height: 0.018; material: "white" },
-        Marking { text: "SAFE"; x: 0.62; y: -0.0745; z: -0.165; height: 0.018; material: "white" },
-        Marking { text: "SEMI"; x: 0.70; y: -0.0745; z: -0.115; height: 0.018; material: "white" },
-        Marking { text: "AUTO"; x: 0.86; y: -0.0745; z: -0.165; height: 0.018; material: "white" },
+        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.0745; z: -0.165; height: 0.018 },
+        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.0745; z: -0.115; height: 0.018 },
+        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.0745; z: -0.165; height: 0.018 },
         ArmaliteGrip { // rises behind the receiver, and has no rest for a finger
             id: grip
             back: [0.985,-0.135, 0.945,-0.22, 0.94,-0.32, 0.99,-0.48, 1.07,-0.69]
@@ -125,16 +122,7 @@ Armalite {
         TouchBox { position: "-0.5,0,0.088"; size: "1.3,0.1,0.1" }
     }
 
-    MuzzleDevice {
-        id: flashHider
-        onlyForFiring: true
-        staysOn: true; fitsWhen: silencer.Off
-        position: "2.4,0,0.5"; angles: "0,0,0"; mass: 0.05
-        home: "-2.07,0,0"
-        Stretch { name: "OnThread"; to: "-2.145,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"
-        Birdcage { muzzle: -2.175 }
-    }
+    BirdcageHider { id: flashHider; muzzle: -2.175; fitsWhen: silencer.Off }
     MuzzleDevice {
         id: silencer; material: "anodised"
         silences: true; extra: true

@@ -44,7 +44,6 @@ ModelScene {
             position: "-1.61,0.05,0.165"; slidesTo: "-1.58,0.05,0.165"
             Block { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.006; corners: [-1.625,0.150, -1.555,0.172] }
         }
-        RifleFlame { id: flame; muzzle: -1.97 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
     }
 
@@ -64,14 +63,10 @@ ModelScene {
         Block { width: 0.13; corners: [0.65,-0.262, 0.80,-0.246] }
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.22, 0.86,-0.09, 0.97,-0.09, 0.95,-0.16] }
         Strip { width: 0.06; thickness: 0.022; round: 0.06; path: [0.508,-0.24, 0.512,-0.425, 0.60,-0.438, 0.76,-0.43] } // trigger guard
-        Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
-        Marking { text: "1"; x: 0.655; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
-        Marking { text: "3"; x: 0.755; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
-        Marking { text: "20"; x: 0.835; y: 0.0765; z: -0.165; height: 0.024; material: "red" }
-        Marking { text: "S"; x: 0.60; y: -0.0765; z: -0.165; height: 0.024; material: "white" }
-        Marking { text: "1"; x: 0.655; y: -0.0765; z: -0.112; height: 0.024; material: "red" }
-        Marking { text: "3"; x: 0.755; y: -0.0765; z: -0.112; height: 0.024; material: "red" }
-        Marking { text: "20"; x: 0.835; y: -0.0765; z: -0.165; height: 0.024; material: "red" }
+        TwoSidedMarking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024 }
+        TwoSidedMarking { text: "1"; x: 0.655; y: 0.0765; z: -0.112; height: 0.024; of: "red" }
+        TwoSidedMarking { text: "3"; x: 0.755; y: 0.0765; z: -0.112; height: 0.024; of: "red" }
+        TwoSidedMarking { text: "20"; x: 0.835; y: 0.0765; z: -0.165; height: 0.024; of: "red" }
         Node {
             id: grip; material: "polymer"
             Loft {
@@ -103,17 +98,13 @@ ModelScene {
             position: "0.52,0.036,-0.215"; swings: [20,34]
             Extrusion { material: "steel"; width: 0.010; middle: 0.036; bevel: 0.002; round: 0.006; outline: [0.505,-0.225, 0.51,-0.195, 0.575,-0.185, 0.60,-0.195, 0.57,-0.205] }
         }
-        Toggle {
+        RifleSelector {
             id: selector; material: "parkerised"
-            locked: !lower.On
-            position: "0.70,0,-0.165"
             starts: 3; apart: 3
             Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen }
             Notch { name: "Single"; at: 150 }
             Notch { name: "Burst"; at: 210 }
             Notch { name: "Auto"; at: 270 }
-            Extrusion { width: 0.014; middle: -0.086; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.795,-0.153, 0.795,-0.177, 0.715,-0.19] }
-            Pin { x: 0.70; z: -0.165; radius: 0.022; length: 0.174 }
         }
         SelectorDetent { tip: "0.70,0.05,-0.188" }
         Driven { // the trigger's buffer
@@ -121,34 +112,14 @@ ModelScene {
             position: "0.665,0,-0.225"; slidesTo: "0.665,0,-0.237"
             Block { material: "steel"; width: 0.02; bevel: 0.002; corners: [0.655,-0.245, 0.675,-0.215] }
         }
-        BoltCatch {
-            id: boltCatch; material: "parkerised"
-            locked: !lower.On
-            position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
-            Block { width: 0.07; middle: 0.045; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.083] }
-        }
+        RifleBoltCatch { id: boltCatch }
         MagazineCatch {
             id: magazineCatch
             position: "0.475,0,-0.23"; swings: [20,32]
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.455,-0.245, 0.46,-0.20, 0.485,-0.20, 0.495,-0.25, 0.485,-0.345, 0.465,-0.345] }
         }
-        ReceiverPin {
-            id: rearPin; apart: 1
-            locked: !lower.On || frontPin.held || stock.Folded
-            position: "0.90,0,-0.10"; slidesTo: "0.90,-0.10,-0.10"
-            byTap: true; sounds: "pin"
-            Pin { material: "parkerised"; x: 0.90; z: -0.10; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
-            TouchBox { position: "0.90,0.05,-0.10"; size: "0.07,0.28,0.07" }
-        }
-        ReceiverPin {
-            id: frontPin; apart: 1
-            locked: lower.Sliding || lower.Off || rearPin.held
-            position: "-0.05,0,-0.11"; slidesTo: "-0.05,-0.10,-0.11"
-            byTap: true; sounds: "pin"
-            Pin { material: "parkerised"; x: -0.05; z: -0.11; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
-            TouchBox { position: "-0.05,0.05,-0.11"; size: "0.07,0.28,0.07" }
-        }
+        PushedPin { id: rearPin; x: 0.90; z: -0.10; locked: !lower.On || frontPin.held || stock.Folded }
+        PushedPin { id: frontPin; x: -0.05; z: -0.11; locked: lower.Sliding || lower.Off || rearPin.held }
         Detail { // closes the upper half behind the carrier, and carries the butt
             position: "0.96,0,0.02"
             Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; outline: [0.945,-0.12, 0.945,0.14, 0.975,0.10, 0.975,-0.12] }
@@ -245,19 +216,11 @@ ModelScene {
         TouchBox { position: "-1.46,0,0.115"; size: "0.16,0.1,0.1" }
         TouchBox { position: "-0.67,0,0.115"; size: "1.45,0.1,0.08" }
     }
-    SlidingPart { // a quarter turn, and it comes off
-        id: gasCap; material: "parkerised"
-        position: "2.25,0,0.75"; mass: 0.03
-        home: "-1.64,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-        Stretch { to: "-1.8,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+    GasPlug {
+        id: gasCap; x: -1.635; z: 0.115; comes: -0.16
+        position: "2.25,0,0.75"
         fitsWhen: gasTube.On && (piston.Off || piston.out < 0.2)
         blownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On // half drawn, the gas blows it off
-        sounds: "metal"
-        Rod { material: "steel"; axis: 0.115; from: -1.56; to: -1.64; radius: 0.022 }
-        Lathe { axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.635,0, -1.635,0.04, -1.685,0.04, -1.695,0.03, -1.695,0] }
-        Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.64,0.14, -1.64,0.18, -1.67,0.18, -1.675,0.14] }
-        TouchBox { position: "-1.67,0,0.125"; size: "0.10,0.12,0.13" }
     }
     SlidingPart { // turned, it comes out through the gas block
         id: gasTube; material: "steel"
@@ -324,11 +287,7 @@ ModelScene {
     }
 
     Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.25,0,0"; to: "-1.97,0,0" }
-        Bullet {}
-    }
+    RifleShot { muzzle: -1.97 }
     StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 

@@ -26,7 +26,6 @@ ModelScene {
             Birdcage { muzzle: -2.175 }
         }
         FlipRearSight { id: rearSight; along: 0.80 }
-        RifleFlame { id: flame; muzzle: -2.175 }
         Node { id: port; position: "0.25,-0.07,0"; angles: "75,0,0" } // cases fly along its z axis
     }
 
@@ -44,12 +43,9 @@ ModelScene {
         Marking { text: "SIG SAUER INC  NEWINGTON NH USA"; x: 0.235; y: 0.081; z: -0.215; height: 0.013 }
         Marking { text: "MULTI CAL"; x: 0.23; y: 0.081; z: -0.245; height: 0.018 }
         Marking { text: "63C 001288"; x: 0.23; y: 0.081; z: -0.28; height: 0.018 }
-        Marking { text: "SAFE"; x: 0.62; y: 0.0745; z: -0.165; height: 0.018; material: "white" }
-        Marking { text: "SEMI"; x: 0.70; y: 0.0745; z: -0.115; height: 0.018; material: "red" }
-        Marking { text: "AUTO"; x: 0.86; y: 0.0745; z: -0.165; height: 0.018; material: "red" }
-        Marking { text: "SAFE"; x: 0.62; y: -0.0745; z: -0.165; height: 0.018; material: "white" }
-        Marking { text: "SEMI"; x: 0.70; y: -0.0745; z: -0.115; height: 0.018; material: "red" }
-        Marking { text: "AUTO"; x: 0.86; y: -0.0745; z: -0.165; height: 0.018; material: "red" }
+        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.0745; z: -0.165; height: 0.018 }
+        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.0745; z: -0.115; height: 0.018; of: "red" }
+        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.0745; z: -0.165; height: 0.018; of: "red" }
         ArmaliteGrip { // steeper than most, with a flat foot
             id: grip
             back: [0.97,-0.155, 0.925,-0.245, 0.925,-0.35, 0.965,-0.50, 1.015,-0.69]
@@ -239,25 +235,12 @@ ModelScene {
         Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.32; to: 0.37; pressedTo: 0.333; radius: 0.015; wire: 0.004; turns: 5 } // stands in the carrier, and so is pressed as the pin is struck
     }
 
-    SlidingPart { // a quarter turn, and it comes out of the gas block
-        id: gasKey; material: "parkerised"
-        position: "2.4,0,0.65"; mass: 0.03
-        home: "-1.38,0,0.088"; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-        Stretch { to: "-1.60,0,0.088"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+    GasPlug {
+        id: gasKey; x: -1.38; z: 0.088
+        position: "2.4,0,0.65"
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
         pushedHome: handguard.Sliding
         blownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off // half drawn, the gas blows it out
-        sounds: "metal"
-        Rod { material: "steel"; axis: 0.088; from: -1.27; to: -1.38; radius: 0.024 }
-        Lathe { axis: 0.088; flutes: 8; depth: 0.004; profile: [-1.382,0, -1.382,0.036, -1.425,0.036, -1.43,0.028, -1.43,0] }
-        Block { width: 0.02; bevel: 0.004; round: 0.006; corners: [-1.415,0.10, -1.385,0.135] }
-        Driven { // its detent
-            by: gasKey.held || !gasKey.On
-            position: "-1.365,0.03,0.088"; slidesTo: "-1.38,0.03,0.088"
-            Rod { material: "steel"; axis: 0.088; middle: 0.03; from: -1.355; to: -1.39; radius: 0.005 }
-        }
-        TouchBox { position: "-1.40,0,0.10"; size: "0.10,0.12,0.12" }
     }
     GasPiston {
         id: piston; material: "steel"
@@ -286,11 +269,7 @@ ModelScene {
     ForwardAssist { id: forwardAssist }
 
     Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.25,0,0"; to: "-2.175,0,0" }
-        Bullet {}
-    }
+    RifleShot { muzzle: -2.175 }
     StanagFeed { id: feed; takesRounds: lower.Closed }
     AmmoTray { id: ammoTray }
 

@@ -316,13 +316,8 @@ ModelScene {
         }
     }
 
-    RifleFlame { id: flame; muzzle: -2.42 }
     Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.224,0,0"; to: "-2.42,0,0" }
-        Bullet {}
-    }
+    RifleShot { muzzle: -2.42 }
     StanagFeed {
         id: feed
     }

@@ -32,7 +32,6 @@ ModelScene {
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
         Block { width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
 
-        RifleFlame { id: flame; muzzle: armalite.muzzle; bareMuzzle: armalite.bareMuzzle; silencedMuzzle: armalite.silencedMuzzle }
         Node { id: port; position: "0.25,-0.07,0"; angles: "75,0,0" } // cases fly along its z axis
     }
 
@@ -78,7 +77,7 @@ ModelScene {
 
     ArmaliteCarrier {
         id: carrier; material: "parkerised"
-        handle: handle; bullet: bullet; pushedHome: forwardAssist.held; cleaned: bolt.Off
+        handle: handle; pushedHome: forwardAssist.held; cleaned: bolt.Off
         locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.Closed && buffer.On)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"; tilted: "0,6,0"
@@ -147,13 +146,8 @@ ModelScene {
     ForwardAssist { id: forwardAssist }
 
     Cases { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.25,0,0"; to: Qt.vector3d(armalite.muzzle, 0, 0) }
-        flame: flame
-        Bullet {}
-    }
-    StanagFeed { id: feed; takesRounds: lower.Closed; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    RifleShot { muzzle: armalite.muzzle; bareMuzzle: armalite.bareMuzzle; silencedMuzzle: armalite.silencedMuzzle }
+    StanagFeed { id: feed; takesRounds: lower.Closed; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases }
 
     AmmoTray { id: ammoTray }
 }

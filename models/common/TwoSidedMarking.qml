@@ -1,0 +1,17 @@
+import QtQuick
+import Armourer
+
+// The same letters, or the same stroke, on both sides of the weapon.
+Marking {
+    id: both
+    property string text
+    property var line: []
+    property real x
+    property real y
+    property real z
+    property real height: 0.025
+    property real thickness: 0.004
+    property string of: "white"
+    Marking { text: both.text; line: both.line; thickness: both.thickness; x: both.x; y: both.y; z: both.z; height: both.height; material: both.of }
+    Marking { text: both.text; line: both.line; thickness: both.thickness; x: both.x; y: -both.y; z: both.z; height: both.height; material: both.of }
+}

@@ -1,0 +1,25 @@
+import QtQuick
+import Armourer
+
+// A shot of 5.56 x 45 mm, with its flashes. Conditions find its `bullet`. The bore lies at z 0, the closed bolt's face at x 0.
+Node {
+    id: shot
+    required property real muzzle // x, with what is on it
+    property real bareMuzzle: muzzle
+    property real silencedMuzzle: muzzle
+    BulletFired {
+        id: bullet
+        barrel: Way { from: "-0.25,0,0"; to: Qt.vector3d(shot.muzzle, 0, 0) }
+        flame: flame
+        Bullet {}
+    }
+    Flash {
+        id: flame
+        position: Qt.vector3d(shot.muzzle, 0, 0)
+        soundDefault: "shotRifle"; soundMuzzle: "shotRifle"; soundSilent: "shotSilenced"
+        psDefault: Particles { position: Qt.vector3d(shot.bareMuzzle, 0, 0); angles: "0,180,0"; size: 1.2 }
+        psMuzzle: Particles { position: Qt.vector3d(shot.muzzle, 0, 0); angles: "0,180,0"; size: 0.6 }
+        psSilencer: Particles { position: Qt.vector3d(shot.silencedMuzzle, 0, 0); angles: "0,180,0"; size: 0.15; smoke: 2 }
+        psChamber: Particles { position: "0.2,-0.09,0"; angles: "0,0,270"; size: 0.15; smoke: 0.5 }
+    }
+}
