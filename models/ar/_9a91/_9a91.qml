@@ -148,23 +148,14 @@ ModelScene {
         Lathe { axis: 0.02; flutes: 14; depth: 0.005; profile: [-0.93,0.034, -0.93,0.068, -0.99,0.068, -0.99,0.034] }
         Lathe { axis: 0.02; profile: [-0.99,0.034, -0.99,0.056, -1.10,0.054, -1.115,0.046, -1.115,0.026] }
     }
-    MuzzleDevice {
-        id: silencer; material: "anodised"
-        silences: true; extra: true
+    Silencer {
+        id: silencer
+        from: -0.93; to: -2.12; axis: 0.02
         locked: silencer.Sliding && carrier.thrownBack
-        position: "2.3,-0.05,0.6"; mass: 0.4
-        home: "-1.0,0,0.02"; fromAngle: "0,0,0"; toAngle: "720,0,0"; seat: 0.25
-        Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
+        position: "2.3,-0.05,0.6"
         Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
-        soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { axis: 0.02; profile: [-0.93,0.034, -0.93,0.078, -0.95,0.092, -2.10,0.092, -2.12,0.082, -2.12,0.028] }
-        Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.97,0.088, -0.97,0.096, -1.08,0.096, -1.08,0.088] }
-        Node {
-            id: baffles
-            Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.20,0.085, -1.36,-0.045]; count: 4; step: "-0.22,0,0" }
-        }
     }
     SlidingPart { // two halves, with the barrel between them
         id: handguardLeft; material: "polymer"

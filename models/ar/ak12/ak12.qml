@@ -262,16 +262,8 @@ Ak74 {
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
         Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]; bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
-        Driven {
-            by: foregrip.held
-            position: "-0.94,0.065,-0.175"; swings: [10,170]
-            Pin { x: -0.94; z: -0.175; flutes: 8; depth: 0.003; radius: 0.016; from: 0.06; to: 0.078 }
-        }
-        Driven {
-            by: foregrip.held
-            position: "-1.02,0.065,-0.175"; swings: [10,170]
-            Pin { x: -1.02; z: -0.175; flutes: 8; depth: 0.003; radius: 0.016; from: 0.06; to: 0.078 }
-        }
+        ClampScrew { x: -0.94; z: -0.175; wall: 0.065; by: foregrip.held }
+        ClampScrew { x: -1.02; z: -0.175; wall: 0.065; by: foregrip.held }
     }
 
     MagazineGun {

@@ -95,21 +95,11 @@ Ak74 {
         Lathe { axis: 0.02; flutes: 12; depth: 0.005; profile: [-1.122,0.035, -1.122,0.088, -1.155,0.088, -1.16,0.080] }
         Lathe { axis: 0.02; profile: [-1.155,0.035, -1.155,0.084, -1.315,0.084, -1.325,0.066, -1.335,0.062, -1.40,0.088, -1.415,0.088, -1.412,0.079, -1.335,0.02] }
     }
-    MuzzleDevice {
-        id: silencer; material: "anodised"
-        silences: true; extra: true
-        position: "2.5,-0.06,0.5"; mass: 0.4
-        home: "-1.13,0,0.02"
-        Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+    Silencer {
+        id: silencer
+        from: -1.125; to: -2.30; axis: 0.02; radius: 0.088; turns: 1080
         fitsWhen: brake.Off; latches: [muzzleCatch]
-        soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { axis: 0.02; profile: [-1.125,0.035, -1.125,0.075, -1.16,0.088, -2.28,0.088, -2.30,0.076, -2.30,0.02] }
-        Lathe { axis: 0.02; flutes: 24; depth: 0.004; profile: [-1.18,0.08, -1.18,0.092, -1.30,0.092, -1.30,0.08] }
         Particles { id: quietFire; position: "-2.31,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
-        Node {
-            id: baffles
-            Lathe { material: "steel"; axis: 0.02; profile: [-1.42,0.018, -1.42,0.08, -1.43,0.08, -1.49,0.022, -1.49,0.018]; count: 7; step: "-0.115,0,0" }
-        }
     }
     SideScope { id: optics; fitsWhen: stock.Open && cover.Fitted }
 

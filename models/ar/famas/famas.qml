@@ -162,15 +162,7 @@ ModelScene {
         Extrusion { width: 0.014; middle: 0.035; bothSides: true; bevel: 0.004; round: 0.01; outline: [-1.44,0.46, -1.415,0.517, -1.34,0.517, -1.31,0.46] }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }
-    SlidingPart {
-        id: pinUp
-        position: "1.6,0,0.8"; angles: "0,0,90"; mass: 0.02
-        home: "0.49,0,0.13"; Stretch { to: "0.49,0.32,0.13"; byItself: true }
-        fitsWhen: coverUp.On
-        sounds: "pin"
-        Pin { x: 0.49; z: 0.13; profile: [-0.09,0, -0.09,0.018, 0.088,0.018, 0.09,0.028, 0.108,0.028, 0.108,0] }
-        TouchBox { position: "0.49,0,0.13"; size: "0.08,0.26,0.08" }
-    }
+    LoosePin { id: pinUp; x: 0.49; z: 0.13; half: 0.09; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
 
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
         id: leg; material: "parkerised"
@@ -324,15 +316,7 @@ ModelScene {
             Lathe { material: "spring"; axis: -0.232; middle: 0.116; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006, 1.118,0.009, 1.122,0.006, 1.122,0] }
         }
     }
-    SlidingPart {
-        id: pinBack
-        position: "1.6,0,0.55"; angles: "0,0,90"; mass: 0.02
-        home: "0.67,0,-0.09"; Stretch { to: "0.67,0.34,-0.09"; byItself: true }
-        fitsWhen: coverBack.On
-        sounds: "pin"
-        Pin { x: 0.67; z: -0.09; profile: [-0.115,0, -0.115,0.018, 0.11,0.018, 0.112,0.028, 0.13,0.028, 0.13,0] }
-        TouchBox { position: "0.67,0,-0.09"; size: "0.08,0.30,0.08" }
-    }
+    LoosePin { id: pinBack; x: 0.67; z: -0.09; half: 0.113; position: "1.6,0,0.55"; fitsWhen: coverBack.On }
 
     Carrier {
         id: slide; material: "parkerised"
@@ -399,24 +383,16 @@ ModelScene {
         TouchBox { position: "0.62,0,0"; size: "0.10,0.12,0.08" }
     }
 
-    Magazine {
+    RifleMagazine {
         id: magazine; material: "anodised"
-        position: "0.0,0,-0.95"; mass: 0.15
+        position: "0.0,0,-0.95"
         home: "0.22,0,-0.2"
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
+        latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
         Pressed { y: 0.058; bothSides: true; line: [0.315,-0.34, 0.300,-0.79]; width: 0.040; out: 0.007; count: 3; step: "-0.080,0,0" }
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
-        Extrusion { material: "blued"; width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] }
-        stack: PressedStack {
-            id: rounds
-            byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
-            position: "0.385,0,-0.068"
-            capacity: 25; pitch: 0.0262; side: 0.024; bend: 0.10
-            follower: Detail { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.07] } }
-            coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
-        }
+        capacity: 25; pitch: 0.0262; bend: 0.10
     }
 
     Cases {}

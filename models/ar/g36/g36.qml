@@ -350,14 +350,13 @@ ModelScene {
         TouchBox { position: "0.495,0,-0.014"; size: "0.07,0.20,0.07" }
     }
 
-    Magazine {
+    RifleMagazine {
         id: magazine; material: "smoked"
         fittedTo: magHousing
-        position: "-0.3,0,-1.0"; mass: 0.15
-        home: "0.24,0,-0.2"
+        position: "-0.3,0,-1.0"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; fitsWhen: magHousing.On; sounds: "polymerMagazine"
+        latches: magazineCatch; fitsWhen: magHousing.On; sounds: "polymerMagazine"
         Loft {
             oval: [0]; widths: [0.118]; round: 0.1
             top: [0.407,-0.072, 0.405,-0.170, 0.398,-0.297, 0.385,-0.424, 0.367,-0.550, 0.343,-0.676, 0.313,-0.800, 0.279,-0.923, 0.238,-1.044]
@@ -377,14 +376,7 @@ ModelScene {
         Stud { x: 0.085; z: -0.440 }
         Stud { x: 0.235; z: -0.935 }
         Stud { x: -0.015; z: -0.850 }
-        stack: PressedStack {
-            id: rounds
-            byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
-            position: "0.385,0,-0.068"
-            capacity: 30; pitch: 0.0296; side: 0.0195; bend: 0.585; room: 2
-            follower: Detail { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.07] } }
-            coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06; wire: 0.006 } }
-        }
+        pitch: 0.0296; side: 0.0195; bend: 0.585; room: 2
     }
 
     BoltCatch {

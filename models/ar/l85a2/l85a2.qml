@@ -73,16 +73,8 @@ ModelScene {
         Rod { material: "lens"; axis: 0.35; from: -0.765; to: -0.755; radius: 0.055 }
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.73,0.45, -0.72,0.50, -0.70,0.50, -0.69,0.45] } // iron sights for when the glass breaks
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.28,0.41, -0.27,0.49, -0.25,0.49, -0.24,0.41] }
-        Driven { // two screws hold it
-            by: susat.held || susat.Off
-            position: "-0.60,-0.065,0.20"; swings: [20,200]
-            Pin { material: "parkerised"; x: -0.60; z: 0.20; flutes: 10; depth: 0.003; radius: 0.022; from: -0.085; to: -0.05 }
-        }
-        Driven {
-            by: susat.held || susat.Off
-            position: "-0.20,-0.065,0.20"; swings: [20,200]
-            Pin { material: "parkerised"; x: -0.20; z: 0.20; flutes: 10; depth: 0.003; radius: 0.022; from: -0.085; to: -0.05 }
-        }
+        ClampScrew { x: -0.60; z: 0.20; wall: -0.065; by: susat.held || susat.Off }
+        ClampScrew { x: -0.20; z: 0.20; wall: -0.065; by: susat.held || susat.Off }
         TouchBox { position: "-0.40,0,0.32"; size: "0.72,0.18,0.25" }
     }
 

@@ -269,27 +269,15 @@ KalashnikovAction {
         Block { width: 0.08; bevel: 0.01; round: 0.015; corners: [-1.29,-0.06, -1.17,0.0] }
         Loft { material: "polymer"; oval: [0.8]; round: 0.05; widths: [0.10, 0.115, 0.105]; top: [-1.165,-0.05, -1.16,-0.25, -1.165,-0.44]; bottom: [-1.29,-0.05, -1.295,-0.25, -1.29,-0.44] }
     }
-    MuzzleDevice {
-        id: silencer; material: "anodised"
-        silences: true
+    Silencer {
+        id: silencer
+        from: -1.165; to: -2.32; axis: 0.02; turns: 360
         locked: silencer.Sliding && carrier.thrownBack
-        position: "2.7,-0.04,0.1"; mass: 0.5
-        home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25; extra: true
-        Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
+        position: "2.7,-0.04,0.1"
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && frontGrip.Off && launcher.Off; latches: [gripCatch]
         blownOffWhen: silencer.Sliding
-        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
-        Node {
-            id: silencerCover
-            Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.08, -1.18,0.096, -2.30,0.096, -2.32,0.086, -2.32,0.028] }
-        }
-        Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-1.20,0.092, -1.20,0.100, -1.31,0.100, -1.31,0.092] }
         Particles { id: quietFire; position: "-2.33,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
-        Node {
-            id: baffles
-            Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.40,0.085, -1.56,-0.045]; count: 4; step: "-0.21,0,0" }
-        }
     }
     SlidingPart {
         id: optics
@@ -302,12 +290,7 @@ KalashnikovAction {
         Lathe { axis: 0.505; profile: [-0.50,0.046, -0.50,0.062, -0.58,0.062, -0.60,0.048, -0.78,0.048, -0.82,0.072, -0.96,0.072, -0.965,0.064] }
         Lathe { material: "lens"; axis: 0.505; profile: [-0.95,0.066, -0.955,0] }
         Pin { x: -0.69; z: 0.505; flutes: 16; depth: 0.004; profile: [-0.08,0, -0.08,0.03, 0.04,0.03] }
-        Driven {
-            id: opticsScrew
-            by: optics.held
-            position: "-0.68,-0.06,0.415"; swings: [10,170]
-            Pin { x: -0.68; z: 0.415; flutes: 8; depth: 0.003; radius: 0.02; from: -0.075; to: -0.04 }
-        }
+        ClampScrew { x: -0.68; z: 0.415; wall: -0.06; by: optics.held }
     }
 
     // --- rounds ---
@@ -353,8 +336,8 @@ KalashnikovAction {
             Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, launcherTrigger, hammer] }
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
-        SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, breech, magazine, silencerCover, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, silencerCover, gasTube, launcher, launcherBody, launcherGrip, grip, riflesGrip]
+        SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, breech, magazine, silencer, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, silencer, gasTube, launcher, launcherBody, launcherGrip, grip, riflesGrip]
                      edges: [barrel, muzzlePiece, carrier, bolt, slower, slowerHead, selector, handle] }
     }
 }

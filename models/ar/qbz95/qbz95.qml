@@ -304,36 +304,19 @@ ModelScene {
             bottom: [-1.46,-0.17, -1.33,-0.225, -1.235,-0.31, -1.155,-0.43, -1.05,-0.565, -0.90,-0.675, -0.70,-0.74, -0.42,-0.785]
         }
     }
-    SlidingPart {
-        id: pinFront
-        position: "-1.7,0,-0.7"; angles: "0,0,90"; mass: 0.02
-        home: "-0.50,0,-0.155"; Stretch { to: "-0.50,0.32,-0.155"; byItself: true }
-        fitsWhen: grip.On
-        sounds: "pin"
-        Pin { x: -0.50; z: -0.155; profile: [-0.105,0, -0.105,0.018, 0.103,0.018, 0.105,0.027, 0.122,0.027, 0.122,0] }
-        TouchBox { position: "-0.50,0,-0.155"; size: "0.08,0.29,0.08" }
-    }
+    LoosePin { id: pinFront; x: -0.5; z: -0.155; half: 0.104; position: "-1.7,0,-0.7"; fitsWhen: grip.On }
 
-    Magazine {
+    RifleMagazine {
         id: magazine; material: "polymer"
-        position: "0.4,0,-1.05"; mass: 0.15
-        home: "0.24,0,-0.2"
+        position: "0.4,0,-1.05"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
+        latches: magazineCatch; sounds: "polymerMagazine"
         Loft { oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
         Pressed { y: 0.061; bothSides: true; width: 0.038; out: 0.008; line: [0.140,-0.37, 0.118,-0.56, 0.075,-0.70, 0.030,-0.81]; count: 3; step: "0.085,0,-0.016" }
         Extrusion { width: 0.134; bevel: 0.006; round: 0.012; outline: [0.055,-0.29, 0.055,-0.315, 0.402,-0.325, 0.403,-0.30] }
         Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }
-        Extrusion { material: "blued"; width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] }
-        stack: PressedStack {
-            id: rounds
-            byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
-            position: "0.385,0,-0.070"
-            capacity: 30; pitch: 0.0262; side: 0.024; bend: 0.55
-            follower: Detail { position: "0.385,0,-0.070"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.072] } }
-            coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
-        }
+        pitch: 0.0262; bend: 0.55
     }
 
     Cases {}

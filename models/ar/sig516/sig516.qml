@@ -123,22 +123,12 @@ Armalite {
     }
 
     BirdcageHider { id: flashHider; muzzle: -2.175; fitsWhen: silencer.Off }
-    MuzzleDevice {
-        id: silencer; material: "anodised"
-        silences: true; extra: true
+    Silencer {
+        id: silencer
+        from: -1.955; to: -2.72; position: "1.3,0,0.60"
+        Stretch { name: "OnMuzzle"; to: "-2.18,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
         fitsWhen: flashHider.Off && !gasKey.Out && !piston.Out
         blownOffWhen: silencer.OnMuzzle // only pushed on, it goes after the bullet
-        position: "1.3,0,0.60"; angles: "0,0,0"; mass: 0.2
-        home: "-2.24,0,0"
-        Stretch { name: "OnThread"; to: "-2.315,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        Stretch { name: "OnMuzzle"; to: "-2.40,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
-        soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { profile: [-1.955,0.04, -1.955,0.075, -1.99,0.09, -2.71,0.09, -2.72,0.083, -2.72,0.03, -2.69,0.03] }
-        Lathe { flutes: 24; depth: 0.005; profile: [-2.02,0.088, -2.02,0.096, -2.12,0.096, -2.12,0.088] }
-        Node {
-            id: baffles
-            Lathe { material: "steel"; bevel: 0; profile: [-2.09,0.02, -2.14,0.083, -2.15,0.078]; count: 6; step: "-0.09,0,0" }
-        }
     }
     RedDotSight {
         id: optics

@@ -258,14 +258,14 @@ ModelScene {
         Block { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; corners: [-0.32,0.08, -0.22,0.10]; count: 7; step: "-0.16,0,0" }
     }
 
-    Magazine { // clear, so that one sees its rounds, with studs that join it to others
+    RifleMagazine { // clear, so that one sees its rounds, with studs that join it to others
         id: magazine; material: "polymer"
         fittedTo: lower
         position: "0.95,0,-1.25"; allAngles: "0,270,0"; mass: 0.12
         home: "0.06,0,-0.16"
         Stretch { name: "Rocked"; turnsTo: "0,282,0" }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
+        latches: magazineCatch; sounds: "polymerMagazine"
         Loft {
             material: "smoked"; oval: [0.2]; widths: [0.118]; round: 0.1
             top: [0.407,-0.072, 0.405,-0.167, 0.400,-0.272, 0.390,-0.378, 0.376,-0.483, 0.359,-0.587, 0.338,-0.691, 0.312,-0.794, 0.283,-0.895]
@@ -276,14 +276,7 @@ ModelScene {
         Pin { x: 0.048; z: -0.647; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
         Pin { x: 0.288; z: -0.719; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
         Extrusion { width: 0.128; bevel: 0.006; round: 0.01; outline: [0.298,-0.874, 0.287,-0.909, -0.042,-0.807, -0.032,-0.774] }
-        stack: PressedStack {
-            id: rounds
-            byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
-            position: "0.385,0,-0.068" // base of the top round, under the bolt's path
-            capacity: 30; pitch: 0.0245; side: 0.024; bend: 0.5
-            follower: Detail { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.07] } }
-            coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06; wire: 0.006 } }
-        }
+        bend: 0.5
     }
 
     Cases {}

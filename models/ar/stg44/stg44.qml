@@ -184,15 +184,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.05; profile: [1.30,0.034, 1.30,0.040, 1.88,0.040, 1.88,0] } // the spring's tube
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [2.10,0.055, 2.10,0.075, 2.22,0.062, 2.22,0.042] } // lid over the tools
     }
-    SlidingPart { // the one pin
-        id: stockPin
-        position: "2.05,0,0.75"; angles: "0,0,90"; mass: 0.03
-        home: "1.29,0,-0.045"
-        Stretch { to: "1.29,0.36,-0.045"; byItself: true }
-        fitsWhen: stock.On
-        sounds: "pin"
-        Pin { x: 1.29; z: -0.045; profile: [-0.115,0, -0.115,0.022, 0.112,0.022, 0.115,0.034, 0.14,0.034, 0.14,0] }
-    }
+    LoosePin { id: stockPin; x: 1.29; z: -0.045; half: 0.114; position: "2.05,0,0.75"; fitsWhen: stock.On }
 
     SlidingPart {
         id: spring

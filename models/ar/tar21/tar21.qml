@@ -304,16 +304,8 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.022; round: 0.04; outline: [-1.02,0.305, -0.98,0.47, -0.68,0.475, -0.63,0.42, -0.63,0.305] }
         Extrusion { width: 0.11; bevel: 0.004; outline: [-1.022,0.335, -0.992,0.455, -0.98,0.455, -1.01,0.335] }
         Block { width: 0.10; bevel: 0.004; corners: [-0.632,0.335, -0.622,0.41] }
-        Driven {
-            by: optics.held
-            position: "-0.92,0.06,0.288"; swings: [0,170]
-            Pin { x: -0.92; z: 0.288; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.085 }
-        }
-        Driven {
-            by: optics.held
-            position: "-0.74,0.06,0.288"; swings: [0,170]
-            Pin { x: -0.74; z: 0.288; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.085 }
-        }
+        ClampScrew { x: -0.92; z: 0.288; wall: 0.06; by: optics.held }
+        ClampScrew { x: -0.74; z: 0.288; wall: 0.06; by: optics.held }
     }
 
     Cases {}

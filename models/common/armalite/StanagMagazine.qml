@@ -2,34 +2,18 @@ import QtQuick
 import Armourer
 
 // The magazine of thirty rounds that most rifles for 5.56 x 45 mm share. The bore lies at z 0, the closed bolt's face at x 0.
-Magazine {
+RifleMagazine {
     id: magazine; material: moulded ? "polymer" : "parkerised"
-    property MagazineFeed feed
-    readonly property alias rounds: rounds
-    property var byBolt: [0,0.77]               // how far that presses the rounds down, by how far the carrier is back
-    property var byCarrier: [0.5,0.77, 0.51,0]
-    property var followerByBolt: [0.85,1.2, 0.94,0]
-    property var followerByCarrier: [0.65,1.2, 0.66,0]
     property bool moulded: false // of plastic, which has ribs of its own
     property real tilts: 0 // degrees, in the mouth of its well
-    position: "0.95,0,-1.25"; mass: 0.15
+    position: "0.95,0,-1.25"
     fromAngle: "0,270,0"; toAngle: "0,270,0"
-    home: "0.24,0,-0.2"
     Stretch { to: "0.24,0,-0.56"; turnsTo: Qt.vector3d(0, 270 + magazine.tilts, 0); letGo: Stretch.Stays }
-    givesWay: 0.3
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
     Extrusion { width: 0.112; bevel: 0.014; outline: [0.394,-0.075, 0.394,-0.558, 0.393,-0.606, 0.390,-0.653, 0.385,-0.700, 0.379,-0.748, 0.370,-0.794, 0.360,-0.841, 0.347,-0.887, 0.333,-0.932, 0.043,-0.835, 0.053,-0.801, 0.063,-0.767, 0.070,-0.733, 0.077,-0.698, 0.082,-0.663, 0.085,-0.628, 0.087,-0.593, 0.088,-0.558, 0.088,-0.074] } // straight down to its middle, bent below
     Pressed { visible: !magazine.moulded; y: 0.056; bothSides: true; width: 0.040; out: 0.007; line: [0.330,-0.36, 0.330,-0.558, 0.326,-0.646, 0.316,-0.734, 0.299,-0.821, 0.287,-0.863] }
     Pressed { visible: !magazine.moulded; y: 0.056; bothSides: true; width: 0.040; out: 0.007; line: [0.240,-0.36, 0.240,-0.558, 0.237,-0.639, 0.227,-0.720, 0.211,-0.800, 0.201,-0.839] }
     Pressed { visible: !magazine.moulded; y: 0.056; bothSides: true; width: 0.040; out: 0.007; line: [0.150,-0.36, 0.150,-0.558, 0.147,-0.629, 0.139,-0.700, 0.126,-0.770, 0.117,-0.805] }
     Extrusion { width: 0.118; round: 0.008; outline: [0.344,-0.923, 0.336,-0.948, 0.030,-0.845, 0.038,-0.821] } // floor plate
-    Extrusion { width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] } // lips
-    stack: PressedStack {
-        id: rounds
-        feed: magazine.feed; byBolt: magazine.byBolt; byCarrier: magazine.byCarrier; followerByBolt: magazine.followerByBolt; followerByCarrier: magazine.followerByCarrier
-        position: "0.385,0,-0.068" // base of the top round, under the bolt's path
-        capacity: 30; pitch: 0.0245; side: 0.024; straight: 20; bend: 1.2; room: 4.8
-        follower: Detail { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.095,-0.10, 0.385,-0.07] } }
-        coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
-    }
+    straight: 20; bend: 1.2; room: 4.8
 }

@@ -1,0 +1,23 @@
+import QtQuick
+import Armourer
+
+// A silencer that screws on, for whoever fires, with the baffles inside it.
+MuzzleDevice {
+    id: silencer; material: "anodised"
+    required property real from // x of its rear end
+    required property real to   // and of its mouth
+    property real axis: 0       // z
+    property real radius: 0.092
+    property real turns: 720    // degrees on its thread
+    silences: true; extra: true
+    position: "2.5,-0.06,0.5"; angles: "0,0,0"; mass: 0.4
+    home: Qt.vector3d(from - 0.06, 0, axis)
+    Stretch { name: "OnThread"; to: Qt.vector3d(silencer.from - 0.14, 0, silencer.axis); turnsTo: Qt.vector3d(silencer.turns, 0, 0); byItself: true; time: 0.5 }
+    soundIn: "screwIn"; soundOut: "screwOut"
+    Lathe { axis: silencer.axis; profile: [silencer.from,0.035, silencer.from,silencer.radius - 0.014, silencer.from - 0.03,silencer.radius, silencer.to + 0.02,silencer.radius, silencer.to,silencer.radius - 0.01, silencer.to,0.022] }
+    Lathe { axis: silencer.axis; flutes: 26; depth: 0.004; profile: [silencer.from - 0.05,silencer.radius - 0.004, silencer.from - 0.05,silencer.radius + 0.004, silencer.from - 0.16,silencer.radius + 0.004, silencer.from - 0.16,silencer.radius - 0.004] }
+    Node {
+        id: baffles
+        Lathe { material: "steel"; bevel: 0; axis: silencer.axis; profile: [silencer.from - 0.22,0.02, silencer.from - 0.27,silencer.radius - 0.008, silencer.from - 0.28,silencer.radius - 0.012]; count: (silencer.from - silencer.to - 0.25) / 0.12; step: "-0.12,0,0" }
+    }
+}
