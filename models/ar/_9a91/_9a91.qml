@@ -208,31 +208,12 @@ ModelScene {
         }
         Node { id: springSeat; position: "0.0,0,0.145" } // the bottom of the hole in which the spring sits
     }
-    CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
-        id: bolt; material: "steel"
-        led: [0,1, 0.21,0]; lockedAngle: "-35,0,0"; turns: [0.07,1, 0.21,0]
-        fittedTo: carrier // whose axes it uses: there z points to the butt
-        position: "1.2,-0.077,-1.1"; angles: "0,270,0"; mass: 0.1
-        home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
-        Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
-        Stretch { name: "SlidingOut"; to: "-0.32,0,0.02"; letGo: Stretch.Off }
-        freeWhen: carrier.Off
-        sounds: "metal"; soundFallDown: "fallSteel"
-        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.028, 0.27,0.028, 0.28,0.02, 0.28,0] }
-        Pin { x: -0.055; z: 0.02; radius: 0.02; length: 0.116 } // four locking lugs
-        Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] }
-        Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.07,0.07, 0.09,0.04] } // runs in the carrier's cam track
-        Node { id: boltFace; position: "-0.10,0,0.02" }
-        Detail {
-            id: extractor
-            position: "-0.03,-0.043,0.02"; toAngle: "0,0,12"
-            Extrusion { width: 0.012; middle: -0.045; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
-        }
-        FiringPin {
-            id: firingPin
-            position: "0.30,0,0.02"; slidesTo: "0.28,0,0.02"
-            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.30; radius: 0.008 }
-        }
+    KalashnikovBolt {
+        id: bolt
+        rear: 0.28; meets: 0.30; tail: 0.30
+        fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
+        position: "1.2,-0.077,-1.1"; home: "-0.19,0,0.02"
+        Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }
 
     // --- the cover, with spring and stock ---

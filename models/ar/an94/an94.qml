@@ -289,30 +289,11 @@ ModelScene {
         }
         Node { id: slideHook; position: "0.02,-0.074,0.052" }
     }
-    CarrierBolt { // turns in the slide's cam track
-        id: bolt; material: "steel"
-        led: [0,1, 0.25,0]; lockedAngle: "-35,0,0"; turns: [0.08,1, 0.25,0]
-        fittedTo: carrier
-        position: "3.2,-0.08,0.48"; angles: "0,270,0"; mass: 0.08
-        home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
-        Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
-        Stretch { name: "SlidingOut"; to: "-0.28,0,0.02"; letGo: Stretch.Stays }
-        freeWhen: carrier.Off
-        sounds: "metal"; soundFallDown: "fallSteel"
-        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.03,0.040, -0.03,0.028, 0.18,0.028, 0.19,0.02, 0.19,0] }
-        Block { width: 0.10; bevel: 0.006; corners: [-0.085,0.0, -0.035,0.04] } // locking lugs
-        Extrusion { width: 0.026; bevel: 0.005; outline: [-0.01,0.04, -0.01,0.068, 0.06,0.068, 0.08,0.04] }
-        Node { id: boltFace; position: "-0.10,0,0.02" }
-        Detail {
-            id: extractor
-            position: "-0.03,-0.04,0.02"; toAngle: "0,0,12"
-            Extrusion { width: 0.012; middle: -0.042; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
-        }
-        FiringPin {
-            id: firingPin
-            position: "0.205,0,0.02"; slidesTo: "0.19,0,0.02"
-            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.205; radius: 0.008 }
-        }
+    KalashnikovBolt {
+        id: bolt
+        rear: 0.19; meets: 0.205; tail: 0.205
+        fittedTo: carrier; led: [0,1, 0.25,0]; turns: [0.08,1, 0.25,0]
+        position: "3.2,-0.08,0.48"; home: "-0.19,0,0.02"
     }
     StraightHammer {
         id: striker; material: "steel"

@@ -225,15 +225,7 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157] }
             Pin { x: 0.72; z: -0.155; radius: 0.009; length: 0.12 }
         }
-        Driven { // keeps the hammer until the bolt is shut
-            id: searAuto; material: "steel"
-            by: slide.back; led: [0,0, 0.02,1]
-            position: "0.87,0.03,-0.11"; swings: [20,30]
-            Extrusion { width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.08, 0.80,-0.12, 0.88,-0.145, 0.895,-0.095, 0.86,-0.08] }
-            Node { id: searAutoTip; position: "0.822,0.03,-0.127" }
-            Pin { x: 0.87; z: -0.11; radius: 0.009; length: 0.12 }
-        }
-        UprightCoil { position: "0.822,0.03,-0.127"; height: 0.07; pressedBy: searAutoTip }
+        SelectiveSears { id: searAuto; pinX: 0.685; pinZ: -0.10; linked: trGrp.On }
         TouchBox { position: "1.20,0,-0.15"; size: "0.12,0.30,0.18" }
     }
 

@@ -208,21 +208,7 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.66,-0.165, 0.66,-0.135, 0.81,-0.125, 0.81,-0.153] }
             Pin { x: 0.72; z: -0.155; radius: 0.010; length: 0.15 }
         }
-        Driven { // keeps it after a single shot, until the trigger has been let go
-            id: disconnector
-            by: trigger.pulled; led: [0.35,0, 0.65,1]; when: selector.Single
-            position: "0.70,0.025,-0.155"; swings: [20,32]
-            Extrusion { material: "steel"; width: 0.016; middle: 0.025; bevel: 0.003; outline: [0.675,-0.16, 0.675,-0.135, 0.79,-0.085, 0.81,-0.10, 0.77,-0.13, 0.72,-0.16] }
-        }
-        Driven { // keeps the hammer until the bolt is shut
-            id: autoSear; material: "steel"
-            by: carrier.back; led: [0,0, 0.02,1]
-            position: "0.87,0.05,-0.09"; swings: [20,30]
-            Extrusion { width: 0.018; middle: 0.05; bevel: 0.003; outline: [0.80,-0.06, 0.80,-0.10, 0.88,-0.125, 0.895,-0.075, 0.86,-0.06] }
-            Node { id: autoSearTip; position: "0.81,0.05,-0.103" }
-            Pin { x: 0.87; z: -0.09; radius: 0.010; length: 0.15 }
-        }
-        UprightCoil { position: "0.81,0.05,-0.103"; height: 0.10; pressedBy: autoSearTip }
+        SelectiveSears { id: autoSear; pinX: 0.685; pinZ: -0.095 }
     }
 
     SlidingPart { // its back plate rests in the receiver: tipped up, it lets go

@@ -119,15 +119,7 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.6 && striker.On && cover.On; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 && striker.On && cover.On; sound: "soundOnFrontCock" }
         }
-        ReceiverPin {
-            id: pinRear
-            apart: 1
-            locked: !cover.On
-            position: "1.20,0,-0.10"; slidesTo: "1.20,0.10,-0.10"
-            byTap: true; sounds: "pin"
-            Pin { x: 1.20; z: -0.10; profile: [-0.113,0, -0.113,0.018, 0.114,0.018, 0.114,0.026, 0.13,0.026, 0.13,0] }
-            TouchBox { position: "1.20,0,-0.10"; size: "0.09,0.54,0.08" }
-        }
+    PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; locked: !cover.On }
     }
 
     SlidingPart { // it closes the action behind, and takes up its blow

@@ -122,28 +122,10 @@ ModelScene {
             Pin { x: 0.58; z: -0.165; radius: 0.018; from: 0.06; to: 0.105 } // its roller
         }
 
-        component TakedownPin: ReceiverPin { apart: 1; byTap: true; sounds: "pin" }
-        TakedownPin { // holds the lever of the bolt catch
-            id: pinF
-            locked: pinF.Out && !slideStopLever.On
-            position: "0.56,0,-0.215"; slidesTo: "0.56,0.10,-0.215"
-            Pin { material: "anodised"; x: 0.56; z: -0.215; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
-            TouchBox { position: "0.56,0,-0.215"; size: "0.08,0.54,0.08" }
-        }
-        TakedownPin { // the hammer pack
-            id: pinC
-            locked: pinC.Out && !hammerAssembly.On
-            position: "0.90,0,-0.20"; slidesTo: "0.90,0.10,-0.20"
-            Pin { material: "anodised"; x: 0.90; z: -0.20; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
-            TouchBox { position: "0.90,0,-0.20"; size: "0.08,0.54,0.08" }
-        }
-        TakedownPin { // the butt plate
-            id: pinR
-            locked: pinR.Out && !butt.Fitted
-            position: "1.03,0,0.105"; slidesTo: "1.03,0.10,0.105"
-            Pin { material: "anodised"; x: 1.03; z: 0.105; profile: [-0.125,0, -0.125,0.020, 0.125,0.020, 0.125,0.026, 0.14,0.026, 0.14,0] }
-            TouchBox { position: "1.03,0,0.105"; size: "0.08,0.54,0.08" }
-        }
+        component TakedownPin: PushedPin { half: 0.13; to: 0.10 }
+        TakedownPin { id: pinF; x: 0.56; z: -0.215; locked: pinF.Out && !slideStopLever.On } // holds the lever of the bolt catch,
+        TakedownPin { id: pinC; x: 0.90; z: -0.20; locked: pinC.Out && !hammerAssembly.On }  // the hammer pack,
+        TakedownPin { id: pinR; x: 1.03; z: 0.105; locked: pinR.Out && !butt.Fitted }        // the butt plate
         MagazineCatch {
             id: magazineCatch
             position: "0.47,0,-0.30"; swings: [20,8]
@@ -206,20 +188,7 @@ ModelScene {
             position: "0.70,0,-0.20"; swings: [30,24]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.64,-0.205, 0.64,-0.175, 0.84,-0.16, 0.84,-0.19] }
         }
-        Driven { // keeps it after a single shot, until the trigger has been let go
-            id: disconnector
-            by: trigger.pulled; led: [0.35,0, 0.65,1]; when: hammerAssembly.On && selector.Single
-            position: "0.74,0.036,-0.195"; swings: [20,32]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.036; bevel: 0.003; outline: [0.715,-0.20, 0.715,-0.175, 0.83,-0.125, 0.85,-0.14, 0.81,-0.17, 0.76,-0.20] }
-            Node { id: disconnectorTip; position: "0.80,0.036,-0.176" }
-        }
-        UprightCoil { position: "0.80,0.036,-0.176"; height: 0.09; pressedBy: disconnectorTip }
-        Driven { // keeps the hammer until the bolt is shut
-            id: searAuto
-            by: carrier.back; led: [0,0, 0.02,1]
-            position: "0.84,-0.036,-0.15"; swings: [20,30]
-            Extrusion { material: "steel"; width: 0.014; middle: -0.036; bevel: 0.003; outline: [0.78,-0.115, 0.78,-0.155, 0.85,-0.18, 0.865,-0.13, 0.83,-0.115] }
-        }
+        SelectiveSears { id: searAuto; pinX: 0.69; pinZ: -0.13; scale_: 1.15; linked: hammerAssembly.On }
     }
 
     Carrier {

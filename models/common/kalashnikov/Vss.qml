@@ -128,31 +128,10 @@ ModelScene {
         Node { id: springSeat; position: "0,0,0.145" } // the bottom of the hole in which the spring sits
     }
 
-    CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
-        id: bolt; material: "steel"
-        carrier: carrier; led: [0,1, 0.178,0]; lockedAngle: "-35,0,0"; turns: [0.055,1, 0.178,0]
-        fittedTo: carrier // whose axes it uses: there z points to the butt
-        position: "0.62,-0.077,1.2"; angles: "0,270,0"; mass: 0.1
-        home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
-        Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
-        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Off }
-        freeWhen: carrier.Off
-        sounds: "metal"; soundFallDown: "fallSteel"
-        Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.029, 0.32,0.029, 0.33,0.02, 0.33,0] }
-        Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
-        Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
-        Node { id: boltFace; position: "-0.10,0,0.02" }
-        Detail {
-            id: extractor
-            position: "-0.03,-0.043,0.02"; toAngle: "0,0,12"
-            Extrusion { width: 0.012; middle: -0.045; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
-        }
-        FiringPin {
-            id: firingPin
-            position: "0.345,0,0.02"; slidesTo: "0.325,0,0.02"
-            hammerFace: hammerFace
-            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.345; radius: 0.008 }
-        }
+    KalashnikovBolt {
+        id: bolt
+        rear: 0.33; meets: 0.345; tail: 0.345
+        carrier: carrier; fittedTo: carrier; hammerFace: hammerFace
     }
 
     StraightHammer {
@@ -256,8 +235,8 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        extractor: bolt.extractor
+        magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.boltFace
         lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.27; rampAngle: "0,7,0"
         pool: cases; bullet: bullet; muzzleSpeed: 300
     }
