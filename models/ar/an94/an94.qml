@@ -40,11 +40,7 @@ ModelScene {
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1045; z: 0.04; height: 0.022 }
         Block { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
 
-        Detail { // magazine catch
-            id: magCatch
-            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
-            Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
-        }
+        KalashnikovCatch { id: magCatch }
         Detail { // gives way to the cleaning rod's tail
             id: rodStop
             position: "0.16,0,-0.095"; slidesTo: "0.14,0,-0.095"

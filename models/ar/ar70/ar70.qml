@@ -124,23 +124,10 @@ ModelScene {
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.065,0.068, 0.105,0.10] } // seat of the handle
         Node { id: rodSeat; position: "0.05,0,0.11" }
     }
-    SlidingPart { // goes through carrier and piston rod, and so joins them
-        id: handle; material: "anodised"
-        fittedTo: carrier
-        handsTo: carrier; handsWhen: handle.On && (lower.On || carrier.back > 0.02)
-        position: "-2.6,-0.1,0.35"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
-        home: "0.085,0,0.084"
-        Stretch { to: "0.085,-0.28,0.084"; byItself: true }
-        fitsWhen: !lower.On && carrier.Closed && piston.On
-        soundIn: "latchLight"
-        Pin { x: 0.085; z: 0.084; profile: [0.02,0, 0.02,0.013, -0.11,0.013, -0.12,0.02, -0.17,0.02, -0.17,0] }
+    HandleThroughRod {
+        id: handle; material: "anodised"; z: 0.084
+        position: "-2.6,-0.1,0.35"
         Extrusion { width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02; outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] } // hooked, for a glove
-        Driven { // its latch lies in the carrier
-            by: handle.Sliding || handle.Off
-            position: "0.085,0.0,0.084"; fromAngle: "0,0,0"; toAngle: "0,0,14"
-            Block { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; corners: [0.070,0.096, 0.100,0.104] }
-        }
-        TouchBox { position: "0.085,-0.15,0.084"; size: "0.09,0.13,0.09" }
     }
     TwoLugBolt { id: bolt; fittedTo: carrier; position: "-0.8,-0.09,0.75"; angles: "0,270,0" }
     ArmaliteFiringPin {
@@ -215,29 +202,13 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.025, -0.13,0.032, -1.46,0.032, -1.46,0.025, -0.13,0.025] }
         TouchBox { position: "-0.8,0,0.11"; size: "1.3,0.1,0.1" }
     }
-    SlidingPart { // the rod with its head, and the recoil spring round it
-        id: piston
-        position: "1.3,0,1.25"; mass: 0.12
-        home: "-1.0,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+    SpringPiston {
+        id: piston; z: 0.11
+        position: "1.3,0,1.25"; home: "-1.0,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.35,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         freeWhen: gasTube.Off && handle.Off
-        sounds: "metal"; soundFallDown: "fallSteelLight"
-        Driven { // goes with the carrier as long as the handle joins them
-            id: pistonRod
-            follows: rodSeat; by: handle.On && carrier.In && piston.On
-            position: "0.05,0,0.11"; slidesTo: "0.525,0,0.11"
-            Driven { // alone, a shot throws it back all the same
-                by: bullet.kicks && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded; material: "steel"
-                position: "-1.0,0,0.11"; slidesTo: "-0.7,0,0.11"
-                Lathe { axis: 0.11; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.25,0.011, -1.26,0.022, -1.44,0.022, -1.44,0] }
-                Lathe { axis: 0.11; profile: [-1.40,0.021, -1.40,0.0235, -1.408,0.0235, -1.408,0.021]; count: 3; step: "-0.014,0,0" }
-                Node { id: pistonHead; position: "-1.25,0,0.11" }
-            }
-        }
-        Coil { follows: pistonHead; by: piston.On; from: -1.25; to: -0.13; pressedTo: -0.75; axis: 0.11; radius: 0.0185; wire: 0.006; turns: 50 }
-        Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
-        TouchBox { position: "-0.7,0,0.11"; size: "1.4,0.1,0.08" }
+        strikes: bullet.kicks && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded
     }
     SlidingPart { // its front swings down, then it comes off the receiver's edge
         id: handguard; material: "polymer"

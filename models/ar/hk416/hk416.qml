@@ -63,12 +63,10 @@ Armalite {
             roughBack: [0.910,-0.285, 0.968,-0.455, 1.027,-0.602]; roughFront: [0.775,-0.335, 0.830,-0.480, 0.877,-0.640]
             Extrusion { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.012; outline: [0.847,-0.668, 0.850,-0.692, 1.084,-0.656, 1.081,-0.629] }
         },
-        Toggle {
-            id: stock; material: "polymer"
-            onlyForFiring: true
-            position: "1.6,0,0"; slidesFrom: "1.42,0,0"; slidesTo: "1.805,0,0"
-            notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
-            soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
+        TelescopicStock {
+            id: stock
+            slidesFrom: "1.42,0,0"; slidesTo: "1.805,0,0"
+            notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3
             Loft { // sloped, and full: its tubes hold batteries
                 round: 0.04; widths: [0.165, 0.175, 0.17]; oval: [0.55]
                 top: [1.30,0.075, 1.36,0.092, 1.97,0.092]
@@ -76,16 +74,7 @@ Armalite {
                 holes: [[1.885,-0.245, 1.908,-0.255, 1.908,-0.185, 1.885,-0.175]]
             }
             Lathe { middle: 0.066; bothSides: true; axis: 0.022; bevel: 0.01; profile: [1.955,0, 1.955,0.052, 1.40,0.052, 1.36,0.036, 1.35,0] }
-            Driven {
-                by: stock.held
-                position: "1.55,0,-0.14"; swings: [270,277]
-                Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015; outline: [1.37,-0.130, 1.37,-0.08, 1.56,-0.115, 1.58,-0.165, 1.48,-0.170] }
-            }
-            Driven { // in one of the tube's holes, or drawn out of it
-                by: stock.held
-                position: "1.40,0,-0.09"; slidesTo: "1.40,0,-0.107"
-                Block { material: "steel"; width: 0.03; corners: [1.385,-0.12, 1.415,-0.065] }
-            }
+            lever: Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015; outline: [1.37,-0.130, 1.37,-0.08, 1.56,-0.115, 1.58,-0.165, 1.48,-0.170] }
         }
     ]
 

@@ -71,19 +71,10 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.095; bevel: 0; profile: [0.4615,0, 0.4615,0.024, 0.45,0.024] } // tunnel of the spring
         Node { id: springSeat; position: "0.10,0,0.095" }
     }
-    SlidingPart {
-        id: handle; material: "parkerised"
-        fittedTo: carrier
-        handsTo: carrier; handsWhen: handle.On && (!recoil.Off || carrier.back < 0.99)
-        position: "-2.75,-0.1,0.95"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
-        home: "0.305,0,0.082"
-        Stretch { to: "0.305,-0.28,0.082"; byItself: true; time: 0.15 }
-        fitsWhen: carrier.In && carrier.back > 0.99
-        soundIn: "latchLight"
-        Pin { x: 0.305; z: 0.082; radius: 0.013; from: -0.02; to: -0.12 }
+    SlotHandle {
+        id: handle; x: 0.305; z: 0.082
+        position: "-2.75,-0.1,0.95"
         Extrusion { width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022; outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] } // a stout hook
-        TouchBox { position: "0.305,-0.155,0.09"; size: "0.12,0.13,0.12" }
-        TouchBox { position: "0.305,0.11,0.09"; size: "0.14,0.03,0.10" } // turned over, it is moved through the wall
     }
     SlidingPart { // held, it comes out below, and frees the firing pin
         id: carrierCover; material: "steel"

@@ -223,19 +223,10 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bothSides: true; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014] } // bores of the rods
         Block { material: "engraved"; width: 0.1205; bevel: 0; round: 0.01; corners: [0.385,0.055, 0.425,0.09] } // seat of the handle
     }
-    SlidingPart { // bent like a comma: cases that hit it fly clear
-        id: handle; material: "parkerised"
-        fittedTo: carrier
-        handsTo: carrier; handsWhen: handle.On && (!recoil.Off || carrier.back < 0.99)
-        position: "-1.55,-0.1,1.3"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
-        home: "0.405,0,0.072"
-        Stretch { to: "0.405,-0.28,0.072"; byItself: true; time: 0.15 }
-        fitsWhen: carrier.In && carrier.back > 0.99
-        soundIn: "latchLight"
-        Pin { x: 0.405; z: 0.072; radius: 0.012; from: -0.02; to: -0.11 }
-        Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02; outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
-        TouchBox { position: "0.405,-0.14,0.065"; size: "0.12,0.12,0.14" }
-        TouchBox { position: "0.405,0.11,0.065"; size: "0.14,0.03,0.10" } // turned over, it is moved through the wall
+    SlotHandle {
+        id: handle; x: 0.405; z: 0.072
+        position: "-1.55,-0.1,1.3"
+        Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02; outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] } // bent like a comma: cases that hit it fly clear
     }
     SlidingPart { // two rods, with a spring round each
         id: recoil; material: "steel"

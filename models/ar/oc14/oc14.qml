@@ -207,24 +207,12 @@ KalashnikovAction {
             Block { width: 0.012; middle: -0.118; bevel: 0.003; round: 0.01; corners: [-0.60,-0.205, -0.36,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
         }
     }
-    Grenade {
-        id: grenade; material: "aluminium"
-        loaded: true
-        locked: grenade.Loaded || grenade.flying
-        fittedTo: launcher
-        position: "1.9,-0.037,-0.75"; allAngles: "0,270,0"; mass: 0.2
-        home: "-1.05,0,-0.25"
+    LauncherGrenade {
+        id: grenade; x: -0.78; z: -0.25; loaded: true
+        position: "1.9,-0.037,-0.75"
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]
-        givesWay: 0.2
-        fireBounds: Way { from: "-1.05,0,-0.25"; to: "-2.0,0,-0.25" }
-        fireBox: fireBox
-        soundHome: "soundClipIn2"; soundUnlock: "soundOut1"
-        Lathe { axis: -0.25; profile: [-0.78,0, -0.78,0.055, -0.85,0.058, -0.85,0.1, -0.91,0.1] }
-        Lathe { material: "olive"; axis: -0.25; profile: [-0.91,0.1, -1.17,0.1] }
-        Lathe { axis: -0.25; profile: [-1.17,0.1, -1.25,0.075, -1.28,0.05, -1.295,0.03, -1.295,0] }
     }
-    Box { id: fireBox; size: "7.8,8,8" }
     Flash { id: launchFlame; soundDefault: "shotLauncher"; psDefault: Particles { size: 1.5; smoke: 2 } }
     Flash { id: explosion; soundDefault: "shotRocket"; psDefault: Particles { size: 4; smoke: 4 } }
 

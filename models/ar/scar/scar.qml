@@ -251,22 +251,13 @@ ModelScene {
         fitsWhen: piston.On || piston.Off || piston.out < 0.2 // which it pushes home
         blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
     }
-    GasPiston {
-        id: piston; material: "steel"
+    StrokePiston {
+        id: piston; z: 0.105; head: -1.125; rear: -0.185; collar: -0.46
+        position: "1.75,0,1.25"
         pushes: 0.106
-        position: "1.75,0,1.25"; mass: 0.06
-        home: "-1.05,0,0.105"; stroke: Way { from: "-1.05,0,0.105"; to: "-0.993,0,0.105" }
-        fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         blownOffWhen: piston.Sliding && gasKey.Off
-        sounds: "metal"
-        Lathe { axis: 0.105; profile: [-0.185,0, -0.185,0.017, -0.25,0.017, -0.26,0.012, -0.98,0.012, -0.99,0.018, -1.05,0.018, -1.055,0.023, -1.125,0.023, -1.125,0] }
-        Lathe { axis: 0.105; profile: [-1.065,0.022, -1.065,0.0245, -1.073,0.0245, -1.073,0.022]; count: 3; step: "-0.018,0,0" }
-        Lathe { axis: 0.105; profile: [-0.45,0.011, -0.45,0.022, -0.46,0.022, -0.46,0.011] } // its spring stands between this and the receiver
-        Coil { by: piston.driven; from: -0.26; to: -0.45; pressedTo: -0.317; axis: 0.105; radius: 0.018; wire: 0.005; turns: 12 }
-        TouchBox { position: "-1.10,0,0.105"; size: "0.14,0.1,0.1" }
-        TouchBox { position: "-0.6,0,0.105"; size: "0.9,0.1,0.08" }
     }
 
     StanagMagazine {

@@ -57,12 +57,10 @@ Armalite {
             front: [0.70,-0.245, 0.712,-0.34, 0.755,-0.45, 0.795,-0.56, 0.85,-0.735]
             roughBack: [0.91,-0.29, 0.955,-0.47, 1.02,-0.65]; roughFront: [0.755,-0.34, 0.80,-0.50, 0.86,-0.69]
         },
-        Toggle {
-            id: stock; material: "polymer"
-            onlyForFiring: true
-            position: "1.6,0,0"; slidesFrom: "1.50,0,0"; slidesTo: "1.92,0,0"
-            notches: [0, 0.25, 0.5, 0.75, 1]; starts: 1; apart: 1; passes: true; clicksAt: 0.6
-            soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
+        TelescopicStock {
+            id: stock
+            slidesFrom: "1.50,0,0"; slidesTo: "1.92,0,0"
+            notches: [0, 0.25, 0.5, 0.75, 1]; starts: 1; apart: 1
             Loft { // a frame like an A lying on its side, with the lever safe inside it
                 round: 0.02; widths: [0.155, 0.165, 0.165, 0.16]; oval: [0.5]
                 top: [1.25,0.075, 1.29,0.092, 1.36,0.097, 2.07,0.097]
@@ -72,17 +70,7 @@ Armalite {
             Block { width: 0.174; bevel: 0.006; round: 0.02; corners: [1.32,0.012, 1.90,0.05] } // a rib along each side
             Block { material: "engraved"; width: 0.168; bevel: 0; round: 0.012; corners: [2.005,-0.02, 2.033,0.05] } // for a sling
             Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.15, 0.16, 0.14]; top: [2.10,0.09, 2.115,-0.2, 2.10,-0.475]; bottom: [2.065,0.097, 2.065,-0.2, 2.065,-0.475] }
-            Driven {
-                id: stockLever
-                by: stock.held
-                position: "1.44,0,-0.11"; swings: [270,278]
-                Extrusion { material: "polymer"; width: 0.075; bevel: 0.01; round: 0.012; outline: [1.36,-0.145, 1.36,-0.09, 1.55,-0.09, 1.60,-0.125, 1.615,-0.165, 1.595,-0.175, 1.54,-0.145, 1.44,-0.13] }
-            }
-            Driven { // in one of the tube's holes, or lifted out
-                by: stock.held
-                position: "1.38,0,-0.08"; slidesTo: "1.38,0,-0.095"
-                Block { material: "steel"; width: 0.03; corners: [1.365,-0.115, 1.395,-0.065] }
-            }
+            lever: Extrusion { material: "polymer"; width: 0.075; bevel: 0.01; round: 0.012; outline: [1.36,-0.145, 1.36,-0.09, 1.55,-0.09, 1.60,-0.125, 1.615,-0.165, 1.595,-0.175, 1.54,-0.145, 1.44,-0.13] }
         }
     ]
 
@@ -102,24 +90,14 @@ Armalite {
         Extrusion { width: 0.022; bevel: 0.004; round: 0.006; outline: [-1.478,0.11, -1.482,0.143, -1.505,0.143, -1.512,0.11] } // points to its setting
         TouchBox { position: "-1.50,0,0.10"; size: "0.10,0.12,0.15" }
     }
-    GasPiston {
-        id: piston; material: "steel"
-        sprung: true
-        position: "1.7,0,0.75"; mass: 0.08
-        home: "-1.20,0,0.088"; stroke: Way { from: "-1.20,0,0.088"; to: "-1.143,0,0.088" }
-        fromAngle: "0,0,0"; toAngle: "0,0,0"
+    StrokePiston {
+        id: piston; z: 0.088; head: -1.325; rear: 0.165; collar: -0.34
+        sprung: true; position: "1.7,0,0.75"
         Stretch { to: "-1.55,0,0.088"; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-2.55,0,0.088"; letGo: Stretch.Stays; when: silencer.Off }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off && silencer.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         blownOffWhen: piston.Out && silencer.Off
-        sounds: "metal"
-        Lathe { axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -1.17,0.012, -1.18,0.019, -1.24,0.019, -1.245,0.026, -1.325,0.026, -1.325,0] }
-        Lathe { axis: 0.088; profile: [-1.255,0.025, -1.255,0.0275, -1.265,0.0275, -1.265,0.025]; count: 3; step: "-0.02,0,0" }
-        Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
-        Coil { by: piston.driven; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
-        TouchBox { position: "-1.27,0,0.088"; size: "0.14,0.1,0.1" }
-        TouchBox { position: "-0.5,0,0.088"; size: "1.3,0.1,0.1" }
     }
 
     BirdcageHider { id: flashHider; muzzle: -2.175; fitsWhen: silencer.Off }
@@ -155,7 +133,7 @@ Armalite {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }
-        SeeThrough { level: 2; glass: [upper, lower, stock, gasBlock, handguard, silencer, magazine]; edges: [barrel, flashHider, tube, grip, stockLever, baffles, gasKey, carrier, dustCover] }
+        SeeThrough { level: 2; glass: [upper, lower, stock, gasBlock, handguard, silencer, magazine]; edges: [barrel, flashHider, tube, grip, baffles, gasKey, carrier, dustCover] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
         SeeThrough { when: !lower.Closed && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }

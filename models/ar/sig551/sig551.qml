@@ -163,23 +163,10 @@ ModelScene {
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.065,0.072, 0.105,0.104] } // seat of the handle
         Node { id: rodSeat; position: "0.05,0,0.115" }
     }
-    SlidingPart { // goes through carrier and piston rod, and so joins them
-        id: handle
-        fittedTo: carrier
-        handsTo: carrier; handsWhen: handle.On && (lower.On || carrier.back > 0.02)
-        position: "-2.3,-0.1,0.4"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
-        home: "0.085,0,0.088"
-        Stretch { to: "0.085,-0.28,0.088"; byItself: true }
-        fitsWhen: !lower.On && carrier.Closed && piston.On
-        soundIn: "latchLight"
-        Pin { material: "parkerised"; x: 0.085; z: 0.088; radius: 0.013; from: 0.02; to: -0.125 }
+    HandleThroughRod {
+        id: handle; z: 0.088
+        position: "-2.3,-0.1,0.4"
         Block { material: "rubber"; width: 0.10; middle: -0.165; bevel: 0.018; round: 0.026; corners: [0.045,0.060, 0.155,0.116] }
-        Driven { // its latch lies in the carrier
-            by: handle.Sliding || handle.Off
-            position: "0.085,0.0,0.088"; fromAngle: "0,0,0"; toAngle: "0,0,14"
-            Block { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; corners: [0.070,0.100, 0.100,0.108] }
-        }
-        TouchBox { position: "0.095,-0.155,0.088"; size: "0.13,0.14,0.09" }
     }
     TwoLugBolt {
         id: bolt
@@ -191,30 +178,14 @@ ModelScene {
         }
     }
 
-    SlidingPart { // the rod with its head, and the recoil spring round it
-        id: piston
-        position: "2.3,0,0.95"; mass: 0.12
-        home: "-1.34,0,0.115"
+    SpringPiston {
+        id: piston; z: 0.115; head: -1.39
+        position: "2.3,0,0.95"; home: "-1.34,0,0.115"
         Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && handle.Off
         pushedHome: !gasCap.Off // a little way out, it goes in before the cap
-        sounds: "metal"; soundFallDown: "fallSteelLight"
-        Driven { // goes with the carrier as long as the handle joins them
-            id: pistonRod
-            follows: rodSeat; by: handle.On && carrier.In && piston.On
-            position: "0.05,0,0.115"; slidesTo: "0.525,0,0.115"
-            Driven { // alone, a shot throws it back all the same
-                by: bullet.kicks && handle.Off && piston.On && gasCap.On; material: "steel"
-                position: "-1.34,0,0.115"; slidesTo: "-1.04,0,0.115"
-                Lathe { axis: 0.115; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.39,0.011, -1.4,0.022, -1.53,0.022, -1.53,0] }
-                Lathe { axis: 0.115; profile: [-1.49,0.021, -1.49,0.0235, -1.498,0.0235, -1.498,0.021]; count: 3; step: "-0.014,0,0" }
-                Node { id: pistonHead; position: "-1.39,0,0.115" }
-            }
-        }
-        Coil { follows: pistonHead; by: piston.On; from: -1.39; to: -0.13; pressedTo: -0.89; axis: 0.115; radius: 0.0185; wire: 0.006; turns: 58 }
-        Lathe { material: "steel"; axis: 0.115; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
+        strikes: bullet.kicks && handle.Off && piston.On && gasCap.On
         TouchBox { position: "-1.46,0,0.115"; size: "0.16,0.1,0.1" }
-        TouchBox { position: "-0.67,0,0.115"; size: "1.45,0.1,0.08" }
     }
     GasPlug {
         id: gasCap; x: -1.635; z: 0.115; comes: -0.16

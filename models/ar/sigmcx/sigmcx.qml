@@ -242,22 +242,14 @@ ModelScene {
         pushedHome: handguard.Sliding
         blownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off // half drawn, the gas blows it out
     }
-    GasPiston {
-        id: piston; material: "steel"
-        position: "2.0,0,0.65"; mass: 0.06
-        home: "-1.20,0,0.088"; stroke: Way { from: "-1.20,0,0.088"; to: "-1.15,0,0.088" }
-        fromAngle: "0,0,0"; toAngle: "0,0,0"
+    StrokePiston {
+        id: piston; z: 0.088; head: -1.265; rear: 0.085; collar: -0.43
+        position: "2.0,0,0.65"
         Stretch { to: "-2.3,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && gasKey.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
         blownOffWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off
-        sounds: "metal"
-        Lathe { axis: 0.088; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.012, -1.13,0.012, -1.14,0.018, -1.19,0.018, -1.195,0.024, -1.265,0.024, -1.265,0] }
-        Lathe { axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
-        Lathe { axis: 0.088; profile: [-0.42,0.011, -0.42,0.023, -0.43,0.023, -0.43,0.011] } // its spring stands between this and the receiver
-        Coil { by: piston.driven; from: -0.2; to: -0.42; pressedTo: -0.25; axis: 0.088; radius: 0.018; wire: 0.005; turns: 14 }
-        TouchBox { position: "-0.6,0,0.088"; size: "1.2,0.1,0.08" }
     }
 
     StanagMagazine {

@@ -27,11 +27,7 @@ ModelScene {
         Strip { width: 0.085; thickness: 0.018; round: 0.05; path: [0.36,-0.142, 0.43,-0.145, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.145, 0.86,-0.142] } // trigger guard
         Loft { material: "wood"; bevel: 0.025; round: 0.1; oval: [0.45, 0.8, 0.75]; widths: [0.125, 0.155, 0.15]; top: [1.095,-0.13, 1.068,-0.155, 1.048,-0.195, 1.046,-0.245, 1.066,-0.32, 1.102,-0.41, 1.138,-0.50, 1.166,-0.595]; bottom: [0.812,-0.13, 0.826,-0.17, 0.846,-0.23, 0.866,-0.30, 0.880,-0.38, 0.898,-0.46, 0.925,-0.54, 0.962,-0.635] } // grip
 
-        Detail { // magazine catch
-            id: magCatch
-            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
-            Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
-        }
+        KalashnikovCatch { id: magCatch }
         RodSeat { id: rodSeat; head: -1.70 }
         ButtTrap { id: trap; x: 1.86; z: -0.29; lid: 2.447 }
         KalashnikovHammer { strikes: bolt.On }
@@ -96,16 +92,7 @@ ModelScene {
         pitch: 0.029; side: 0.023; bend: 1.1
     }
 
-    SlidingPart {
-        id: cover
-        position: "0.03,0,0.72"; angles: "0,270,270"; mass: 0.1
-        home: "-0.30,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Tilting"; turnsTo: "0,258,0"; time: 0.05 }
-        Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
-        fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
-        givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
-        CoverSheet { ribs: 0; slotOf: "blued" }
-    }
+    KalashnikovCover { id: cover; ribs: 0; slotOf: "blued"; leavesWhen: true }
 
     Carrier {
         id: carrier; material: "steel"

@@ -60,11 +60,7 @@ ModelScene {
             Loft { bevel: 0.006; oval: [0.8]; widths: [0.184]; top: [2.157,-0.073, 2.177,-0.078]; bottom: [2.157,-0.602, 2.177,-0.602] } // butt plate
         }
 
-        Detail { // magazine catch
-            id: magCatch
-            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
-            Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.24] }
-        }
+        KalashnikovCatch { id: magCatch }
         Trigger {
             id: trigger
             locked: selector.held

@@ -55,11 +55,7 @@ ModelScene {
             KalashnikovGrip { of: action.gripOf || "polymer" }
         }
 
-        Detail { // magazine catch
-            id: magCatch
-            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
-            Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
-        }
+        KalashnikovCatch { id: magCatch }
         KalashnikovHammer { id: striking; slowed: slower.PressedBack && action.delays }
 
         Node {

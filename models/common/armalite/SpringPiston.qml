@@ -1,0 +1,27 @@
+import QtQuick
+import Armourer
+
+// A long piston whose rod a HandleThroughRod joins to the carrier; the recoil spring lies round it.
+SlidingPart {
+    id: piston
+    required property real z
+    property real head: -1.25      // x of what presses the spring
+    property alias strikes: lone.by // alone, a shot throws it back all the same
+    mass: 0.12
+    sounds: "metal"; soundFallDown: "fallSteelLight"
+    Driven { // goes with the carrier as long as the handle joins them
+        id: pistonRod
+        follows: rodSeat; by: handle.On && carrier.In && piston.On
+        position: Qt.vector3d(0.05, 0, piston.z); slidesTo: Qt.vector3d(0.525, 0, piston.z)
+        Driven {
+            id: lone; material: "steel"
+            position: Qt.vector3d(-1.0, 0, piston.z); slidesTo: Qt.vector3d(-0.7, 0, piston.z)
+            Lathe { axis: piston.z; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, piston.head,0.011, piston.head - 0.01,0.022, piston.head - 0.18,0.022, piston.head - 0.18,0] }
+            Lathe { axis: piston.z; profile: [piston.head - 0.14,0.021, piston.head - 0.14,0.0235, piston.head - 0.148,0.0235, piston.head - 0.148,0.021]; count: 3; step: "-0.014,0,0" }
+            Node { id: pistonHead; position: Qt.vector3d(piston.head, 0, piston.z) }
+        }
+    }
+    Coil { follows: pistonHead; by: piston.On; from: piston.head; to: -0.13; pressedTo: piston.head + 0.50; axis: piston.z; radius: 0.0185; wire: 0.006; turns: 52 }
+    Lathe { material: "steel"; axis: piston.z; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
+    TouchBox { position: Qt.vector3d(-0.7, 0, piston.z); size: "1.4,0.1,0.08" }
+}

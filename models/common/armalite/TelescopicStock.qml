@@ -1,0 +1,21 @@
+import QtQuick
+import Armourer
+
+// The stock of an Armalite slides on its tube, while a lever below it is pressed. Its scene draws body and lever.
+Toggle {
+    id: stock; material: "polymer"
+    property alias lever: lever.data
+    onlyForFiring: true
+    position: "1.6,0,0"; passes: true; clicksAt: 0.6
+    soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
+    Driven {
+        id: lever
+        by: stock.held
+        position: "1.50,0,-0.12"; swings: [270,277]
+    }
+    Driven { // in one of the tube's holes, or drawn out of it
+        by: stock.held
+        position: "1.40,0,-0.09"; slidesTo: "1.40,0,-0.107"
+        Block { material: "steel"; width: 0.03; corners: [1.385,-0.12, 1.415,-0.067] }
+    }
+}
