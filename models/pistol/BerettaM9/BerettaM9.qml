@@ -40,8 +40,8 @@ ModelScene {
                 checkered: true; y: 0.157; bothSides: true; round: 0.06; out: 0.004
                 outline: [0.265,-0.315, 0.592,-0.310, 0.572,-0.425, 0.584,-0.550, 0.618,-0.690, 0.652,-0.830, 0.674,-0.950, 0.690,-1.055, 0.315,-1.055, 0.275,-0.900, 0.236,-0.730, 0.210,-0.575, 0.274,-0.490]
             }
-            PanelScrew { at: "0.40,-0.43"; out: 0.167; r: 0.028 }
-            PanelScrew { at: "0.52,-0.985"; out: 0.173; r: 0.028 }
+            PanelScrew { at: "0.40,-0.43"; out: 0.175; r: 0.028 }
+            PanelScrew { at: "0.52,-0.985"; out: 0.181; r: 0.028 }
             Pin { // maker's medal
                 x: 0; z: 0; position: "0.455,0,-0.70"; profile: [-0.174,0, -0.171,0.05, -0.174,0.052, -0.174,0.062, 0.174,0.062, 0.174,0.052, 0.171,0.05, 0.174,0]
                 Marking { text: "PB"; y: 0.1725; height: 0.045; bothSides: true; material: "engraved" }
@@ -70,8 +70,8 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: slide.In || slide.Leaving } // not behind one that stands half off
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.33; z: -0.155; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
-            Extrusion { width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.37,-0.185, -0.37,-0.125, -0.30,-0.125, -0.19,-0.132, -0.178,-0.155, -0.19,-0.178, -0.30,-0.185] }
-            Block { width: 0.032; middle: 0.139; bevel: 0.002; corners: [-0.24,-0.172, -0.235,-0.138]; count: 4; step: "0.014,0,0" }
+            Extrusion { width: 0.028; middle: 0.139; bevel: 0.012; round: 0.03; outline: [-0.37,-0.185, -0.37,-0.125, -0.30,-0.125, -0.19,-0.132, -0.178,-0.155, -0.19,-0.178, -0.30,-0.185] }
+            Marking { material: "engraved"; line: [-0.2375,-0.166, -0.2375,-0.144]; thickness: 0.005; y: 0.1536; count: 4; step: "0.014,0,0" }
         }
         Driven { // on the right: pressed in, it lets the lever turn
             id: takedownButton
@@ -82,8 +82,8 @@ ModelScene {
         BoltCatch {
             id: stopLever
             position: "-0.02,0,-0.155"; swings: [40,32]; underCarrier: 0.2; bySweep: true
-            Extrusion { width: 0.024; middle: 0.137; bevel: 0.006; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
-            Block { width: 0.03; middle: 0.137; bevel: 0.002; corners: [0.145,-0.167, 0.15,-0.135]; count: 6; step: "0.0155,0,0" }
+            Extrusion { width: 0.024; middle: 0.137; bevel: 0.01; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
+            Marking { material: "engraved"; line: [0.1475,-0.161, 0.1475,-0.141]; thickness: 0.005; y: 0.1496; count: 6; step: "0.0155,0,0" }
             Block { width: 0.08; middle: 0.095; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts
         }
         Driven { // lifts the block out of the firing pin's way
@@ -138,8 +138,8 @@ ModelScene {
                 Rod { material: "steel"; from: 0.682; to: 0.464; radius: 0.018 }
             }
             Pin { x: 0.53; z: 0.035; radius: 0.042; length: 0.286; bevel: 0.006 }
-            Extrusion { width: 0.018; middle: 0.130; bothSides: true; bevel: 0.005; round: 0.03; outline: [0.558,0.004, 0.560,0.062, 0.500,0.078, 0.400,0.100, 0.392,0.066, 0.480,0.030, 0.520,0.0] }
-            Extrusion { width: 0.030; middle: 0.146; bothSides: true; bevel: 0.008; round: 0.014; outline: [0.372,0.070, 0.370,0.110, 0.446,0.094, 0.454,0.054] } // ribbed, and standing off for the thumb
+            Extrusion { width: 0.018; middle: 0.130; bothSides: true; bevel: 0.008; round: 0.03; outline: [0.558,0.004, 0.560,0.062, 0.500,0.078, 0.400,0.100, 0.392,0.066, 0.480,0.030, 0.520,0.0] }
+            Extrusion { width: 0.030; middle: 0.146; bothSides: true; bevel: 0.013; round: 0.014; outline: [0.372,0.070, 0.370,0.110, 0.446,0.094, 0.454,0.054] } // ribbed, and standing off for the thumb
             Marking { material: "engraved"; line: [0.386,0.076, 0.385,0.099]; thickness: 0.004; y: 0.1615; bothSides: true; count: 4; step: "0.017,0,-0.004" }
         }
         Driven { // on safe it presses the trigger bar down

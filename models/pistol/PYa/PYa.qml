@@ -30,12 +30,12 @@ ModelScene {
         Pin { x: 0.03; z: -0.175; radius: 0.014; length: 0.256 }
         Node {
             id: grips
-            Loft { // two plastic panels, wrapped round to both straps, seen as one body round the magazine; fine ribs run across them
-                material: "polymer"; oval: [0.5, 0.45]; round: 0.2; bevel: 0.012
-                widths: Array.from({length: 141}, (_, i) => 0.280 + 0.038 * Math.sin(Math.min(i / 28, 1.57)) - (i > 40 && i < 132 && i % 3 == 0 ? 0.006 : 0))
+            Loft { // two plastic panels, wrapped round to both straps, seen as one body round the magazine
+                material: "polymer"; widths: [0.280, 0.314, 0.318]; oval: [0.5, 0.55]; round: 0.2; bevel: 0.016
                 top: [0.690,-0.252, 0.678,-0.273, 0.666,-0.294, 0.657,-0.315, 0.651,-0.334, 0.648,-0.353, 0.645,-0.372, 0.643,-0.391, 0.642,-0.410, 0.643,-0.430, 0.648,-0.455, 0.655,-0.482, 0.664,-0.510, 0.675,-0.543, 0.688,-0.576, 0.700,-0.610, 0.711,-0.643, 0.721,-0.676, 0.729,-0.710, 0.737,-0.746, 0.744,-0.782, 0.750,-0.820, 0.755,-0.863, 0.759,-0.907, 0.762,-0.950, 0.764,-0.991, 0.767,-1.031, 0.770,-1.070, 0.773,-1.104, 0.776,-1.137, 0.780,-1.170]
                 bottom: [0.330,-0.262, 0.272,-0.268, 0.238,-0.284, 0.220,-0.312, 0.216,-0.350, 0.212,-0.420, 0.195,-0.465, 0.165,-0.500, 0.142,-0.540, 0.155,-0.620, 0.190,-0.760, 0.240,-0.980, 0.282,-1.170]
             }
+            Pressed { material: "polymer"; y: 0.157; bothSides: true; line: [0.245,-0.575, 0.612,-0.575]; width: 0.014; out: -0.006; soft: 0.006; count: 23; step: "0.0052,0,-0.0235" } // ribbed
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -58,8 +58,8 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (slide.back < 0.03 || slide.Off) && !trigger.pulls }
             Pin { x: 0.65; z: -0.175; radius: 0.024; length: 0.312 }
-            Extrusion { width: 0.018; middle: 0.144; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
-            Extrusion { width: 0.03; middle: 0.156; bothSides: true; bevel: 0.006; round: 0.012; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
+            Extrusion { width: 0.018; middle: 0.144; bothSides: true; bevel: 0.008; round: 0.02; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
+            Extrusion { width: 0.03; middle: 0.156; bothSides: true; bevel: 0.013; round: 0.012; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
             Block { width: 0.346; bevel: 0.002; corners: [0.473,-0.172, 0.478,-0.152]; count: 5; step: "0.014,0,0" }
         }
         LeverPlunger { lever: safety.at; at: "0.625,0.08,-0.178" }
@@ -79,9 +79,9 @@ ModelScene {
     SlideStop {
         id: slideStop; at: "-0.16,0,-0.185"; head: 0.158; metal: "anodised"
         leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.off < 0.08) // its pin takes the slide home
-        Extrusion { width: 0.02; middle: 0.145; bevel: 0.005; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, -0.10,-0.144, 0.0,-0.140, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
-        Extrusion { width: 0.024; middle: 0.158; bevel: 0.006; round: 0.012; outline: [0.02,-0.190, 0.02,-0.138, 0.098,-0.136, 0.098,-0.187] }
-        Block { width: 0.028; middle: 0.158; bevel: 0.002; corners: [0.032,-0.182, 0.037,-0.145]; count: 4; step: "0.015,0,0" }
+        Extrusion { width: 0.02; middle: 0.145; bevel: 0.008; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, -0.10,-0.144, 0.0,-0.140, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
+        Extrusion { width: 0.024; middle: 0.158; bevel: 0.01; round: 0.012; outline: [0.02,-0.190, 0.02,-0.138, 0.098,-0.136, 0.098,-0.187] }
+        Marking { material: "engraved"; line: [0.0345,-0.176, 0.0345,-0.151]; thickness: 0.005; y: 0.1706; count: 4; step: "0.015,0,0" }
     }
 
     PistolSlide {

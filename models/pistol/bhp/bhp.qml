@@ -39,7 +39,7 @@ ModelScene {
                 material: "wood"; checkered: true; y: 0.143; bothSides: true; round: 0.03; out: 0.003
                 outline: [0.242,-0.300, 0.556,-0.300, 0.552,-0.420, 0.571,-0.527, 0.600,-0.633, 0.624,-0.749, 0.639,-0.864, 0.641,-0.980, 0.305,-0.980, 0.277,-0.909, 0.241,-0.776, 0.197,-0.589, 0.194,-0.549, 0.240,-0.490]
             }
-            PanelScrew { at: "0.435,-0.66"; out: 0.157 }
+            PanelScrew { at: "0.435,-0.66"; out: 0.165 }
         }
         Node { id: secondNotch; position: "0.19,0,0" } // there the safety keeps the slide, and the slide stop comes out
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -75,9 +75,9 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
-            Extrusion { width: 0.018; middle: 0.124; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
-            Extrusion { width: 0.028; middle: 0.137; bothSides: true; bevel: 0.006; round: 0.015; outline: [0.447,-0.167, 0.447,-0.134, 0.505,-0.134, 0.505,-0.168] }
-            Block { width: 0.032; middle: 0.137; bevel: 0.002; corners: [0.457,-0.161, 0.462,-0.14]; count: 4; step: "0.012,0,0" }
+            Extrusion { width: 0.018; middle: 0.124; bothSides: true; bevel: 0.008; round: 0.02; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
+            Extrusion { width: 0.028; middle: 0.137; bothSides: true; bevel: 0.012; round: 0.015; outline: [0.447,-0.167, 0.447,-0.134, 0.505,-0.134, 0.505,-0.168] }
+            Marking { material: "engraved"; line: [0.4595,-0.1557, 0.4595,-0.1453]; thickness: 0.005; y: 0.1516; bothSides: true; count: 4; step: "0.012,0,0" }
         }
         HammerSear { id: sear }
         Driven { // sends the sear home
@@ -113,9 +113,9 @@ ModelScene {
         id: slideStop; at: "-0.17,0,-0.18"; head: 0.14
         turnsTo: "0,18,0" // turned up past its catch
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
-        Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
-        Extrusion { width: 0.03; middle: 0.14; bevel: 0.006; round: 0.015; outline: [0.085,-0.166, 0.085,-0.126, 0.162,-0.126, 0.162,-0.162] }
-        Block { width: 0.034; middle: 0.14; bevel: 0.002; corners: [0.096,-0.159, 0.101,-0.132]; count: 5; step: "0.012,0,0" }
+        Extrusion { width: 0.02; middle: 0.126; bevel: 0.008; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
+        Extrusion { width: 0.03; middle: 0.14; bevel: 0.013; round: 0.015; outline: [0.085,-0.166, 0.085,-0.126, 0.162,-0.126, 0.162,-0.162] }
+        Marking { material: "engraved"; line: [0.0985,-0.153, 0.0985,-0.138]; thickness: 0.005; y: 0.1556; count: 5; step: "0.012,0,0" }
     }
 
     PistolSlide {

@@ -39,7 +39,7 @@ ModelScene {
                 material: "polymer"; checkered: true; y: 0.156; bothSides: true; round: 0.05; out: 0.004
                 outline: [0.250,-0.280, 0.605,-0.265, 0.578,-0.340, 0.565,-0.420, 0.568,-0.485, 0.590,-0.590, 0.626,-0.700, 0.649,-0.815, 0.655,-0.930, 0.662,-1.080, 0.365,-1.080, 0.325,-0.980, 0.262,-0.760, 0.215,-0.570, 0.256,-0.490, 0.263,-0.400]
             }
-            PanelScrew { at: "0.43,-0.70"; out: 0.173 }
+            PanelScrew { at: "0.43,-0.70"; out: 0.181 }
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }
         Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out
@@ -64,9 +64,9 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: slide.Closed || slide.Off }
             Pin { x: 0.64; z: -0.11; radius: 0.022; from: -0.12; to: 0.142 }
-            Extrusion { width: 0.018; middle: 0.132; bevel: 0.005; round: 0.02; outline: [0.665,-0.135, 0.665,-0.09, 0.62,-0.08, 0.45,-0.078, 0.44,-0.1, 0.46,-0.114, 0.58,-0.122, 0.62,-0.138] }
-            Extrusion { width: 0.03; middle: 0.147; bevel: 0.006; round: 0.015; outline: [0.44,-0.113, 0.44,-0.079, 0.525,-0.08, 0.525,-0.114] }
-            Block { width: 0.034; middle: 0.147; bevel: 0.002; corners: [0.451,-0.107, 0.456,-0.085]; count: 5; step: "0.014,0,0" }
+            Extrusion { width: 0.018; middle: 0.132; bevel: 0.008; round: 0.02; outline: [0.665,-0.135, 0.665,-0.09, 0.62,-0.08, 0.45,-0.078, 0.44,-0.1, 0.46,-0.114, 0.58,-0.122, 0.62,-0.138] }
+            Extrusion { width: 0.03; middle: 0.147; bevel: 0.013; round: 0.015; outline: [0.44,-0.113, 0.44,-0.079, 0.525,-0.08, 0.525,-0.114] }
+            Marking { material: "engraved"; line: [0.4535,-0.1015, 0.4535,-0.0905]; thickness: 0.005; y: 0.1626; count: 5; step: "0.014,0,0" }
         }
         LeverPlunger { lever: safety.at; at: "0.617,0.075,-0.115" }
         HammerSear { id: sear }
@@ -92,9 +92,9 @@ ModelScene {
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.175"; head: 0.155
         leavesWhen: (slide.Closed || slide.Open) && safety.Fire && !slide.thrownBack; fitsWhen: slide.In || slide.Leaving
-        Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
-        Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.015; outline: [0.08,-0.148, 0.08,-0.111, 0.18,-0.109, 0.18,-0.141] }
-        Block { width: 0.034; middle: 0.149; bevel: 0.002; corners: [0.092,-0.140, 0.097,-0.116]; count: 6; step: "0.014,0,0.0005" }
+        Extrusion { width: 0.02; middle: 0.134; bevel: 0.008; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
+        Extrusion { width: 0.03; middle: 0.149; bevel: 0.013; round: 0.015; outline: [0.08,-0.148, 0.08,-0.111, 0.18,-0.109, 0.18,-0.141] }
+        Marking { material: "engraved"; line: [0.0945,-0.134, 0.0945,-0.122]; thickness: 0.005; y: 0.1646; count: 6; step: "0.014,0,0.0005" }
     }
 
     PistolSlide {

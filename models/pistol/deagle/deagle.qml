@@ -102,8 +102,8 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: barrel.On || barrel.Forward }
             Notch { name: "Open"; at: 112; when: (slide.Closed && feed.Empty) || !barrel.On }
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
-            Extrusion { width: 0.03; middle: 0.155; bevel: 0.007; round: 0.018; outline: [-0.655,-0.295, -0.655,-0.235, -0.43,-0.245, -0.415,-0.265, -0.43,-0.285] }
-            Block { width: 0.036; middle: 0.158; bevel: 0.002; corners: [-0.50,-0.283, -0.492,-0.247]; count: 4; step: "0.018,0,0" }
+            Extrusion { width: 0.03; middle: 0.155; bevel: 0.013; round: 0.018; outline: [-0.655,-0.295, -0.655,-0.235, -0.43,-0.245, -0.415,-0.265, -0.43,-0.285] }
+            Marking { material: "engraved"; line: [-0.496,-0.277, -0.496,-0.253]; thickness: 0.005; y: 0.1706; count: 4; step: "0.018,0,0" }
             TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
         }
         Driven { // on the right: pressed in, it frees the lever
@@ -117,9 +117,9 @@ ModelScene {
             bySweep: true
             position: "-0.16,0,-0.265"; swings: [40,32]; underCarrier: 0.2
             Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
-            Extrusion { width: 0.02; middle: 0.15; bevel: 0.005; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
-            Block { width: 0.045; middle: 0.165; bevel: 0.008; round: 0.012; corners: [0.06,-0.255, 0.23,-0.208] }
-            Block { width: 0.05; middle: 0.167; bevel: 0.002; corners: [0.075,-0.25, 0.083,-0.215]; count: 7; step: "0.02,0,0" }
+            Extrusion { width: 0.02; middle: 0.15; bevel: 0.008; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
+            Block { width: 0.045; middle: 0.165; bevel: 0.019; round: 0.012; corners: [0.06,-0.255, 0.23,-0.208] }
+            Marking { material: "engraved"; line: [0.079,-0.244, 0.079,-0.221]; thickness: 0.005; y: 0.1881; count: 7; step: "0.02,0,0" }
         }
         Hammer {
             id: hammer
@@ -138,7 +138,7 @@ ModelScene {
     }
 
     SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
-        id: barrel; material: "anodised"
+        id: barrel; material: "blued"
         position: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
         home: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
@@ -150,10 +150,10 @@ ModelScene {
         Node { // seen from the muzzle, a triangle with its top cut off; below its front lies the gas cylinder
             id: roof
             SlideBody {
-                section: [0.145,-0.19, 0.145,0.008, 0.064,0.165]; nose: -0.034; bevel: 0.008
-                outline: [-1.01,-0.03, -1.01,-0.192, -1.455,-0.192, -1.500,-0.08, -1.510,0.0, -1.510,0.125, -1.490,0.165, -0.034,0.165, -0.034,-0.03]
+                section: [0.145,-0.19, 0.145,0.008, 0.064,0.165]; nose: -0.044; bevel: 0.014
+                outline: [-1.01,-0.03, -1.01,-0.192, -1.455,-0.192, -1.500,-0.08, -1.510,0.0, -1.510,0.125, -1.490,0.165, -0.044,0.165, -0.044,-0.03]
                 cuts: [-1.43,0.145,0, -1.43,0.145,1, -1.51,0.118,0]
-                grooves: [-1.34,0.108, -0.14,0.108, 0.028]; depth: 0.014 // its flutes
+                grooves: [-1.34,0.105, -0.14,0.105, 0.044]; depth: 0.022 // its flutes
             }
             Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.046; y: 0.125; height: 0.034 }
             Marking { text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.046; y: -0.125; height: 0.034 }
@@ -173,9 +173,9 @@ ModelScene {
         leaves: Way { from: "-0.3,0,0"; to: "-0.4,0,0"; then: "-1.1,0,0" }
         open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
         SlideBody {
-            section: [0.145,-0.19, 0.145,0.008, 0.070,0.168]; bevel: 0.007
-            outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.055,0.018, -0.030,0.030, -0.030,0.168, 0.975,0.168, 0.985,0.10, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
-            port: [-0.13,-0.045, 0.415]; grooves: slide.grooves(9, 0.026, [0.722,-0.165, 0.755,0.0, 0.014])
+            section: [0.145,-0.19, 0.145,0.008, 0.070,0.168]; bevel: 0.014
+            outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.050,0.018, -0.022,0.030, -0.022,0.168, 0.975,0.168, 0.985,0.10, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
+            port: [-0.13,-0.045, 0.415]; grooves: slide.grooves(8, 0.030, [0.715,-0.165, 0.748,0.0, 0.019])
         }
         Node { id: backPlate; angles: "0,0,90"; Extrusion { width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } }
         Block { width: 0.25; bevel: 0.006; corners: [-1.0,-0.19, -0.93,-0.095] } // bridge between the arms
@@ -216,8 +216,8 @@ ModelScene {
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 30 }
             Pin { x: 0.66; z: -0.02; radius: 0.035; length: 0.34 }
-            Extrusion { width: 0.026; middle: 0.162; bothSides: true; bevel: 0.006; round: 0.015; outline: [0.70,-0.055, 0.70,0.015, 0.62,0.015, 0.50,0.0, 0.50,-0.035, 0.62,-0.055] }
-            Extrusion { width: 0.045; middle: 0.172; bothSides: true; bevel: 0.006; round: 0.01; outline: [0.58,-0.04, 0.58,0.005, 0.49,0.0, 0.49,-0.035] }
+            Extrusion { width: 0.026; middle: 0.162; bothSides: true; bevel: 0.011; round: 0.015; outline: [0.70,-0.055, 0.70,0.015, 0.62,0.015, 0.50,0.0, 0.50,-0.035, 0.62,-0.055] }
+            Extrusion { width: 0.045; middle: 0.172; bothSides: true; bevel: 0.019; round: 0.01; outline: [0.58,-0.04, 0.58,0.005, 0.49,0.0, 0.49,-0.035] }
             TouchBox { position: "0.58,0,-0.02"; size: "0.24,0.40,0.11" }
         }
         Marking { material: "red"; line: [0.545,-0.09, 0.545,-0.11]; y: 0.1455 }

@@ -45,8 +45,8 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch; material: "polymer"
             position: "0.125,0.1,-0.40"; slidesTo: "0.125,0.075,-0.40"
-            Extrusion { width: 0.07; middle: 0.125; bevel: 0.006; round: 0.015; outline: [0.09,-0.435, 0.09,-0.365, 0.16,-0.365, 0.17,-0.435] }
-            Block { width: 0.086; middle: 0.125; bevel: 0.003; corners: [0.105,-0.425, 0.112,-0.375]; count: 4; step: "0.014,0,0" }
+            Extrusion { width: 0.07; middle: 0.125; bevel: 0.029; round: 0.015; outline: [0.09,-0.435, 0.09,-0.365, 0.16,-0.365, 0.17,-0.435] }
+            Marking { material: "engraved"; line: [0.1085,-0.419, 0.1085,-0.381]; thickness: 0.005; y: 0.1606; count: 4; step: "0.014,0,0" }
         }
         Toggle { // its disc lies above the trigger, on both sides. Up, it holds that
             id: safety; material: "anodised"
@@ -54,8 +54,8 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 62 }
             Pin { material: "polymer"; x: -0.07; z: -0.175; radius: 0.040; length: 0.332 }
-            Extrusion { width: 0.022; middle: 0.148; bothSides: true; bevel: 0.007; round: 0.03; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
-            Extrusion { width: 0.045; middle: 0.162; bothSides: true; bevel: 0.008; round: 0.015; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
+            Extrusion { width: 0.022; middle: 0.148; bothSides: true; bevel: 0.009; round: 0.03; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
+            Extrusion { width: 0.045; middle: 0.162; bothSides: true; bevel: 0.019; round: 0.015; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
             Block { width: 0.375; bevel: 0.002; corners: [-0.245,-0.205, -0.238,-0.163]; count: 5; step: "0.015,0,0" }
         }
         LeverPlunger { lever: safety.at; at: "-0.108,0.08,-0.18"; tail: -0.19 }
@@ -87,8 +87,8 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 0; when: slide.In }
             Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
-            Extrusion { material: "polymer"; width: 0.03; middle: 0.137; bevel: 0.006; round: 0.015; outline: [-0.46,-0.195, -0.46,-0.145, -0.33,-0.145, -0.31,-0.17, -0.33,-0.195] }
-            Block { width: 0.036; middle: 0.14; bevel: 0.002; corners: [-0.445,-0.188, -0.437,-0.152]; count: 6; step: "0.017,0,0" }
+            Extrusion { material: "polymer"; width: 0.03; middle: 0.137; bevel: 0.013; round: 0.015; outline: [-0.46,-0.195, -0.46,-0.145, -0.33,-0.145, -0.31,-0.17, -0.33,-0.195] }
+            Marking { material: "engraved"; line: [-0.441,-0.182, -0.441,-0.158]; thickness: 0.005; y: 0.1526; count: 6; step: "0.017,0,0" }
             TouchBox { position: "-0.385,0.14,-0.17"; size: "0.20,0.06,0.09" }
         }
         Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone. So it does with the lever
@@ -112,9 +112,9 @@ ModelScene {
             id: stopLever
             bySweep: true
             position: "0.06,0,-0.165"; swings: [40,32]; underCarrier: 0.2
-            Extrusion { width: 0.018; middle: 0.137; bevel: 0.005; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
-            Extrusion { width: 0.045; middle: 0.152; bevel: 0.008; round: 0.012; outline: [0.28,-0.185, 0.28,-0.14, 0.40,-0.142, 0.40,-0.185] }
-            Block { width: 0.05; middle: 0.154; bevel: 0.002; corners: [0.295,-0.178, 0.302,-0.146]; count: 5; step: "0.018,0,0" }
+            Extrusion { width: 0.018; middle: 0.137; bevel: 0.008; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
+            Extrusion { width: 0.045; middle: 0.152; bevel: 0.019; round: 0.012; outline: [0.28,-0.185, 0.28,-0.14, 0.40,-0.142, 0.40,-0.185] }
+            Marking { material: "engraved"; line: [0.2985,-0.172, 0.2985,-0.152]; thickness: 0.005; y: 0.1751; count: 5; step: "0.018,0,0" }
         }
         Driven { // keeps it down
             by: stopLever.Up

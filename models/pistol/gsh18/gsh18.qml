@@ -25,12 +25,12 @@ ModelScene {
         Pin { material: "blued"; x: 0.30; z: -0.185; radius: 0.011; length: 0.258 }
         Node {
             id: grips
-            Loft { // moulded in one with the frame: full, for two columns of nine rounds, and ribbed all round
-                oval: [0.12, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.001
-                widths: Array.from({length: 91}, (_, i) => 0.2552 + 0.055 * Math.sin(Math.min(i / 24, 1.57)) - (i > 19 && i < 80 && i % 3 == 0 ? 0.011 : 0))
+            Loft { // moulded in one with the frame: full, for two columns of nine rounds
+                widths: [0.2552, 0.294, 0.310, 0.310]; oval: [0.12, 0.5, 0.6, 0.5]; round: 0.2; bevel: 0.001
                 top: [0.60,-0.119, 0.646,-0.120, 0.674,-0.126, 0.689,-0.139, 0.690,-0.158, 0.676,-0.180, 0.648,-0.210, 0.620,-0.248, 0.602,-0.292, 0.597,-0.340, 0.602,-0.395, 0.615,-0.455, 0.635,-0.525, 0.659,-0.600, 0.682,-0.680, 0.701,-0.765, 0.713,-0.850, 0.717,-0.935, 0.717,-1.015, 0.719,-1.080, 0.726,-1.135]
                 bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.213,-0.88, 0.247,-1.0, 0.280,-1.135]
             }
+            Pressed { y: 0.153; bothSides: true; line: [0.215,-0.520, 0.535,-0.520]; width: 0.020; out: -0.008; soft: 0.008; count: 15; step: "0.0068,0,-0.034" } // ribbed
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -96,9 +96,9 @@ ModelScene {
             handsTo: slideStop; handsWhen: !slideStop.On
             bySweep: true
             position: "-0.10,0,-0.185"; swings: [40,32]; underCarrier: 0.2
-            Extrusion { width: 0.016; middle: 0.135; bevel: 0.004; round: 0.015; outline: [-0.14,-0.21, -0.14,-0.16, 0.0,-0.142, 0.155,-0.138, 0.155,-0.176, 0.02,-0.185, -0.08,-0.215] }
-            Extrusion { width: 0.036; middle: 0.147; bevel: 0.006; round: 0.01; outline: [0.055,-0.184, 0.055,-0.136, 0.165,-0.134, 0.165,-0.182] }
-            Block { width: 0.04; middle: 0.15; bevel: 0.002; corners: [0.067,-0.176, 0.074,-0.142]; count: 6; step: "0.016,0,0" }
+            Extrusion { width: 0.016; middle: 0.135; bevel: 0.007; round: 0.015; outline: [-0.14,-0.21, -0.14,-0.16, 0.0,-0.142, 0.155,-0.138, 0.155,-0.176, 0.02,-0.185, -0.08,-0.215] }
+            Extrusion { width: 0.036; middle: 0.147; bevel: 0.015; round: 0.01; outline: [0.055,-0.184, 0.055,-0.136, 0.165,-0.134, 0.165,-0.182] }
+            Marking { material: "engraved"; line: [0.0705,-0.17, 0.0705,-0.148]; thickness: 0.005; y: 0.1656; count: 6; step: "0.016,0,0" }
             TouchBox { position: "0.11,0.14,-0.155"; size: "0.18,0.06,0.09" }
         }
     }

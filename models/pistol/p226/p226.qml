@@ -30,13 +30,17 @@ ModelScene {
         Pin { x: 0.725; z: -0.165; radius: 0.014; length: 0.256 }
         Node {
             id: grips
-            Loft { // two plastic panels, wrapped round the back strap, seen as one body round the magazine; stippled all over
-                material: "polymer"; checkered: true; widths: [0.272, 0.314, 0.336, 0.344, 0.340, 0.328]; oval: [0.42, 0.66, 0.68, 0.60]; round: 0.2; bevel: 0.02
-                top: [0.704,-0.274, 0.697,-0.288, 0.690,-0.303, 0.683,-0.318, 0.675,-0.335, 0.668,-0.353, 0.662,-0.372, 0.658,-0.391, 0.656,-0.410, 0.655,-0.430, 0.657,-0.455, 0.662,-0.482, 0.668,-0.510, 0.676,-0.543, 0.687,-0.576, 0.696,-0.610, 0.704,-0.643, 0.712,-0.676, 0.719,-0.710, 0.726,-0.746, 0.733,-0.782, 0.740,-0.820, 0.747,-0.863, 0.754,-0.907, 0.761,-0.950, 0.767,-0.991, 0.773,-1.031, 0.779,-1.070, 0.784,-1.107, 0.788,-1.144, 0.793,-1.180]
-                bottom: [0.226,-0.290, 0.232,-0.350, 0.233,-0.420, 0.224,-0.460, 0.198,-0.486, 0.164,-0.500, 0.144,-0.520, 0.143,-0.580, 0.160,-0.660, 0.190,-0.800, 0.238,-1.020, 0.276,-1.180]
+            Loft { // two plastic panels, wrapped round the back strap, seen as one body round the magazine; roughened within a smooth border
+                material: "polymer"; widths: [0.272, 0.314, 0.336, 0.344, 0.340, 0.328]; oval: [0.42, 0.66, 0.68, 0.60]; round: 0.2; bevel: 0.02
+                top: [0.704,-0.274, 0.675,-0.335, 0.656,-0.410, 0.662,-0.482, 0.687,-0.576, 0.712,-0.676, 0.733,-0.782, 0.754,-0.907, 0.773,-1.031, 0.793,-1.180]
+                bottom: [0.226,-0.290, 0.233,-0.420, 0.224,-0.460, 0.164,-0.500, 0.144,-0.520, 0.143,-0.580, 0.160,-0.660, 0.190,-0.800, 0.238,-1.020, 0.276,-1.180]
             }
-            PanelScrew { at: "0.40,-0.50"; out: 0.168; r: 0.028 }
-            PanelScrew { at: "0.50,-0.96"; out: 0.173; r: 0.028 }
+            Pressed {
+                material: "polymer"; checkered: true; y: 0.16; bothSides: true; round: 0.06; out: 0.004
+                outline: [0.285,-0.320, 0.610,-0.320, 0.590,-0.420, 0.610,-0.560, 0.650,-0.720, 0.690,-0.920, 0.715,-1.120, 0.325,-1.120, 0.270,-0.900, 0.215,-0.680, 0.205,-0.570, 0.280,-0.500]
+            }
+            PanelScrew { at: "0.40,-0.50"; out: 0.176; r: 0.028 }
+            PanelScrew { at: "0.50,-0.96"; out: 0.181; r: 0.028 }
         }
         Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -62,8 +66,8 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: slide.In }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.31; z: -0.165; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.04, 0.145,0] }
-            Extrusion { width: 0.03; middle: 0.142; bevel: 0.007; round: 0.03; outline: [-0.35,-0.195, -0.35,-0.135, -0.28,-0.135, -0.165,-0.147, -0.155,-0.165, -0.165,-0.184, -0.28,-0.195] }
-            Block { width: 0.034; middle: 0.142; bevel: 0.002; corners: [-0.205,-0.18, -0.20,-0.15]; count: 3; step: "0.014,0,0" }
+            Extrusion { width: 0.036; middle: 0.150; bevel: 0.016; round: 0.03; outline: [-0.35,-0.195, -0.35,-0.135, -0.28,-0.135, -0.165,-0.147, -0.155,-0.165, -0.165,-0.184, -0.28,-0.195] }
+            Marking { material: "engraved"; line: [-0.215,-0.176, -0.215,-0.154]; thickness: 0.005; y: 0.1685; count: 3; step: "0.014,0,0" }
         }
         Driven { // a leg of its spring turns with it
             by: takedownLever.at
@@ -76,16 +80,16 @@ ModelScene {
             position: "0.115,0,-0.285"
             Notch { name: "Up"; at: 40 }
             Notch { name: "Pressed"; at: 60; whileHeld: true }
-            Extrusion { width: 0.03; middle: 0.143; bevel: 0.007; round: 0.03; outline: [0.095,-0.32, 0.09,-0.27, 0.15,-0.225, 0.27,-0.208, 0.285,-0.23, 0.27,-0.256, 0.18,-0.272, 0.13,-0.315] }
-            Extrusion { width: 0.034; middle: 0.143; bevel: 0.002; outline: [0.175,-0.258, 0.178,-0.228, 0.183,-0.227, 0.18,-0.257]; count: 6; step: "0.0165,0,0.0022" }
+            Extrusion { width: 0.040; middle: 0.152; bevel: 0.017; round: 0.03; outline: [0.095,-0.32, 0.09,-0.27, 0.15,-0.225, 0.27,-0.208, 0.285,-0.23, 0.27,-0.256, 0.18,-0.272, 0.13,-0.315] }
+            Marking { material: "engraved"; line: [0.180,-0.255, 0.180,-0.234]; thickness: 0.005; y: 0.1725; count: 6; step: "0.0155,0,0.0025" }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
             bySweep: true
             position: "0.10,0,-0.165"; swings: [40,32]; underCarrier: 0.2
-            Extrusion { width: 0.022; middle: 0.138; bevel: 0.006; round: 0.012; outline: [0.07,-0.182, 0.07,-0.142, 0.30,-0.138, 0.42,-0.134, 0.43,-0.158, 0.42,-0.180, 0.32,-0.178, 0.26,-0.170] }
-            Extrusion { width: 0.050; middle: 0.148; bevel: 0.010; round: 0.014; outline: [0.325,-0.190, 0.318,-0.134, 0.435,-0.128, 0.442,-0.150, 0.435,-0.190] } // for the thumb
-            Extrusion { width: 0.055; middle: 0.149; bevel: 0.003; outline: [0.337,-0.181, 0.335,-0.142, 0.343,-0.142, 0.345,-0.181]; count: 5; step: "0.019,0,0.0005" }
+            Extrusion { width: 0.024; middle: 0.140; bevel: 0.011; round: 0.012; outline: [0.07,-0.182, 0.07,-0.142, 0.30,-0.138, 0.42,-0.134, 0.43,-0.158, 0.42,-0.180, 0.32,-0.178, 0.26,-0.170] }
+            Extrusion { width: 0.056; middle: 0.152; bevel: 0.024; round: 0.014; outline: [0.325,-0.190, 0.318,-0.134, 0.435,-0.128, 0.442,-0.150, 0.435,-0.190] } // for the thumb
+            Marking { material: "engraved"; line: [0.340,-0.176, 0.339,-0.146]; thickness: 0.006; y: 0.1805; count: 5; step: "0.019,0,0.0005" }
             Block { width: 0.05; middle: 0.08; bevel: 0.004; corners: [0.18,-0.175, 0.22,-0.125] } // the lug that the follower lifts
         }
         Driven { // lifts the block out of the firing pin's way
@@ -115,7 +119,7 @@ ModelScene {
         open: takedownLever.Open
         SlideBody { // folded: its sides run over into the round top. The nose reaches down before the dust cover
             section: [0.123,-0.115, 0.123,0.030, 0.116,0.040, 0.112,0.110, 0.070,0.156, 0,0.158]; round: 0.04; nose: -0.919
-            outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.158, 0.683,0.158, 0.683,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]
+            outline: [-0.917,-0.115, -0.917,-0.224, -1.03,-0.216, -1.085,-0.190, -1.115,-0.145, -1.12,-0.11, -1.12,0.120, -1.095,0.158, 0.683,0.158, 0.683,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]
             port: [-0.34,-0.02, -0.01]; cuts: [-1.06,0.123,0, -1.06,0.123,1, -1.12,0.106,0]; grooves: slide.grooves(8, 0.0285, [0.450,-0.095, 0.450,0.030, 0.0155])
         }
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.66,0.108] } // breech

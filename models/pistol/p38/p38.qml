@@ -108,15 +108,15 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: !slide.Off }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.58; z: -0.16; profile: [-0.135,0, -0.135,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
-            Extrusion { width: 0.022; middle: 0.136; bevel: 0.006; round: 0.02; outline: [-0.615,-0.185, -0.61,-0.13, -0.45,-0.135, -0.41,-0.15, -0.42,-0.18, -0.47,-0.178] }
+            Extrusion { width: 0.022; middle: 0.136; bevel: 0.009; round: 0.02; outline: [-0.615,-0.185, -0.61,-0.13, -0.45,-0.135, -0.41,-0.15, -0.42,-0.18, -0.47,-0.178] }
         }
         LeverPlunger { lever: takedownLever.at; at: "-0.552,0.06,-0.17"; tail: -0.43 }
         BoltCatch {
             id: stopLever
             position: "0.0,0,-0.155"; swings: [40,32]; underCarrier: 0.2; bySweep: true
-            Extrusion { width: 0.018; middle: 0.134; bevel: 0.005; round: 0.015; outline: [0.08,-0.175, 0.08,-0.13, 0.22,-0.128, 0.36,-0.132, 0.36,-0.165, 0.22,-0.168] }
-            Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.24,-0.175, 0.24,-0.13, 0.37,-0.132, 0.37,-0.175] }
-            Block { width: 0.045; middle: 0.15; bevel: 0.002; corners: [0.255,-0.168, 0.262,-0.137]; count: 5; step: "0.02,0,0" }
+            Extrusion { width: 0.018; middle: 0.134; bevel: 0.008; round: 0.015; outline: [0.08,-0.175, 0.08,-0.13, 0.22,-0.128, 0.36,-0.132, 0.36,-0.165, 0.22,-0.168] }
+            Extrusion { width: 0.04; middle: 0.148; bevel: 0.017; round: 0.012; outline: [0.24,-0.175, 0.24,-0.13, 0.37,-0.132, 0.37,-0.175] }
+            Marking { material: "engraved"; line: [0.2585,-0.162, 0.2585,-0.143]; thickness: 0.005; y: 0.1686; count: 5; step: "0.02,0,0" }
         }
         Detail {
             id: sear
@@ -191,9 +191,9 @@ ModelScene {
             Notch { name: "Safe"; at: 28 }
             TouchBox { position: "0.46,0.16,0.03"; size: "0.28,0.08,0.18" }
             Pin { x: 0.54; z: 0.03; radius: 0.034; length: 0.27 }
-            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; outline: [0.54,0.070, 0.50,0.058, 0.46,0.051, 0.380,0.056, 0.376,0.004, 0.46,0.009, 0.50,0.002, 0.54,-0.010] }
+            Extrusion { width: 0.024; middle: 0.135; bevel: 0.01; round: 0.02; outline: [0.54,0.070, 0.50,0.058, 0.46,0.051, 0.380,0.056, 0.376,0.004, 0.46,0.009, 0.50,0.002, 0.54,-0.010] }
             Pin { x: 0.54; z: 0.03; bevel: 0.005; radius: 0.042; from: 0.12; to: 0.150 } // its round hub
-            Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.366,-0.004, 0.366,0.062, 0.436,0.056, 0.436,0.003] }
+            Extrusion { width: 0.04; middle: 0.148; bevel: 0.017; round: 0.012; outline: [0.366,-0.004, 0.366,0.062, 0.436,0.056, 0.436,0.003] }
             Marking { material: "engraved"; line: [0.380,0.008, 0.380,0.050]; thickness: 0.006; y: 0.1685; count: 4; step: "0.0145,0,0" }
         }
         FiringPin {

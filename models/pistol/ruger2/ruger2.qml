@@ -14,7 +14,7 @@ ModelScene {
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and bolt stop
         // pressed from two halves with the trigger guard, welded along the middle
         Extrusion {
-            width: 0.022; middle: 0.085; bothSides: true; bevel: 0.008; round: 0.02
+            width: 0.034; middle: 0.083; bothSides: true; bevel: 0.018; round: 0.02
             outline: [-0.288,-0.108, -0.300,-0.125].concat(ruger.guard, [0.305,-0.62, 0.415,-0.85, 0.510,-1.05, 0.543,-1.115, 1.055,-1.115, 1.058,-1.095, 1.010,-0.97, 0.922,-0.78, 0.818,-0.56, 0.780,-0.45, 0.769,-0.40, 0.766,-0.350, 0.768,-0.315, 0.776,-0.283, 0.791,-0.254, 0.812,-0.230, 0.838,-0.211, 0.864,-0.198, 0.888,-0.186, 0.905,-0.170, 0.911,-0.148, 0.905,-0.125, 0.888,-0.110, 0.868,-0.105, -0.275,-0.105])
             hole: ruger.opening
         }
@@ -26,17 +26,18 @@ ModelScene {
         Node {
             id: grips
             Extrusion {
-                material: "polymer"; checkered: true; width: 0.04; middle: 0.112; bothSides: true; bevel: 0.02; round: 0.04
+                material: "polymer"; width: 0.04; middle: 0.112; bothSides: true; bevel: 0.02; round: 0.04
                 outline: [0.225,-0.365, 0.70,-0.365, 0.775,-0.56, 0.880,-0.78, 0.968,-0.97, 1.017,-1.09, 0.568,-1.09, 0.455,-0.85, 0.345,-0.62, 0.275,-0.47]
             }
-            Pin { x: 0.455; z: -0.47; radius: 0.055; from: 0.10; to: 0.138 } // the works' medallion
-            Pin { material: "polymer"; x: 0.455; z: -0.47; radius: 0.047; from: 0.10; to: 0.1392 }
+            Pressed { material: "polymer"; checkered: true; y: 0.132; bothSides: true; round: 0.03; out: 0.004; outline: [0.272,-0.395, 0.680,-0.395, 0.748,-0.57, 0.853,-0.79, 0.940,-0.98, 0.976,-1.062, 0.588,-1.062, 0.482,-0.84, 0.372,-0.61, 0.305,-0.475] }
+            Pin { x: 0.455; z: -0.47; radius: 0.055; from: 0.10; to: 0.146 } // the works' medallion
+            Pin { material: "polymer"; x: 0.455; z: -0.47; radius: 0.047; from: 0.10; to: 0.1472 }
             Extrusion { // a bird of prey
-                material: "spring"; width: 0.006; middle: 0.139; bevel: 0.001
+                material: "spring"; width: 0.006; middle: 0.147; bevel: 0.001
                 outline: [0.419,-0.452, 0.437,-0.454, 0.447,-0.438, 0.459,-0.434, 0.463,-0.441, 0.458,-0.452, 0.493,-0.444, 0.489,-0.456, 0.482,-0.461, 0.485,-0.466, 0.472,-0.472, 0.474,-0.490, 0.462,-0.506, 0.451,-0.490, 0.444,-0.475, 0.428,-0.468, 0.432,-0.463]
             }
-            Pin { x: 0.365; z: -0.42; radius: 0.018; length: 0.272 }
-            Pin { x: 0.83; z: -1.0; radius: 0.022; length: 0.272 }
+            Pin { x: 0.365; z: -0.42; radius: 0.018; length: 0.288 }
+            Pin { x: 0.83; z: -1.0; radius: 0.022; length: 0.288 }
         }
         Node { id: port; position: "0.06,-0.03,0.09"; angles: "20,0,0" } // cases fly along its z axis
         Node { id: pinSeat; position: "0.69,0,0.045" }
@@ -98,8 +99,8 @@ ModelScene {
             bySweep: true
             position: "0.08,0,-0.19"; swings: [40,32]; underCarrier: 0.2
             Block { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; corners: [0.235,-0.205, 0.325,-0.142] } // only its thumbpiece looks out of the frame
-            Block { width: 0.036; middle: 0.114; bevel: 0.007; round: 0.012; corners: [0.225,-0.207, 0.335,-0.155] }
-            Block { width: 0.04; middle: 0.116; bevel: 0.002; corners: [0.24,-0.20, 0.247,-0.162]; count: 5; step: "0.017,0,0" }
+            Block { width: 0.036; middle: 0.114; bevel: 0.015; round: 0.012; corners: [0.225,-0.207, 0.335,-0.155] }
+            Marking { material: "engraved"; line: [0.2435,-0.194, 0.2435,-0.168]; thickness: 0.005; y: 0.1326; count: 5; step: "0.017,0,0" }
             TouchBox { position: "0.28,0.10,-0.18"; size: "0.16,0.08,0.10" }
         }
         Toggle { // holds mainspring and bolt pin. It swings out at its lower end, unless the hammer's strut presses on it

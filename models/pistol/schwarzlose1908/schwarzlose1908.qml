@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// 142 mm from the muzzle (x -1.02) to the rounded back, at 100 mm to a unit. The breech stands still at x 0, z 0: a shot drags
+// 142 mm from the muzzle (x -1.05) to the rounded back, at 100 mm to a unit. The breech stands still at x 0, z 0: a shot drags
 // the barrel forward off its case.
 ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100; reach: 2.9
@@ -16,13 +16,15 @@ ModelScene {
             }
             Sheet { from: 0.0; to: 0.068; thickness: 0.012; round: 0; path: [-0.0923,-0.116, -0.0923,0.0740, -0.0902,0.0848, -0.0841,0.0941, -0.0748,0.1002, -0.0640,0.1023, 0.0640,0.1023, 0.0748,0.1002, 0.0841,0.0941, 0.0902,0.0848, 0.0923,0.0740, 0.0923,-0.116] } // against which the barrel closes
             // the two rails on which the barrel runs, and the bed of its spring
-            Extrusion { width: 0.024; middle: 0.0860; bevel: 0.004; round: 0.02; outline: [-0.855,-0.279, -0.885,-0.270, -0.905,-0.248, -0.913,-0.215, -0.913,-0.16, -0.907,-0.130, -0.890,-0.110, -0.865,-0.1035, 0.10,-0.1035, 0.10,-0.30, -0.20,-0.325, -0.30,-0.30]; count: 2; step: "0,-0.171,0" }
-            Extrusion { width: 0.18; bevel: 0.008; round: 0.01; outline: [-0.85,-0.283, -0.883,-0.271, -0.900,-0.250, -0.87,-0.245, -0.20,-0.265, -0.20,-0.33, -0.30,-0.305] }
+            Extrusion { width: 0.024; middle: 0.0860; bevel: 0.004; round: 0.02; outline: [-0.86,-0.258, -0.90,-0.248, -0.917,-0.20, -0.90,-0.125, -0.86,-0.1035, 0.10,-0.1035, 0.10,-0.30, -0.20,-0.325, -0.30,-0.30]; count: 2; step: "0,-0.171,0" }
+            Extrusion { width: 0.18; bevel: 0.008; round: 0.01; outline: [-0.85,-0.262, -0.90,-0.250, -0.87,-0.235, -0.20,-0.265, -0.20,-0.33, -0.30,-0.305] }
             Extrusion { // the trigger guard
                 width: 0.085; bevel: 0.009; round: 0.25
                 outline: [-0.72,-0.26, -0.712,-0.42, -0.62,-0.555, -0.43,-0.580, -0.25,-0.525, -0.165,-0.40, -0.20,-0.28]
                 hole: [-0.48,-0.275, -0.665,-0.265, -0.672,-0.41, -0.59,-0.515, -0.43,-0.538, -0.28,-0.490, -0.205,-0.385, -0.30,-0.30]
             }
+            Pin { x: 0.20; z: -0.185; bevel: 0.008; radius: 0.022; length: 0.208 }
+            Pin { x: 0.06; z: -0.235; bevel: 0.006; radius: 0.015; length: 0.206 }
             Marking { material: "spring"; text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.175; y: 0.0982; height: 0.026 }
             Marking { material: "spring"; text: "BERLIN"; x: -0.42; z: -0.225; y: 0.0982; height: 0.026 }
             Marking { material: "spring"; text: "1047"; x: 0.17; z: -0.21; y: 0.0985; height: 0.03 }
@@ -39,7 +41,7 @@ ModelScene {
             Extrusion { width: 0.228; bevel: 0.03; round: 0.05; outline: [-0.03,-0.36, 0.285,-0.36, 0.292,-0.48, 0.325,-0.645, 0.367,-0.82, 0.402,-0.97, 0.385,-1.0, 0.06,-1.0, 0.03,-0.94, -0.02,-0.79, -0.08,-0.60, -0.105,-0.50] }
             Extrusion { checkered: true; width: 0.232; bevel: 0.024; round: 0.04; outline: [-0.015,-0.385, 0.262,-0.385, 0.27,-0.48, 0.302,-0.65, 0.343,-0.82, 0.373,-0.955, 0.365,-0.975, 0.08,-0.975, 0.055,-0.93, 0.005,-0.785, -0.055,-0.60, -0.075,-0.51] }
         }
-        ScrewHead { x: 0.15; z: -0.66; wall: 0.116; r: 0.022; shank: 0.05 }
+        PanelScrew { at: "0.15,-0.66"; out: 0.124; r: 0.028 }
         Extrusion { width: 0.020; bevel: 0.003; round: 0.005; outline: [0.12,0.10, 0.13,0.138, 0.155,0.138, 0.175,0.09] } // rear sight
         Block { material: "steel"; width: 0.16; bevel: 0.004; round: 0.03; corners: [-0.004,-0.09, 0.02,0.085] } // breech face
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
@@ -62,10 +64,10 @@ ModelScene {
             Pin { material: "steel"; x: -0.345; z: -0.305; radius: 0.009; from: 0.02; to: 0.080 } // takes the bar along
         }
         Lever { // a hand round the grip squeezes it in, and so does whoever fires
-            id: safety
+            id: safety; material: "spring"
             pushed: trigger.held || safetyLock.On
             position: "0.04,0,-0.97"; swings: [30,33]; angles: "0,30,0"
-            Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.10,-0.455, -0.165,-0.452, -0.188,-0.468, -0.192,-0.495, -0.178,-0.545, -0.150,-0.625, -0.083,-0.81, -0.022,-0.970, 0.03,-0.970, -0.05,-0.70] }
+            Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.10,-0.455, -0.172,-0.450, -0.208,-0.468, -0.215,-0.505, -0.202,-0.555, -0.170,-0.635, -0.098,-0.81, -0.030,-0.970, 0.03,-0.970, -0.05,-0.70] }
             Node { id: leverBack; position: "-0.13,0.07,-0.50" }
         }
         Spring { from: -0.13; to: -0.03; axis: -0.50; middle: 0.07; radius: 0.016; wire: 0.006; turns: 7; pressedBy: leverBack } // beside the magazine
@@ -130,15 +132,16 @@ ModelScene {
         leaves: Way { from: "-0.76,0,0"; to: "-1.30,0,0"; seat: 0.2 }
         open: recoil.Off || recoilLock.Locked
         sounds: "lightSlide"
-        Lathe { profile: [-0.005,0.042, -0.005,0.085, -0.60,0.080, -0.64,0.068, -1.00,0.060, -1.02,0.052, -1.02,0.040] }
+        Lathe { profile: [-0.005,0.042, -0.005,0.088, -0.40,0.088, -0.47,0.067, -1.03,0.056, -1.05,0.048, -1.05,0.038] } // slender, ahead of where a hand takes it
         Loft { // a flat base on the rails, a round back
-            widths: [0.196, 0.196, 0.192, 0.18]; oval: [0.3, 0.35, 0.5]; widest: 0.01; round: 0.2; bevel: 0.006
-            top: [-0.003,0.108, -0.42,0.106, -0.60,0.092, -0.74,0.066, -0.835,0.030]; bottom: [-0.003,-0.103, -0.835,-0.103]
+            widths: [0.196, 0.196, 0.180, 0.135]; oval: [0.3, 0.35, 0.6, 0.9]; widest: 0.01; round: 0.2; bevel: 0.006
+            top: [-0.003,0.108, -0.34,0.106, -0.41,0.090, -0.47,0.062]; bottom: [-0.003,-0.103, -0.47,-0.103]
         }
+        Extrusion { width: 0.15; bevel: 0.012; outline: [-0.44,-0.103, -0.44,-0.040, -0.50,-0.068, -0.86,-0.074, -0.885,-0.103] } // its keel runs in the frame
         Loft { material: "engraved"; widths: [0.199]; oval: [0.3]; widest: 0.01; bevel: 0.001; top: [-0.055,0.100, -0.319,0.100]; bottom: [-0.055,-0.095, -0.319,-0.095] } // grooves,
         Loft { widths: [0.213]; oval: [0.3]; widest: 0.01; bevel: 0.003; top: [-0.050,0.103, -0.064,0.103]; bottom: [-0.050,-0.098, -0.064,-0.098]; count: 11; step: "-0.026,0,0" } // and ribs to draw it by
         Block { width: 0.080; bevel: 0.008; corners: [-0.325,-0.20, -0.270,-0.08] } // this lug presses the spring forward
-        Extrusion { width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.00,0.05, -0.97,0.110, -0.95,0.110, -0.90,0.05] } // front sight
+        Extrusion { width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.02,0.05, -0.99,0.112, -0.965,0.112, -0.90,0.05] } // front sight
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springLug; position: "-0.325,0,-0.20" }
         Detail {
@@ -179,7 +182,7 @@ ModelScene {
     }
 
     Cases {}
-    Shot { sound: "shotPistol"; flash: 0.7; from: "-0.20,0,0"; muzzle: "-1.02,0,0" }
+    Shot { sound: "shotPistol"; flash: 0.7; from: "-0.20,0,0"; muzzle: "-1.05,0,0" }
     Schwarzlose1908Feed {
         id: feed
         bolt: barrel
