@@ -171,11 +171,7 @@ ModelScene {
             Pin { material: "steel"; x: 1.15; z: 0; bevel: 0.012; profile: [-0.055,0.032, -0.12,0.026, -0.27,0.022, -0.285,0.036, -0.31,0.052, -0.345,0.060, -0.38,0.052, -0.405,0.034, -0.412,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
-        Detail {
-            id: extractor
-            position: "0.36,0,0.058"; swings: [0,6]
-            Extrusion { width: 0.034; bevel: 0.004; outline: [0.24,0.046, 0.24,0.066, 0.42,0.068, 0.42,0.056] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "0.42,0,0.049"; face: 0.247 }
         Driven { // the ejector, which a round presses in
             by: !feed.Empty
             position: "0.25,0.034,-0.020"; slidesFrom: "0.235,0.034,-0.020"; slidesTo: "0.25,0.034,-0.020"

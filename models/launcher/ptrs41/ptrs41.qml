@@ -222,11 +222,7 @@ ModelScene {
             Rod { material: "steel"; from: 0.50; to: 0.78; radius: 0.014 }
         }
         Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            position: "0.16,0,0.046"; swings: [0,4]
-            Extrusion { width: 0.038; bevel: 0.003; outline: [-0.018,0.044, -0.018,0.062, 0.18,0.066, 0.18,0.048] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "0.18,0,0.049"; face: -0.008 }
     }
 
     // --- barrel ---

@@ -315,24 +315,18 @@ ModelScene {
 
     // --- what runs ---
 
-    RodSpring { // its guide is locked in the receiver, just ahead of the magazine; the slide's piston runs over it
+    GuidedSpring { // its guide is locked in the receiver, just ahead of the magazine; the slide's piston runs over it
         id: recoil; material: "steel"
-        position: "1.05,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
+        position: "1.05,-0.09,0.95"; mass: 0.12
         home: "-0.04,0,-0.16"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { name: "Drawn"; to: "0.40,0,-0.24" }
         Stretch { to: "0.70,0,-0.66" }
         leavesWhen: grip.Off; fitsWhen: grip.Off && slide.In && slide.back < 0.1
-        springEnd: freeEnd
-        soundIn: "springIn"; soundOut: "springOut"; sounds: "screw"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
+        axis: -0.16; free: -1.30; pressed: -0.48; rear: -0.05; coil: 0.020; wire: 0.007; turns: 46
         Lathe { axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
         Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-0.035,-0.225, -0.005,-0.16] }
-        Detail {
-            id: freeEnd
-            layer: 0; position: "-1.30,0,-0.16"; slidesTo: "-0.48,0,-0.16"
-            Lathe { material: "steel"; axis: -0.16; profile: [-1.30,0.012, -1.30,0.024, -1.285,0.024, -1.285,0.012] }
-        }
-        Spring { from: -1.285; to: -0.05; axis: -0.16; radius: 0.020; wire: 0.007; turns: 46; pressedBy: freeEnd }
     }
     CockingSlide { // on the left; it does not run with the slide
         id: charger; material: "parkerised"
@@ -400,11 +394,7 @@ ModelScene {
         Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
         Rod { angles: "0,-3.5,0"; from: 0.0; to: 0.05; radius: 0.038 }
         Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            layer: 0; position: "0.12,0,0.041"; swings: [20,12]; angles: "0,20,0"
-            Extrusion { angles: "0,-3.5,0"; material: "parkerised"; width: 0.03; bevel: 0.002; outline: [-0.010,0.026, -0.010,0.044, 0.12,0.048, 0.12,0.030] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: 0 }
         Driven { // the striker
             id: striker
             by: slide.back; led: [0,1, 0.06,0]

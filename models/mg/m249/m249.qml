@@ -5,13 +5,6 @@ import Armourer
 // the operating rod runs at z -0.15. Belt or magazine: it takes both.
 ModelScene {
     cartridge: "5.56x45"
-    component Leg: Node { // of the bipod
-        id: leg; material: "parkerised"
-        property real middle
-        Block { width: 0.050; middle: leg.middle; bevel: 0.018; corners: [-1.65,-0.84, -1.59,-0.26] }
-        Block { width: 0.036; middle: leg.middle; bevel: 0.014; corners: [-1.64,-1.32, -1.60,-0.82] }
-        Extrusion { width: 0.075; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-1.68,-1.30, -1.57,-1.30, -1.53,-1.35, -1.68,-1.35] }
-    }
     RootDetail {
         id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
@@ -122,15 +115,7 @@ ModelScene {
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
             Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.860,-0.265, 0.876,-0.302, 0.888,-0.342, 0.887,-0.377, 0.874,-0.408, 0.855,-0.428, 0.858,-0.440, 0.873,-0.438, 0.902,-0.418, 0.926,-0.384, 0.938,-0.343, 0.946,-0.302, 0.960,-0.265] }
         }
-        Driven { // the sear
-            by: trigger.pulled
-            position: "1.22,0,-0.24"; swings: [30,22]; angles: "0,30,0"
-            Driven { // the rod runs over it, and it springs up behind
-                by: piston.back; led: [0.46,0, 0.50,1, 0.84,1, 0.86,0]; when: trigger.pulled < 0.3
-                position: "1.22,0,-0.24"; swings: [0,-6]
-                Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
-            }
-        }
+        OpenSear { pivot: "1.22,0,-0.24"; riddenBy: piston.back; ridden: [0.46,0, 0.50,1, 0.84,1, 0.86,0]; outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
         Driven {
             id: searPlunger
             by: trigger.pulled
@@ -183,16 +168,8 @@ ModelScene {
             startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
             position: "-1.62,0,-0.235"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.30, -1.66,-0.22, -1.58,-0.22, -1.57,-0.30] }
-            Driven { // lying on the table, the gun spreads only the leg that is up
-                by: legs.Open && receiver.flipped
-                position: "-1.62,0.05,-0.26"; fromAngle: "0,170,0"; toAngle: "34,170,0"
-                Leg { middle: 0.055 }
-            }
-            Driven {
-                by: legs.Open && !receiver.flipped
-                position: "-1.62,-0.05,-0.26"; fromAngle: "0,170,0"; toAngle: "326,170,0"
-                Leg { middle: -0.055 }
-            }
+            BipodLeg { by: legs.Open && receiver.flipped; hinge: "-1.62,0.055,-0.26"; joint: 0.58; foot: 1.06; material: "parkerised" }
+            BipodLeg { by: legs.Open && !receiver.flipped; hinge: "-1.62,-0.055,-0.26"; joint: 0.58; foot: 1.06; material: "parkerised" }
         }
         Toggle { // shut round the handguard's front it holds that
             id: bipodLatch
@@ -272,11 +249,7 @@ ModelScene {
         Lathe { flutes: 7; depth: 0.014; profile: [0.008,0.028, 0.008,0.054, 0.055,0.054, 0.055,0.028] } // lugs
         Block { width: 0.022; bevel: 0.003; round: 0.006; corners: [0.30,0.03, 0.37,0.068] } // runs in the cam track
         Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            layer: 0; position: "0.10,0,0.024"; swings: [20,12]; angles: "0,20,0"
-            Extrusion { material: "parkerised"; width: 0.024; bevel: 0.002; outline: [-0.009,0.020, -0.009,0.036, 0.10,0.036, 0.10,0.022] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "0.1,0,0.025"; face: 0.001 }
         Driven { // the ejector
             by: feed.Empty
             position: "0.0,0,-0.014"; slidesFrom: "0.004,0,-0.014"; slidesTo: "-0.010,0,-0.014"
@@ -291,23 +264,17 @@ ModelScene {
         }
     }
 
-    RodSpring { // lifted out of its groove, it comes out to the rear
+    GuidedSpring { // lifted out of its groove, it comes out to the rear
         id: spring; material: "steel"
-        position: "-3.4,-0.09,0.6"; allAngles: "0,270,0"; mass: 0.12
+        position: "-3.4,-0.09,0.6"; mass: 0.12
         home: "1.28,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "2.15,0,-0.13" }
         leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.In && piston.back < 0.5
-        springEnd: freeEnd
-        soundIn: "springIn"; soundOut: "springOut"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"
+        axis: -0.15; free: 0.25; pressed: 0.95; rear: 1.235
         Rod { axis: -0.15; from: 0.42; to: 1.24; radius: 0.011 }
         Block { width: 0.09; bevel: 0.01; round: 0.015; corners: [1.235,-0.20, 1.345,-0.10] }
-        Detail {
-            id: freeEnd
-            layer: 0; position: "0.25,0,-0.15"; slidesTo: "0.95,0,-0.15"
-            Lathe { material: "steel"; axis: -0.15; profile: [0.25,0.012, 0.25,0.026, 0.262,0.026, 0.262,0.012] }
-        }
-        Spring { from: 0.262; to: 1.235; axis: -0.15; radius: 0.021; wire: 0.008; turns: 40; pressedBy: freeEnd }
     }
 
     // --- the feed ---

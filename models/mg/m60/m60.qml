@@ -5,13 +5,6 @@ import Armourer
 // the operating rod and the gas piston that drives it run at z -0.17.
 ModelScene {
     cartridge: "7.62x51"
-    component LegTube: Node {
-        id: tube; material: "parkerised"
-        property real middle
-        Block { width: 0.050; middle: tube.middle; bevel: 0.018; corners: [-2.71,-0.80, -2.65,-0.18] }
-        Block { width: 0.036; middle: tube.middle; bevel: 0.014; corners: [-2.70,-1.36, -2.66,-0.78] }
-        Extrusion { width: 0.075; middle: tube.middle; bevel: 0.012; round: 0.02; outline: [-2.73,-1.34, -2.63,-1.34, -2.59,-1.39, -2.73,-1.39] } // foot
-    }
     RootDetail {
         id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are the cocking handle and the barrel's lock
@@ -141,16 +134,10 @@ ModelScene {
         Extrusion { width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012; outline: [0.79,-0.335, 0.79,-0.295, 0.88,-0.295, 0.92,-0.305, 1.14,-0.303, 1.16,-0.315, 1.14,-0.327, 0.92,-0.325, 0.88,-0.335] }
         TouchBox { position: "0.86,-0.14,-0.315"; size: "0.18,0.05,0.07" }
     }
-    SlidingPart {
+    DrawnPin {
         id: gripPin
-        position: "-0.6,-0.12,-1.55"; angles: "0,0,90"; mass: 0.03
-        toAngle: "0,0,90"
-        home: "0.83,0,-0.315"; seat: 0.12
-        Stretch { to: "0.83,-0.28,-0.315"; byItself: true }
-        leavesWhen: gripLock.Off; fitsWhen: grip.On
-        soundIn: "pinIn"; soundOut: "pinOut"
-        Pin { x: 0.83; z: -0.315; radius: 0.020; from: -0.125; to: 0.115 }
-        TouchBox { position: "0.83,-0.02,-0.315"; size: "0.08,0.26,0.07" }
+        position: "-0.6,-0.12,-1.55"
+        x: 0.83; z: -0.315; wall: 0.11; leavesWhen: gripLock.Off; fitsWhen: grip.On
     }
     SlidingPart {
         id: grip; material: "parkerised"
@@ -249,11 +236,7 @@ ModelScene {
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.034, 0.10,0.036, 0.11,0.058, 0.66,0.058, 0.68,0.045, 0.68,0] }
         Block { width: 0.055; bevel: 0.006; corners: [0.012,-0.072, 0.085,0.072] } // two lugs
         Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            layer: 0; position: "0.12,0.0,0.03"; swings: [20,12]; angles: "0,20,0"
-            Extrusion { material: "parkerised"; width: 0.03; bevel: 0.002; outline: [-0.010,0.026, -0.010,0.045, 0.12,0.045, 0.12,0.028] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: 0 }
         Driven { // the ejector
             by: feed.Empty
             position: "0.0,0,-0.018"; slidesFrom: "0.004,0,-0.018"; slidesTo: "-0.012,0,-0.018"
@@ -272,23 +255,16 @@ ModelScene {
         }
     }
 
-    RodSpring {
+    GuidedSpring {
         id: spring; material: "steel"
-        position: "-3.4,-0.09,0.6"; allAngles: "0,270,0"; mass: 0.15
+        position: "-3.4,-0.09,0.6"; mass: 0.15
         home: "1.42,0,-0.17"; seat: 0.2
         Stretch { to: "2.40,0,-0.17" }
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.In && slide.back < 0.38
         struckOffWhen: stock.Off // without the butt nothing holds it
-        springEnd: freeEnd
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
         Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
         Lathe { axis: -0.17; profile: [1.375,0, 1.375,0.050, 1.40,0.055, 1.455,0.055, 1.455,0] }
-        Detail {
-            id: freeEnd
-            layer: 0; position: "0.22,0,-0.17"; slidesTo: "1.05,0,-0.17"
-            Lathe { material: "steel"; axis: -0.17; profile: [0.22,0.013, 0.22,0.030, 0.235,0.030, 0.235,0.013] }
-        }
-        Spring { from: 0.235; to: 1.375; axis: -0.17; radius: 0.025; wire: 0.009; turns: 42; pressedBy: freeEnd }
     }
 
     // --- the feed ---
@@ -408,22 +384,14 @@ ModelScene {
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-2.68,0.09,-0.065"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.045; middle: 0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
-            Driven { // lying on the table, the gun spreads only the leg that is up
-                by: leftLeg.Open && receiver.flipped
-                position: "-2.68,0.09,-0.10"; fromAngle: "0,170,0"; toAngle: "30,170,0"
-                LegTube { middle: 0.09 }
-            }
+            BipodLeg { by: leftLeg.Open && receiver.flipped; hinge: "-2.68,0.09,-0.18"; joint: 0.62; foot: 1.18; material: "parkerised" }
         }
         FoldingPart {
             id: rightLeg
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-2.68,-0.09,-0.065"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.045; middle: -0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
-            Driven {
-                by: rightLeg.Open && !receiver.flipped
-                position: "-2.68,-0.09,-0.10"; fromAngle: "0,170,0"; toAngle: "330,170,0"
-                LegTube { middle: -0.09 }
-            }
+            BipodLeg { by: rightLeg.Open && !receiver.flipped; hinge: "-2.68,-0.09,-0.18"; joint: 0.62; foot: 1.18; material: "parkerised" }
         }
         FoldingPart { // by which one carries gun or barrel; it swings round that, out of the sights
             id: carryHandle; material: "parkerised"

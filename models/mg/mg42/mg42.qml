@@ -5,13 +5,6 @@ import Armourer
 // closed bolt's face is at x 0.
 ModelScene {
     cartridge: "7.92x57"
-    component Leg: Node { // of the bipod: a sheet pressed round a long hollow
-        id: leg; material: "parkerised"
-        property real middle
-        Extrusion { width: 0.055; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.260,-0.23, -2.160,-0.23, -2.180,-1.28, -2.240,-1.28]; hole: [-2.228,-0.36, -2.192,-0.36, -2.200,-1.12, -2.220,-1.12] }
-        Extrusion { width: 0.014; middle: leg.middle; bevel: 0; outline: [-2.235,-0.33, -2.185,-0.33, -2.195,-1.15, -2.225,-1.15] }
-        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.260,-1.25, -2.160,-1.25, -2.115,-1.31, -2.150,-1.335, -2.210,-1.36, -2.270,-1.335, -2.305,-1.31] } // a spade
-    }
     RootDetail {
         id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
@@ -163,16 +156,10 @@ ModelScene {
 
     // --- trigger group ---
 
-    SlidingPart {
-        id: gripPin
-        position: "-1.2,-0.12,-1.45"; angles: "0,0,90"; mass: 0.03
-        toAngle: "0,0,90"
-        home: "1.52,0,-0.205"; seat: 0.12
-        Stretch { to: "1.52,-0.28,-0.205"; byItself: true }
-        fitsWhen: grip.On
-        soundIn: "pinIn"; soundOut: "pinOut"
-        Pin { material: "parkerised"; x: 1.52; z: -0.205; profile: [-0.130,0, -0.130,0.024, -0.115,0.024, -0.110,0.015, 0.118,0.015, 0.118,0] }
-        TouchBox { position: "1.52,-0.02,-0.205"; size: "0.08,0.27,0.08" }
+    DrawnPin {
+        id: gripPin; material: "parkerised"
+        position: "-1.2,-0.12,-1.45"
+        x: 1.52; z: -0.205; wall: 0.115; fitsWhen: grip.On
     }
     SlidingPart {
         id: grip; material: "parkerised"
@@ -200,15 +187,7 @@ ModelScene {
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
             Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.040,-0.210, 1.056,-0.248, 1.068,-0.289, 1.067,-0.326, 1.054,-0.357, 1.035,-0.378, 1.038,-0.390, 1.053,-0.389, 1.082,-0.368, 1.106,-0.333, 1.118,-0.290, 1.126,-0.248, 1.140,-0.210] }
         }
-        Driven { // the sear
-            by: trigger.pulled
-            position: "1.42,0,-0.19"; swings: [30,22]; angles: "0,30,0"
-            Driven { // the bolt carrier runs over it, and it springs up behind
-                by: slide.back; led: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.3
-                position: "1.42,0,-0.19"; swings: [0,-6]
-                Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
-            }
-        }
+        OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
         Driven { // and what trips it
             by: trigger.pulled
             position: "1.12,0,-0.21"; swings: [30,45]; angles: "0,30,0"
@@ -337,16 +316,10 @@ ModelScene {
 
     // --- the feed ---
 
-    SlidingPart {
-        id: coverPin
-        position: "0.35,-0.12,-0.75"; angles: "0,0,90"; mass: 0.05
-        toAngle: "0,0,90"
-        home: "-0.06,0,0.15"; seat: 0.12
-        Stretch { to: "-0.06,-0.34,0.15"; byItself: true }
-        leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
-        soundIn: "pinIn"; soundOut: "pinOut"
-        Pin { material: "parkerised"; x: -0.06; z: 0.15; profile: [-0.160,0, -0.160,0.026, -0.140,0.026, -0.135,0.015, 0.140,0.015, 0.140,0] }
-        TouchBox { position: "-0.06,-0.02,0.15"; size: "0.09,0.34,0.09" }
+    DrawnPin {
+        id: coverPin; material: "parkerised"
+        position: "0.35,-0.12,-0.75"
+        x: -0.06; z: 0.15; wall: 0.14; leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
     }
     SlidingPart {
         id: tray; material: "parkerised"
@@ -482,16 +455,17 @@ ModelScene {
             opens: rearMount.Filled; blocked: rearMount.Filled // there the belt is in its way
             position: "-2.21,0,-0.195"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }
-            Driven { // lying on the table, the gun spreads only the leg that is up
-                by: bipodHead.Open && receiver.flipped
-                position: "-2.21,0.05,-0.22"; fromAngle: "0,170,0"; toAngle: "34,170,0"
-                Leg { middle: 0.055 }
+            component PressedLeg: BipodLeg { // sheet round a long hollow
+                id: leg; material: "parkerised"
+                Node {
+                    position: leg.hinge; angles: leg.stands
+                    Extrusion { width: 0.055; bevel: 0.012; round: 0.02; outline: [-0.050,-0.01, 0.050,-0.01, 0.030,-1.06, -0.030,-1.06]; hole: [-0.018,-0.14, 0.018,-0.14, 0.010,-0.90, -0.010,-0.90] }
+                    Extrusion { width: 0.014; bevel: 0; outline: [-0.025,-0.11, 0.025,-0.11, 0.015,-0.93, -0.015,-0.93] }
+                    Extrusion { width: 0.085; bevel: 0.012; round: 0.02; outline: [-0.050,-1.03, 0.050,-1.03, 0.095,-1.09, 0,-1.14, -0.095,-1.09] } // a spade
+                }
             }
-            Driven {
-                by: bipodHead.Open && !receiver.flipped
-                position: "-2.21,-0.05,-0.22"; fromAngle: "0,170,0"; toAngle: "326,170,0"
-                Leg { middle: -0.055 }
-            }
+            PressedLeg { by: bipodHead.Open && receiver.flipped; hinge: "-2.21,0.055,-0.22" }
+            PressedLeg { by: bipodHead.Open && !receiver.flipped; hinge: "-2.21,-0.055,-0.22" }
         }
     }
 

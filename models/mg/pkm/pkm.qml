@@ -5,12 +5,6 @@ import Armourer
 // carrier's gas piston runs at z -0.15. The belt lies over the barrel: rimmed rounds leave it to the rear.
 ModelScene {
     cartridge: "7.62x54R"
-    component Leg: Node { // of the bipod
-        id: leg; material: "anodised"
-        property real middle
-        Block { width: 0.050; middle: leg.middle; bevel: 0.014; corners: [-1.70,-1.40, -1.63,-0.22] }
-        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-1.73,-1.38, -1.60,-1.38, -1.56,-1.43, -1.73,-1.43] }
-    }
     RootDetail {
         id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
@@ -73,15 +67,7 @@ ModelScene {
             blocked: safety.On
             Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.91,-0.23, 1.015,-0.23, 1.005,-0.28, 0.992,-0.325, 0.965,-0.37, 0.93,-0.402, 0.905,-0.39, 0.932,-0.355, 0.943,-0.31, 0.935,-0.26] }
         }
-        Driven { // the sear
-            by: trigger.pulled
-            position: "1.18,0,-0.20"; swings: [30,22]; angles: "0,30,0"
-            Driven { // the carrier runs over it, and it springs up behind
-                by: slide.back; led: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.3
-                position: "1.18,0,-0.20"; swings: [0,-6]
-                Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
-            }
-        }
+        OpenSear { pivot: "1.18,0,-0.20"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
         Toggle { // whoever takes the gun up finds it on safe
             id: safety; material: "anodised"
             starts: 1
@@ -103,8 +89,8 @@ ModelScene {
             Notch { name: "Forward"; at: 280 }
             soundToggle: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.26, -1.72,-0.17, -1.61,-0.17, -1.60,-0.26] }
-            Leg { middle: 0.065 }
-            Leg { middle: -0.065 }
+            BipodLeg { by: bipod.Open && receiver.flipped; hinge: "-1.665,0.065,-0.22"; foot: 1.18; material: "anodised" }
+            BipodLeg { by: bipod.Open && !receiver.flipped; hinge: "-1.665,-0.065,-0.22"; foot: 1.18; material: "anodised" }
             Slider { // holds the cleaning rod in its leg. On: open
                 id: ramrodLock
                 byTap: true; apart: 1; locked: !bipod.Open
@@ -232,11 +218,7 @@ ModelScene {
         Block { width: 0.055; bevel: 0.006; corners: [0.015,-0.074, 0.085,0.074] } // two lugs
         Block { width: 0.026; bevel: 0.004; round: 0.008; corners: [0.26,-0.085, 0.33,-0.04] } // runs in the cam
         Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            layer: 0; position: "0.12,0,0.034"; swings: [20,12]; angles: "0,20,0"
-            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.010,0.030, -0.010,0.048, 0.12,0.050, 0.12,0.032] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.035"; face: 0 }
         Driven { // the striker slides out of a bolt that is laid down, and is back in as soon as one takes that up
             id: striker
             by: bolt.Off && !bolt.held
@@ -245,23 +227,17 @@ ModelScene {
         }
     }
 
-    RodSpring { // lifted out of its groove, it comes out above
+    GuidedSpring { // lifted out of its groove, it comes out above
         id: recoil; material: "steel"
-        position: "-3.4,-0.09,0.70"; allAngles: "0,270,0"; mass: 0.12
+        position: "-3.4,-0.09,0.70"; mass: 0.12
         home: "1.26,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "1.85,0,0.16" }
         leavesWhen: cover.Open && slide.back < 0.1; fitsWhen: cover.Open && slide.In && slide.back < 0.5
-        springEnd: freeEnd
-        soundIn: "springIn"; soundOut: "springOut"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        soundHome: "latchLight"
+        axis: -0.15; free: 0.16; pressed: 1.00; rear: 1.195; wire: 0.007
         Rod { axis: -0.15; from: 0.36; to: 1.20; radius: 0.011 }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [1.195,-0.185, 1.195,-0.06, 1.24,-0.06, 1.25,-0.115, 1.25,-0.185] }
-        Detail {
-            id: freeEnd
-            layer: 0; position: "0.16,0,-0.15"; slidesTo: "1.00,0,-0.15"
-            Lathe { material: "steel"; axis: -0.15; profile: [0.16,0.012, 0.16,0.026, 0.172,0.026, 0.172,0.012] }
-        }
-        Spring { from: 0.172; to: 1.195; axis: -0.15; radius: 0.021; wire: 0.007; turns: 44; pressedBy: freeEnd }
     }
 
     // --- the feed ---

@@ -5,12 +5,6 @@ import Armourer
 // slide with its gas piston runs at z -0.13.
 ModelScene {
     cartridge: "7.62x39"
-    component Leg: Node { // of the bipod
-        id: leg; material: "anodised"
-        property real middle
-        Extrusion { width: 0.044; middle: leg.middle; bevel: 0.018; outline: [-2.296,-0.12, -2.244,-0.12, -2.248,-1.32, -2.288,-1.32] }
-        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.33,-1.30, -2.21,-1.30, -2.17,-1.35, -2.33,-1.35] }
-    }
     RootDetail {
         id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
@@ -69,16 +63,8 @@ ModelScene {
             startsOpen: true; onlyForFiring: true
             position: "-2.27,0,-0.05"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
-            Driven { // lying on the table, the gun spreads only the leg that is up
-                by: bipod.Open && receiver.flipped
-                position: "-2.27,0.05,-0.12"; fromAngle: "0,170,0"; toAngle: "34,170,0"
-                Leg { middle: 0.055 }
-            }
-            Driven {
-                by: bipod.Open && !receiver.flipped
-                position: "-2.27,-0.05,-0.12"; fromAngle: "0,170,0"; toAngle: "326,170,0"
-                Leg { middle: -0.055 }
-            }
+            BipodLeg { by: bipod.Open && receiver.flipped; hinge: "-2.27,0.055,-0.12"; foot: 1.20; material: "anodised" }
+            BipodLeg { by: bipod.Open && !receiver.flipped; hinge: "-2.27,-0.055,-0.12"; foot: 1.20; material: "anodised" }
         }
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
             id: feedDoorL
@@ -152,15 +138,7 @@ ModelScene {
             blocked: safety.On; handsTo: stock; handsWhen: !stock.On
             Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.78,-0.24, 0.885,-0.24, 0.875,-0.29, 0.862,-0.335, 0.835,-0.38, 0.8,-0.412, 0.775,-0.4, 0.802,-0.365, 0.813,-0.32, 0.805,-0.27] }
         }
-        Driven { // the sear: the trigger draws it down
-            by: trigger.pulled
-            position: "1.14,0,-0.22"; swings: [30,22]; angles: "0,30,0"
-            Driven { // the slide runs over it, and it springs up behind
-                by: slide.back; led: [0.42,0, 0.48,1, 0.86,1, 0.88,0]; when: trigger.pulled < 0.3
-                position: "1.14,0,-0.22"; swings: [0,-6]
-                Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
-            }
-        }
+        OpenSear { pivot: "1.14,0,-0.22"; ridden: [0.42,0, 0.48,1, 0.86,1, 0.88,0]; outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
         Toggle { // blocks trigger and slide
             id: safety; material: "anodised"
             locked: stock.Off
@@ -173,24 +151,18 @@ ModelScene {
             TouchBox { position: "1.04,0,-0.235"; size: "0.17,0.26,0.06" }
         }
     }
-    RodSpring { // in the butt: its plate is pressed in and turned before it comes out
+    GuidedSpring { // in the butt: its plate is pressed in and turned before it comes out
         id: recoil
         fittedTo: stock
-        position: "-3.45,-0.09,0.20"; allAngles: "0,270,0"; mass: 0.15
+        position: "-3.45,-0.09,0.20"; mass: 0.15
         home: "2.53,0,-0.13"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13" }
-        springEnd: freeEnd
-        soundIn: "springIn"; soundOut: "springOut"; sounds: "screw"; soundFallDown: "fallSteelLight"
+        sounds: "screw"
+        axis: -0.13; free: 1.24; pressed: 1.84; rear: 2.50; coil: 0.024; turns: 46
         Rod { material: "steel"; axis: -0.13; from: 1.45; to: 2.50; radius: 0.012 }
-        TouchBox { position: "2.57,0,-0.13"; size: "0.09,0.20,0.19" }
         Lathe { material: "anodised"; axis: -0.13; flutes: 2; depth: 0.010; profile: [2.50,0.03, 2.50,0.050, 2.572,0.050, 2.572,0] }
-        Detail {
-            id: freeEnd
-            layer: 0; position: "1.24,0,-0.13"; slidesTo: "1.84,0,-0.13"
-            Lathe { material: "steel"; axis: -0.13; profile: [1.235,0, 1.235,0.030, 1.265,0.030, 1.265,0.013] }
-        }
-        Spring { from: 1.265; to: 2.50; axis: -0.13; radius: 0.024; wire: 0.008; turns: 46; pressedBy: freeEnd }
+        TouchBox { position: "2.57,0,-0.13"; size: "0.09,0.20,0.19" }
     }
 
     // --- what runs ---
@@ -246,11 +218,7 @@ ModelScene {
         Extrusion { width: 0.028; bevel: 0.004; outline: [0.0,0.03, 0.0,0.092, 0.05,0.092, 0.12,0.05] } // takes the round out of its link
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.44,0.045, 0.45,0.085, 0.52,0.085, 0.53,0.045] } // drives the feed lever
         Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            layer: 0; position: "0.12,0,0.030"; swings: [20,12]; angles: "0,20,0"
-            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.010,0.024, -0.010,0.042, 0.12,0.046, 0.12,0.028] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.029"; face: 0 }
         Driven { // the striker, carried by the slide
             by: slide.back; led: [0,1, 0.14,0]
             position: "0.50,0,0"; slidesFrom: "0.55,0,0"; slidesTo: "0.50,0,0"

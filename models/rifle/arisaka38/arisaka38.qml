@@ -87,25 +87,12 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    Bayonet {
         id: bayonet
-        extra: true; fitsWhen: cleaningRod.On || cleaningRod.Off
-        position: "1.8,0,1.35"; angles: "90,0,0"; mass: 0.3
-        home: "-3.5,0,-0.08"
-        Stretch { to: "-3.95,0,-0.08"; letGo: Stretch.Stays }
-        latches: [bayonetCatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"
-        Loft { material: "wood"; oval: [0.7]; widths: [0.085, 0.08, 0.085]; top: [-3.45,-0.042, -3.88,-0.045]; bottom: [-3.45,-0.135, -3.66,-0.128, -3.88,-0.135] }
-        Extrusion { width: 0.06; bevel: 0.015; round: 0.03; outline: [-3.385,-0.042, -3.38,-0.14, -3.46,-0.155, -3.47,-0.042] } // bird's head pommel
-        Extrusion { width: 0.045; bevel: 0.01; round: 0.02; outline: [-3.865,0.05, -3.865,-0.16, -3.90,-0.23, -3.96,-0.245, -3.97,-0.215, -3.925,-0.19, -3.91,0.05] } // guard with its hook
-        Lathe { bevel: 0.004; profile: [-3.91,0.037, -3.91,0.056, -3.865,0.056, -3.865,0.037, -3.91,0.037] } // and its ring, round the muzzle when pushed home
-        Extrusion { material: "steel"; width: 0.026; bevel: 0.008; outline: [-3.90,-0.052, -3.90,-0.135, -5.60,-0.128, -5.87,-0.085, -5.80,-0.055] }
-        Extrusion { material: "engraved"; width: 0.0275; bevel: 0.001; round: 0.008; outline: [-4.0,-0.075, -4.0,-0.094, -5.5,-0.09, -5.5,-0.075] } // fuller
-        Detail {
-            id: bayonetCatch
-            position: "-3.43,0,-0.11"; slidesTo: "-3.43,0.014,-0.11"
-            Pin { x: -3.42; z: -0.105; radius: 0.014; from: -0.036; to: 0.028 }
-        }
+        fitsWhen: cleaningRod.On || cleaningRod.Off
+        position: "1.8,0,1.35"
+        pommel: -3.38; guard: -3.865; tip: -5.87; axis: -0.09
+        Strip { width: 0.045; thickness: 0.03; round: 0.04; path: [-3.888,-0.17, -3.90,-0.215, -3.965,-0.235] } // its guard's hook
     }
 
     SlidingPart {
@@ -146,12 +133,7 @@ ModelScene {
         }
     }
 
-    Trigger {
-        id: trigger
-        position: "1.05,0,-0.13"; swings: [187,160]
-        Extrusion { width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.075,-0.20, 1.085,-0.26, 1.06,-0.355, 1.035,-0.35, 1.05,-0.26, 1.035,-0.20] }
-        TouchBox { position: "1.06,0,-0.29"; size: "0.07,0.06,0.16" }
-    }
+    CurvedTrigger { id: trigger; x: 1.05 }
     Driven {
         id: sear
         by: trigger.pulled
@@ -277,16 +259,11 @@ ModelScene {
         }
     }
 
-    StripperClip {
+    SteelClip {
         id: clip; material: "brass"
-        position: "-2.4,0,1.8"; mass: 0.1
-        home: "0.715,0,0.12"; seat: 0.2
-        Stretch { to: "0.715,0,0.50"; letGo: Stretch.Stays }
+        position: "-2.4,0,1.8"
+        x: 0.715; wide: 0.07; length: 0.33; pitch: 0.061
         thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
-        pitch: 0.061
-        column: Node { position: "0.715,0,-0.002" }
-        Block { width: 0.07; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.28] }
-        Block { width: 0.006; middle: 0.034; bothSides: true; bevel: 0.001; corners: [0.698,-0.04, 0.732,0.28] }
     }
 
     Cases {}

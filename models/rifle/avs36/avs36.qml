@@ -102,23 +102,11 @@ ModelScene {
         Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]; hole: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
         Lathe { axis: 0.29; profile: [0.28,0.055, 0.28,0.080, 0.34,0.080, 0.34,0.055]; count: 2; step: "0.24,0,0" } // its rings
         Block { width: 0.10; middle: 0.065; bevel: 0.008; corners: [0.28,0.19, 0.58,0.225] }
-        Lathe { axis: 0.29; profile: [0.0,0.072, 0.0,0.086, 0.14,0.086, 0.20,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
-        Lathe { material: "lens"; axis: 0.29; profile: [0.02,0.074, 0.015,0.0] }
-        Lathe { material: "lens"; axis: 0.29; profile: [0.94,0.0, 0.945,0.068] }
+        Telescope { z: 0.29; body: [0.0,0.072, 0.0,0.086, 0.14,0.086, 0.20,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
         Pin { x: 0.43; z: 0.29; flutes: 20; depth: 0.004; profile: [-0.11,0, -0.11,0.042, -0.05,0.042] }
         Block { width: 0.084; bevel: 0.01; round: 0.03; corners: [0.388,0.33, 0.472,0.40] }
-        Detail {
-            id: scopeScrew1
-            position: "0.24,0.12,-0.01"; swings: [0,170]
-            Pin { x: 0.24; z: -0.01; flutes: 14; depth: 0.003; radius: 0.026; from: 0.12; to: 0.15 }
-            Block { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; corners: [0.216,-0.014, 0.264,-0.006] }
-        }
-        Detail {
-            id: scopeScrew2
-            position: "0.62,0.12,-0.01"; swings: [0,170]
-            Pin { x: 0.62; z: -0.01; flutes: 14; depth: 0.003; radius: 0.026; from: 0.12; to: 0.15 }
-            Block { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; corners: [0.596,-0.014, 0.644,-0.006] }
-        }
+        MountScrew { id: scopeScrew1; x: 0.24; z: -0.01; wall: 0.12; flutes: 14 }
+        MountScrew { id: scopeScrew2; x: 0.62; z: -0.01; wall: 0.12; flutes: 14 }
     }
     SlidingPart { // swings up onto its lug
         id: bayonet; material: "steel"
@@ -426,11 +414,7 @@ ModelScene {
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.06,0.048, 0.06,-0.045, -0.10,-0.050] }
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         Node { id: boltFace; position: "-0.50,0,0" }
-        Detail {
-            id: extractor
-            position: "-0.36,0,0.04"; swings: [0,4]
-            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.043"; face: -0.505 }
         Driven { // its twin on the left turns as the carrier unlocks the bolt
             by: carrier.back; led: [0,0, 0.09,1]; when: carrier.In
             position: "-0.10,0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,10"
@@ -495,22 +479,15 @@ ModelScene {
 
     // --- rounds ---
 
-    component Clip: StripperClip {
-        home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1; material: "steel"
-        Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
-        stack: rounds; pitch: 0.068
-        Block { width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
-        Block { width: 0.006; middle: 0.038; bothSides: true; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31] }
-    }
-    Clip {
+    SteelClip {
         id: clip1
         position: "-2.4,0,1.0"; fitsWhen: cover.On && clip2.Off
-        column: Node { position: "-0.08,0,-0.002" }
+        x: -0.08; pitch: 0.068
     }
-    Clip {
+    SteelClip {
         id: clip2
         position: "-2.9,0,1.0"; fitsWhen: cover.On && clip1.Off
-        column: Node { position: "-0.08,0,-0.002" }
+        x: -0.08; pitch: 0.068
     }
 
     Cases {}

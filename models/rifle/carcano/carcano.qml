@@ -91,22 +91,12 @@ ModelScene {
         Stretch { to: "0.5,0.10,0.45"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 } // held, it tips up off its side mount
         latches: [clamp1, clamp2]
         soundHome: "latchHeavy"; soundOut: "latchLight"
-        Lathe { axis: 0.24; middle: 0.098; profile: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
-        Lathe { material: "lens"; axis: 0.24; middle: 0.098; profile: [0.0,0, 0.0,0.055] }
-        Lathe { material: "lens"; axis: 0.24; middle: 0.098; profile: [1.165,0, 1.165,0.060] }
+        Telescope { z: 0.24; y: 0.098; body: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
         Lathe { axis: 0.24; middle: 0.098; bevel: 0.004; profile: [0.26,0.046, 0.26,0.062, 0.34,0.062, 0.34,0.046]; count: 2; step: "0.50,0,0" }
         Extrusion { width: 0.024; middle: 0.105; bevel: 0.006; round: 0.02; outline: [0.24,-0.02, 0.24,0.20, 0.86,0.20, 0.86,-0.02, 0.76,-0.02, 0.74,0.11, 0.36,0.11, 0.34,-0.02] }
         Pin { angles: "90,0,0"; x: 0.55; z: -0.098; flutes: 20; radius: 0.034; from: 0.285; to: 0.315 }
-        Detail {
-            id: clamp1
-            position: "0.29,0.10,0.01"; swings: [20,160]; angles: "0,20,0"
-            Pin { flutes: 13; x: 0.29; z: 0.01; radius: 0.026; from: 0.108; to: 0.135 }
-        }
-        Detail {
-            id: clamp2
-            position: "0.81,0.10,0.01"; swings: [20,160]; angles: "0,20,0"
-            Pin { flutes: 13; x: 0.81; z: 0.01; radius: 0.026; from: 0.108; to: 0.135 }
-        }
+        MountScrew { id: clamp1; x: 0.29; z: 0.01; wall: 0.108; flutes: 13 }
+        MountScrew { id: clamp2; x: 0.81; z: 0.01; wall: 0.108; flutes: 13 }
     }
 
     Trigger { // its sear is the bolt's stop as well
@@ -118,12 +108,7 @@ ModelScene {
         Extrusion { width: 0.04; round: 0.02; outline: [0.96,-0.115, 1.0,-0.115, 1.012,-0.20, 1.018,-0.250, 1.012,-0.285, 0.996,-0.315, 0.974,-0.338, 0.955,-0.348, 0.948,-0.338, 0.964,-0.315, 0.974,-0.285, 0.976,-0.250, 0.965,-0.20] }
         TouchBox { position: "0.99,0,-0.30"; size: "0.07,0.06,0.14" }
     }
-    Driven {
-        id: sear
-        by: trigger.pulled
-        position: "0.80,0,-0.12"; swings: [0,6]
-        Extrusion { width: 0.035; bevel: 0.004; outline: [0.80,-0.13, 0.80,-0.108, 0.985,-0.102, 0.985,-0.058, 1.018,-0.058, 1.018,-0.13] }
-    }
+    StrikerSear { id: sear; pivot: 0.80; nose: 1.018 }
     Driven { // and the bolt's stop goes down with it
         by: trigger.pulled
         position: "0.93,0,-0.05"; slidesTo: "0.93,0,-0.085"
@@ -148,14 +133,7 @@ ModelScene {
         Lathe { profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.070, 0.315,0.070] } // its two lugs
         Block { width: 0.030; middle: -0.050; bevel: 0.006; corners: [0.66,-0.020, 0.845,0.020] } // the handle's root guides it
-        Node { // the handle: out, and bent down
-            angles: "16,0,0"
-            Pin { x: 0.805; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.10,0.022, -0.135,0.019, -0.150,0.011] }
-        }
-        Node {
-            position: "0.805,-0.127,-0.037"; angles: "62,0,0"
-            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.012,0.011, 0,0.019, -0.075,0.016, -0.087,0.016, -0.092,0.025, -0.099,0.033, -0.108,0.039, -0.117,0.043, -0.128,0.045, -0.138,0.044, -0.149,0.041, -0.158,0.036, -0.165,0.029, -0.171,0.02, -0.175,0.01, -0.176,0] }
-        }
+        BentHandle { x: 0.805; falls: 16; out: 0.127; bent: 62; length: 0.176; thickness: 0.018; ball: 0.045 }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
@@ -173,11 +151,7 @@ ModelScene {
                 TouchBox { position: "1.125,0,0"; size: "0.11,0.09,0.09" } // the cocking piece
             }
         }
-        Detail {
-            id: extractor
-            position: "0.42,0,0.042"; swings: [0,5]
-            Extrusion { width: 0.024; bevel: 0.003; outline: [0.242,0.034, 0.242,0.049, 0.46,0.048, 0.46,0.038] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "0.46,0,0.039"; face: 0.252 }
     }
 
     SlidingPart { // the nut at the firing pin's end: pressed, its pin lets it turn

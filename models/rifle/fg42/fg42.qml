@@ -314,11 +314,7 @@ ModelScene {
         Block { width: 0.130; bevel: 0.006; round: 0.008; corners: [-0.04,-0.022, 0.06,0.022] } // two lugs
         Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.012; outline: [0.16,-0.018, 0.14,0.014, 0.34,0.014, 0.36,-0.018] } // its cam
         Node { id: boltFace; position: "-0.08,0,0" }
-        Detail {
-            id: extractor
-            layer: 0; position: "0.06,0,0.036"; swings: [20,12]; angles: "0,20,0"
-            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.090,0.030, -0.090,0.048, 0.08,0.050, 0.08,0.034] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "0.08,0,0.035"; face: -0.08 }
     }
     SlidingPart { // turned, it lets the pusher out of the bolt's rear end
         id: strikerLock
@@ -365,9 +361,7 @@ ModelScene {
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.14,0.096, 0.18,0.220, 0.66,0.220, 0.70,0.096] }
         Lathe { axis: 0.28; profile: [0.20,0.050, 0.20,0.066, 0.27,0.066, 0.27,0.050]; count: 2; step: "0.37,0,0" }
-        Lathe { axis: 0.28; profile: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
-        Lathe { material: "lens"; axis: 0.28; profile: [-0.045,0.071, -0.05,0.0] }
-        Lathe { material: "lens"; axis: 0.28; profile: [0.925,0.0, 0.93,0.063] }
+        Telescope { z: 0.28; body: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
         Block { width: 0.070; bevel: 0.01; round: 0.03; corners: [0.40,0.31, 0.47,0.375] }
         Detail {
             id: scopeLever

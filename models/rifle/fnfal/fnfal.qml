@@ -257,11 +257,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
-        Detail {
-            id: extractor
-            position: "-0.36,0,0.04"; swings: [356,0]
-            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.052, -0.34,0.055, -0.34,0.04] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.041"; face: -0.505 }
     }
 
     GasPiston {

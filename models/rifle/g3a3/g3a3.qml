@@ -290,11 +290,7 @@ ModelScene {
             Rod { material: "steel"; position: "-0.42,-0.052,0"; angles: "0,90,0"; from: -0.026; to: 0.026; radius: 0.021 }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
-        Detail {
-            id: extractor
-            position: "-0.40,0,0.04"; swings: [0,4]
-            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.058, -0.39,0.063, -0.39,0.046] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.39,0,0.041"; face: -0.505 }
     }
     SlidingPart {
         id: lockingPiece

@@ -92,23 +92,10 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    Bayonet {
         id: bayonet
-        extra: true
-        position: "1.3,0,1.35"; angles: "90,0,0"; mass: 0.3
-        home: "-2.8,0,-0.1"
-        Stretch { to: "-3.22,0,-0.1"; letGo: Stretch.Stays }
-        latches: [bayonetCatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"
-        Loft { material: "wood"; oval: [0.7]; widths: [0.09, 0.085, 0.09]; top: [-2.70,-0.055, -3.10,-0.055]; bottom: [-2.70,-0.160, -2.90,-0.150, -3.10,-0.158] }
-        Extrusion { width: 0.06; bevel: 0.012; round: 0.02; outline: [-2.645,-0.055, -2.64,-0.165, -2.72,-0.168, -2.72,-0.055] }
-        Block { width: 0.055; bevel: 0.01; round: 0.015; corners: [-3.135,-0.195, -3.09,0.055] } // guard, its ring round the muzzle
-        Extrusion { material: "steel"; width: 0.024; bevel: 0.008; outline: [-3.13,-0.068, -3.13,-0.155, -4.42,-0.148, -4.63,-0.108, -4.42,-0.070] }
-        Detail {
-            id: bayonetCatch
-            position: "-2.68,0,-0.13"; slidesTo: "-2.68,0.014,-0.13"
-            Pin { x: -2.68; z: -0.13; radius: 0.014; from: -0.036; to: 0.028 }
-        }
+        position: "1.3,0,1.35"
+        pommel: -2.645; guard: -3.09; tip: -4.63; axis: -0.105
     }
 
     Trigger {
@@ -118,12 +105,7 @@ ModelScene {
         Extrusion { width: 0.04; bevel: 0.007; outline: [1.07,-0.115, 1.11,-0.115, 1.122,-0.19, 1.128,-0.235, 1.124,-0.272, 1.110,-0.303, 1.087,-0.328, 1.062,-0.344, 1.050,-0.332, 1.069,-0.314, 1.084,-0.292, 1.092,-0.266, 1.092,-0.238, 1.083,-0.19] }
         TouchBox { position: "1.10,0,-0.28"; size: "0.07,0.06,0.13" }
     }
-    Driven {
-        id: sear
-        by: trigger.pulled
-        position: "0.90,0,-0.12"; swings: [0,6]
-        Extrusion { width: 0.035; bevel: 0.004; outline: [0.90,-0.14, 0.90,-0.112, 1.060,-0.106, 1.060,-0.058, 1.096,-0.058, 1.096,-0.13] }
-    }
+    StrikerSear { id: sear; pivot: 0.90; nose: 1.096 }
     Driven { // the link between them
         by: trigger.pulled
         position: "1.14,0,-0.12"; swings: [0,-12]

@@ -123,12 +123,7 @@ ModelScene {
         Extrusion { width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.078,-0.20, 1.084,-0.25, 1.078,-0.30, 1.058,-0.345, 1.038,-0.338, 1.052,-0.295, 1.054,-0.25, 1.040,-0.20] }
         TouchBox { position: "1.06,0,-0.27"; size: "0.07,0.06,0.14" }
     }
-    Driven {
-        id: sear
-        by: trigger.pulled
-        position: "0.86,0,-0.12"; swings: [0,5]
-        Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.13, 0.86,-0.108, 1.16,-0.100, 1.16,-0.06, 1.20,-0.06, 1.20,-0.13] }
-    }
+    StrikerSear { id: sear; pivot: 0.86; nose: 1.20 }
 
     TurnBolt {
         id: bolt; material: "steel"
@@ -142,14 +137,7 @@ ModelScene {
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
         Block { width: 0.05; middle: 0; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
         Block { width: 0.032; middle: -0.050; bevel: 0.006; corners: [0.42,-0.018, 0.97,0.018] } // guide rib
-        Node { // the handle: out, and bent down
-            angles: "18,0,0"
-            Pin { x: 1.0; z: 0; bevel: 0.008; profile: [-0.04,0.026, -0.12,0.022, -0.175,0.020, -0.195,0.012] }
-        }
-        Node {
-            position: "1.0,-0.168,-0.055"; angles: "58,0,0"
-            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.02, -0.1,0.017, -0.113,0.017, -0.118,0.027, -0.126,0.035, -0.135,0.041, -0.146,0.045, -0.158,0.047, -0.17,0.046, -0.181,0.043, -0.191,0.037, -0.199,0.03, -0.206,0.021, -0.21,0.011, -0.211,0] }
-        }
+        BentHandle { x: 1.0; falls: 18; out: 0.168; bent: 58; length: 0.211; thickness: 0.018; ball: 0.047 }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright

@@ -130,9 +130,7 @@ ModelScene {
         Stretch { to: "0.25,0,0.50"; letGo: Stretch.Stays }
         freeWhen: scopeScrew.Off && scopeScrew2.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"
-        Lathe { axis: 0.205; profile: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
-        Lathe { material: "lens"; axis: 0.205; profile: [-0.30,0, -0.30,0.047] }
-        Lathe { material: "lens"; axis: 0.205; profile: [1.165,0, 1.165,0.060] }
+        Telescope { z: 0.205; body: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
         Lathe { axis: 0.205; bevel: 0.004; profile: [0.20,0.046, 0.20,0.063, 0.30,0.063, 0.30,0.046]; count: 2; step: "0.65,0,0" } // split rings
         Block { width: 0.075; bevel: 0.008; corners: [0.20,0.122, 0.30,0.17]; count: 2; step: "0.65,0,0" } // and their feet
         Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.188, 0.295,0.200]; count: 2; step: "0.65,0,0" } // ears, drawn together by screws
@@ -149,12 +147,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.007; outline: [1.05,-0.115, 1.09,-0.115, 1.104,-0.19, 1.112,-0.240, 1.110,-0.275, 1.098,-0.308, 1.078,-0.336, 1.050,-0.358, 1.038,-0.346, 1.058,-0.324, 1.071,-0.299, 1.076,-0.272, 1.075,-0.240, 1.064,-0.19] }
         TouchBox { position: "1.08,0,-0.30"; size: "0.07,0.06,0.16" }
     }
-    Driven {
-        id: sear
-        by: trigger.pulled
-        position: "0.88,0,-0.12"; swings: [0,5]
-        Extrusion { width: 0.035; bevel: 0.004; outline: [0.88,-0.13, 0.88,-0.108, 1.18,-0.100, 1.18,-0.06, 1.22,-0.06, 1.22,-0.13] }
-    }
+    StrikerSear { id: sear; pivot: 0.88; nose: 1.22 }
 
     TurnBolt {
         id: bolt; material: "parkerised"
@@ -171,14 +164,7 @@ ModelScene {
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Block { width: 0.04; bevel: 0.006; corners: [0.74,0, 0.785,0.064] } // and the third
         Lathe { profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
-        Node { // the handle: out, then down and back, to pass the telescope
-            angles: "12,0,0"
-            Pin { x: 1.045; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.023, -0.14,0.021, -0.158,0.012] }
-        }
-        Node {
-            position: "1.045,-0.138,-0.032"; angles: "56,0,0"
-            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.14,0.018, -0.156,0.018, -0.161,0.029, -0.169,0.038, -0.179,0.045, -0.19,0.049, -0.203,0.051, -0.215,0.05, -0.226,0.047, -0.237,0.041, -0.246,0.033, -0.252,0.023, -0.257,0.012, -0.258,0] }
-        }
+        BentHandle { x: 1.045; falls: 12; out: 0.138; bent: 56; length: 0.258; ball: 0.051 } // it passes the telescope
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright

@@ -249,11 +249,7 @@ ModelScene {
             Rod { material: "steel"; middle: 0.018; bevel: 0.001; from: -0.412; to: -0.35; radius: 0.005 }
         }
         Node { id: boltFace; position: "-0.40,0,0" }
-        Detail {
-            id: extractor
-            position: "-0.30,0,0.036"; swings: [0,5]
-            Extrusion { width: 0.026; bevel: 0.003; outline: [-0.412,0.030, -0.412,0.046, -0.27,0.048, -0.27,0.036] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.27,0,0.035"; face: -0.402 }
     }
 
     // --- gas ---

@@ -179,9 +179,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.74,0.30]; count: 2; step: "0.46,0,0" }
         Lathe { axis: 0.37; profile: [0.62,0.070, 0.62,0.107, 0.74,0.107, 0.74,0.070]; count: 2; step: "0.46,0,0" }
-        Lathe { axis: 0.37; profile: [0.18,0.114, 0.18,0.138, 0.43,0.138, 0.60,0.086, 0.80,0.086, 0.83,0.100, 1.01,0.100, 1.04,0.086, 1.34,0.086, 1.43,0.108, 1.66,0.108, 1.67,0.113, 1.88,0.113, 1.88,0.092] }
-        Lathe { material: "lens"; axis: 0.37; profile: [0.20,0.116, 0.195,0.0] }
-        Lathe { material: "lens"; axis: 0.37; profile: [1.86,0.0, 1.865,0.094] }
+        Telescope { z: 0.37; body: [0.18,0.114, 0.18,0.138, 0.43,0.138, 0.60,0.086, 0.80,0.086, 0.83,0.100, 1.01,0.100, 1.04,0.086, 1.34,0.086, 1.43,0.108, 1.66,0.108, 1.67,0.113, 1.88,0.113, 1.88,0.092] }
         Pin { x: 0.92; z: 0.37; flutes: 24; depth: 0.004; profile: [-0.160,0, -0.160,0.062, -0.05,0.062] }
         Lathe { position: "0.92,0,0.535"; angles: "0,90,0"; flutes: 24; depth: 0.004; profile: [0,0, 0,0.062, 0.06,0.062, 0.06,0.054, 0.12,0.054] }
         Detail {
@@ -286,11 +284,7 @@ ModelScene {
             position: "0.02,0.026,0"; slidesTo: "0.04,0.026,0"
             Rod { material: "steel"; middle: 0.026; bevel: 0.001; from: -0.018; to: 0.06; radius: 0.008 }
         }
-        Detail {
-            id: extractor
-            position: "0.16,0,0.044"; swings: [0,4]
-            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.014,0.040, -0.014,0.058, 0.18,0.060, 0.18,0.046] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "0.18,0,0.045"; face: -0.004 }
     }
 
     // --- bipod ---

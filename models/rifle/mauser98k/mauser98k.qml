@@ -81,9 +81,7 @@ ModelScene {
         Stretch { to: "0.25,0.10,0.13"; letGo: Stretch.Stays } // onto its rail on the rear sight, from behind
         latches: [scopeLever]
         soundHome: "latchHeavy"; soundOut: "latchLight"
-        Lathe { axis: 0.24; middle: 0.04; profile: [-0.62,0.05, -0.62,0.075, -0.52,0.075, -0.48,0.055, 0.08,0.055, 0.12,0.068, 0.20,0.068, 0.20,0.045] }
-        Lathe { material: "lens"; axis: 0.24; middle: 0.04; profile: [-0.60,0, -0.60,0.06] }
-        Lathe { material: "lens"; axis: 0.24; middle: 0.04; profile: [0.185,0, 0.185,0.055] }
+        Telescope { z: 0.24; y: 0.04; body: [-0.62,0.05, -0.62,0.075, -0.52,0.075, -0.48,0.055, 0.08,0.055, 0.12,0.068, 0.20,0.068, 0.20,0.045] }
         Lathe { axis: 0.24; middle: 0.04; flutes: 24; profile: [-0.24,0.05, -0.24,0.07, -0.16,0.07, -0.16,0.05] } // its range ring
         Block { width: 0.03; middle: 0.075; bevel: 0.006; round: 0.015; corners: [-0.42,0.08, 0.0,0.21] }
         Block { width: 0.10; middle: 0.05; bevel: 0.012; round: 0.015; corners: [-0.40,0.165, -0.30,0.215]; count: 2; step: "0.26,0,0" }
@@ -95,24 +93,11 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    Bayonet {
         id: bayonet
-        extra: true; fitsWhen: cleaningRod.On || cleaningRod.Off
-        position: "1.2,0,1.25"; angles: "90,0,0"; mass: 0.3
-        home: "-2.5,0,-0.085"
-        Stretch { to: "-2.95,0,-0.085"; letGo: Stretch.Stays }
-        latches: [bayonetCatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"
-        Loft { material: "bakelite"; oval: [0.6]; widths: [0.09, 0.085, 0.095]; top: [-2.42,-0.045, -2.90,-0.050]; bottom: [-2.42,-0.155, -2.46,-0.165, -2.60,-0.145, -2.80,-0.140, -2.90,-0.150] }
-        Block { width: 0.05; bevel: 0.01; round: 0.02; corners: [-2.45,-0.165, -2.38,-0.045] } // pommel
-        Extrusion { width: 0.07; bevel: 0.01; round: 0.015; outline: [-2.89,-0.045, -2.89,-0.195, -2.94,-0.205, -2.94,-0.045] } // guard
-        Extrusion { material: "steel"; width: 0.022; bevel: 0.008; outline: [-2.93,-0.060, -2.93,-0.150, -3.95,-0.145, -4.17,-0.095, -4.14,-0.062] }
-        Extrusion { material: "engraved"; width: 0.0235; bevel: 0.001; round: 0.008; outline: [-3.0,-0.088, -3.0,-0.106, -3.9,-0.104, -3.9,-0.088] } // fuller
-        Detail {
-            id: bayonetCatch
-            position: "-2.43,0,-0.13"; slidesTo: "-2.43,0.014,-0.13"
-            Pin { x: -2.415; z: -0.125; radius: 0.016; from: -0.04; to: 0.03 }
-        }
+        fitsWhen: cleaningRod.On || cleaningRod.Off
+        position: "1.2,0,1.25"
+        pommel: -2.38; guard: -2.89; tip: -4.17; axis: -0.10; above: -0.045; ring: 0; grip: "bakelite"
     }
 
     SlidingPart {
@@ -159,21 +144,10 @@ ModelScene {
         }
     }
 
-    Trigger {
-        id: trigger
-        position: "1.05,0,-0.13"; swings: [187,160]
-        Extrusion { width: 0.045; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.085,-0.19, 1.092,-0.250, 1.090,-0.285, 1.079,-0.318, 1.058,-0.348, 1.032,-0.368, 1.022,-0.358, 1.040,-0.334, 1.050,-0.308, 1.052,-0.280, 1.045,-0.250, 1.035,-0.19] }
-        TouchBox { position: "1.06,0,-0.28"; size: "0.07,0.06,0.16" }
-    }
-    Driven { // its nose holds the cocking piece
+    CurvedTrigger { id: trigger; x: 1.05; tip: -0.365 }
+    StrikerSear {
         id: sear
-        by: trigger.pulled
-        position: "0.86,0,-0.12"; swings: [0,4]
-        Driven { // fallen, that lies on it
-            by: bolt.Closed && firingPin.Fallen
-            position: "0.86,0,-0.12"; swings: [-2.5,0]
-            Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.13, 0.86,-0.112, 1.16,-0.108, 1.16,-0.072, 1.20,-0.072, 1.20,-0.135] }
-        }
+        pivot: 0.86; nose: 1.20; top: -0.066
     }
 
     TurnBolt {
@@ -190,14 +164,7 @@ ModelScene {
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Block { width: 0.04; bevel: 0.006; corners: [0.90,-0.064, 0.945,0] } // and the third
         Lathe { profile: [0.99,0.042, 1.0,0.054, 1.05,0.054, 1.055,0.046] }
-        Node { // the handle: out, and bent down
-            angles: "14,0,0"
-            Pin { x: 1.025; z: 0; bevel: 0.008; profile: [-0.04,0.027, -0.10,0.023, -0.165,0.021, -0.185,0.012] }
-        }
-        Node {
-            position: "1.025,-0.163,-0.042"; angles: "60,0,0"
-            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.062,0.019, -0.073,0.019, -0.079,0.031, -0.087,0.04, -0.098,0.048, -0.11,0.053, -0.123,0.055, -0.136,0.054, -0.149,0.05, -0.16,0.044, -0.17,0.035, -0.177,0.025, -0.181,0.013, -0.183,0] }
-        }
+        BentHandle { x: 1.025; out: 0.163; length: 0.183; ball: 0.055 }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
@@ -311,16 +278,11 @@ ModelScene {
         Extrusion { width: 0.04; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.24,-0.02, 1.32,-0.02, 1.32,-0.045] }
     }
 
-    StripperClip {
-        id: clip; material: "steel"
-        position: "-2.2,0,1.7"; mass: 0.1
-        home: "0.745,0,0.12"; seat: 0.2
-        Stretch { to: "0.745,0,0.50"; letGo: Stretch.Stays }
+    SteelClip {
+        id: clip
+        position: "-2.2,0,1.7"
+        x: 0.745; wide: 0.07; length: 0.33; pitch: 0.061
         thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
-        pitch: 0.061
-        column: Node { position: "0.745,0,-0.002" }
-        Block { width: 0.07; bevel: 0.002; corners: [0.748,-0.04, 0.762,0.28] }
-        Block { width: 0.006; middle: 0.034; bothSides: true; bevel: 0.001; corners: [0.728,-0.04, 0.762,0.28] }
     }
 
     Cases {}

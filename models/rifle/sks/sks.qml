@@ -306,11 +306,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
-        Detail {
-            id: extractor
-            position: "-0.38,0,0.04"; swings: [356,0]
-            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.515,0.032, -0.515,0.048, -0.36,0.052, -0.36,0.038] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.36,0,0.037"; face: -0.505 }
     }
 
     // --- gas ---
@@ -353,16 +349,11 @@ ModelScene {
 
     // --- rounds ---
 
-    StripperClip {
-        id: clip; material: "steel"
+    SteelClip {
+        id: clip
         fitsWhen: cover.On
-        position: "-2.4,0,1.0"; mass: 0.1
-        home: "-0.15,0,0.12"; seat: 0.2
-        Stretch { to: "-0.15,0,0.50"; letGo: Stretch.Stays }
-        pitch: 0.058; capacity: 10
-        column: Node { position: "-0.15,0,-0.002" }
-        Block { width: 0.075; bevel: 0.002; corners: [-0.152,-0.05, -0.138,0.56] }
-        Block { width: 0.006; middle: 0.035; bothSides: true; bevel: 0.001; corners: [-0.168,-0.05, -0.138,0.56] }
+        position: "-2.4,0,1.0"
+        x: -0.15; wide: 0.075; length: 0.61; pitch: 0.058; capacity: 10
     }
     LooseRounds { magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 

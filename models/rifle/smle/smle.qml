@@ -125,57 +125,20 @@ ModelScene {
         Stretch { to: "0.6,0.11,0.45"; byItself: true; time: 0.4 } // held, it rises off its mount
         latches: [screw1, screw2, screw3, screw4]
         soundHome: "latchHeavy"; soundOut: "latchLight"
-        Lathe { axis: 0.235; middle: 0.10; profile: [-0.18,0.05, -0.18,0.088, -0.02,0.088, 0.04,0.062, 1.10,0.062, 1.16,0.076, 1.30,0.076, 1.30,0.05] }
-        Lathe { material: "lens"; axis: 0.235; middle: 0.10; profile: [-0.16,0, -0.16,0.07] }
-        Lathe { material: "lens"; axis: 0.235; middle: 0.10; profile: [1.285,0, 1.285,0.060] }
+        Telescope { z: 0.235; y: 0.10; body: [-0.18,0.05, -0.18,0.088, -0.02,0.088, 0.04,0.062, 1.10,0.062, 1.16,0.076, 1.30,0.076, 1.30,0.05] }
         Lathe { axis: 0.235; middle: 0.10; bevel: 0.004; profile: [0.18,0.055, 0.18,0.074, 0.26,0.074, 0.26,0.055]; count: 2; step: "0.74,0,0" }
         Extrusion { width: 0.026; middle: 0.11; bevel: 0.006; round: 0.02; outline: [0.16,0.0, 0.16,0.19, 1.02,0.19, 1.02,0.0, 0.90,0.0, 0.88,0.12, 0.30,0.12, 0.28,0.0] }
         Lathe { axis: 0.235; middle: 0.10; flutes: 24; profile: [0.50,0.05, 0.50,0.078, 0.60,0.078, 0.60,0.05] } // its range drum
-        Detail {
-            id: screw1
-            position: "0.22,0.12,0.03"; swings: [20,340]; angles: "0,20,0"
-            Pin { x: 0.22; z: 0.03; radius: 0.017; from: 0.120; to: 0.134 }
-            Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.206,0.028, 0.234,0.032] }
-        }
-        Detail {
-            id: screw2
-            position: "0.22,0.12,0.09"; swings: [20,340]; angles: "0,20,0"
-            Pin { x: 0.22; z: 0.09; radius: 0.017; from: 0.120; to: 0.134 }
-            Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.206,0.088, 0.234,0.092] }
-        }
-        Detail {
-            id: screw3
-            position: "0.96,0.12,0.03"; swings: [20,340]; angles: "0,20,0"
-            Pin { x: 0.96; z: 0.03; radius: 0.017; from: 0.120; to: 0.134 }
-            Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.946,0.028, 0.974,0.032] }
-        }
-        Detail {
-            id: screw4
-            position: "0.96,0.12,0.09"; swings: [20,340]; angles: "0,20,0"
-            Pin { x: 0.96; z: 0.09; radius: 0.017; from: 0.120; to: 0.134 }
-            Block { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; corners: [0.946,0.088, 0.974,0.092] }
-        }
+        MountScrew { id: screw1; x: 0.22; z: 0.03; wall: 0.120; r: 0.017 }
+        MountScrew { id: screw2; x: 0.22; z: 0.09; wall: 0.120; r: 0.017 }
+        MountScrew { id: screw3; x: 0.96; z: 0.03; wall: 0.120; r: 0.017 }
+        MountScrew { id: screw4; x: 0.96; z: 0.09; wall: 0.120; r: 0.017 }
     }
 
-    SlidingPart {
+    Bayonet {
         id: bayonet
-        extra: true
-        position: "1.1,0,1.35"; angles: "90,0,0"; mass: 0.4
-        home: "-2.7,0,-0.2"
-        Stretch { to: "-3.15,0,-0.2"; letGo: Stretch.Stays }
-        latches: [bayonetCatch]
-        soundHome: "latchHeavy"; soundUnlock: "latchLight"
-        Loft { material: "wood"; oval: [0.7]; widths: [0.10, 0.09, 0.095]; top: [-2.50,-0.160, -2.90,-0.155]; bottom: [-2.50,-0.260, -2.70,-0.245, -2.90,-0.250] }
-        Extrusion { width: 0.065; bevel: 0.015; round: 0.02; outline: [-2.41,-0.158, -2.405,-0.262, -2.52,-0.265, -2.52,-0.155] } // pommel
-        Block { width: 0.055; bevel: 0.01; round: 0.015; corners: [-2.95,-0.290, -2.90,-0.07] } // guard
-        Lathe { axis: -0.105; bevel: 0.004; profile: [-2.95,0.030, -2.95,0.050, -2.90,0.050, -2.90,0.030, -2.95,0.030] }
-        Extrusion { material: "steel"; width: 0.028; bevel: 0.009; outline: [-2.94,-0.165, -2.94,-0.255, -4.85,-0.250, -5.10,-0.205, -5.04,-0.170] }
-        Extrusion { material: "engraved"; width: 0.0295; bevel: 0.001; round: 0.008; outline: [-3.05,-0.185, -3.05,-0.210, -4.6,-0.207, -4.6,-0.187] } // fuller
-        Detail {
-            id: bayonetCatch
-            position: "-2.46,0,-0.23"; slidesTo: "-2.46,0.014,-0.23"
-            Pin { x: -2.46; z: -0.225; radius: 0.015; from: -0.04; to: 0.03 }
-        }
+        position: "1.1,0,1.35"
+        pommel: -2.405; guard: -2.90; tip: -5.10; axis: -0.208; above: -0.07; ring: 0.030; ringAxis: -0.105
     }
 
     Trigger {
@@ -186,12 +149,7 @@ ModelScene {
         Extrusion { width: 0.045; round: 0.02; outline: [0.97,-0.13, 1.01,-0.13, 1.022,-0.19, 1.030,-0.235, 1.026,-0.270, 1.012,-0.300, 0.990,-0.324, 0.968,-0.338, 0.960,-0.328, 0.978,-0.305, 0.988,-0.275, 0.988,-0.240, 0.975,-0.19] }
         TouchBox { position: "1.0,0,-0.27"; size: "0.07,0.06,0.14" }
     }
-    Driven {
-        id: sear
-        by: trigger.pulled
-        position: "0.86,0,-0.12"; swings: [0,6]
-        Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.14, 0.86,-0.115, 0.998,-0.110, 0.998,-0.062, 1.034,-0.062, 1.034,-0.135] }
-    }
+    StrikerSear { id: sear; pivot: 0.86; nose: 1.034 }
 
     TurnBolt {
         id: bolt; material: "steel"
@@ -208,14 +166,7 @@ ModelScene {
         Extrusion { width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
         Block { width: 0.036; middle: 0.052; bevel: 0.006; corners: [0.82,-0.020, 0.90,0.020] } // and this the other
         Lathe { profile: [0.915,0.042, 0.925,0.054, 0.985,0.054, 1.0,0.046] }
-        Node { // the handle: out, and bent down close to the wood
-            angles: "22,0,0"
-            Pin { x: 0.955; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.024, -0.135,0.022, -0.155,0.013] }
-        }
-        Node {
-            position: "0.955,-0.126,-0.053"; angles: "68,0,0"
-            Pin { x: 0; z: 0; bevel: 0.01; profile: [0.014,0.012, 0,0.022, -0.022,0.021, -0.037,0.021, -0.043,0.032, -0.051,0.04, -0.062,0.046, -0.073,0.051, -0.085,0.052, -0.097,0.051, -0.109,0.047, -0.119,0.041, -0.128,0.033, -0.135,0.023, -0.139,0.012, -0.14,0] }
-        }
+        BentHandle { x: 0.955; falls: 22; out: 0.126; bent: 68; length: 0.14 } // close to the wood
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
@@ -277,24 +228,17 @@ ModelScene {
         TouchBox { position: "0.80,0.095,0.0"; size: "0.14,0.03,0.10" }
     }
 
-    component Clip: StripperClip {
-        home: "0.715,0,0.12"; seat: 0.2; mass: 0.1
-        Stretch { to: "0.715,0,0.50"; letGo: Stretch.Stays }
-        stack: rounds; pitch: 0.066
-        Block { width: 0.075; bevel: 0.002; corners: [0.718,-0.04, 0.732,0.30] }
-        Block { width: 0.006; middle: 0.037; bothSides: true; bevel: 0.001; corners: [0.695,-0.04, 0.732,0.30] }
-    }
-    Clip {
+    SteelClip {
         id: clip1
         position: "-2.3,0,1.8"
+        x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
         fitsWhen: clip2.Off; thrownOffWhen: clip1.count < 1 && bolt.back < 0.96 // the closing bolt does it
-        column: Node { position: "0.715,0,-0.002" }
     }
-    Clip {
+    SteelClip {
         id: clip2
         position: "-1.7,0,1.8"
+        x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
         fitsWhen: clip1.Off; thrownOffWhen: clip2.count < 1 && bolt.back < 0.96
-        column: Node { position: "0.715,0,-0.002" }
     }
 
     AmmoBox { position: "1.4,-0.07,-1.3" }

@@ -124,9 +124,7 @@ ModelScene {
         Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05] } }
         Lathe { axis: 0.27; profile: [0.26,0.055, 0.26,0.082, 0.33,0.082, 0.33,0.055]; count: 2; step: "0.30,0,0" } // its rings
         Block { width: 0.236; bevel: 0.008; corners: [0.30,0.175, 0.62,0.205] }
-        Lathe { axis: 0.27; profile: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
-        Lathe { material: "lens"; axis: 0.27; profile: [0.16,0.056, 0.155,0.0] }
-        Lathe { material: "lens"; axis: 0.27; profile: [0.785,0.0, 0.79,0.052] }
+        Telescope { z: 0.27; body: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
         Lathe { axis: 0.27; flutes: 18; depth: 0.003; profile: [0.20,0.056, 0.20,0.074, 0.24,0.074, 0.24,0.056] }
         Pin { x: 0.45; z: 0.27; flutes: 20; depth: 0.004; profile: [-0.11,0, -0.11,0.042, -0.05,0.042] }
         Block { width: 0.084; bevel: 0.01; round: 0.03; corners: [0.408,0.31, 0.492,0.38] }
@@ -230,11 +228,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
-        Detail {
-            id: extractor
-            position: "-0.36,0,0.04"; swings: [356,0]
-            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
-        }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.043"; face: -0.505 }
     }
 
     // --- trigger guard, with the whole lockwork on it ---
@@ -390,22 +384,15 @@ ModelScene {
 
     // --- rounds ---
 
-    component Clip: StripperClip {
-        home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1; material: "steel"
-        Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
-        stack: rounds; pitch: 0.068
-        Block { width: 0.08; bevel: 0.002; corners: [-0.082,-0.05, -0.068,0.31] }
-        Block { width: 0.006; middle: 0.038; bothSides: true; bevel: 0.001; corners: [-0.10,-0.05, -0.068,0.31] }
-    }
-    Clip {
+    SteelClip {
         id: clip1
         position: "-2.4,0,1.0"; fitsWhen: cover.On && clip2.Off
-        column: Node { position: "-0.08,0,-0.002" }
+        x: -0.08; pitch: 0.068
     }
-    Clip {
+    SteelClip {
         id: clip2
         position: "-2.9,0,1.0"; fitsWhen: cover.On && clip1.Off
-        column: Node { position: "-0.08,0,-0.002" }
+        x: -0.08; pitch: 0.068
     }
 
     Cases {}

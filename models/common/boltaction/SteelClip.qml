@@ -1,0 +1,15 @@
+import QtQuick
+import Armourer
+
+// A stripper clip: a strip of spring steel, whose folded edges hold the rounds by their grooves or rims.
+StripperClip {
+    id: clip; material: "steel"
+    required property real x      // of the top round's base in the magazine
+    property real length: 0.36
+    property real wide: 0.08
+    home: Qt.vector3d(x, 0, 0.12); seat: 0.2; mass: 0.1
+    Stretch { to: Qt.vector3d(clip.x, 0, 0.50); letGo: Stretch.Stays }
+    column: Node { position: Qt.vector3d(clip.x, 0, -0.002) }
+    Block { width: clip.wide; bevel: 0.002; corners: [clip.x + 0.002,-0.05, clip.x + 0.016,clip.length - 0.05] }
+    Block { width: 0.006; middle: clip.wide / 2 - 0.002; bothSides: true; bevel: 0.001; corners: [clip.x - 0.018,-0.05, clip.x + 0.016,clip.length - 0.05] }
+}
