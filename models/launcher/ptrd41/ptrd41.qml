@@ -15,7 +15,7 @@ ModelScene {
         id: receiver
         middle: -0.6; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.02,0.06, 0.02,0.105, 0.46,0.105, 0.46,0.06] } // one tube, in whose front the bolt locks
-        Sheet { from: 0.45; to: 0.95; round: 0.02; path: [-0.092,-0.035, -0.079,-0.058, -0.061,-0.077, -0.038,-0.091, -0.013,-0.098, 0.014,-0.098, 0.039,-0.09, 0.062,-0.077, 0.08,-0.057, 0.092,-0.034, 0.098,-0.008, 0.097,0.018, 0.088,0.043, 0.074,0.065, 0.054,0.083] } // open above and on the right: there the round is laid in, and seen
+        Sheet { from: 0.45; to: 0.95; round: 0.02; path: [-0.092,-0.035, -0.061,-0.077, -0.013,-0.098, 0.014,-0.098, 0.062,-0.077, 0.092,-0.034, 0.097,0.018, 0.074,0.065, 0.054,0.083] } // open above and on the right: there the round is laid in, and seen
         Lathe { profile: [0.94,0.066, 0.94,0.105, 1.09,0.105, 1.09,0.066] }
         // behind, the handle runs in its open top, and comes down in a notch
         Sheet { from: 1.08; to: 1.115; round: 0.06; path: [-0.038,0.088, -0.081,0.069, -0.105,-0.022, -0.047,-0.096, 0.047,-0.096, 0.105,-0.022, 0.081,0.069, 0.038,0.088] }

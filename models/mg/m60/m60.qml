@@ -329,25 +329,11 @@ ModelScene {
         }
     }
 
-    Belt {
-        id: belt
-        position: "0.75,-0.10,-0.55"; mass: 0.6
-        home: "0.45,0,0.135"; seat: 0.25
-        Stretch { to: "0.45,0,0.50"; byItself: true }
-        leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded && barrel.On && feed.Empty
-        thrownOffWhen: !cover.Fitted && feed.AtLips // nothing but the cover holds it down
-        led: [0.14,0, 0.87,1]; links: links; whenStripped: 16
-        soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
-        Block { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; corners: [0.10,-1.67, 0.45,0.16] } // what it weighs on the table
-        stack: LinkBelt {
-            id: rounds
-            position: "0.45,0,0.135" // base of the round that the bolt takes next
-            capacity: 100; drawn: 73; pitch: 0.0715; reaches: 30
-            path: [0,0.135, 0.115,0.135, 0.115,-1.95]
-            pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.02,-0.70, -0.08,-0.95, -0.11,-1.15, -0.11,-1.95]
-            round: Component { LinkedRound { kind: "7.62x51"; pitch: 0.0715 } }
-            emptyLink: Component { Link { radius: 0.03; pitch: 0.0715 } }
-        }
+    HangingBelt {
+        id: belt; material: "parkerised"
+        position: "0.75,-0.10,-0.55"
+        kind: "7.62x51"; links: links; whenStripped: 16
+        fitsWhen: cover.Open && tray.Folded && barrel.On && feed.Empty
     }
 
     // --- barrel and gas ---

@@ -374,26 +374,12 @@ ModelScene {
         }
     }
 
-    Belt {
-        id: belt
-        position: "0.95,-0.10,-0.35"; mass: 0.6
-        home: "0.45,0,0.135"; seat: 0.25
-        Stretch { to: "0.45,0,0.50"; byItself: true }
-        leavesWhen: !cover.On; fitsWhen: cover.Open && coverPin.On && tray.On && barrel.On && feed.Empty
-        thrownOffWhen: !cover.On && feed.AtLips // nothing but the cover holds it down
-        led: [0.14,0, 0.87,1]; links: spentBelts
-        soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
-        Block { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; corners: [0.05,-1.24, 0.45,0.16] } // what it weighs on the table
-        stack: LinkBelt {
-            id: rounds
-            position: "0.45,0,0.135" // base of the round that the bolt takes next
-            capacity: 50; pitch: 0.0735; reaches: 29
-            path: [0,0.135, 0.115,0.135, 0.115,-1.95]
-            pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.02,-0.70, -0.08,-0.95, -0.11,-1.15, -0.11,-1.95]
-            pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22 // its links stay joined
-            round: Component { LinkedRound { kind: "7.92x57"; pitch: 0.0735; joined: true } }
-            emptyLink: Component { Link { radius: 0.030; pitch: 0.0735; joined: true } }
-        }
+    HangingBelt {
+        id: belt; material: "parkerised"
+        position: "0.95,-0.10,-0.35"
+        kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; links: spentBelts
+        joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
+        fitsWhen: cover.Open && coverPin.On && tray.On && barrel.On && feed.Empty
     }
 
     // --- barrel ---

@@ -1,0 +1,30 @@
+import QtQuick
+import Armourer
+
+// A belt that hangs out of the feed on the left, over its lip and across the table. Nothing but the cover holds it down.
+// Its scene calls that cover, and what the bolt fires feed.
+Belt {
+    id: belt
+    required property string kind   // as rounds.js calls it
+    property real pitch: 0.0715     // from one round to the next
+    property bool joined            // as in Link
+    property alias capacity: rounds.capacity
+    property alias drawn: rounds.drawn
+    property alias pathOut: rounds.pathOut
+    property alias trails: rounds.trails
+    mass: 0.6; home: "0.45,0,0.135"; seat: 0.25
+    Stretch { to: "0.45,0,0.50"; byItself: true }
+    leavesWhen: !cover.Fitted; thrownOffWhen: !cover.Fitted && feed.AtLips
+    led: [0.14,0, 0.87,1]
+    soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
+    Block { id: lyingBelt; visible: false; width: 0.06; corners: [0.10,-1.24, 0.45,0.16] } // what it weighs on the table
+    stack: LinkBelt {
+        id: rounds
+        position: "0.45,0,0.135" // base of the round that the bolt takes next
+        capacity: 100; drawn: 73; pitch: belt.pitch; reaches: 30
+        path: [0,0.135, 0.115,0.135, 0.115,-1.95]
+        pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.02,-0.70, -0.08,-0.95, -0.11,-1.15, -0.11,-1.95]
+        round: Component { LinkedRound { kind: belt.kind; pitch: belt.pitch; joined: belt.joined } }
+        emptyLink: Component { Link { radius: 0.03; pitch: belt.pitch; joined: belt.joined } }
+    }
+}
