@@ -25,6 +25,7 @@ private:
     struct Place { QRectF onTable, onScreen, withShadow; float top = 0; }; // of a thing: its shadow on the table (units); it, alone and with its shadow (-1 .. 1)
 
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
+    void makeDepth(GLuint &texture, GLuint &target, QSize size);
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
     Place placeOf(const Thing &thing, const QMatrix4x4 &toScreen) const;
     void findChanges(const Picture &picture, QSize size);
@@ -34,6 +35,7 @@ private:
     void paintNearest(const Picture &picture, QOpenGLShaderProgram &program, Look look);
     void paintClear(const Picture &picture, Look look, QVector4D rim, QVector4D inside);
     void paintBursts(const Picture &picture);
+    void paintRelief(const Picture &picture);
     void paintWater(const Picture &picture, const QOpenGLFramebufferObject &scene);
     const OnCard &onCard(const std::shared_ptr<const Mesh> &mesh);
     void draw(const Picture &picture, QOpenGLShaderProgram &program, const std::function<bool(size_t)> &isWanted);
@@ -42,11 +44,12 @@ private:
 
     const bool m_card = hasGraphicsCard();
     bool m_canRefine = false;
-    std::unique_ptr<QOpenGLShaderProgram> m_finish, m_patterned, m_glass, m_depth, m_height, m_shade, m_table, m_flash, m_smoke, m_bubbles, m_water;
+    std::unique_ptr<QOpenGLShaderProgram> m_finish, m_patterned, m_glass, m_depth, m_height, m_shade, m_table, m_relief, m_fineRelief, m_flash, m_smoke, m_bubbles, m_water;
     std::unique_ptr<QOpenGLTexture> m_grain, m_wood;
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the table's shadows; what the water bends
     GLuint m_heights = 0, m_heightsTarget = 0, m_tableNet = 0, m_tableCorners = 0, m_empty = 0;
     GLuint m_smooth = 0, m_smoothParts[2] = {};
+    GLuint m_seen = 0, m_seenTarget = 0; // how far away each pixel is, without glass
     int m_samples = 0, m_mostSamples = 0, m_tableCount = 0;
     QSize m_smoothSize;
     std::unordered_map<const Mesh *, OnCard> m_meshes;
