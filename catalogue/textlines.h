@@ -159,6 +159,7 @@ enum TextLine {
     NowTogether = 119, // half way through BothInOneRun
     OnlyHere = 120, // signed in without a folder
     ComesFirst = 121, // below StepOutOfOrder, above what the tutorial says of the step that was left out
+    ResultsGone = 122, // from the shared folder; %1 holds what they were
 };
 Q_ENUM_NS(TextLine)
 }

@@ -4,6 +4,8 @@
 #include "engine/store.h"
 #include "scoresyncctrl.h"
 
+static QString elsewhere(const QString &type) { return PrefsController::ofPlayer("elsewhere." + type); }
+
 AchievementsCtrl::Achievement::Achievement(AchieveTypes type, int points, const QString &description)
     : type(PrefsController::nameOf(type)), points(points), description(description)
 {
@@ -20,18 +22,32 @@ void AchievementsCtrl::Achievement::load()
 {
     const QString key = PrefsController::ofPlayer(type);
     if (Store::has(key))
-        isUnlocked = Store::getInt(key) != 0;
+        isOwn = Store::getInt(key) != 0;
     else
         Store::setInt(key, 0, Store::First);
+    isUnlocked = isOwn || Store::getInt(elsewhere(type));
 }
 
 bool AchievementsCtrl::Achievement::Unlock()
 {
-    if (isUnlocked)
-        return false;
-    Store::setInt(PrefsController::ofPlayer(type), 1);
-    isUnlocked = true;
-    return true;
+    if (!isOwn)
+        Store::setInt(PrefsController::ofPlayer(type), 1);
+    isOwn = true;
+    return !std::exchange(isUnlocked, true);
+}
+
+void AchievementsCtrl::Achievement::Lock()
+{
+    if (isOwn)
+        Store::setInt(PrefsController::ofPlayer(type), 0);
+    isOwn = isUnlocked = false;
+}
+
+bool AchievementsCtrl::Achievement::hear(bool isUnlockedElsewhere)
+{
+    if (isUnlockedElsewhere || Store::has(elsewhere(type)))
+        Store::setInt(elsewhere(type), isUnlockedElsewhere);
+    return !std::exchange(isUnlocked, isOwn || isUnlockedElsewhere) && isUnlocked;
 }
 
 void AchievementsCtrl::Init()
@@ -55,14 +71,16 @@ void AchievementsCtrl::Init()
         achieves_dict.emplace_back(type, Achievement(type, Points, description));
 }
 
-static bool unlock(AchievementsCtrl::Achievement &achievement)
+static bool tell(const AchievementsCtrl::Achievement &achievement, bool isNew)
 {
-    if (!achievement.Unlock())
-        return false;
-    AchievementsCtrl::latest = &achievement;
-    MenuSession::canShowAchievement = true;
-    return true;
+    if (isNew) {
+        AchievementsCtrl::latest = &achievement;
+        MenuSession::canShowAchievement = true;
+    }
+    return isNew;
 }
+
+static bool unlock(AchievementsCtrl::Achievement &achievement) { return tell(achievement, achievement.Unlock()); }
 
 bool AchievementsCtrl::UnlockAchieve(AchieveTypes type)
 {
@@ -74,6 +92,12 @@ bool AchievementsCtrl::UnlockAchieve(AchieveTypes type)
 }
 
 bool AchievementsCtrl::UnlockAchieve(CurrentWeapon type) { return unlock(getAchieve(type)); }
+
+void AchievementsCtrl::hear(AchieveTypes type, bool isUnlockedElsewhere)
+{
+    Achievement &achievement = getAchieve(type);
+    tell(achievement, achievement.hear(isUnlockedElsewhere));
+}
 
 bool AchievementsCtrl::CheckGoldAchieves()
 {

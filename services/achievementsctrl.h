@@ -15,8 +15,11 @@ public:
         Achievement(AchieveTypes type, int points, const QString &description);
         Achievement(CurrentWeapon type, int points, const QString &description);
         bool Unlock(); // true: it was locked
+        void Lock();   // it was never earned
+        bool hear(bool isUnlockedElsewhere); // on his other machines, as the last sync found them; true: it was locked
 
-        bool isUnlocked = false;
+        bool isUnlocked = false; // here or elsewhere
+        bool isOwn = false;      // here: nothing from outside ever changes it
         QString type; // its key in the store
         int points;
         QString description;
@@ -30,6 +33,7 @@ public:
     // True: newly unlocked.
     static bool UnlockAchieve(AchieveTypes type);
     static bool UnlockAchieve(CurrentWeapon type);
+    static void hear(AchieveTypes type, bool isUnlockedElsewhere);
     static bool CheckGoldAchieves(); // of every model that has its three gold medals by now
 
     static Achievement &getAchieve(AchieveTypes type);

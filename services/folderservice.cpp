@@ -13,6 +13,7 @@
 namespace {
 constexpr int PatienceAtExit = 2000; // ms
 constexpr qint64 LargestFile = 128 << 10; // bytes; ten times what a player ever has
+constexpr qint64 SmallestFile = 4 << 10; // even an empty one takes time
 constexpr qint64 LargestGames = 1 << 20; // bytes; all saved games of one player
 constexpr qsizetype MostPlayers = 50000; // on a leaderboard
 constexpr int LongestName = 40; // letters
@@ -248,6 +249,8 @@ void FolderService::findMachine()
 
 void FolderService::SignOut()
 {
+    sendReports(); // they are still his
+    reports = {};
     name.clear();
     Store::setInt("isPlayerSignedIn", 0);
 }
@@ -266,38 +269,30 @@ FolderService::Reports &FolderService::report()
 void FolderService::ReportScore(qint64 score, const QString &board, Answer answer)
 {
     report().answers.push_back(answer);
-    if (!board.isEmpty())
-        reports.scores[board] = score;
+    qint64 &best = reports.scores.try_emplace(board, score).first->second;
+    if (isPoints(board) || isBetter(board, score, best)) // points become fewer when a forged time is gone
+        best = score;
 }
 
 void FolderService::ReportProgress(const QString &achievement, Answer answer)
 {
     report().answers.push_back(answer);
-    reports.achievements.append(achievement);
+    if (!reports.achievements.contains(achievement))
+        reports.achievements.append(achievement);
 }
 
 void FolderService::sendReports()
 {
     if (reports.answers.empty())
         return;
-    const Reports sent = std::exchange(reports, {});
-    run([=, player = name, path = ownFile(Scores)] {
-        QJsonObject record = readJson(read(path).value_or(QByteArray())), scores = record["scores"].toObject();
-        for (const auto &[board, score] : sent.scores) {
-            const qint64 best = scoreOf(record, board);
-            if (best == 0 || isPoints(board) || isBetter(board, score, best)) // points become fewer when a forged time is gone
-                scores[board] = score;
-        }
-        QJsonArray achievements = record["achievements"].toArray();
-        for (const QString &achievement : sent.achievements)
-            if (!achievements.contains(achievement))
-                achievements.append(achievement);
-        record["player"] = player;
-        record["scores"] = scores;
-        record["achievements"] = achievements;
+    QJsonObject scores;
+    for (const auto &[board, score] : reports.scores)
+        scores[board] = score;
+    const QJsonObject record{{"player", name}, {"scores", scores}, {"achievements", QJsonArray::fromStringList(reports.achievements)}};
+    run([record, player = name, path = ownFile(Scores)] {
         return write(path, player, QJsonDocument(record).toJson());
-    }, [=](bool success) {
-        for (const Answer &answer : sent.answers)
+    }, [answers = std::exchange(reports.answers, {})](bool success) {
+        for (const Answer &answer : answers)
             answer(success);
     });
 }
@@ -338,7 +333,7 @@ void FolderService::ReadSavedGame(const QString &name, std::function<void(bool, 
         QFileInfoList files = QDir(folder).entryInfoList({filter}, QDir::Files | QDir::NoSymLinks, QDir::Time);
         std::ranges::stable_partition(files, [&](const QFileInfo &file) { return file.fileName() == own; });
         for (const QFileInfo &file : files) {
-            size += qMin(file.size(), LargestFile);
+            size += qBound(SmallestFile, file.size(), LargestFile);
             if (size > LargestGames)
                 break;
             SavedGame version{file.fileName(), {}, {}, file.fileName() == own};
@@ -351,7 +346,9 @@ void FolderService::ReadSavedGame(const QString &name, std::function<void(bool, 
 
 void FolderService::CommitUpdate(const SavedGames &games, Answer answer)
 {
-    run([games, path = ownFile({})] {
-        return std::ranges::all_of(games, [&](const SavedGame &game) { return write(path + game.name, game.description, game.data); });
+    run([games, folder = folder, prefix = player() + '.' + machine + '.'] {
+        return std::ranges::all_of(games, [&](const SavedGame &game) {
+            return write((game.folder.isEmpty() ? folder : game.folder) + '/' + prefix + game.name, game.description, game.data);
+        });
     }, answer);
 }

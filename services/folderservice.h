@@ -38,7 +38,7 @@ private:
     struct Reports {
         std::map<QString, qint64> scores; // by leaderboard
         QStringList achievements;
-        std::vector<Answer> answers;
+        std::vector<Answer> answers; // to those that are not written yet
     };
     struct Worker {
         Worker() { pool.setMaxThreadCount(1); } // so everything happens in the order in which it was asked for
@@ -60,6 +60,6 @@ private:
     QString folder;
     QString machine;
     std::unique_ptr<Files::Lock> machineLock;
-    Reports reports; // gathered while the program does one thing, written together
+    Reports reports; // all since he signed in: what the file says besides, somebody else wrote
     std::unique_ptr<Worker> worker = std::make_unique<Worker>();
 };

@@ -14,7 +14,8 @@ public:
         QString name;
         QString description;
         QByteArray data; // none: what is there can't be read
-        bool isOwn = false; // of this program: the next one takes its place
+        bool isOwn = false;  // of this program: the next one takes its place
+        QString folder = {}; // on this machine, for one that nobody else shall read
     };
     using SavedGames = std::vector<SavedGame>;
 

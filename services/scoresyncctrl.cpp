@@ -1,10 +1,11 @@
 #include "scoresyncctrl.h"
 #include "achievementsctrl.h"
 #include "catalogue/i18ncontroller.h"
+#include "engine/files.h"
 #include "engine/store.h"
 #include "folderservice.h"
-#include <QCryptographicHash>
 #include <QDateTime>
+#include <QDir>
 
 namespace {
 constexpr int LongestStatus = 20; // texts; more than any sync has, few enough to pass in an instant when a menu opens
@@ -19,10 +20,12 @@ void say(const QString &status)
 void ignore(bool) {}
 
 qint64 milliseconds(float seconds) { return qint64(seconds * 1000); }
+qint64 overallPoints() { return PrefsController::OverallPts + AchievementsCtrl::getUnlockedPoints(); }
 }
 
 void ScoreSyncCtrl::Init()
 {
+    jsonObj_gone = {};
     if (!service)
         service = std::make_unique<FolderService>();
     if (!PrefsController::GPGLoggedIn)
@@ -74,8 +77,9 @@ void ScoreSyncCtrl::welcome()
     showResultsOf(service->player());
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
         for (const auto &[kind, code] : PrefsController::kinds)
-            if (const QString &board = *record.GooglePlayIDs.boards.of(kind); *record.own.of(kind) > 0 && !board.isEmpty())
-                service->ReportScore(milliseconds(*record.own.of(kind)), board, ignore);
+            report(milliseconds(*record.own.of(kind)), *record.GooglePlayIDs.boards.of(kind));
+    report(overallPoints(), PrefsController::GooglePlayAchieveIds.OverallPointsId);
+    TrySendAchieves();
 }
 
 // A guest leaves the machine to its first player.
@@ -84,6 +88,7 @@ void ScoreSyncCtrl::signOut()
     service->SignOut();
     showResultsOf(Store::getText("firstPlayer"));
     trouble.clear();
+    jsonObj_gone = {};
     setLoggedIn(false);
 }
 
@@ -94,16 +99,20 @@ void ScoreSyncCtrl::trySendLeaderboards(bool showLeaderboard, const QString &res
     TrySendAchieves();
     const PrefsController::WeaponPrefs &record = PrefsController::GetCurrWeaponPrefs();
     if (resultType == "o")
-        send(showLeaderboard, PrefsController::GooglePlayAchieveIds.OverallPointsId,
-             PrefsController::OverallPts + AchievementsCtrl::getUnlockedPoints());
+        send(showLeaderboard, PrefsController::GooglePlayAchieveIds.OverallPointsId, overallPoints());
     for (const auto &[kind, code] : PrefsController::kinds)
         if (resultType == code) send(showLeaderboard, *record.GooglePlayIDs.boards.of(kind), milliseconds(*record.own.of(kind)));
 }
 
+void ScoreSyncCtrl::report(qint64 score, const QString &board)
+{
+    if (score > 0 && !board.isEmpty())
+        service->ReportScore(score, board, ignore);
+}
+
 void ScoreSyncCtrl::send(bool showLeaderboard, const QString &board, qint64 score)
 {
-    if (score > 0)
-        service->ReportScore(score, board, ignore);
+    report(score, board);
     if (showLeaderboard)
         service->ShowLeaderboardUI(board, TrySyncGame);
     else
@@ -131,12 +140,14 @@ void ScoreSyncCtrl::TrySendAchieves()
 // The saved game: for each model its best times in milliseconds, 0 for none, and the flags of the achievements.
 //     {"ak": [14123, 0, 30500], ..., "achieves": [false, true, false, false, false]}
 //
-// Each machine writes what it has measured itself, and reads what all the others say. So a wrong time, whoever put it
-// there, is gone with the file that holds it, and can never take the place of a measured one. What would be lost by that
-// is written down as heard, in a file of its own: the results of other machines when the folder is a new one, and better
-// times than those known here, when the user went back to an older copy of his data.
+// Each machine writes what it has measured itself, and shows the best of that and of what the others' files say now. So a
+// wrong time, whoever put it there, is gone with the file that holds it, and never takes the place of a measured one.
+//
+// What nobody says any more was forged, or it is all that was left of a broken machine: only the user knows. It goes to
+// a folder on this machine, and he is told. Once he has copied it into the shared folder, it counts again.
 namespace {
-const QString Achieves = "achieves", Heard = "heard.";
+const QString Achieves = "achieves";
+QString folderOfGone() { return Store::folder() + "/gone"; }
 constexpr AchievementsCtrl::AchieveTypes FlagOrder[] = {
     AchievementsCtrl::JamedM4A1, AchievementsCtrl::isShared, AchievementsCtrl::is100Launches,
     AchievementsCtrl::isAds, AchievementsCtrl::isMarket,
@@ -175,14 +186,6 @@ QJsonArray renewed(const QJsonArray &list, QJsonArray values)
     return values;
 }
 
-QJsonArray timesOf(PrefsController::Result times)
-{
-    QJsonArray list;
-    for (const auto kind : TimeOrder)
-        list.append(inMilliseconds(*times.of(kind)));
-    return list;
-}
-
 bool isBetter(int time, int than) { return time > 0 && (than <= 0 || time < than); }
 
 // Takes over the better times, but for those that no hand can reach, and the flags that are set.
@@ -204,23 +207,40 @@ void merge(QJsonObject &into, const QJsonObject &other)
     into[Achieves] = flags;
 }
 
-// Than those of the other, and than what was measured here.
-bool isAnyBetter(const QJsonObject &game, const QJsonObject &than)
+// What a game says beyond all that is known; empty: nothing.
+QJsonObject beyond(const QJsonObject &known, const QJsonObject &game)
 {
-    for (auto &[weapon, record] : PrefsController::WeaponsPrefs)
+    QJsonObject rest;
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs) {
+        QJsonArray times;
         for (size_t i = 0; i < std::size(TimeOrder); ++i) {
             const int time = game[record.gunName][i].toInt();
-            if (isBetter(time, than[record.gunName][i].toInt()) && isBetter(time, inMilliseconds(*record.own.of(TimeOrder[i]))))
-                return true;
+            times.append(isBetter(time, known[record.gunName][i].toInt()) ? time : 0);
         }
-    return false;
+        if (times != QJsonArray{0, 0, 0})
+            rest[record.gunName] = times;
+    }
+    QJsonArray flags;
+    for (size_t i = 0; i < std::size(FlagOrder); ++i)
+        flags.append(game[Achieves][i].toBool() && !known[Achieves][i].toBool());
+    if (flags.contains(true))
+        rest[Achieves] = flags;
+    return rest;
 }
 
-QJsonObject gameOf(PrefsController::Result PrefsController::WeaponPrefs::*times)
+QJsonObject gameOf(PrefsController::Result PrefsController::WeaponPrefs::*times, bool AchievementsCtrl::Achievement::*flag)
 {
     QJsonObject game;
-    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
-        game[record.gunName] = timesOf(record.*times);
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs) {
+        QJsonArray list;
+        for (const auto kind : TimeOrder)
+            list.append(inMilliseconds(*(record.*times).of(kind)));
+        game[record.gunName] = list;
+    }
+    QJsonArray flags;
+    for (const auto type : FlagOrder)
+        flags.append(AchievementsCtrl::getAchieve(type).*flag);
+    game[Achieves] = flags;
     return game;
 }
 
@@ -319,31 +339,50 @@ void ScoreSyncCtrl::OpenSavedGameAndSave()
         if (!success)
             return fail(Texts::FolderMissing);
         say(i18nController::syncStatusSaving);
-        const QString description = "Saved game at " + QLocale().toString(QDateTime::currentDateTime(), QLocale::ShortFormat);
-        GameService::SavedGames games;
-
-        // What can't be read may still be worth something to somebody: it is kept before anything takes its place.
-        for (const GameService::SavedGame &version : damaged)
-            if (version.isOwn && !version.data.isEmpty()) {
-                const QByteArray mark = QCryptographicHash::hash(version.data, QCryptographicHash::Sha1).toHex().first(8);
-                games.push_back({SAVED_DATA_FILENAME + ".damaged-" + mark, version.description, version.data});
-            }
-
-        QJsonObject known = jsonObj_cloud;
-        merge(known, jsonObj_own.isEmpty() ? gameOf(&PrefsController::WeaponPrefs::elsewhere) : jsonObj_own);
-        if (isAnyBetter(known, jsonObj_cloud))
-            games.push_back({Heard + SAVED_DATA_FILENAME, description, written(known)});
-        jsonObj_cloud = known;
-
-        for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
-            jsonObj_own[record.gunName] = renewed(jsonObj_own[record.gunName].toArray(), timesOf(record.own));
-        QJsonArray flags;
-        for (size_t i = 0; i < std::size(FlagOrder); ++i)
-            flags.append(known[Achieves][i].toBool() || AchievementsCtrl::getAchieve(FlagOrder[i]).isUnlocked);
-        jsonObj_own[Achieves] = renewed(jsonObj_own[Achieves].toArray(), flags);
-        games.push_back({SAVED_DATA_FILENAME, description, written(jsonObj_own)});
-        service->CommitUpdate(games, OnSavedGameWritten);
+        service->CommitUpdate(gamesToSave(), OnSavedGameWritten);
     });
+}
+
+GameService::SavedGames ScoreSyncCtrl::gamesToSave()
+{
+    const QString description = "Saved game at " + QLocale().toString(QDateTime::currentDateTime(), QLocale::ShortFormat);
+    const auto mark = [](const QByteArray &data) { return Files::fingerprint(data).first(8); };
+    GameService::SavedGames games;
+
+    // What can't be read may still be worth something to somebody: it is kept before anything takes its place.
+    for (const GameService::SavedGame &version : damaged)
+        if (version.isOwn && !version.data.isEmpty())
+            games.push_back({SAVED_DATA_FILENAME + ".damaged-" + mark(version.data), version.description, version.data});
+
+    const QJsonObject measured = gameOf(&PrefsController::WeaponPrefs::own, &AchievementsCtrl::Achievement::isOwn);
+    QJsonObject known = measured, earlier;
+    merge(known, jsonObj_cloud);
+
+    // The user went back to an older copy of his data: what this machine has forgotten counts like another one's.
+    merge(earlier, jsonObj_own);
+    earlier = beyond(known, earlier);
+    if (!earlier.isEmpty()) {
+        const QByteArray data = written(earlier);
+        games.push_back({"earlier-" + mark(data) + '.' + SAVED_DATA_FILENAME, description, data});
+        merge(jsonObj_cloud, earlier);
+        merge(known, earlier);
+    }
+
+    for (auto member = measured.begin(); member != measured.end(); ++member)
+        jsonObj_own[member.key()] = renewed(jsonObj_own[member.key()].toArray(), member->toArray());
+    games.push_back({SAVED_DATA_FILENAME, description, written(jsonObj_own)});
+
+    const QJsonObject gone = beyond(known, gameOf(&PrefsController::WeaponPrefs::elsewhere, &AchievementsCtrl::Achievement::isUnlocked));
+    if (!damaged.empty()) // it may come back with what can't be read just now
+        merge(jsonObj_cloud, gone);
+    else if (!gone.isEmpty()) {
+        QDir().mkpath(folderOfGone());
+        const QByteArray data = written(gone);
+        games.push_back({"gone-" + mark(data) + '.' + SAVED_DATA_FILENAME, description, data, false, folderOfGone()});
+        merge(jsonObj_gone, gone);
+    }
+    jsonObj_gone = beyond(known, jsonObj_gone);
+    return games;
 }
 
 void ScoreSyncCtrl::OnSavedGameWritten(bool success)
@@ -352,7 +391,7 @@ void ScoreSyncCtrl::OnSavedGameWritten(bool success)
         return;
     if (!success)
         return fail(Texts::FolderNotWritable);
-    trouble.clear();
+    trouble = jsonObj_gone.isEmpty() ? QString() : i18nController::about(Texts::ResultsGone, folderOfGone());
     takeIn();
     syncComplete = true;
     if (damaged.empty())
@@ -364,12 +403,14 @@ void ScoreSyncCtrl::OnSavedGameWritten(bool success)
 void ScoreSyncCtrl::takeIn()
 {
     for (auto &[weapon, record] : PrefsController::WeaponsPrefs) {
+        const bool wasAllGold = record.isAllGold;
         PrefsController::Result times{0, 0, 0};
         for (size_t i = 0; i < std::size(TimeOrder); ++i)
             *times.of(TimeOrder[i]) = jsonObj_cloud[record.gunName][i].toInt() / 1000.0f;
         record.hear(times);
+        if (wasAllGold && !record.isAllGold)
+            AchievementsCtrl::getAchieve(weapon).Lock(); // it was won with a time that has gone
     }
     for (size_t i = 0; i < std::size(FlagOrder); ++i)
-        if (jsonObj_cloud[Achieves][i].toBool())
-            AchievementsCtrl::UnlockAchieve(FlagOrder[i]);
+        AchievementsCtrl::hear(FlagOrder[i], jsonObj_cloud[Achieves][i].toBool());
 }

@@ -36,6 +36,7 @@ private:
     static inline const QString SAVED_DATA_FILENAME = "synced_results4";
 
     static void onLeaderboardLoadComplete(bool auth_success, const QString &resultType);
+    static void report(qint64 score, const QString &board);
     static void send(bool showLeaderboard, const QString &board, qint64 score);
     static void setLoggedIn(bool isLoggedIn);
     static void welcome();
@@ -45,6 +46,7 @@ private:
     static void OpenSavedGameAndSync();
     static void OnSavedGameDataSync(bool success, const GameService::SavedGames &versions);
     static void OpenSavedGameAndSave();
+    static GameService::SavedGames gamesToSave();
     static void OnSavedGameWritten(bool success);
     static void takeIn();
     static void finish(const QString &lastStatus);
@@ -52,6 +54,7 @@ private:
 
     static inline QJsonObject jsonObj_own;   // this machine's saved game, with what a later version put in
     static inline QJsonObject jsonObj_cloud; // the best of all others
+    static inline QJsonObject jsonObj_gone;  // what they no longer say, since the program began
     static inline GameService::SavedGames damaged;
     static inline bool isSyncAskedAgain = false;
     static inline QString syncedPlayer;

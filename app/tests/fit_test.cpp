@@ -151,7 +151,7 @@ TEST_P(Fit, InBetween)
         Stage::instance().tell(says(Texts::ResultsNotSaved));
         look("not-saved");
         Stage::instance().closeProblem();
-        ScoreSyncCtrl::trouble = says(Texts::FolderNotWritable);
+        ScoreSyncCtrl::trouble = says(Texts::ResultsGone);
         window->findChild<MainMenuCtrl *>()->changeLeftPanel(PrefsController::results);
         window->findChild<MainMenuCtrl *>()->onPhysicsStep();
         look("trouble");

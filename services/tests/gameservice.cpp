@@ -75,7 +75,7 @@ TEST_F(SavedGame, BringsTheBestOfBothSides)
     EXPECT_FLOAT_EQ(best(P::ak).disassembling, 20);
     EXPECT_TRUE(A::getAchieve(A::isShared).isUnlocked);
     EXPECT_EQ(saved("ak"), "[15000,0,31000]") << "what was measured here";
-    EXPECT_EQ(saved("achieves"), "[false,true,false,true,false]");
+    EXPECT_EQ(saved("achieves"), "[false,false,false,true,false]");
 }
 
 TEST_F(SavedGame, KeepsWhatALaterVersionPutsIn)
@@ -111,17 +111,52 @@ TEST_F(SavedGame, OfAStrangerTakesNothingAway)
     EXPECT_EQ(best(P::ak).disassembling, 0);
 }
 
-TEST_F(SavedGame, BringsAllResultsToANewFolder)
+// Only she knows whether a result that nobody claims any more was forged, or a broken machine's.
+TEST_F(SavedGame, ThatIsGoneIsKeptForTheUserToBringBack)
+{
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(7.5f, P::assembling);
+    signIn();
+    saveElsewhere(sealed(R"({"ak":[5000,5000,5000],"achieves":[false,true,false,false,false]})"));
+    sync();
+    A::CheckGoldAchieves();
+    const auto has = [](float time, bool isShared) {
+        return best(P::ak).assembling == time && A::getAchieve(A::isShared).isUnlocked == isShared && A::getAchieve(P::ak).isUnlocked == isShared;
+    };
+    EXPECT_TRUE(has(5, true));
+    write(elsewhere, "half");
+    sync();
+    EXPECT_TRUE(has(5, true)) << "the rest may follow";
+
+    for (const QString &name : QDir(shared.path()).entryList(QDir::Files))
+        QFile::remove(shared.filePath(name));
+    for (int i = 0; i < 3; ++i) {
+        sync();
+        EXPECT_TRUE(has(7.5f, false));
+        EXPECT_EQ(QDir(shared.path()).entryList({"*synced*"}).size(), 1) << "nothing comes back by itself";
+        EXPECT_EQ(S::trouble, i18nController::about(Texts::ResultsGone, data.filePath("gone")));
+    }
+    const QDir gone(data.filePath("gone"));
+    ASSERT_EQ(gone.entryList(QDir::Files).size(), 1);
+    QFile::copy(gone.filePath(gone.entryList(QDir::Files)[0]), shared.filePath(gone.entryList(QDir::Files)[0]));
+    sync();
+    A::CheckGoldAchieves();
+    EXPECT_TRUE(has(5, true));
+    EXPECT_EQ(S::trouble, QString());
+}
+
+TEST_F(SavedGame, RemembersWhatAnOlderCopyOfTheDataForgot)
 {
     signIn();
-    saveElsewhere(sealed(R"({"ak":[5000,0,0],"achieves":[false,true,false,false,false]})"));
-    sync();
-    for (const QString &name : QDir(shared.path()).entryList(QDir::Files)) // the old one is lost
-        QFile::remove(shared.filePath(name));
-    for (int i = 0; i < 3; ++i)
+    write(file(), sealed(R"({"ak":[5000,0,0]})"));
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(7.5f, P::assembling);
+    for (int i = 0; i < 2; ++i) {
         sync();
-    EXPECT_EQ(best(P::ak).assembling, 5);
-    EXPECT_EQ(QDir(shared.path()).entryList({"*.heard.synced_results4"}).size(), 1);
+        EXPECT_EQ(best(P::ak).assembling, 5);
+    }
+    for (const QString &name : QDir(shared.path()).entryList({"*.earlier-*"}))
+        QFile::remove(shared.filePath(name));
+    sync();
+    EXPECT_EQ(best(P::ak).assembling, 7.5f);
 }
 
 TEST_F(SavedGame, ThatMakesNoSenseIsReportedAndKept)
@@ -379,4 +414,17 @@ TEST_F(Leaderboard, GetsEachNewBestTime)
     sync([] { S::trySendLeaderboards(false, "d"); });
     P::GetCurrWeaponPrefs(P::ak).own.disassembling = 30; // the service keeps the better one
     EXPECT_EQ(open("d"), std::vector<QString>{"1 Ann 20 s (own)"});
+    sync(LeaderboardScreen::close);
+
+    const QString own = shared.filePath(QDir(shared.path()).entryList({"*.scores"}).value(0));
+    write(own, sealed(R"({"player":"Ann","scores":{"ak.d":5000}})"));
+    EXPECT_EQ(open("d"), std::vector<QString>{"1 Ann 20 s (own)"}) << "nobody speaks for her";
+    sync(LeaderboardScreen::close);
+
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(19, P::disassembling);
+    S::trySendLeaderboards(false, "d");
+    S::signOut();
+    quit();
+    EXPECT_TRUE(contentOf(own).contains("19000")) << "it is still hers";
+    EXPECT_EQ(QDir(shared.path()).entryList({"*.scores"}).size(), 1);
 }
