@@ -296,9 +296,9 @@ ModelScene {
         fittedTo: firingUnit
         position: "2.4,-0.08,1.0"; mass: 0.05
         home: "0.205,0,0.02"; toAngle: "0,0,0"
-        Stretch { name: "Drawn"; to: "0.57,0,0.02"; byItself: true; time: 0.15 } // as far as it runs, with nothing to press against
+        Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
-        leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: firingUnit.Off && buffer.Off && carrier.Closed
+        givesWay: 0.6; leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: firingUnit.Off && buffer.Off && carrier.Closed
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
         Block { width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
