@@ -150,7 +150,8 @@ ModelScene {
 
     Ak74Magazine {
         id: magazine
-        of: "polymer"; feed: feed; latches: magCatch
+        feed: feed; latches: magCatch
+        leans: 9 // clear of the pulley and its cable
         fitsWhen: grip.On
     }
 

@@ -15,9 +15,10 @@ Magazine {
     property alias follower: follower
     property string followerOf: "steel"
     property real rocks: 25 // degrees
+    property real leans: 0  // degrees, to the right: only an AN-94's
     position: "0.55,0,-0.72"
-    home: "0.08,0,0"; toAngle: Qt.vector3d(0, rocks, 0); seat: 0.2
-    Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: Qt.vector3d(0, box.rocks, 0); letGo: Stretch.Off; time: 0.05 }
+    home: "0.08,0,0"; fromAngle: Qt.vector3d(-leans, 0, 0); toAngle: Qt.vector3d(0, rocks, 0); seat: 0.2
+    Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: Qt.vector3d(-box.leans, box.rocks, 0); letGo: Stretch.Off; time: 0.05 }
     Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
     givesWay: 0.75
     Extrusion { material: "blued"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
