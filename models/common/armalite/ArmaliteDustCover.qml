@@ -11,7 +11,7 @@ FoldingPart {
     Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.046,-0.058, 0.406,0.060] }
     Block { width: 0.012; middle: -0.102; bevel: 0.005; round: 0.014; corners: [0.060,-0.048, 0.392,0.050] }
     Rod { axis: -0.060; middle: -0.094; from: 0.43; to: 0.03; radius: 0.011 }
-    Spring { from: 0.18; to: 0.28; axis: -0.060; middle: -0.094; radius: 0.014; wire: 0.004; turns: 12 }
+    Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.060; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }
     Driven { // its latch, pressed in as it snaps shut
         by: cover.open; led: [0,0, 0.05,1, 0.15,0]
         position: "0.226,-0.080,0.048"; slidesTo: "0.226,-0.093,0.048"
