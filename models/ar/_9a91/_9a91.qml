@@ -13,7 +13,8 @@ ModelScene {
             // pressed from sheet, with a long groove; the right wall is lower where the handle runs
             Block { width: 0.018; middle: 0.078; bevel: 0.004; round: 0.02; corners: [-0.30,-0.11, 0.74,0.09] }
             Extrusion { width: 0.018; middle: -0.078; bevel: 0.004; round: 0.02; outline: [-0.30,-0.11, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.11] }
-            Block { width: 0.182; bevel: 0.006; round: 0.012; corners: [-0.24,-0.035, 0.40,-0.015] }
+            Pressed { y: 0.087; bothSides: true; line: [-0.14,-0.030, 0.36,-0.030]; width: 0.036; out: -0.010; soft: 0.014 }
+            Pressed { y: 0.087; bothSides: true; line: [-0.265,-0.085]; width: 0.016; out: -0.002; count: 9; step: "0.118,0,0" } // spot welds
             Pin { x: -0.25; z: 0.05; bevel: 0.004; radius: 0.012; length: 0.182; count: 2; step: "0.06,0,-0.11" }
             Pin { x: 0.33; z: -0.075; bevel: 0.004; radius: 0.011; length: 0.182; count: 3; step: "0.15,0,0" }
             Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
@@ -109,31 +110,7 @@ ModelScene {
         Spring { from: 0.67; to: 0.735; axis: -0.03; middle: -0.06; radius: 0.006; wire: 0.004; turns: 7; pressedBy: selectorPlunger }
     }
 
-    Magazine {
-        id: magazine; material: "polymer"
-        position: "0.45,-0.067,-0.72"; mass: 0.2
-        home: "-0.03,0,0"; toAngle: "0,20,0"; seat: 0.2
-        Stretch { name: "Rocking"; to: "-0.04,0,-0.03"; turnsTo: "0,20,0"; letGo: Stretch.Off; time: 0.05 }
-        Stretch { to: "-0.11,0,-0.32"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch
-        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
-        Extrusion { material: "blued"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.02,-0.05, 0.04,-0.015, 0.22,-0.015, 0.24,-0.05] } // lips
-        Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.098,-0.05, -0.07,-0.025] } // hook
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.23,-0.11, 0.23,-0.08, 0.265,-0.08, 0.255,-0.11] } // under the catch
-        Loft { oval: [0.2]; widths: [0.135]; round: 1; top: [0.246,-0.045, 0.242,-0.28, 0.21,-0.52, 0.175,-0.69]; bottom: [-0.08,-0.045, -0.086,-0.24, -0.112,-0.45, -0.143,-0.62] }
-        Loft { widths: [0.154]; bevel: 0.009; round: 1; top: [0.001,-0.122, -0.001,-0.203, -0.007,-0.282, -0.016,-0.362, -0.027,-0.441, -0.040,-0.520, -0.055,-0.599]; bottom: [-0.033,-0.122, -0.035,-0.203, -0.041,-0.282, -0.050,-0.362, -0.061,-0.441, -0.074,-0.520, -0.089,-0.599] }
-        Loft { widths: [0.154]; bevel: 0.009; round: 1; top: [0.099,-0.125, 0.098,-0.208, 0.092,-0.291, 0.083,-0.373, 0.071,-0.455, 0.057,-0.537, 0.041,-0.619]; bottom: [0.065,-0.125, 0.064,-0.208, 0.058,-0.291, 0.049,-0.373, 0.037,-0.455, 0.023,-0.537, 0.007,-0.619] }
-        Loft { widths: [0.154]; bevel: 0.009; round: 1; top: [0.198,-0.128, 0.196,-0.214, 0.191,-0.300, 0.181,-0.385, 0.168,-0.470, 0.154,-0.554, 0.136,-0.639]; bottom: [0.164,-0.128, 0.162,-0.214, 0.157,-0.300, 0.147,-0.385, 0.134,-0.470, 0.120,-0.554, 0.102,-0.639] } // ribs
-        Extrusion { width: 0.142; bevel: 0.005; round: 0.008; outline: [-0.145,-0.617, 0.179,-0.690, 0.175,-0.711, -0.149,-0.638] }
-        stack: PressedStack {
-            id: rounds
-            byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
-            position: "0.22,0,-0.045" // base of the top round, under the bolt's path
-            capacity: 20; pitch: 0.028; side: 0.025; bend: 0.6; room: 1.5
-            follower: Detail { position: "0.22,0,-0.045"; Block { material: "polymer"; width: 0.1; bevel: 0.005; corners: [-0.05,-0.075, 0.22,-0.045] } }
-            coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
-        }
-    }
+    Magazine9x39 { id: magazine; holds: 20; x: -0.11; position: "0.45,-0.067,-0.72"; latches: magCatch }
 
     // --- muzzle and handguards ---
 
@@ -157,28 +134,20 @@ ModelScene {
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
     }
-    SlidingPart { // two halves, with the barrel between them
-        id: handguardLeft; material: "polymer"
-        position: "-1.2,-0.08,0.8"; angles: "180,0,0"; mass: 0.08
-        home: "-0.60,0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { to: "-1.15,0.05,0.02"; turnsTo: "0,0,6"; letGo: Stretch.Off }
+    component Half: SlidingPart { // one on either side of the barrel
+        id: half; material: "polymer"
+        property real side: 1
+        mass: 0.08; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        home: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
+        Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Off }
         freeWhen: !nut.On && !silencer.On
         sounds: "metal"
-        Extrusion { width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
-        Extrusion { width: 0.020; middle: 0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
-        Extrusion { width: 0.008; middle: 0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
+        Extrusion { width: 0.052; middle: 0.069 * half.side; bevel: 0.022; round: 0.025; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.78,-0.076, -0.52,-0.092] }
+        Extrusion { width: 0.020; middle: 0.057 * half.side; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
+        Pressed { y: 0.095 * half.side; line: [-0.37,0.046, -0.86,0.038]; width: 0.022; out: -0.008; count: 3; step: "0,0,-0.042" } // grooves for the fingers
     }
-    SlidingPart {
-        id: handguardRight; material: "polymer"
-        position: "-1.2,-0.08,1.38"; allAngles: "0,0,0"; mass: 0.08
-        home: "-0.60,-0.05,0.02"
-        Stretch { to: "-1.15,-0.05,0.02"; turnsTo: "0,0,-6"; letGo: Stretch.Off }
-        freeWhen: !nut.On && !silencer.On
-        sounds: "metal"
-        Extrusion { width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
-        Extrusion { width: 0.020; middle: -0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
-        Extrusion { width: 0.008; middle: -0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
-    }
+    Half { id: handguardLeft; position: "-1.2,-0.08,0.8"; angles: "180,0,0" }
+    Half { id: handguardRight; side: -1; position: "-1.2,-0.08,1.38" }
 
     // --- what runs in the receiver ---
 
@@ -259,11 +228,12 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] }
         }
         FoldingPart { // over the top, to the front
-            id: stock
+            id: stock; material: "parkerised"
             locked: stock.Open && !optics.Off; blocked: !optics.Off
             handsTo: cover; handsWhen: !cover.On
             position: "0.78,0,0.165"; swings: [100,279]; sounds: "stockFold"
             Strip { width: 0.016; middle: 0.086; bothSides: true; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212] }
+            Pressed { y: 0.094; bothSides: true; line: [0.68,0.202, -0.24,0.2115]; width: 0.020; out: -0.006; soft: 0.006 } // its arms are channels
             Pin { x: 0.78; z: 0.165; radius: 0.016; length: 0.196 }
             Pin { x: 0.12; z: 0.218; radius: 0.012; length: 0.176 }
             Driven { // lies flat upon it, and swings out as that opens

@@ -13,7 +13,7 @@ KalashnikovMagazine {
         const radius = 0.028 / (bow * Math.PI / 180), points = []
         for (let i = 0; i <= 6; ++i) {
             const angle = (from + (to - from) * i / 6) / radius
-            points.push(0.33 - radius + (radius + x - 0.33) * Math.cos(angle), -0.045 - (radius + x - 0.33) * Math.sin(angle))
+            points.push(box.x + 0.33 - radius + (radius + x - 0.33) * Math.cos(angle), -0.045 - (radius + x - 0.33) * Math.sin(angle))
         }
         return points
     }
