@@ -22,10 +22,13 @@ ModelScene {
             }
             Extrusion { width: 0.238; bevel: 0.010; round: 0.015; outline: [-1.72,-0.145, -1.67,0.0, -1.24,0.020, -1.15,-0.145] }
             Extrusion { width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
-            Extrusion { width: 0.284; bevel: 0.045; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.15, 0.52,0.185, 0.67,0.13, 0.63,-0.20, 0.44,-0.225, 0.42,-0.335, -0.02,-0.345, -0.07,-0.245, -0.16,-0.190]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
-            Extrusion { width: 0.274; bevel: 0.040; round: 0.04; outline: [0.70,0.07, 0.72,0.215, 1.09,0.210, 1.09,-0.508, 0.98,-0.468, 0.86,-0.425, 0.74,-0.385, 0.70,-0.372] }
-            Pin { material: "anodised"; x: -0.86; z: 0.155; radius: 0.016; length: 0.286; count: 2; step: "0.34,0,0.02" } // screws hold its halves
-            Pin { material: "anodised"; x: -0.08; z: -0.14; radius: 0.016; length: 0.286 }
+            // seams between shell and cheek plate, and the step along its upper edge
+            Pressed { y: 0.128; bothSides: true; line: [-1.10,0.085, -0.46,0.125, -0.30,0.085, 0.52,0.100, 0.66,0.145, 1.10,0.140]; width: 0.012; out: -0.010; soft: 0.006 }
+            Pressed { y: 0.130; bothSides: true; line: [0.655,0.26, 0.655,-0.10, 0.62,-0.20, 0.62,-0.37]; width: 0.012; out: -0.010; soft: 0.006 }
+            Pressed { y: 0.128; bothSides: true; outline: [0.73,0.09, 1.09,0.085, 1.09,-0.46, 0.98,-0.42, 0.76,-0.335]; out: 0.006; soft: 0.014; material: "stippled" }
+            Pressed { y: 0.126; bothSides: true; outline: [-1.00,-0.165, -0.96,0.03, -0.46,0.055, -0.34,-0.02, -0.10,-0.02, -0.10,-0.20, -0.30,-0.215]; out: 0.008; soft: 0.02 }
+            Pin { material: "anodised"; x: -0.86; z: 0.155; radius: 0.016; length: 0.262; count: 2; step: "0.34,0,0.02" } // screws hold its halves
+            Pin { material: "anodised"; x: -0.05; z: -0.14; radius: 0.016; length: 0.266 }
             Block { width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; corners: [0.0,-0.085, 0.45,0.095] } // shuts the port on the side that does not throw
             Extrusion { width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR"; x: 0.90; z: 0.02; y: 0.1375; height: 0.045 }
@@ -35,9 +38,9 @@ ModelScene {
         Node {
             id: handle
             Extrusion { // a guard for the whole hand, in one with the shell
-                width: 0.135; bevel: 0.03; round: 0.10
+                width: 0.150; bevel: 0.04; round: 0.10
                 outline: [-1.58,-0.15, -1.53,-0.205, -1.42,-0.25, -1.365,-0.33, -1.305,-0.47, -1.25,-0.58, -1.175,-0.685, -1.05,-0.785, -0.88,-0.845, -0.60,-0.87, -0.22,-0.885, -0.30,-0.60, -0.40,-0.15]
-                hole: [-1.18,-0.215, -1.27,-0.255, -1.262,-0.33, -1.225,-0.42, -1.175,-0.51, -1.11,-0.60, -1.01,-0.68, -0.86,-0.735, -0.55,-0.775, -0.60,-0.58, -0.665,-0.36, -0.68,-0.215]
+                hole: [-1.13,-0.225, -1.20,-0.27, -1.20,-0.35, -1.155,-0.45, -1.08,-0.55, -0.97,-0.64, -0.84,-0.69, -0.56,-0.725, -0.60,-0.56, -0.665,-0.36, -0.68,-0.225]
             }
             Loft {
                 round: 0.08; oval: [0.6]; widths: [0.19, 0.165, 0.165, 0.17]
@@ -51,7 +54,7 @@ ModelScene {
         Node {
             id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] } // its extension takes the bolt's lugs
-            Lathe { material: "anodised"; profile: [-0.10,0.045, -0.10,0.060, -0.30,0.060, -0.31,0.048, -1.60,0.044, -1.70,0.038, -2.24,0.036, -2.24,0.0145, -0.03,0.0145] }
+            Lathe { material: "anodised"; profile: [-0.10,0.045, -0.10,0.060, -0.30,0.060, -0.31,0.048, -1.80,0.048, -1.90,0.046, -2.10,0.045, -2.11,0.038, -2.24,0.037, -2.24,0.0145, -0.03,0.0145] }
             Extrusion { width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.05, -1.20,0.125, -1.34,0.125, -1.36,-0.05] } // gas block
             Lathe { axis: 0.088; profile: [-1.20,0.024, -1.20,0.035, -0.90,0.035, -0.90,0.024] }
             Birdcage { muzzle: -2.42 }
