@@ -17,8 +17,10 @@ ModelScene {
         Pin { material: "rubber"; x: 1.65; z: -0.32; bevel: 0.001; radius: 0.028; from: 0.10; to: 0.1365 } // the pin's hole
         Extrusion { width: 0.17; bevel: 0.06; round: 0.10 // grip and hand guard
             outline: [-0.50,-0.07, -0.565,-0.20, -0.535,-0.44, -0.41,-0.65, -0.18,-0.765, 0.08,-0.805, 0.35,-0.835, 0.43,-0.77, 0.335,-0.45, 0.40,-0.12]
-            hole: [-0.415,-0.20, -0.405,-0.40, -0.31,-0.55, -0.13,-0.645, 0.06,-0.685, 0.155,-0.675, 0.075,-0.44, 0.065,-0.20] }
+            hole: [-0.385,-0.215, -0.375,-0.385, -0.285,-0.515, -0.125,-0.605, 0.055,-0.645, 0.125,-0.635, 0.065,-0.44, 0.055,-0.215] }
         Extrusion { width: 0.174; bevel: 0.006; round: 0.02; checkered: true; outline: [0.135,-0.36, 0.275,-0.36, 0.29,-0.47, 0.345,-0.70, 0.225,-0.70, 0.16,-0.50] } // roughened for the palm
+        Pressed { y: 0.130; bothSides: true; line: [0.47,0.075, 0.56,0.098, 1.74,0.098]; width: 0.016; out: -0.008; soft: 0.008 } // where its shoulder begins
+        Pressed { y: 0.134; bothSides: true; line: [1.36,-0.10, 1.66,-0.10]; width: 0.016; out: -0.007; count: 4; step: "0.012,0,-0.045" } // grooves below the cheek
         Marking { text: "STEYR AUG"; x: 1.28; z: 0.03; y: 0.1365; height: 0.045 }
         Marking { text: "MADE IN AUSTRIA"; x: 1.28; z: -0.035; y: 0.1365; height: 0.020 }
         Block { material: "engraved"; width: 0.01; middle: 0.110; bevel: 0; round: 0.054; corners: [0.597,-0.063, 0.993,0.063] } // the dark in the seam round it
@@ -131,6 +133,7 @@ ModelScene {
         givesWay: 0.3; latches: magazineLock
         soundHome: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         Extrusion { width: 0.125; bevel: 0.01; round: 0.02; outline: [0.595,-0.075, 0.945,-0.075, 0.94,-0.30, 0.923,-0.50, 0.898,-0.70, 0.862,-0.90, 0.513,-0.90, 0.548,-0.70, 0.573,-0.50, 0.589,-0.30] }
+        Extrusion { width: 0.121; bevel: 0; outline: [0.60,-0.08, 0.94,-0.08, 0.935,-0.30, 0.918,-0.50, 0.893,-0.70, 0.858,-0.895, 0.518,-0.895, 0.553,-0.70, 0.578,-0.50, 0.594,-0.30] } // thick enough to dim what is in it
         Strip { width: 0.135; thickness: 0.014; round: 0.3; path: [0.655,-0.40, 0.640,-0.56, 0.618,-0.71, 0.585,-0.88]; count: 2; step: "0.215,0,0" }
         Extrusion { width: 0.14; round: 0.01; outline: [0.50,-0.90, 0.87,-0.90, 0.868,-0.925, 0.498,-0.925] } // floor plate
         stack: CartridgeStack {

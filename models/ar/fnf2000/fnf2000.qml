@@ -27,6 +27,11 @@ ModelScene {
             }
             Extrusion { material: "rubber"; width: 0.207; bevel: 0.006; round: 0.008; outline: [-0.475,-0.395, -0.475,-0.375, -0.315,-0.365, -0.315,-0.385]; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
             Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088] } // the upper half's edge laps over these
+            Pressed { y: 0.112; bothSides: true; outline: [-1.20,-0.165, -1.11,-0.41, -0.97,-0.57, -0.80,-0.655, -0.62,-0.69, -0.62,-0.59, -0.80,-0.55, -0.94,-0.46, -1.02,-0.34, -1.04,-0.165]; out: 0.003; soft: 0.012; material: "stippled" } // for the left hand
+            Pressed { y: 0.128; bothSides: true; line: [-0.03,-0.135, 0.59,-0.135]; width: 0.012; out: -0.008; soft: 0.005 }
+            ScrewHead { x: 0.10; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
+            ScrewHead { x: 0.53; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
+            ScrewHead { x: 1.10; z: -0.245; wall: 0.128; r: 0.018; drive: "torx" }
             Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1335; height: 0.045 }
             Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1335; height: 0.018 }
         }
@@ -95,6 +100,7 @@ ModelScene {
             cuts: [-1.12,0.131,0, -1.12,0.131,1, -1.43,0.100,0]
         }
         Pressed { material: "polymer"; y: 0.131; line: [-1.08,0.035, -0.70,0.035]; width: 0.034; out: -0.014 } // the charging handle's way
+        Pressed { material: "polymer"; y: 0.131; bothSides: true; line: [-0.60,0.035, 0.50,0.035]; width: 0.020; out: -0.007; soft: 0.006 } // a long groove on either side
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         SlideBody { // a hood over the telescope

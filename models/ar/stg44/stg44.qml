@@ -20,6 +20,8 @@ ModelScene {
             Extrusion { width: 0.240; bevel: 0.028; round: 0.035; outline: [0.42,-0.082, 0.42,0.040, 0.68,0.040, 0.74,0.085, 1.215,0.085, 1.215,-0.082] }
             Pressed { y: 0.12; bothSides: true; line: [0.53,-0.021, 1.12,-0.021]; width: 0.036; soft: 0.012 } // a rib stiffens it
             Block { width: 0.212; bevel: 0.009; round: 0.01; corners: [-0.445,0.122, 1.24,0.142] } // where its halves are folded over each other
+            Pressed { y: 0.100; bothSides: true; line: [-0.40,-0.085]; width: 0.016; out: -0.002; count: 4; step: "0.085,0,0" } // spot welds
+            Pressed { y: 0.100; bothSides: true; line: [0.62,0.085, 1.18,0.085]; width: 0.022; out: 0.006; soft: 0.01 }
             // the magazine's well
             Extrusion { width: 0.016; middle: 0.085; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.045,-0.12, -0.033,-0.33, 0.352,-0.33, 0.385,-0.12] }
             Extrusion { width: 0.16; outline: [-0.031,-0.32, -0.043,-0.12, -0.025,-0.12, -0.013,-0.32] }
