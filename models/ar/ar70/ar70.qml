@@ -18,6 +18,8 @@ ModelScene {
         Block { width: 0.012; middle: -0.093; bevel: 0.005; round: 0.015; corners: [0.025,-0.072, 0.43,0.062]; hole: [0.05,-0.052, 0.05,0.048, 0.405,0.048, 0.405,-0.052] } // the port's rim
         Block { width: 0.075; round: 0.02; corners: [-0.07,-0.135, -0.01,-0.07] }
         Block { width: 0.075; round: 0.02; corners: [0.845,-0.135, 0.915,-0.07] }
+        Pressed { y: 0.092; bothSides: true; line: [-0.085,-0.045]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.13" } // rivets of the trunnion
+        Pressed { y: 0.092; bothSides: true; line: [0.49,-0.060]; width: 0.016; out: -0.002; count: 5; step: "0.10,0,0" } // spot welds
         Marking { text: "P. BERETTA  GARDONE V.T."; x: 0.40; y: 0.0925; z: -0.005; height: 0.018 }
         Marking { text: "AR 70/90  CAL. 5.56 NATO"; x: 0.40; y: 0.0925; z: -0.04; height: 0.022 }
         Node { // the carrying handle, with the sights' rail below it
@@ -179,8 +181,8 @@ ModelScene {
         Lathe { profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
         Lathe { axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
         Block { width: 0.06; bevel: 0.012; round: 0.015; corners: [-1.47,0.04, -1.33,0.12] }
-        Extrusion { width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.315,0.13, -1.346,0.30, -1.454,0.30, -1.485,0.13] } // front sight
-        Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.337,0.25, -1.364,0.40, -1.376,0.42, -1.424,0.42, -1.436,0.40, -1.463,0.25] }
+        Extrusion { width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.315,0.13, -1.346,0.30, -1.454,0.30, -1.485,0.13]; hole: [-1.368,0.165, -1.380,0.255, -1.420,0.255, -1.432,0.165] } // front sight
+        Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.337,0.25, -1.364,0.40, -1.376,0.42, -1.424,0.42, -1.436,0.40, -1.463,0.25]; hole: [-1.385,0.315, -1.385,0.385, -1.415,0.385, -1.415,0.315] }
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.407,0.30, -1.405,0.392, -1.395,0.392, -1.393,0.30] }
         FoldingPart { // raised for a grenade, it shuts the gas off
             id: gasRegulator

@@ -28,7 +28,7 @@ ModelScene {
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
             }
             Pressed { y: 0.094; bothSides: true; line: [-1.60,-0.122, -1.14,-0.122]; width: 0.026; out: -0.008; count: 3; step: "0,0,0.045" } // grooves for the fingers
-            Pressed { y: 0.10; bothSides: true; outline: [-0.50,-0.13, -0.50,0.055, -0.13,0.055, -0.13,-0.13]; out: -0.006; soft: 0.012 }
+            Pressed { y: 0.10; bothSides: true; outline: [-0.50,-0.13, -0.50,0.055, -0.13,0.055, -0.13,-0.13]; out: -0.004; soft: 0.012; material: "stippled" }
             Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
             Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
         }
@@ -307,7 +307,7 @@ ModelScene {
             id: oilerCover
             locked: !coverBack.On
             position: "1.165,0.122,-0.25"; fromAngle: "0,0,0"; toAngle: "-110,0,0"; sounds: "latchLight"
-            Extrusion { material: "polymer"; width: 0.010; middle: 0.125; bevel: 0.004; round: 0.02; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
+            Extrusion { material: "polymer"; width: 0.010; middle: 0.121; bevel: 0.004; round: 0.03; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
             TouchBox { position: "1.165,0.13,-0.18"; size: "0.18,0.03,0.16" }
         }
         Driven { // its spring

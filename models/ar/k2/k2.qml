@@ -12,6 +12,9 @@ ModelScene {
         Extrusion { width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078] }
         Block { material: "engraved"; width: 0.002; middle: -0.077; bevel: 0; corners: [0.42,0.062, 0.885,0.10] } // the slot is dark: behind it runs the recoil spring
         Sheet { from: -0.10; to: 0.98; thickness: 0.014; round: 0.02; path: [-0.085,0.105, -0.081,0.126, -0.068,0.148, -0.047,0.164, -0.02,0.17, 0.02,0.17, 0.047,0.164, 0.068,0.148, 0.081,0.126, 0.085,0.105] }
+        Pressed { y: 0.092; line: [0.03,0.070, 0.90,0.070]; width: 0.030; out: 0.006 }
+        Pressed { y: 0.092; bothSides: true; line: [0.49,-0.030, 0.93,-0.030]; width: 0.030; out: -0.007; soft: 0.010 }
+        Pressed { y: 0.092; bothSides: true; line: [-0.065,-0.020]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.09" } // pins of the barrel's extension
         CaseDeflector {}
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // hinge of the lower receiver
         // rear sight between its wings
@@ -25,9 +28,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031, -2.325,0.0145, -2.28,0.0143] }
             // gas block with its tube, the front sight between round wings on top
-            Lathe { profile: [-1.49,0.03, -1.49,0.060, -1.67,0.060, -1.68,0.052, -1.68,0.03] }
-            Lathe { axis: 0.105; profile: [-1.48,0.025, -1.48,0.047, -1.665,0.047, -1.665,0.03] }
-            Extrusion { width: 0.062; bevel: 0.014; round: 0.02; outline: [-1.50,0.0, -1.495,0.14, -1.52,0.155, -1.645,0.155, -1.665,0.14, -1.665,0.0] }
+            GasBlock { rear: -1.49; front: -1.68; z: 0.105 }
             Extrusion { width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.505,0.135, -1.54,0.195, -1.62,0.195, -1.65,0.135] }
             Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.535,0.17, -1.550,0.235, -1.552,0.285, -1.564,0.298, -1.592,0.298, -1.604,0.285, -1.606,0.235, -1.625,0.17]; hole: [-1.562,0.218, -1.562,0.28, -1.594,0.28, -1.594,0.218] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-1.585,0.19, -1.584,0.272, -1.572,0.272, -1.571,0.19] }
@@ -157,6 +158,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.235, 0.86,-0.085, 1.04,-0.065, 1.04,-0.14, 0.94,-0.19] }
         StanagWell { side: 0.077 }
         GuardStrap {}
+        Pressed { y: 0.081; bothSides: true; line: [0.135,-0.215, 0.135,-0.345]; width: 0.026; out: 0.006; count: 2; step: "0.21,0,0" } // beads of the well
         Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.0825; z: -0.20; height: 0.014 }
         Marking { text: "K2  CAL 5.56 MM"; x: 0.235; y: 0.0825; z: -0.235; height: 0.022 }
         Marking { text: "K 428815"; x: 0.235; y: 0.0825; z: -0.275; height: 0.022 }

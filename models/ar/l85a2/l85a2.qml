@@ -18,6 +18,8 @@ ModelScene {
         Pressed { y: 0.092; bothSides: true; line: [-0.98,-0.055]; width: 0.018; out: -0.002; count: 11; step: "0.094,0,0" } // spot welds
         Pressed { y: -0.092; line: [-0.93,0.015, -0.07,0.015]; width: 0.045; out: 0.008 }
         Pressed { y: 0.092; line: [-0.93,0.015, 0.48,0.015]; width: 0.045; out: 0.008 }
+        Pressed { y: 0.092; bothSides: true; line: [-0.98,0.080]; width: 0.018; out: -0.002; count: 11; step: "0.094,0,0" }
+        Pressed { y: 0.092; bothSides: true; line: [1.06,0.02]; width: 0.022; out: 0.004; soft: 0.008; count: 2; step: "0,0,-0.075" } // rivets of the rear block
         Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
         Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
         Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0925; z: -0.022; height: 0.024 }
@@ -31,9 +33,7 @@ ModelScene {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.06, -1.03,0.055, -1.04,0.05, -2.30,0.045, -2.31,0.04, -2.47,0.038, -2.48,0.031, -2.59,0.031, -2.59,0.0145, -2.55,0.0143] }
-            Lathe { profile: [-2.080,0.03, -2.080,0.062, -2.210,0.062, -2.220,0.054, -2.220,0.03] } // gas block: a ring round barrel and tube
-            Lathe { axis: 0.105; profile: [-2.070,0.025, -2.070,0.046, -2.200,0.046, -2.200,0.03] }
-            Extrusion { width: 0.064; bevel: 0.014; round: 0.02; outline: [-2.100,0.0, -2.095,0.14, -2.185,0.14, -2.200,0.0] }
+            GasBlock { rear: -2.08; front: -2.22; z: 0.105 }
             Block { width: 0.05; bevel: 0.008; corners: [-2.18,0.13, -2.11,0.165] }
             Birdcage { muzzle: -2.65 } // which also takes the bayonet
         }

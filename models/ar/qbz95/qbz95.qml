@@ -28,6 +28,11 @@ ModelScene {
             }
             Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
             Block { width: 0.016; middle: 0.103; bevel: 0.006; round: 0.02; corners: [-0.01,-0.08, 0.44,0.075] } // shuts the port on the side that does not throw
+            Pressed { y: 0.105; bothSides: true; outline: [-0.50,-0.165, -0.50,0.035, -0.12,0.035, -0.12,-0.185]; out: 0.003; soft: 0.012; material: "stippled" }
+            Pressed { y: 0.107; bothSides: true; line: [0.02,-0.215, 0.44,-0.215]; width: 0.016; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.035" }
+            Pressed { y: 0.107; bothSides: true; line: [0.80,-0.255, 1.20,-0.335]; width: 0.018; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.045" }
+            ScrewHead { x: -0.03; z: -0.24; wall: 0.105; r: 0.018 }
+            ScrewHead { x: 1.20; z: -0.16; wall: 0.108; r: 0.018 }
             Marking { text: "95"; x: -0.28; z: -0.02; y: 0.1045; height: 0.055 }
             Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
         }
@@ -42,9 +47,7 @@ ModelScene {
             id: barrel; material: "anodised"
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.068, -0.10,0.068, -0.10,0.045] }
             Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.56,0.043, -1.76,0.042, -1.77,0.036, -2.12,0.034, -2.12,0.0152, -0.03,0.0152] }
-            Lathe { profile: [-1.575,0.03, -1.575,0.06, -1.720,0.06, -1.730,0.052, -1.730,0.03] } // gas block: a ring round barrel and tube
-            Lathe { axis: 0.1; profile: [-1.575,0.025, -1.575,0.046, -1.710,0.046, -1.710,0.03] }
-            Extrusion { width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.595,0.0, -1.590,0.138, -1.695,0.138, -1.710,0.0] }
+            GasBlock { rear: -1.575; front: -1.73; z: 0.1 }
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
             Lathe { material: "blued"; profile: [-2.06,0.032, -2.06,0.048, -2.12,0.052] }
             Birdcage { muzzle: -2.35 }

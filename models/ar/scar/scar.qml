@@ -23,6 +23,8 @@ ModelScene {
         Block { width: 0.31; bevel: 0.012; corners: [-0.577,-0.005, -0.550,0.105]; count: 8; step: "-0.05,0,0" }
         Block { width: 0.082; bevel: 0.004; corners: [-0.965,-0.110, -0.09,-0.095] } // and below
         Block { width: 0.106; bevel: 0.006; corners: [-0.128,-0.128, -0.10,-0.095]; count: 17; step: "-0.05,0,0" }
+        Pressed { y: 0.095; bothSides: true; line: [0.52,0.045, 0.95,0.045]; width: 0.018; out: -0.007; soft: 0.006 } // the extrusion's step
+        Pressed { y: 0.095; bothSides: true; line: [-0.94,-0.068, 0.02,-0.068]; width: 0.010; out: -0.006; soft: 0.005 }
         Marking { text: "FN SCAR"; x: 0.30; y: 0.0955; z: 0.07; height: 0.034 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.62; y: 0.0955; z: 0.07; height: 0.016 }
         Node {
@@ -34,9 +36,7 @@ ModelScene {
         }
         Node { // the gas block carries the front sight
             id: gasPort; material: "anodised"
-            Lathe { profile: [-1.020,0.03, -1.020,0.06, -1.220,0.06, -1.230,0.052, -1.230,0.03] } // gas block: a ring round barrel and tube
-            Lathe { axis: 0.105; profile: [-1.010,0.025, -1.010,0.048, -1.210,0.048, -1.210,0.03] }
-            Extrusion { width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.040,0.0, -1.035,0.155, -1.195,0.155, -1.210,0.0] }
+            GasBlock { rear: -1.02; front: -1.23; z: 0.105 }
             Lathe { axis: 0.105; profile: [-1.02,0.024, -1.02,0.036, -0.985,0.036, -0.985,0.023] }
             Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.06,0.14, -1.07,0.195, -1.16,0.195, -1.17,0.14] }
             Strip { width: 0.05; thickness: 0.012; round: 0.03; path: [-1.08,-0.05, -1.085,-0.105, -1.17,-0.105, -1.175,-0.05] } // sling loop

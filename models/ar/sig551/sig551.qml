@@ -30,9 +30,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.64,0.042, -1.65,0.037, -1.75,0.037, -1.76,0.031, -1.815,0.031, -1.815,0.0145, -1.77,0.0143] }
             // gas block, and the hooded front sight on it
-            Lathe { profile: [-1.455,0.03, -1.455,0.06, -1.63,0.06, -1.64,0.052, -1.64,0.03] } // gas block: a ring round barrel and tube
-            Lathe { axis: 0.115; profile: [-1.445,0.025, -1.445,0.05, -1.62,0.05, -1.62,0.03] }
-            Extrusion { width: 0.07; bevel: 0.014; round: 0.02; outline: [-1.475,0.0, -1.47,0.165, -1.605,0.165, -1.62,0.0] }
+            GasBlock { rear: -1.455; front: -1.64; z: 0.115 }
             Extrusion { width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.47,0.15, -1.49,0.215, -1.58,0.215, -1.6,0.15] }
             Lathe { axis: 0.272; profile: [-1.5,0.046, -1.5,0.06, -1.57,0.06, -1.57,0.046, -1.5,0.046] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-1.542,0.21, -1.54,0.272, -1.53,0.272, -1.528,0.21] }
