@@ -42,7 +42,7 @@ Ak74 {
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
         sounds: "cover"; soundFallDown: "fallSheet"
-        CoverSheet { ribs: 0; roof: 0.243; round: 0.05; path: [-0.098,0.142, -0.098,0.20, -0.07,0.243, 0.07,0.243, 0.098,0.20, 0.098,0.09] }
+        CoverSheet { ribs: 0; roof: 0.262; round: 0.03; path: [-0.098,0.142, -0.098,0.225, -0.07,0.262, 0.07,0.262, 0.098,0.225, 0.098,0.09] } // flat on top
     }
 
     SlidingPart { // closes the gas system, and carries the rear sight
@@ -53,13 +53,13 @@ Ak74 {
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
         givesWay: 0.3; sounds: "metal"; soundFallDown: "fallPolymer"
-        Sheet { material: "polymer"; from: -1.245; to: -0.47; round: 0.015; thickness: 0.02; path: [-0.096,0.085, -0.099,0.150, -0.098,0.190, -0.093,0.218, -0.082,0.239, -0.064,0.253, -0.036,0.260, 0.036,0.260, 0.064,0.253, 0.082,0.239, 0.093,0.218, 0.098,0.190, 0.099,0.150, 0.096,0.085] }
-        Block { material: "polymer"; width: 0.220; bevel: 0.006; round: 0.010; corners: [-1.17,0.108, -0.55,0.128]; count: 3; step: "0,0,0.038" } // ribs
-        Sheet { from: -1.262; to: -1.225; round: 0.006; thickness: 0.02; path: [-0.100,0.088, -0.103,0.155, -0.102,0.195, -0.097,0.223, -0.086,0.244, -0.068,0.258, -0.040,0.265, 0.040,0.265, 0.068,0.258, 0.086,0.244, 0.097,0.223, 0.102,0.195, 0.103,0.155, 0.100,0.088] } // ferrule
-        Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.082,0.10, -0.082,0.205, -0.062,0.256, 0.062,0.256, 0.082,0.205, 0.082,0.10] }
+        Sheet { material: "polymer"; from: -1.385; to: -0.47; round: 0.05; thickness: 0.02; path: [-0.100,0.092, -0.106,0.210, -0.075,0.276, 0.075,0.276, 0.106,0.210, 0.100,0.092] }
+        Pressed { material: "polymer"; y: 0.110; bothSides: true; line: [-1.30,0.125, -0.56,0.125]; width: 0.026; out: 0.010; soft: 0.010; count: 3; step: "0,0,0.042" } // ribs
+        Sheet { from: -1.402; to: -1.365; round: 0.05; thickness: 0.02; path: [-0.104,0.092, -0.110,0.212, -0.078,0.281, 0.078,0.281, 0.110,0.212, 0.104,0.092] } // ferrule
+        Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.092,0.10, -0.092,0.215, -0.068,0.268, 0.068,0.268, 0.092,0.215, 0.092,0.10] }
         Extrusion { width: 0.194; bevel: 0.008; round: 0.020; outline: [-0.468,0.104, -0.468,0.150, -0.435,0.184, -0.345,0.184, -0.300,0.156, -0.188,0.156, -0.188,0.104] } // its foot, a step wider
-        Extrusion { width: 0.11; bevel: 0.008; round: 0.010; outline: [-0.462,0.250, -0.450,0.268, -0.330,0.268, -0.200,0.276, -0.187,0.250] }
-        TangentSight { hinge: -0.445; notch: -0.11; z: 0.267; rise: 0.010 }
+        Extrusion { width: 0.11; bevel: 0.008; round: 0.010; outline: [-0.462,0.262, -0.450,0.282, -0.330,0.282, -0.200,0.290, -0.187,0.262] }
+        TangentSight { hinge: -0.445; notch: -0.11; z: 0.281; rise: 0.010 }
     }
 
     SlidingPart { // gas cylinder, counterweight and gear in one frame, whose rear end lies on the return spring's

@@ -20,8 +20,8 @@ ModelScene {
             Pressed { y: 0.120; bothSides: true; line: [0.58,0.040, 1.18,0.040]; width: 0.030; out: -0.009; soft: 0.010 }
             Pressed { y: 0.120; bothSides: true; line: [0.58,-0.025, 1.18,-0.025]; width: 0.030; out: -0.009; soft: 0.010 }
             Pressed { y: 0.120; bothSides: true; line: [-0.27,-0.05, -0.27,0.045]; width: 0.022; out: -0.008; soft: 0.008; count: 5; step: "0.052,0,0" }
-            Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.10; z: 0.02; y: 0.1212; height: 0.03 }
-            Marking { text: "83-021497"; x: 0.86; z: 0.02; y: 0.1212; height: 0.026 }
+            Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.25; z: 0.01; y: 0.1212; height: 0.022 }
+            Marking { text: "83-021497"; x: 0.86; z: -0.07; y: 0.1212; height: 0.026 }
         }
         Block { width: 0.012; middle: 0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.075, 1.16,0.105] } // ribs along its sides
         Block { width: 0.012; middle: -0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.085, 1.16,0.11] }

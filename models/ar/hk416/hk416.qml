@@ -8,7 +8,7 @@ Armalite {
     wellFlares: true
     onUpper: [
         Node {
-            id: barrel; material: "parkerised"
+            id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] }
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.17,0.062, -0.18,0.05, -1.16,0.05, -1.17,0.045, -1.60,0.045, -1.61,0.036, -1.775,0.036, -1.78,0.031, -1.84,0.031, -1.84,0.0145, -1.80,0.0143] }
             Lathe { flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.085, -0.17,0.085, -0.17,0.05] } // its nut, on which the handguard sits
@@ -48,9 +48,10 @@ Armalite {
         }
     ]
     onLower: [
-        Marking { text: "HK416"; x: 0.23; y: 0.081; z: -0.18; height: 0.034 },
-        Marking { text: "Kal. 5,56 mm x 45"; x: 0.23; y: 0.081; z: -0.23; height: 0.018 },
-        Marking { text: "88-004127"; x: 0.23; y: 0.081; z: -0.27; height: 0.018 },
+        Extrusion { material: "anodised"; width: 0.170; bevel: 0.005; round: 0.02; outline: [0.125,-0.175, 0.365,-0.175, 0.365,-0.290, 0.325,-0.340, 0.120,-0.348] },
+        Marking { text: "HK416"; x: 0.243; y: 0.081; z: -0.21; height: 0.034 },
+        Marking { text: "Kal. 5,56 mm x 45"; x: 0.243; y: 0.081; z: -0.255; height: 0.018 },
+        Marking { text: "88-004127"; x: 0.243; y: 0.081; z: -0.29; height: 0.018 },
         TwoSidedMarking { line: [0.632,-0.165, 0.658,-0.165]; thickness: 0.008; y: 0.0745 }, // shots beside the selector; white: safe
         TwoSidedMarking { line: [0.687,-0.115, 0.713,-0.115]; thickness: 0.008; y: 0.0745; of: "red" },
         TwoSidedMarking { line: [0.832,-0.150, 0.858,-0.150]; thickness: 0.008; y: 0.0745; of: "red" },

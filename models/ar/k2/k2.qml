@@ -158,7 +158,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.235, 0.86,-0.085, 1.04,-0.065, 1.04,-0.14, 0.94,-0.19] }
         StanagWell { side: 0.077 }
         GuardStrap {}
-        Pressed { y: 0.081; bothSides: true; line: [0.135,-0.215, 0.135,-0.345]; width: 0.026; out: 0.006; count: 2; step: "0.21,0,0" } // beads of the well
+        Pressed { y: -0.081; line: [0.135,-0.215, 0.135,-0.345]; width: 0.026; out: 0.006; count: 2; step: "0.21,0,0" } // beads of the well
         Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.0825; z: -0.20; height: 0.014 }
         Marking { text: "K2  CAL 5.56 MM"; x: 0.235; y: 0.0825; z: -0.235; height: 0.022 }
         Marking { text: "K 428815"; x: 0.235; y: 0.0825; z: -0.275; height: 0.022 }

@@ -33,7 +33,7 @@ ModelScene {
             Pressed { y: 0.107; bothSides: true; line: [0.80,-0.255, 1.20,-0.335]; width: 0.018; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.045" }
             ScrewHead { x: -0.03; z: -0.24; wall: 0.105; r: 0.018 }
             ScrewHead { x: 1.20; z: -0.16; wall: 0.108; r: 0.018 }
-            Marking { text: "95"; x: -0.28; z: -0.02; y: 0.1045; height: 0.055 }
+            Marking { text: "95"; x: 0.74; z: -0.17; y: 0.1085; height: 0.055 }
             Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
         }
         Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1118; height: 0.026 }

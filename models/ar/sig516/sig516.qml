@@ -6,10 +6,10 @@ Armalite {
     id: rifle
     muzzle: -2.175; bareMuzzle: -2.03; silencedMuzzle: -2.72
     carrierDriven: gasKey.On && !gasKey.shut && piston.On
-    wellFlares: true
+    wellFlares: true; wellRibs: 6
     onUpper: [
         Node {
-            id: barrel; material: "parkerised"
+            id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.06, -0.18,0.06, -0.19,0.046, -1.46,0.046, -1.47,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
             Lathe { flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.072, -0.17,0.072, -0.17,0.05] } // its nut

@@ -18,7 +18,7 @@ ModelScene {
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
         Block { width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
         Node {
-            id: barrel; material: "parkerised"
+            id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.066, -0.22,0.066, -0.23,0.046, -1.40,0.046, -1.41,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
             Pin { material: "steel"; x: -0.12; z: -0.03; radius: 0.018; length: 0.14; count: 2; step: "-0.07,0,0" } // two screws clamp it
@@ -31,7 +31,7 @@ ModelScene {
 
     ArmaliteLower {
         id: lower
-        takenOff: true; wellFlares: true
+        takenOff: true; wellFlares: true; wellRibs: 4
         position: "1.05,0,-0.52"; angles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
         opensWhen: stockBase.Off || stock.at < 1.5 // its rods reach along both receivers

@@ -31,8 +31,8 @@ ModelScene {
             Pin { material: "anodised"; x: -0.05; z: -0.14; radius: 0.016; length: 0.266 }
             Block { width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; corners: [0.0,-0.085, 0.45,0.095] } // shuts the port on the side that does not throw
             Extrusion { width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
-            Marking { text: "TAVOR"; x: 0.90; z: 0.02; y: 0.1375; height: 0.045 }
-            Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.08; y: 0.1405; height: 0.026 }
+            Marking { text: "TAVOR"; x: 0.22; z: -0.20; y: 0.1375; height: 0.045 }
+            Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.015; y: 0.1405; height: 0.026 }
             Block { width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; corners: [0.05,-0.05, 0.40,-0.03]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
         }
         Node {

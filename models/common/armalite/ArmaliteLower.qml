@@ -10,6 +10,7 @@ HingedLower {
     property bool takenOff: false // when the rifle is taken apart, or it stays on its front pin
     property alias cam: control.cam
     property alias wellFlares: well.flares
+    property alias wellRibs: well.ribs
     readonly property alias hammerFace: control.hammerFace // for the firing pin
     readonly property alias magazineCatch: magazineCatch
     hangs: !takenOff
