@@ -337,11 +337,7 @@ ModelScene {
         TouchBox { position: "0.46,-0.16,0.045"; size: "0.12,0.14,0.11" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.50,0,0.080" }
-        Detail {
-            id: extractor
-            position: "0.16,0,0.045"; swings: [270,274]
-            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.015,0.038, -0.015,0.054, 0.18,0.066, 0.18,0.048] }
-        }
+        TopExtractor { id: extractor; pivot: "0.16,0,0.045"; face: 0 }
         Driven {
             id: strikerPin
             by: hammer.Fallen && slide.Closed

@@ -127,11 +127,7 @@ ModelScene {
         }
         CoverLock {
             id: coverLock; z: 0.045; wall: -0.107
-            Driven { // its head is pressed in before it turns
-                by: coverLock.held || coverLock.Open
-                position: "0.985,-0.13,0.045"; slidesTo: "0.985,-0.115,0.045"
-                Pin { material: "steel"; x: 0.985; z: 0.045; bevel: 0.003; radius: 0.016; from: -0.135; to: -0.08 }
-            }
+            HeldButton { material: "steel"; x: 0.985; z: 0.045; radius: 0.016; from: -0.135; to: -0.08; by: coverLock.held || coverLock.Open } // its head is pressed in before it turns
         }
     }
 

@@ -346,11 +346,7 @@ ModelScene {
         Block { width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
         Lathe { profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
         Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            position: "0.12,0,0.04"; swings: [90,94]
-            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.015,0.034, -0.015,0.050, 0.14,0.052, 0.14,0.038] }
-        }
+        TopExtractor { id: extractor; pivot: "0.12,0,0.04"; face: 0 }
         Driven { // the ejector, pressed in as long as a round lies before it
             by: feed.Chambered && bolt.On
             position: "0.01,0.022,-0.02"; slidesTo: "0.025,0.022,-0.02"

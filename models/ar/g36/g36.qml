@@ -91,11 +91,7 @@ ModelScene {
         PinHole { id: stockHole2; onlyForFiring: true; position: "1.50,0,0.08" }
         PinHole { id: stockHole3; onlyForFiring: true; position: "2.24,0,-0.10" }
         PinHole { id: stockHole4; onlyForFiring: true; position: "2.24,0,-0.20" }
-        Driven {
-            by: stock.held
-            position: "1.29,0.09,0.04"; slidesTo: "1.29,0.075,0.04"
-            Pin { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12 }
-        }
+        HeldButton { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12; by: stock.held }
     }
 
     Propped { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock

@@ -62,12 +62,7 @@ KalashnikovAction {
         Block { width: 0.17; bevel: 0.006; round: 0.02; corners: [1.082,-0.185, 1.10,0.235] }
         Loft { material: "rubber"; bevel: 0.03; round: 0.1; oval: [0.45]; widths: [0.165, 0.18, 0.165]; top: [1.19,0.245, 1.215,0.12, 1.215,-0.08, 1.185,-0.205]; bottom: [1.098,0.245, 1.098,-0.205] } // one pad, right behind the receiver
         Block { width: 0.045; middle: -0.09; bevel: 0.006; round: 0.012; corners: [1.08,-0.08, 1.14,0.025] } // its knuckle
-        Driven { // presses in while a hand has it
-            id: stockLock
-            by: stock.held
-            position: "1.12,0.085,0.1"; slidesTo: "1.12,0.07,0.1"
-            Pin { x: 1.12; z: 0.1; radius: 0.02; from: 0.05; to: 0.095 }
-        }
+        HeldButton { x: 1.12; z: 0.1; from: 0.05; to: 0.095; by: stock.held } // presses in while a hand has it
     }
     SlidingPart {
         id: cover

@@ -135,12 +135,7 @@ ModelScene {
                     bottom: [1.075,-0.066, 1.44,-0.078, 1.465,-0.088, 1.485,-0.108, 1.605,-0.325, 1.625,-0.348, 1.655,-0.360, 1.95,-0.37]
                 }
             }
-            Driven { // pressed in, it lets the butt fold
-                id: stockButton
-                by: stock.held
-                position: "1.12,0,-0.02"; slidesFrom: "1.12,0.07,-0.02"; slidesTo: "1.12,0.055,-0.02"
-                Pin { material: "parkerised"; x: 1.13; z: -0.015; flutes: 10; depth: 0.002; radius: 0.026; from: 0.04; to: 0.085 }
-            }
+            HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.held } // pressed in, it lets the butt fold
             Toggle { // the cheek rest, at three heights
                 id: cheek
                 handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On
@@ -151,11 +146,7 @@ ModelScene {
                 passes: true
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
                 Loft { material: "earth"; bevel: 0.02; round: 0.05; oval: [0.7]; widths: [0.13, 0.15, 0.14]; top: [1.14,0.195, 1.24,0.205, 1.62,0.205, 1.70,0.19]; bottom: [1.14,0.15, 1.70,0.15] }
-                Driven { // its button, pressed in while a hand has it
-                    by: cheek.held
-                    position: "1.60,0,0.172"; slidesTo: "1.60,-0.014,0.172"
-                    Pin { material: "parkerised"; x: 1.60; z: 0.172; radius: 0.014; from: 0; to: 0.085 }
-                }
+                HeldButton { material: "parkerised"; x: 1.60; z: 0.172; radius: 0.014; from: 0; to: 0.085; by: cheek.held } // its button, pressed in while a hand has it
             }
             Toggle { // slides through six lengths
                 id: butt; material: "earth"

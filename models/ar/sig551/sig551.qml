@@ -128,12 +128,7 @@ ModelScene {
                 locked: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
                 position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
-                Driven {
-                    id: stockLatch
-                    by: stock.held || stock.open < 0.98
-                    position: "1.02,0.075,0.05"; slidesTo: "1.02,0.060,0.05"
-                    Pin { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085 }
-                }
+                HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.open < 0.98 }
                 Loft { // an open frame
                     material: "polymer"; bevel: 0.012; round: 0.05; oval: [0.55]; widths: [0.13, 0.12, 0.125, 0.14]
                     top: [0.99,0.11, 1.15,0.10, 2.13,0.075]; bottom: [0.99,-0.07, 1.15,-0.10, 1.60,-0.26, 2.02,-0.46, 2.13,-0.50]

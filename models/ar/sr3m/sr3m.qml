@@ -27,11 +27,7 @@ Vss {
         Extrusion { width: 0.014; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.010; outline: [-0.300,0.205, -0.292,0.228, -0.268,0.262, -0.252,0.270, -0.222,0.270, -0.207,0.262, -0.196,0.228, -0.196,0.205] }, // between its ears
         Pin { material: "steel"; x: -0.240; z: 0.242; bevel: 0.003; radius: 0.010; length: 0.12 },
         Block { width: 0.07; bevel: 0.003; round: 0.004; corners: [-0.249,0.22, -0.231,0.284] }, // a leaf is flipped up
-        Driven { // keeps the stock unfolded
-            by: stock.held || stock.Folded
-            position: "0.90,0.085,0.055"; slidesTo: "0.90,0.070,0.055"
-            Pin { x: 0.90; z: 0.055; bevel: 0.003; radius: 0.016; from: 0.06; to: 0.099 }
-        },
+        HeldButton { x: 0.90; z: 0.055; radius: 0.016; from: 0.06; to: 0.099; by: stock.held || stock.Folded }, // keeps the stock unfolded
         Driven { // and folded: it gives way to the butt plate's edge, and snaps behind that
             by: stock.folded; led: [0.9,0, 0.98,1, 1,0]
             position: "-0.215,0.085,-0.03"; fromAngle: "0,0,10"; toAngle: "0,0,40"

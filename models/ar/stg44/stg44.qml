@@ -264,11 +264,7 @@ ModelScene {
             Rod { material: "steel"; from: 0.40; to: 0.61; radius: 0.012 }
         }
         Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            position: "0.14,0,0.04"; swings: [90,94]
-            Extrusion { width: 0.034; bevel: 0.003; outline: [-0.015,0.036, -0.015,0.052, 0.16,0.055, 0.16,0.04] }
-        }
+        TopExtractor { id: extractor; pivot: "0.14,0,0.04"; face: 0 }
     }
 
     Magazine {

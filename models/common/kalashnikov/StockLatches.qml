@@ -4,11 +4,7 @@ import Armourer
 // What holds the stock of an AK-74 and its offspring: a button at the receiver's rear keeps it unfolded, a hook at the front
 // catches it as it folds.
 Detail {
-    Driven {
-        by: stock.held || stock.Folded
-        position: "0.94,0.10,0.07"; slidesTo: "0.94,0.088,0.07"
-        Pin { material: "steel"; x: 0.94; z: 0.07; radius: 0.018; from: 0.085; to: 0.112 }
-    }
+    HeldButton { material: "steel"; x: 0.94; z: 0.07; radius: 0.018; from: 0.085; to: 0.112; by: stock.held || stock.Folded }
     Driven {
         by: stock.folded; led: [0.9,0, 0.98,1, 1,0] // it gives way to the stock's edge, and snaps behind that
         position: "-0.17,0.098,-0.10"; fromAngle: "0,0,10"; toAngle: "0,0,40"; angles: "0,0,10"
