@@ -6,12 +6,12 @@ import Armourer
 Node {
     required property TubeMagazine tube
     required property Lifter lifter
-    required property vector3d mouth  // of the tube: the places of a round's base, from there
-    required property vector3d door   // over the loading port
-    required property vector3d below  // out of it
-    required property vector3d lies   // on the lifter
-    required property vector3d window // before the ejection port
-    required property vector3d first  // where the first lies on the table
+    property vector3d mouth: "0.43,0,-0.04"      // of the tube: the places of a round's base, from there
+    property vector3d door: "0.77,0,-0.04"       // over the loading port
+    property vector3d below: "0.79,0,-0.36"      // out of it
+    property vector3d lies: "0.86,0,-0.055"      // on the lifter
+    property vector3d window: "0.86,-0.19,0.22"  // before the ejection port
+    required property vector3d first             // where the first lies on the table
     property vector3d next: Qt.vector3d(0.42, 0, 0) // from there to the next
     property real leans: 15           // degrees, as it passes the port
 

@@ -28,7 +28,7 @@ ModelScene {
             id: magazineTube
             Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.66,0.0635, -1.66,0.0575] }
         }
-        Spring { from: 0.36; to: -1.64; axis: -0.04; radius: 0.045; wire: 0.009; turns: 40; pressedBy: follower }
+        Spring { from: 0.36; to: -1.64; axis: -0.04; radius: 0.045; wire: 0.009; turns: 40; pressedBy: tube.end }
         Node {
             id: recoilTube
             Lathe { axis: 0.06; profile: [1.40,0.02, 1.40,0.075, 1.57,0.075, 1.57,0.072, 1.97,0.072, 1.98,0.062, 2.38,0.062, 2.38,0.0] } // slimmer where the butt slides over it
@@ -52,28 +52,18 @@ ModelScene {
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
 
-        TubeMagazine {
+        ShellTube {
             id: tube
-            position: "0.43,0,-0.04" // base of the shell at its mouth
-            capacity: 6; pitch: 0.29; loaded: 6; left: 1
+            capacity: 6; loaded: 6
             open: (carrier.Closed || carrier.Off) && !feed.AtLips && lifter.Empty
             kept: !triggerGroup.Off; outlet: outlet
             restocks: carrier.Back
-            follower: Detail {
-                id: follower
-                position: "0.43,0,-0.04"
-                Lathe { material: "olive"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
-            }
             TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
         }
-        Lifter { // a shot lets a shell onto it, and so does the lever; drawing the handle does not
+        ShellLifter { // a shot lets a shell onto it, and so does the lever; drawing the handle does not
             id: lifter
-            position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
-            capacity: 1; pitch: 0.1
-            led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
-            open: carrier.back > 0.9; kept: !triggerGroup.Off; outlet: outlet
+            open: carrier.back > 0.9; outlet: outlet; kept: !triggerGroup.Off
             takes: carrier.thrownBack || releaseLever.held || (hammer.Fallen && carrier.Closed)
-            TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
         }
         BoltCatch { // the button under the port
             id: boltRelease
@@ -198,16 +188,10 @@ ModelScene {
         }
         TouchBox { position: "0.98,0,0.10"; size: "0.17,0.09,0.09" }
     }
-    SlidingPart { // keeps the striker in
-        id: strikerPin
-        fittedTo: carrier
-        position: "1.3,-0.1,-1.15"; mass: 0.01; toAngle: "90,0,0"; angles: "90,0,0"
-        home: "0.90,0,0.075"
-        Stretch { to: "0.90,-0.25,0.075"; byItself: true }
+    CrossPin { // keeps the striker in
+        id: strikerPin; x: 0.90; z: 0.075; r: 0.012; half: 0.064
+        fittedTo: carrier; position: "1.3,-0.1,-1.15"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
-        soundIn: "pinIn"; soundOut: "pinOut"
-        Pin { x: 0.90; z: 0.075; radius: 0.012; from: -0.064; to: 0.060 }
-        TouchBox { position: "0.90,0,0.07"; size: "0.08,0.14,0.07" }
     }
 
     SlidingPart {
@@ -342,53 +326,24 @@ ModelScene {
             outline: [0.83,-0.115, 0.83,-0.145, 0.862,-0.20, 0.882,-0.275, 0.935,-0.325, 1.03,-0.340, 1.20,-0.336, 1.30,-0.322, 1.40,-0.302, 1.41,-0.24, 1.35,-0.115]
             hole: [0.895,-0.145, 0.907,-0.215, 0.925,-0.268, 0.965,-0.300, 1.04,-0.311, 1.175,-0.306, 1.230,-0.280, 1.250,-0.235, 1.225,-0.195, 1.215,-0.145]
         }
-        Driven { // the strut on which the mainspring sits
-            id: strut
-            by: hammer.pushed
-            position: "1.045,0,-0.085"; slidesTo: "1.10,0,-0.085"
-            Lathe { material: "steel"; axis: -0.085; profile: [1.03,0, 1.03,0.018, 1.045,0.018, 1.045,0.007, 1.17,0.007, 1.17,0] }
-        }
-        Spring { from: 1.045; to: 1.21; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Driven { // the breech latch: the carrier presses it down, and it lifts the shell on its way home
             by: carrier.back; led: [0.04,0, 0.12,1, 0.85,1, 0.95,0.3]
             position: "1.12,0,-0.02"; swings: [0,-6]
             Extrusion { material: "steel"; width: 0.010; middle: -0.030; bevel: 0.003; round: 0.01; outline: [0.92,0.015, 0.93,0.035, 0.98,0.030, 1.13,-0.005, 1.13,-0.03, 0.98,0.0] }
         }
-        Driven { // the lifter itself
-            id: lifterPlate; material: "steel"
-            by: lifter.lift
-            position: "1.12,0,-0.02"; swings: [0,12]
-            Extrusion { width: 0.010; middle: 0.047; bothSides: true; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
-        }
-        Hammer {
-            id: hammer
-            layer: 0; position: "1.0,0,-0.07"; swings: [0,84]
-            cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
+        LifterPlate { id: lifterPlate }
+        ShotgunLock {
+            hammerX: 1; searX: 1.1; triggerX: 1.13
             waitsCocked: true
-            meets: triggerGroup.On
-            strikes: barrel.On && bolt.On && striker.On
-            Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8; part: sear; drawnBy: trigger }
-            Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45; part: rearSear } // one shot a pull
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.985,-0.09, 1.025,-0.09, 1.04,0.06, 1.03,0.135, 0.968,0.135, 0.968,0.06, 0.99,0.03] }
-            Node { id: hammerFace; position: "0.968,0,0.10" }
+            meets: triggerGroup.On; strikes: barrel.On && bolt.On && striker.On
+            sears: Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45; part: rearSear } // one shot a pull
         }
-        Trigger {
+        ShotgunTrigger {
             id: trigger
             locked: triggerGroup.Off || groupPin.On
-            position: "1.13,0,-0.095"; swings: [187,167]
-            blocked: safety.On; blockedAngle: "0,184,0"
-            Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.115,-0.095, 1.15,-0.095, 1.148,-0.16, 1.13,-0.21, 1.095,-0.256, 1.08,-0.248, 1.10,-0.20, 1.112,-0.155] }
-            TouchBox { position: "1.115,0,-0.19"; size: "0.07,0.07,0.11" }
+            pinX: 1.13
+            blocked: safety.On
         }
-        Detail {
-            id: sear
-            position: "1.10,0,-0.06"; swings: [2,10]; angles: "0,10,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.045,-0.06, 1.045,-0.04, 1.11,-0.045, 1.17,-0.065, 1.17,-0.08, 1.10,-0.07] }
-            Node { id: searTail; position: "1.155,0,-0.056" }
-        }
-        Pin { material: "steel"; x: 1.155; z: -0.022; radius: 0.006; length: 0.068 }
-        Spring { position: "1.155,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.030; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
         Detail { // the trigger brings it up behind the hammer: it holds that until the finger lets go
             id: rearSear
             position: "1.16,0.022,-0.05"; swings: [2,12]
@@ -425,25 +380,9 @@ ModelScene {
     }
 
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
-    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "0.12,0,0.10"; to: "-1.875,0,0.10" }
-        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
-    }
-    MagazineFeed {
-        id: feed
-        magazine: triggerGroup; stack: lifter
-        lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.875
-        startAngle: "0,9,0"; rampAngle: "0,7,0"
-        fallsOut: !barrel.On
-        muzzleSpeed: 400
-    }
-    LooseShells {
-        tube: tube; lifter: lifter
-        mouth: "0.43,0,-0.04"; door: "0.77,0,-0.04"; below: "0.79,0,-0.36"; lies: "0.86,0,-0.055"; window: "0.86,-0.19,0.22"
-        first: "-0.6,-0.08,-1.0"
-    }
+    ShellShot { muzzle: "-1.875,0,0.10" }
+    ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.875; fallsOut: !barrel.On }
+    LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0" }
 
     MagazineGun {
         readyToFire: true

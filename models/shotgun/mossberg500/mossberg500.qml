@@ -23,7 +23,7 @@ ModelScene {
             id: magazineTube
             Lathe { material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.32,0.0635, -1.33,0.05, -1.33,0.0] }
         }
-        Spring { from: 0.36; to: -1.30; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: follower }
+        Spring { from: 0.36; to: -1.30; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: tube.end }
 
         Node {
             id: stock; material: "wood"
@@ -43,28 +43,19 @@ ModelScene {
         Node { id: outlet; position: "0.60,0,-0.30"; angles: "180,0,0" }   // out of the loading port
         Node { id: takedown; position: "-0.42,0,-0.04" }                   // where the fore-end stands as the bolt slide comes out
 
-        TubeMagazine {
+        ShellTube {
             id: tube
-            position: "0.43,0,-0.04" // base of the shell at its mouth
-            capacity: 5; pitch: 0.29; loaded: 5; left: 1
+            capacity: 5; loaded: 5
             open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving; kept: !cartridgeStop.Off; outlet: outlet
             heldBack: foreEnd.back > 0.2 && interrupter.On
             restocks: foreEnd.Back
-            follower: Detail {
-                id: follower
-                position: "0.43,0,-0.04"
-                Lathe { material: "olive"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
-            }
             TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
         }
-        Lifter {
+        ShellLifter {
             id: lifter
-            position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
-            capacity: 1; pitch: 0.1
             led: [0.02,1, 0.88,1, 0.98,0] // it hangs up, and only dips for a shell
-            open: foreEnd.back > 0.93; kept: elevator.On && !(triggerHousing.Off && lifter.Loaded); outlet: outlet
+            open: foreEnd.back > 0.93; outlet: outlet; kept: elevator.On && !(triggerHousing.Off && lifter.Loaded)
             takes: foreEnd.back > 0.99 && elevator.On && boltSlide.On
-            TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
         }
     }
 
@@ -115,16 +106,14 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.005; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
     }
 
-    CarrierBolt {
-        id: bolt; material: "steel"
+    ShellBolt {
+        id: bolt; struckAt: 0.878
         position: "-0.55,0,-0.8"; mass: 0.2
         led: [0.06,0, 1,1]; rides: boltSlide.On
         home: "0.67,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
         freeWhen: barrel.Off && boltSlide.Off
-        Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
         Extrusion { width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.047, 0.505,0.163, 0.83,0.163, 0.885,0.135, 0.885,0.047] }
-        Node { id: boltFace; position: "0.475,0,0.10" }
         Driven {
             id: lockingBlock
             by: foreEnd.back; led: [0.03,0, 0.06,1]
@@ -132,16 +121,6 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
         }
         Block { material: "blued"; width: 0.010; middle: 0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
-        Detail {
-            id: extractor
-            position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Block { width: 0.010; middle: -0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] }
-        }
-        FiringPin {
-            id: firingPin
-            position: "0.898,0,0.10"; slidesTo: "0.878,0,0.10"
-            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.80,0.008, 0.80,0.011, 0.898,0.011, 0.898,0] }
-        }
     }
 
     CarrierBolt { // no bolt, but the same: as the fore-end reaches its rear, this turns down for a shell. It comes out last
@@ -250,40 +229,18 @@ ModelScene {
             outline: [0.87,-0.115, 0.886,-0.122, 0.902,-0.129, 0.915,-0.138, 0.925,-0.15, 0.932,-0.165, 0.938,-0.18, 0.942,-0.199, 0.945,-0.22, 0.95,-0.24, 0.958,-0.258, 0.968,-0.275, 0.98,-0.29, 0.996,-0.303, 1.015,-0.314, 1.035,-0.322, 1.059,-0.328, 1.084,-0.331, 1.11,-0.333, 1.14,-0.334, 1.17,-0.333, 1.2,-0.33, 1.226,-0.324, 1.252,-0.315, 1.275,-0.304, 1.295,-0.29, 1.314,-0.274, 1.33,-0.256, 1.344,-0.237, 1.356,-0.216, 1.368,-0.195, 1.382,-0.175, 1.395,-0.155, 1.405,-0.138, 1.408,-0.13, 1.409,-0.122, 1.41,-0.115]
             hole: [0.962,-0.115, 0.965,-0.144, 0.968,-0.174, 0.972,-0.2, 0.975,-0.216, 0.979,-0.231, 0.985,-0.245, 0.993,-0.259, 1.003,-0.272, 1.015,-0.283, 1.029,-0.292, 1.044,-0.298, 1.06,-0.303, 1.079,-0.307, 1.099,-0.308, 1.12,-0.309, 1.143,-0.31, 1.167,-0.309, 1.19,-0.306, 1.21,-0.301, 1.23,-0.294, 1.248,-0.284, 1.264,-0.272, 1.278,-0.258, 1.29,-0.243, 1.299,-0.227, 1.307,-0.209, 1.312,-0.19, 1.316,-0.166, 1.317,-0.141, 1.318,-0.115]
         }
-        Hammer {
-            id: hammer
-            layer: 0; position: "0.91,0,-0.07"; swings: [0,86]
+        ShotgunLock {
+            hammerX: 0.91; searX: 1.04; triggerX: 1.22
             cam: [0.06,0, 0.19,22, 0.25,45, 0.35,64, 0.45,74, 0.55,78, 1,78]
-            meets: triggerHousing.On && boltSlide.On
-            strikes: barrel.On && bolt.On
-            Sear { state: Hammer.Cocked; at: 68; when: !trigger.pulls; part: sear; drawnBy: trigger }
-            Sear { state: Hammer.Notched; at: 30; when: foreEnd.back > 0.03 } // should the hand slip off half way
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.895,-0.09, 0.935,-0.09, 0.95,0.06, 0.94,0.135, 0.882,0.135, 0.882,0.06, 0.90,0.03] }
-            Node { id: hammerFace; position: "0.878,0,0.10" }
+            meets: triggerHousing.On && boltSlide.On; strikes: barrel.On && bolt.On
+            sears: Sear { state: Hammer.Notched; at: 30; when: foreEnd.back > 0.03 } // should the hand slip off half way
         }
-        Driven { // its strut, on which the mainspring sits
-            id: strut
-            by: hammer.pushed
-            position: "0.96,0,-0.085"; slidesTo: "1.02,0,-0.085"
-            Lathe { material: "steel"; axis: -0.085; profile: [0.945,0, 0.945,0.018, 0.96,0.018, 0.96,0.007, 1.10,0.007, 1.10,0] }
-        }
-        Spring { from: 0.96; to: 1.14; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
-        Trigger {
+        ShotgunTrigger {
             id: trigger
             locked: housingPin.Off || triggerHousing.held || safety.held
-            position: "1.22,0,-0.095"; swings: [187,167]
-            blocked: safety.On; blockedAngle: "0,184,0"; disconnected: !foreEnd.Closed
-            Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.205,-0.095, 1.24,-0.095, 1.238,-0.16, 1.22,-0.21, 1.185,-0.256, 1.17,-0.248, 1.19,-0.20, 1.202,-0.155] }
-            TouchBox { position: "1.205,0,-0.19"; size: "0.07,0.07,0.11" }
+            pinX: 1.22
+            blocked: safety.On; disconnected: !foreEnd.Closed
         }
-        Detail {
-            id: sear
-            position: "1.04,0,-0.06"; swings: [2,10]; angles: "0,10,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [0.975,-0.06, 0.975,-0.04, 1.05,-0.045, 1.24,-0.066, 1.24,-0.082, 1.04,-0.07] }
-            Node { id: searTail; position: "1.16,0,-0.056" }
-        }
-        Pin { material: "steel"; x: 1.16; z: -0.024; radius: 0.006; length: 0.068 }
-        Spring { position: "1.16,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.028; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // presses the sear home, and with it the trigger
         Driven { // parts trigger and sear as the action opens
             by: foreEnd.back; led: [0.02,0, 0.06,1]
             position: "1.14,0.02,-0.05"; swings: [5,18]
@@ -303,16 +260,7 @@ ModelScene {
             TouchBox { position: "1.405,0,-0.165"; size: "0.06,0.13,0.05" }
         }
     }
-    SlidingPart {
-        id: housingPin
-        position: "2.3,-0.1,0.6"; mass: 0.02; angles: "90,0,0"; toAngle: "90,0,0"; seat: 0.12
-        home: "1.20,0,-0.05"
-        Stretch { to: "1.20,-0.25,-0.05"; byItself: true }
-        fitsWhen: triggerHousing.On
-        soundIn: "pinIn"; soundOut: "pinOut"
-        Pin { x: 1.20; z: -0.05; radius: 0.016; from: -0.080; to: 0.079 }
-        TouchBox { position: "1.20,0,-0.05"; size: "0.09,0.17,0.09" }
-    }
+    CrossPin { id: housingPin; x: 1.20; z: -0.05; position: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On }
     Slider { // under the thumb, on the tang
         id: safety
         locked: trigger.held; pushed: elevator.Sliding
@@ -323,24 +271,9 @@ ModelScene {
     }
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
-    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "0.12,0,0.10"; to: "-3.08,0,0.10" }
-        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
-    }
-    MagazineFeed {
-        id: feed
-        magazine: elevator; stack: lifter
-        lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.90
-        startAngle: "0,9,0"; rampAngle: "0,7,0"
-        fallsOut: barrel.Off; muzzleSpeed: 400
-    }
-    LooseShells {
-        tube: tube; lifter: lifter
-        mouth: "0.43,0,-0.04"; door: "0.77,0,-0.04"; below: "0.79,0,-0.36"; lies: "0.86,0,-0.055"; window: "0.86,-0.19,0.22"
-        first: "-0.6,-0.08,-1.2"
-    }
+    ShellShot { muzzle: "-3.08,0,0.10" }
+    ShellFeed { id: feed; magazine: elevator; ejectsAt: 0.90; fallsOut: barrel.Off }
+    LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2" }
 
     MagazineGun {
         round: Component { ShotShell {} }

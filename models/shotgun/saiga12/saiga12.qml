@@ -265,12 +265,7 @@ ModelScene {
     }
 
     Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }
-    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.45,0,0.02"; to: "-3.275,0,0.02" }
-        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
-    }
+    ShellShot { from: "-0.45,0,0.02"; muzzle: "-3.275,0,0.02" }
     MagazineFeed {
         id: feed
         ramp: "0.22,0,-0.03"; ejectsAt: 0.30; rampAngle: "0,8,0"; muzzleSpeed: 400

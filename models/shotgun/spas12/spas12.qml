@@ -25,7 +25,7 @@ ModelScene {
             id: magazineTube
             Lathe { material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.83,0.0635, -1.83,0.0575] }
         }
-        Spring { from: 0.36; to: -1.80; axis: -0.04; radius: 0.045; wire: 0.009; turns: 44; pressedBy: follower }
+        Spring { from: 0.36; to: -1.80; axis: -0.04; radius: 0.045; wire: 0.009; turns: 44; pressedBy: tube.end }
         Node {
             id: grip; material: "polymer"
             Loft {
@@ -41,35 +41,19 @@ ModelScene {
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
 
-        TubeMagazine {
+        ShellTube {
             id: tube
-            position: "0.43,0,-0.04" // base of the shell at its mouth
-            capacity: 7; pitch: 0.29; loaded: 7; left: 1
+            capacity: 7; loaded: 7
             open: (action.Closed || action.Off) && !feed.AtLips && lifter.Empty
             restocks: action.Back
-            follower: Detail {
-                id: follower
-                position: "0.43,0,-0.04"
-                Lathe { material: "olive"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
-            }
             TouchBox { position: "0.46,0,-0.11"; size: "0.14,0.10,0.06" }
         }
-        Lifter {
+        ShellLifter {
             id: lifter
-            position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
-            capacity: 1; pitch: 0.1
-            led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
             open: action.back > 0.9; outlet: outlet
             takes: action.back > 0.97 && !cutoff.held && cap.On
-            TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
         }
-        Driven { // what lifts the shells
-            id: lifterPlate; material: "steel"
-            by: lifter.lift
-            position: "1.12,0,-0.02"; swings: [0,12]
-            Extrusion { width: 0.010; middle: 0.047; bothSides: true; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
-        }
+        LifterPlate { id: lifterPlate }
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
             id: boltRelease
             lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
@@ -78,42 +62,21 @@ ModelScene {
             TouchBox { position: "0.66,0,-0.02"; size: "0.14,0.25,0.085" }
         }
 
-        Hammer {
-            id: hammer
-            layer: 0; position: "1.0,0,-0.07"; swings: [0,84]
-            cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
+        ShotgunLock {
+            hammerX: 1; searX: 1.09; triggerX: 1.12
             waitsCocked: true
-            meets: action.In
-            strikes: barrel.On && bolt.On
-            Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8 || autoSafety.Up; part: sear; drawnBy: trigger }
-            Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45 } // one shot a pull
-            Sear { state: Hammer.Safe; at: 79; when: safety.On; lifts: true; sound: "" } // the safety takes it off its sear
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.985,-0.09, 1.025,-0.09, 1.04,0.06, 1.03,0.135, 0.968,0.135, 0.968,0.06, 0.99,0.03] }
-            Node { id: hammerFace; position: "0.968,0,0.10" }
+            meets: action.In; strikes: barrel.On && bolt.On
+            sears: [
+                Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45 }, // one shot a pull
+                Sear { state: Hammer.Safe; at: 79; when: safety.On; lifts: true; sound: "" } // the safety takes it off its sear
+            ]
         }
-        Driven { // the strut on which its spring sits
-            id: strut
-            by: hammer.pushed
-            position: "1.045,0,-0.085"; slidesTo: "1.10,0,-0.085"
-            Lathe { material: "steel"; axis: -0.085; profile: [1.03,0, 1.03,0.018, 1.045,0.018, 1.045,0.007, 1.17,0.007, 1.17,0] }
-        }
-        Spring { from: 1.045; to: 1.21; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
-        Trigger {
+        ShotgunTrigger {
             id: trigger
             locked: safety.held
-            position: "1.12,0,-0.10"; swings: [187,167]
-            blocked: safety.On; blockedAngle: "0,184,0"; disconnected: autoSafety.Up
-            Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.105,-0.10, 1.14,-0.10, 1.138,-0.165, 1.12,-0.215, 1.085,-0.261, 1.07,-0.253, 1.09,-0.205, 1.102,-0.16] }
-            TouchBox { position: "1.105,0,-0.195"; size: "0.07,0.07,0.11" }
+            pinX: 1.12; pinZ: -0.10
+            blocked: safety.On; disconnected: autoSafety.Up
         }
-        Detail {
-            id: sear
-            position: "1.09,0,-0.06"; swings: [2,10]; angles: "0,10,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.035,-0.06, 1.035,-0.04, 1.10,-0.045, 1.16,-0.065, 1.16,-0.08, 1.09,-0.07] }
-            Node { id: searTail; position: "1.145,0,-0.056" }
-        }
-        Pin { material: "steel"; x: 1.145; z: -0.022; radius: 0.006; length: 0.068 }
-        Spring { position: "1.145,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.030; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
         Driven { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.at
             position: "0.98,0.02,-0.10"; slidesTo: "1.005,0.02,-0.095"
@@ -221,32 +184,20 @@ ModelScene {
         Block { width: 0.132; bevel: 0.005; corners: [0.62,0.032, 0.84,0.058] }
         Extrusion { width: 0.05; bevel: 0.005; outline: [0.64,0.05, 0.65,0.085, 0.74,0.085, 0.75,0.05] } // draws the locking block down
     }
-    CarrierBolt {
-        id: bolt; material: "steel"
+    ShellBolt {
+        id: bolt; struckAt: 0.968
         fittedTo: slide
         position: "-0.8,0,-0.95"; mass: 0.2
         led: [0,0, 0.09,1]
         home: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.435,0,0.52" }
         leavesWhen: action.Off; fitsWhen: action.Off && slide.On
-        Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
         Block { width: 0.118; bevel: 0.03; round: 0.01; corners: [0.505,0.056, 0.90,0.168] }
-        Node { id: boltFace; position: "0.475,0,0.10" }
         Driven {
             id: lockingBlock
             by: action.back; led: [0,0, 0.09,1]
             position: "0.60,0,0.155"; slidesTo: "0.60,0,0.130"
             Block { width: 0.05; bevel: 0.004; corners: [0.56,0.11, 0.66,0.178] }
-        }
-        Detail {
-            id: extractor
-            position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Block { width: 0.010; middle: -0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] }
-        }
-        FiringPin {
-            id: firingPin
-            position: "0.985,0,0.10"; slidesTo: "0.968,0,0.10"
-            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.86,0.008, 0.86,0.011, 0.985,0.011, 0.985,0] }
         }
     }
     SlidingPart {
@@ -359,25 +310,9 @@ ModelScene {
     }
 
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
-    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "0.12,0,0.10"; to: "-2.255,0,0.10" }
-        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
-    }
-    MagazineFeed {
-        id: feed
-        magazine: cap; stack: lifter
-        lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.88
-        startAngle: "0,9,0"; rampAngle: "0,7,0"
-        fallsOut: !barrel.On
-        muzzleSpeed: 400
-    }
-    LooseShells {
-        tube: tube; lifter: lifter
-        mouth: "0.43,0,-0.04"; door: "0.77,0,-0.04"; below: "0.79,0,-0.36"; lies: "0.86,0,-0.055"; window: "0.86,-0.19,0.22"
-        first: "-0.6,-0.08,-1.0"
-    }
+    ShellShot { muzzle: "-2.255,0,0.10" }
+    ShellFeed { id: feed; magazine: cap; ejectsAt: 0.88; fallsOut: !barrel.On }
+    LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0" }
 
     MagazineGun {
         readyToFire: true

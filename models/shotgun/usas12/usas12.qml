@@ -107,25 +107,6 @@ ModelScene {
             Strip { width: 0.06; thickness: 0.018; round: 0.02; path: [0.93,-0.12, 0.935,-0.20, 0.95,-0.25] }
             TouchBox { position: "0.945,0,-0.225"; size: "0.06,0.20,0.08" }
         }
-        Hammer {
-            id: hammer
-            layer: 0; position: "1.08,0,-0.07"; swings: [0,84]
-            cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
-            meets: lower.On
-            strikes: barrel.On && bolt.On && striker.On
-            Sear { state: Hammer.UntilLocked; at: 60; when: !carrier.Closed && selector.Auto }
-            Sear { state: Hammer.Disconnected; at: 73; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45 }
-            Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8; part: sear; drawnBy: trigger }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [1.065,-0.09, 1.105,-0.09, 1.12,0.06, 1.11,0.135, 1.048,0.135, 1.048,0.06, 1.07,0.03] }
-            Node { id: hammerFace; position: "1.048,0,0.10" }
-        }
-        Driven { // the strut on which its spring sits
-            id: strut
-            by: hammer.pushed
-            position: "1.125,0,-0.095"; slidesTo: "1.18,0,-0.095"
-            Lathe { material: "steel"; axis: -0.095; profile: [1.11,0, 1.11,0.018, 1.125,0.018, 1.125,0.007, 1.26,0.007, 1.26,0] }
-        }
-        Spring { from: 1.125; to: 1.31; axis: -0.095; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Driven { // the disconnector, which goes with the trigger
             by: trigger.pulled; when: !selector.Auto // whose cam then keeps it down
             position: "1.22,0.028,-0.06"; swings: [0,9]
@@ -136,22 +117,20 @@ ModelScene {
             position: "1.30,-0.028,0.0"; swings: [0,-10]
             Extrusion { material: "steel"; width: 0.012; middle: -0.030; bevel: 0.003; round: 0.008; outline: [1.13,0.0, 1.13,0.022, 1.29,0.022, 1.34,0.045, 1.35,0.03, 1.31,0.0, 1.16,0.005] }
         }
-        Trigger {
+        ShotgunLock {
+            hammerX: 1.08; searX: 1.17; triggerX: 1.2
+            meets: lower.On; strikes: barrel.On && bolt.On && striker.On
+            sears: [
+                Sear { state: Hammer.UntilLocked; at: 60; when: !carrier.Closed && selector.Auto },
+                Sear { state: Hammer.Disconnected; at: 73; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45 }
+            ]
+        }
+        ShotgunTrigger {
             id: trigger
             locked: !lower.On
-            position: "1.20,0,-0.10"; swings: [187,167]
-            blocked: selector.Safe; blockedAngle: "0,184,0"
-            Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.185,-0.10, 1.22,-0.10, 1.218,-0.165, 1.20,-0.215, 1.165,-0.261, 1.15,-0.253, 1.17,-0.205, 1.182,-0.16] }
-            TouchBox { position: "1.185,0,-0.205"; size: "0.07,0.07,0.11" }
+            pinX: 1.20; pinZ: -0.10
+            blocked: selector.Safe
         }
-        Detail {
-            id: sear
-            position: "1.17,0,-0.06"; swings: [2,10]; angles: "0,10,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.115,-0.06, 1.115,-0.04, 1.18,-0.045, 1.24,-0.065, 1.24,-0.08, 1.17,-0.07] }
-            Node { id: searTail; position: "1.225,0,-0.056" }
-        }
-        Pin { material: "steel"; x: 1.225; z: -0.020; radius: 0.006; length: 0.136 }
-        Spring { position: "1.225,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.032; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // presses the sear home, and with it the trigger
         Toggle {
             id: selector
             starts: 2; apart: 2 // an uncocked hammer keeps it off Safe
@@ -313,25 +292,14 @@ ModelScene {
         }
         TouchBox { position: "1.05,0,0.10"; size: "0.09,0.07,0.07" }
     }
-    SlidingPart { // keeps the striker in
-        id: strikerPin
-        fittedTo: carrier
-        position: "2.3,-0.1,-1.95"; mass: 0.01; toAngle: "90,0,0"; angles: "90,0,0"
-        home: "0.98,0,0.075"
-        Stretch { to: "0.98,-0.25,0.075"; byItself: true }
+    CrossPin { // keeps the striker in
+        id: strikerPin; x: 0.98; z: 0.075; r: 0.012; half: 0.064
+        fittedTo: carrier; position: "2.3,-0.1,-1.95"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
-        soundIn: "pinIn"; soundOut: "pinOut"
-        Pin { x: 0.98; z: 0.075; radius: 0.013; from: -0.066; to: 0.062 }
-        TouchBox { position: "0.98,0,0.07"; size: "0.08,0.15,0.07" }
     }
 
     Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }
-    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "0.12,0,0.10"; to: "-1.825,0,0.10" }
-        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
-    }
+    ShellShot { muzzle: "-1.825,0,0.10" }
     MagazineFeed {
         id: feed
         ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 400

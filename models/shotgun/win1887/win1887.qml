@@ -135,15 +135,10 @@ ModelScene {
         TouchBox { position: "0.90,0,-0.13"; size: "0.24,0.12,0.09" }
     }
 
-    SlidingPart {
-        id: leverPin
-        position: "0.4,-0.1,0.75"; mass: 0.02; toAngle: "90,0,0"; angles: "90,0,0"; seat: 0.12
-        home: "0.60,0,-0.12"
-        Stretch { to: "0.60,-0.28,-0.12"; byItself: true }
+    CrossPin {
+        id: leverPin; x: 0.60; z: -0.12; r: 0.024; half: 0.097
+        position: "0.4,-0.1,0.75"
         leavesWhen: mainspring.Off && !lever.spins; fitsWhen: !lever.Off && !lever.Drawn
-        soundIn: "pinIn"; soundOut: "pinOut"
-        Pin { x: 0.60; z: -0.12; radius: 0.024; from: -0.098; to: 0.096 }
-        TouchBox { position: "0.60,0,-0.12"; size: "0.11,0.22,0.11" }
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
@@ -235,12 +230,7 @@ ModelScene {
     }
 
     Cases { flyOutForce: 2.2; maxRandomForce: 0.5 }
-    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "0.12,0,0.10"; to: "-2.07,0,0.10" }
-        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
-    }
+    ShellShot { muzzle: "-2.07,0,0.10" }
     MagazineFeed {
         id: feed
         magazine: carriers; stack: lifter

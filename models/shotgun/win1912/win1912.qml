@@ -30,14 +30,11 @@ ModelScene {
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
 
-        Lifter {
+        ShellLifter {
             id: lifter
-            position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
-            capacity: 1; pitch: 0.1
             led: [0.30,0, 0.36,1, 0.80,1, 0.96,0]
-            open: foreEnd.back > 0.93; kept: !(guard.Off && lifter.Loaded); outlet: outlet
+            open: foreEnd.back > 0.93; outlet: outlet; kept: !(guard.Off && lifter.Loaded)
             takes: foreEnd.back > 0.9 && barrel.On && magazineTube.Fitted && cutoff.On
-            TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
         }
     }
 
@@ -77,20 +74,14 @@ ModelScene {
         soundUnlock: "screwClick"; soundHome: "latchLight"
         Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.25,0.0635, -1.25,0.0] }
         Lathe { axis: -0.04; flutes: 28; depth: 0.003; profile: [-1.235,0.06, -1.24,0.072, -1.31,0.072, -1.325,0.06, -1.33,0] } // its cap
-        Spring { from: 0.36; to: -1.22; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: follower }
-        TubeMagazine {
+        Spring { from: 0.36; to: -1.22; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: tube.end }
+        ShellTube {
             id: tube
-            position: "0.43,0,-0.04" // base of the shell at its mouth
-            capacity: 5; pitch: 0.29; loaded: 4; left: 1
+            capacity: 5; loaded: 4
             open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving && barrel.On && magazineTube.Fitted
             heldBack: foreEnd.back > 0.2
             kept: !cutoff.Off; outlet: outlet
             restocks: foreEnd.Back
-            follower: Detail {
-                id: follower
-                position: "0.43,0,-0.04"
-                Lathe { material: "olive"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
-            }
             TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
         }
         Slider { // a pin through the cap, pushed across
@@ -131,8 +122,8 @@ ModelScene {
         }
     }
 
-    CarrierBolt { // closed, its rear stands up in a step of the receiver's roof
-        id: bolt; material: "steel"
+    ShellBolt { // closed, its rear stands up in a step of the receiver's roof
+        id: bolt; struckAt: 0.925
         position: "-0.55,0,-0.8"; mass: 0.25
         led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         home: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
@@ -141,21 +132,9 @@ ModelScene {
         leavesWhen: guard.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
         pushedHome: barrel.On // by the action bar's hook
         soundHome: "boltTurnDown"
-        Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.054, 0.52,0.054, 0.52,0.012] }
         Extrusion { width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
         Block { width: 0.012; middle: 0.056; bevel: 0.003; corners: [0.62,0.02, 0.74,0.08] } // in which the action bar's hook sits
-        Node { id: boltFace; position: "0.475,0,0.10" }
         Block { material: "blued"; width: 0.010; middle: 0.052; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
-        Detail {
-            id: extractor
-            position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Block { width: 0.010; middle: -0.052; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] }
-        }
-        FiringPin {
-            id: firingPin
-            position: "0.945,0,0.10"; slidesTo: "0.925,0,0.10"
-            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.011, 0.945,0.011, 0.945,0] }
-        }
     }
 
     CarrierBolt { // no bolt, but the same: the fore-end turns it over the tube's mouth. Closed, it holds the shells
@@ -201,13 +180,7 @@ ModelScene {
             outline: [0.915,-0.11, 0.929,-0.116, 0.943,-0.122, 0.955,-0.13, 0.963,-0.14, 0.969,-0.152, 0.975,-0.165, 0.98,-0.181, 0.984,-0.198, 0.99,-0.215, 0.999,-0.232, 1.009,-0.248, 1.022,-0.262, 1.039,-0.275, 1.059,-0.285, 1.08,-0.293, 1.104,-0.299, 1.129,-0.303, 1.155,-0.305, 1.182,-0.305, 1.209,-0.303, 1.235,-0.298, 1.258,-0.291, 1.28,-0.282, 1.3,-0.27, 1.317,-0.257, 1.332,-0.241, 1.345,-0.225, 1.355,-0.209, 1.364,-0.192, 1.372,-0.175, 1.378,-0.161, 1.384,-0.147, 1.39,-0.135, 1.396,-0.125, 1.403,-0.117, 1.41,-0.108]
             hole: [1.04,-0.11, 1.036,-0.127, 1.032,-0.143, 1.03,-0.16, 1.029,-0.175, 1.03,-0.191, 1.032,-0.205, 1.037,-0.219, 1.043,-0.231, 1.052,-0.243, 1.064,-0.254, 1.079,-0.263, 1.095,-0.27, 1.114,-0.276, 1.134,-0.281, 1.155,-0.283, 1.178,-0.283, 1.202,-0.281, 1.225,-0.277, 1.244,-0.271, 1.262,-0.263, 1.278,-0.253, 1.292,-0.242, 1.305,-0.228, 1.315,-0.214, 1.323,-0.199, 1.329,-0.182, 1.333,-0.165, 1.336,-0.147, 1.337,-0.129, 1.338,-0.11]
         }
-        Driven { // the lifter itself
-            id: lifterPlate; material: "steel"
-            by: lifter.lift
-            position: "1.12,0,-0.02"; swings: [0,12]
-            Extrusion { width: 0.010; middle: 0.045; bothSides: true; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
-            Block { width: 0.09; bevel: 0.003; corners: [0.47,-0.109, 0.80,-0.099] }
-        }
+        LifterPlate { id: lifterPlate }
         Hammer { // nothing disconnects the trigger: held back, it fires as the action closes
             id: hammer
             layer: 0; position: "0.955,0,-0.07"; swings: [0,86]
@@ -226,14 +199,12 @@ ModelScene {
             Lathe { material: "steel"; axis: -0.085; profile: [0.985,0, 0.985,0.018, 1.0,0.018, 1.0,0.007, 1.14,0.007, 1.14,0] }
         }
         Spring { from: 1.0; to: 1.18; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
-        Trigger {
+        ShotgunTrigger {
             id: trigger
             locked: guard.Off
-            position: "1.26,0,-0.095"; swings: [187,167]
-            blocked: safety.On; blockedAngle: "0,184,0"
+            pinX: 1.26
+            blocked: safety.On
             pushed: !hammer.Cocked; kick: 2 // only a cocked one presses it right forward
-            Extrusion { width: 0.035; bevel: 0.01; round: 0.02; outline: [1.245,-0.095, 1.28,-0.095, 1.278,-0.16, 1.26,-0.21, 1.225,-0.256, 1.21,-0.248, 1.23,-0.20, 1.242,-0.155] }
-            TouchBox { position: "1.245,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Driven {
             by: trigger.pulled; led: [0.1,1, 0.51,0]
@@ -281,25 +252,9 @@ ModelScene {
     }
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
-    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "0.12,0,0.10"; to: "-3.10,0,0.10" }
-        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
-    }
-    MagazineFeed {
-        id: feed
-        magazine: guard; stack: lifter
-        lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"; ejectsAt: 0.90
-        startAngle: "0,9,0"; rampAngle: "0,7,0"
-        takesRounds: barrel.On; fallsOut: barrel.Off
-        muzzleSpeed: 400
-    }
-    LooseShells {
-        tube: tube; lifter: lifter
-        mouth: "0.43,0,-0.04"; door: "0.77,0,-0.04"; below: "0.79,0,-0.36"; lies: "0.86,0,-0.055"; window: "0.86,-0.19,0.22"
-        first: "-0.6,-0.08,-1.2"
-    }
+    ShellShot { muzzle: "-3.10,0,0.10" }
+    ShellFeed { id: feed; magazine: guard; ejectsAt: 0.90; takesRounds: barrel.On; fallsOut: barrel.Off }
+    LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2" }
 
     MagazineGun {
         round: Component { ShotShell {} }

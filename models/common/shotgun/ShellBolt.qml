@@ -1,0 +1,20 @@
+import QtQuick
+import Armourer
+
+// A shotgun's bolt, with extractor and firing pin. Its face lies at x 0.475, its axis at z 0.10; the gun draws its body.
+CarrierBolt {
+    id: bolt; material: "steel"
+    required property real struckAt // x, by the hammer's face
+    Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
+    Node { id: boltFace; position: "0.475,0,0.10" }
+    Detail {
+        id: extractor
+        position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
+        Block { width: 0.010; middle: -0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] }
+    }
+    FiringPin {
+        id: firingPin
+        position: Qt.vector3d(bolt.struckAt + 0.02, 0, 0.10); slidesTo: Qt.vector3d(bolt.struckAt, 0, 0.10)
+        Lathe { axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.80,0.008, 0.80,0.011, bolt.struckAt + 0.02,0.011, bolt.struckAt + 0.02,0] }
+    }
+}

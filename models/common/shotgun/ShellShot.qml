@@ -1,0 +1,16 @@
+import QtQuick
+import Armourer
+
+// A shotgun's shot: the charge on its way to the muzzle, with its flash. The bore of most lies at z 0.10.
+Node {
+    id: shot
+    property vector3d from: Qt.vector3d(0.12, 0, muzzle.z) // just ahead of the chamber
+    required property vector3d muzzle
+    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    BulletFired {
+        id: bullet
+        barrel: Way { from: shot.from; to: shot.muzzle }
+        flame: flame
+        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] }
+    }
+}

@@ -1,0 +1,14 @@
+import QtQuick
+import Armourer
+
+// The shells in the tube under a barrel, at z -0.04. Their mouth lies at x 0.43.
+TubeMagazine {
+    readonly property alias end: follower // on which its spring presses
+    position: "0.43,0,-0.04" // base of the shell at its mouth
+    pitch: 0.29; left: 1
+    follower: Detail {
+        id: follower
+        position: "0.43,0,-0.04"
+        Lathe { material: "olive"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
+    }
+}

@@ -1,0 +1,42 @@
+import QtQuick
+import Armourer
+
+// Hammer, mainspring and sear behind a shotgun's bolt, whose bore lies at z 0.10. Its scene has a trigger.
+Driven { // by nothing: it stays where the weapon has it
+    id: lock
+    required property real hammerX  // of their pins
+    required property real searX
+    required property real triggerX
+    readonly property real foot: hammerX + 0.05 // presses the mainspring
+    readonly property real tail: (searX + triggerX) / 2 + 0.02
+    property alias cam: hammer.cam
+    property alias meets: hammer.meets
+    property alias strikes: hammer.strikes
+    property alias waitsCocked: hammer.waitsCocked
+    property alias sears: hammer.data // besides the trigger's
+    function at(x, pairs) { return pairs.map((v, i) => i % 2 ? v : v + x) }
+    by: false; position: Qt.vector3d(hammerX, 0, -0.07)
+    Hammer {
+        id: hammer
+        layer: 0; position: Qt.vector3d(lock.hammerX, 0, -0.07); swings: [0,84]
+        cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
+        Sear { state: Hammer.Cocked; at: 66; when: !trigger.pulls || trigger.pulled < 0.8; part: sear; drawnBy: trigger }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: lock.at(lock.hammerX, [-0.015,-0.09, 0.025,-0.09, 0.04,0.06, 0.03,0.135, -0.032,0.135, -0.032,0.06, -0.01,0.03]) }
+        Node { id: hammerFace; position: Qt.vector3d(lock.hammerX - 0.032, 0, 0.10) }
+    }
+    Driven {
+        id: strut
+        by: hammer.pushed
+        position: Qt.vector3d(lock.foot, 0, -0.085); slidesTo: Qt.vector3d(lock.foot + 0.055, 0, -0.085)
+        Lathe { material: "steel"; axis: -0.085; profile: lock.at(lock.foot, [-0.015,0, -0.015,0.018, 0,0.018, 0,0.007, 0.125,0.007, 0.125,0]) }
+    }
+    Spring { from: lock.foot; to: lock.foot + 0.17; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
+    Detail {
+        id: sear
+        position: Qt.vector3d(lock.searX, 0, -0.06); swings: [2,10]; angles: "0,10,0"
+        Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: lock.at(lock.searX, [-0.055,-0.06, -0.055,-0.04, 0.01,-0.045]).concat(lock.at(lock.triggerX, [0.03,-0.066, 0.03,-0.082]), lock.searX,-0.07) }
+        Node { id: searTail; position: Qt.vector3d(lock.tail, 0, -0.055) }
+    }
+    Pin { material: "steel"; x: lock.tail; z: -0.022; radius: 0.006; length: 0.068 }
+    Spring { position: Qt.vector3d(lock.tail, 0, -0.055); angles: "0,270,0"; from: 0; to: 0.029; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // presses the sear home, and with it the trigger
+}
