@@ -257,11 +257,7 @@ ModelScene {
             position: "0.545,-0.050,0.10"; slidesTo: "0.545,-0.036,0.10"
             Block { material: "steel"; width: 0.04; middle: -0.050; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
         }
-        Detail {
-            id: extractor
-            position: "0.58,0,0.15"; swings: [0,8]
-            Extrusion { width: 0.03; bevel: 0.003; outline: [0.468,0.150, 0.468,0.160, 0.60,0.162, 0.60,0.152] }
-        }
+        TopExtractor { id: extractor; pivot: "0.58,0,0.14"; face: 0.475; swings: [0,4] }
     }
     SlidingPart { // holds the bolt
         id: boltPin

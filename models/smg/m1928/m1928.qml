@@ -269,11 +269,7 @@ ModelScene {
             position: "-0.45,0,-0.05"; swings: [40,20]
             Block { width: 0.04; bevel: 0.004; corners: [-0.47,-0.065, -0.43,0.03] }
         }
-        Detail {
-            id: extractor
-            position: "-0.45,0,0.04"; swings: [0,4]
-            Extrusion { width: 0.04; bevel: 0.003; outline: [-0.61,0.03, -0.61,0.058, -0.45,0.062, -0.45,0.046] }
-        }
+        TopExtractor { id: extractor; pivot: "-0.45,0,0.03"; face: -0.60; swings: [0,4] }
     }
     CarrierBolt { // a bronze H that climbs out of slanted grooves before it lets the bolt go
         id: lockPiece; material: "brass"

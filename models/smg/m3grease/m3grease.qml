@@ -147,11 +147,7 @@ ModelScene {
         Block { width: 0.05; bevel: 0.005; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round
         Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips
         Node { id: boltFace; position: "-0.60,0,0" }
-        Detail {
-            id: extractor
-            position: "-0.45,0,0.06"; swings: [0,4]
-            Extrusion { width: 0.04; bevel: 0.003; outline: [-0.61,0.045, -0.61,0.07, -0.45,0.075, -0.45,0.06] }
-        }
+        TopExtractor { id: extractor; pivot: "-0.45,0,0.05"; face: -0.60; swings: [0,4] }
         Driven { // rods and rear plate stand still while it runs
             id: recoil; material: "steel"
             follows: tubeEnd; by: bolt.In

@@ -165,11 +165,7 @@ ModelScene {
         Block { width: 0.035; middle: 0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.18,0.10] }
         Block { width: 0.035; middle: -0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.55,0.10] }
         Node { id: boltFace; position: "-0.20,0,0" }
-        Detail {
-            id: extractor
-            position: "0.0,0,0.07"; swings: [270,274]
-            Extrusion { width: 0.05; bevel: 0.005; outline: [-0.23,0.055, -0.23,0.09, 0.0,0.095, 0.0,0.075] }
-        }
+        TopExtractor { id: extractor; pivot: "0.0,0,0.05"; face: -0.20 }
         Driven {
             id: coilEnd; material: "steel"
             follows: springRest; by: bolt.In

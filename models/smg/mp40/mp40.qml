@@ -171,11 +171,7 @@ ModelScene {
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
         Block { width: 0.036; bevel: 0.005; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.60,0,0" }
-        Detail {
-            id: extractor
-            position: "-0.45,0,0.05"; swings: [0,4]
-            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.61,0.035, -0.61,0.058, -0.45,0.062, -0.45,0.046] }
-        }
+        TopExtractor { id: extractor; pivot: "-0.45,0,0.04"; face: -0.60; swings: [0,4] }
         HandleNotch { // turned up behind the sear it lies in the safety notch
             id: notch; carries: bolt
             meets: bolt.In && bolt.back > 0.85

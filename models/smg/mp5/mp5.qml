@@ -68,31 +68,10 @@ ModelScene {
         }
     }
 
-    component LikePin: PushPin {
-        sounds: "pin"; mass: 0.02
-        holes: [stockHole, gripHole, guardHole]
-    }
-    LikePin {
-        id: pin1; hole: stockHole
-        position: "1.5,0,-0.7"
-        home: "0.53,0,-0.055"; Stretch { to: "0.53,0.32,-0.055"; byItself: true }
-        Pin { material: "blued"; x: 0.53; z: -0.055; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
-        TouchBox { position: "0.53,0.11,-0.055"; size: "0.09,0.05,0.09" }
-    }
-    LikePin {
-        id: pin2; hole: gripHole
-        position: "1.5,0,-0.9"
-        home: "-0.17,0,-0.125"; Stretch { to: "-0.17,0.32,-0.125"; byItself: true }
-        Pin { material: "blued"; x: -0.17; z: -0.125; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
-        TouchBox { position: "-0.17,0.11,-0.125"; size: "0.09,0.05,0.09" }
-    }
-    LikePin {
-        id: pin3; hole: guardHole
-        position: "1.5,0,-1.1"
-        home: "-1.20,0,-0.075"; Stretch { to: "-1.20,0.32,-0.075"; byItself: true }
-        Pin { material: "blued"; x: -1.20; z: -0.075; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
-        TouchBox { position: "-1.20,0.11,-0.075"; size: "0.09,0.05,0.09" }
-    }
+    component LikePin: HeadedPin { r: 0.02; holes: [stockHole, gripHole, guardHole] }
+    LikePin { id: pin1; hole: stockHole; x: 0.53; z: -0.055; position: "1.5,0,-0.7" }
+    LikePin { id: pin2; hole: gripHole; x: -0.17; z: -0.125; position: "1.5,0,-0.9" }
+    LikePin { id: pin3; hole: guardHole; x: -1.20; z: -0.075; position: "1.5,0,-1.1" }
 
     BoxMagazine {
         id: magazine
@@ -244,11 +223,7 @@ ModelScene {
             Rod { material: "steel"; position: "-0.42,-0.050,0"; angles: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017 }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
-        Detail {
-            id: extractor
-            position: "-0.40,0,0.035"; swings: [0,4]
-            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.51,0.03, -0.51,0.05, -0.40,0.054, -0.40,0.04] }
-        }
+        TopExtractor { id: extractor; pivot: "-0.40,0,0.025"; face: -0.50; swings: [0,4] }
     }
     LooseFiringPin {
         id: striker

@@ -162,22 +162,9 @@ ModelScene {
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
     }
-    component LikePin: PushPin {
-        sounds: "pin"; mass: 0.01
-        holes: [hole1, hole2, store1, store2]
-    }
-    LikePin {
-        id: pin1; hole: hole1
-        position: "1.55,0,0.35"; angles: "0,0,90"
-        home: "0.74,0,0.09"; Stretch { to: "0.74,0.30,0.09"; byItself: true }
-        Pin { material: "anodised"; x: 0.74; z: 0.09; profile: [-0.095,0, -0.095,0.018, 0.098,0.018, 0.102,0.026, 0.118,0.026, 0.118,0] }
-    }
-    LikePin {
-        id: pin2; hole: hole2
-        position: "1.55,0,0.15"; angles: "0,0,90"
-        home: "0.74,0,-0.05"; Stretch { to: "0.74,0.30,-0.05"; byItself: true }
-        Pin { material: "anodised"; x: 0.74; z: -0.05; profile: [-0.095,0, -0.095,0.018, 0.108,0.018, 0.112,0.026, 0.124,0.026, 0.124,0] }
-    }
+    component LikePin: HeadedPin { half: 0.10; angles: "0,0,90"; holes: [hole1, hole2, store1, store2] }
+    LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; position: "1.55,0,0.35" }
+    LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; position: "1.55,0,0.15" }
 
     SlidingPart { // it clicks at three lengths; without the back plate it comes off
         id: stock
@@ -250,11 +237,7 @@ ModelScene {
         Lathe { flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
         handsTo: boltPin; handsWhen: boltPin.On && !bolt.Off
         Node { id: boltFace; position: "-0.13,0,0" }
-        Detail {
-            id: extractor
-            position: "-0.06,0,0.028"; swings: [0,4]
-            Extrusion { width: 0.02; bevel: 0.003; outline: [-0.14,0.022, -0.14,0.04, -0.06,0.044, -0.06,0.03] }
-        }
+        TopExtractor { id: extractor; pivot: "-0.06,0,0.018"; face: -0.13; swings: [0,4] }
     }
     SlidingPart { // through carrier and bolt
         id: boltPin

@@ -100,12 +100,7 @@ ModelScene {
         onlyForFiring: true
         position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"; sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
-        Driven { // its latch
-            id: stockLock
-            by: stock.held
-            position: "0.755,0.045,-0.03"; slidesTo: "0.755,0.03,-0.03"
-            Pin { material: "polymer"; x: 0.755; z: -0.03; profile: [0.025,0, 0.025,0.026, 0.06,0.026, 0.063,0.02, 0.063,0] }
-        }
+        StockButton { id: stockLock; by: stock.held; x: 0.755; z: -0.03; y: 0.063 }
         Extrusion { // a slender strut that forks before the butt plate
             width: 0.05; bevel: 0.012; round: 0.03
             outline: [0.74,-0.044, 0.74,0.006, 1.70,0.036, 1.785,0.036, 1.785,-0.385, 1.735,-0.385, 1.235,-0.033, 1.20,-0.026]
@@ -182,12 +177,7 @@ ModelScene {
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; bevel: 0.005; corners: [-0.115,-0.068, 0.08,-0.03] }
         Node { id: boltFace; position: "-0.12,0,0" }
-        Driven { // the fallen hammer presses it forward
-            id: striker
-            by: hammer.pushed; led: [0,1, 0.06,0]
-            position: "0.30,0,0"; slidesTo: "0.28,0,0"
-            Lathe { material: "steel"; profile: [-0.10,0, -0.10,0.006, 0.22,0.006, 0.22,0.014, 0.32,0.014, 0.32,0] }
-        }
+        BoltStriker { id: striker; tip: -0.10; head: 0.32 }
         Node { id: springSeat; position: "0.20,0,0.0" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.02,0,0.03"; face: -0.12 }
     }

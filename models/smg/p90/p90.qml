@@ -146,12 +146,7 @@ ModelScene {
         sounds: "heavyBolt"
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }
-        Driven { // the fallen hammer presses it forward
-            id: striker
-            by: hammer.Fallen
-            position: "0.73,0,0"; slidesTo: "0.71,0,0"
-            Lathe { material: "steel"; profile: [0.37,0, 0.37,0.007, 0.66,0.007, 0.66,0.016, 0.73,0.016, 0.73,0] }
-        }
+        BoltStriker { id: striker; tip: 0.37; head: 0.73 }
         Driven { // the round's base presses it in, and is thrown out by it
             id: ejector
             by: feed.Chambered

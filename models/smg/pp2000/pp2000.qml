@@ -142,12 +142,7 @@ ModelScene {
         Block { width: 0.13; bevel: 0.012; round: 0.015; corners: [-0.84,0.062, -0.06,0.13] }
         Block { width: 0.02; middle: 0.056; bothSides: true; bevel: 0.005; corners: [-0.66,0.02, -0.08,0.07] }
         Node { id: boltFace; position: "-0.07,0,0" }
-        Driven { // the fallen hammer presses it forward
-            id: striker
-            by: hammer.Fallen
-            position: "0.29,0,0"; slidesTo: "0.27,0,0"
-            Lathe { material: "steel"; profile: [-0.05,0, -0.05,0.007, 0.2,0.007, 0.2,0.016, 0.29,0.016, 0.29,0] }
-        }
+        BoltStriker { id: striker; tip: -0.05; head: 0.29 }
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.06,0,0.03"; face: -0.07 }
         Driven { // it lies along the slot on top, and stands out to the side while the bolt is drawn

@@ -229,12 +229,7 @@ ModelScene {
         Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] } // handle
         Node { id: boltFace; position: "-0.15,0,0" }
         Node { id: springSeat; position: "0.10,0,0.10" }
-        Driven { // the hammer drives it in
-            id: striker
-            by: hammer.pushed; led: [0,1, 0.06,0]
-            position: "0,0,0"; slidesTo: "-0.025,0,0"
-            Lathe { material: "steel"; bevel: 0.003; profile: [-0.125,0, -0.12,0.012, 0.10,0.012, 0.10,0.03, 0.575,0.03, 0.575,0] }
-        }
+        BoltStriker { id: striker; tip: -0.125; head: 0.575 }
         TopExtractor { id: extractor; pivot: "0.05,0,0.08"; face: -0.15 }
     }
     SlidingPart { // lifted at its rear, it comes out of the bolt

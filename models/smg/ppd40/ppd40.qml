@@ -100,11 +100,7 @@ ModelScene {
         Pin { x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.4,0,0" } // the bottom of the hole in which the spring sits
-        Detail {
-            id: extractor
-            position: "-0.55,0,0.05"; swings: [270,274]
-            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.7,0.035, -0.7,0.058, -0.55,0.062, -0.55,0.046] }
-        }
+        TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
         Driven { // the striker's lever: the last of the way forward tips it, and it drives the striker
             id: strikerLever
             by: bolt.back; led: [0,1, 0.03,0]

@@ -74,12 +74,7 @@ ModelScene {
         locked: stockButt.held
         position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"; sounds: "stockFold"
         Extrusion { width: 0.17; bevel: 0.015; round: 0.02; outline: [0.74,-0.10, 0.74,0.09, 0.84,0.08, 0.88,0.02, 0.88,-0.06, 0.84,-0.10] }
-        Driven { // its latch
-            id: stockLock
-            by: stock.held
-            position: "0.79,0.083,0.0"; slidesTo: "0.79,0.068,0.0"
-            Pin { material: "polymer"; x: 0.79; z: 0.0; profile: [0.063,0, 0.063,0.026, 0.098,0.026, 0.101,0.02, 0.101,0] }
-        }
+        StockButton { id: stockLock; by: stock.held; x: 0.79; z: 0.0 }
         Extrusion { width: 0.09; bevel: 0.015; outline: [0.86,-0.040, 0.86,0.058, 1.45,0.052, 1.45,-0.022] }
         SlidingPart { // its length has three places; beyond the last it comes off
             id: stockButt
@@ -240,12 +235,7 @@ ModelScene {
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
         Block { width: 0.045; bevel: 0.005; corners: [-0.515,-0.078, -0.38,-0.03] }
         Node { id: boltFace; position: "-0.52,0,0" }
-        Driven { // the fallen hammer presses it forward
-            id: striker
-            by: hammer.pushed; led: [0,1, 0.06,0]
-            position: "0.04,0,0"; slidesTo: "0.02,0,0"
-            Lathe { material: "steel"; profile: [-0.5,0, -0.5,0.007, -0.08,0.007, -0.08,0.016, 0.04,0.016, 0.04,0] }
-        }
+        BoltStriker { id: striker; tip: -0.5; head: 0.04 }
         Driven { // it blocks the striker until the trigger is pulled
             id: strikerSafety
             by: bolt.Closed && trigger.pulled > 0.5

@@ -91,11 +91,7 @@ ModelScene {
         Block { width: 0.03; middle: 0.065; bevel: 0.005; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
-        Detail {
-            id: extractor
-            position: "-0.55,0,0.05"; swings: [0,4]
-            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.70,0.035, -0.70,0.058, -0.55,0.062, -0.55,0.046] }
-        }
+        TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69; swings: [0,4] }
     }
     SlidingPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
         id: handle

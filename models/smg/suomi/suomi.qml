@@ -108,11 +108,7 @@ ModelScene {
         Block { width: 0.036; bevel: 0.005; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
-        Detail {
-            id: extractor
-            position: "-0.55,0,0.055"; swings: [270,274]
-            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.70,0.035, -0.70,0.06, -0.55,0.065, -0.55,0.05] }
-        }
+        TopExtractor { id: extractor; pivot: "-0.55,0,0.045"; face: -0.69 }
     }
 
     SlidingPart { // turned out of its lugs, it slides off over the barrel

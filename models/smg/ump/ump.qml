@@ -83,12 +83,7 @@ ModelScene {
         }
         Extrusion { material: "rubber"; width: 0.13; bevel: 0.012; round: 0.02; outline: [1.89,0.115, 1.92,0.112, 1.928,-0.10, 1.928,-0.25, 1.938,-0.47, 1.89,-0.47] }
         Loft { oval: [0.4]; widths: [0.17, 0.13]; round: 0.05; top: [0.75,0.10, 0.86,0.07]; bottom: [0.75,-0.11, 0.86,-0.12] }
-        Driven { // its latch
-            id: stockLock
-            by: stock.held
-            position: "0.795,0.08,0.0"; slidesTo: "0.795,0.065,0.0"
-            Pin { material: "polymer"; x: 0.795; z: 0.0; profile: [0.06,0, 0.06,0.026, 0.095,0.026, 0.098,0.02, 0.098,0] }
-        }
+        StockButton { id: stockLock; by: stock.held; x: 0.795; z: 0.0 }
     }
 
     Propped { when: stock.Open && !upper.flipped; by: 0.19 } // it then lies on the folded stock
@@ -208,12 +203,7 @@ ModelScene {
         Block { width: 0.10; bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
         Block { width: 0.05; bevel: 0.005; corners: [-0.515,-0.078, -0.36,-0.03] }
         Node { id: boltFace; position: "-0.52,0,0" }
-        Driven { // the fallen hammer presses it forward
-            id: striker
-            by: hammer.Fallen
-            position: "0.06,0,0"; slidesTo: "0.04,0,0"
-            Lathe { material: "steel"; profile: [-0.5,0, -0.5,0.007, -0.06,0.007, -0.06,0.016, 0.06,0.016, 0.06,0] }
-        }
+        BoltStriker { id: striker; tip: -0.5; head: 0.06 }
         Node { id: springSeat; position: "0.02,0,0.06" }
         TopExtractor { id: extractor; pivot: "-0.38,0,0.04"; face: -0.52 }
     }

@@ -150,11 +150,7 @@ ModelScene {
         Block { width: 0.028; middle: -0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.30,0.06] } // the port lies on this side
         Node { id: boltFace; position: "-0.10,0,0" }
         Node { id: springSeat; position: "-0.35,0,0.076" }
-        Detail {
-            id: extractor
-            position: "0.0,0,0.04"; swings: [270,274]
-            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.12,0.03, -0.12,0.05, 0.0,0.05, 0.0,0.04] }
-        }
+        TopExtractor { id: extractor; pivot: "0.0,0,0.035"; face: -0.10 }
     }
     RodSpring {
         id: spring; material: "steel"

@@ -161,38 +161,11 @@ ModelScene {
         }
     }
 
-    component LikePin: PushPin {
-        sounds: "pin"; mass: 0.02; angles: "0,0,90"
-        holes: [hole0, hole1, hole2, hole3]
-    }
-    LikePin {
-        id: pin1; hole: hole0
-        position: "-0.2,0,-0.95"
-        home: "-0.98,0,0.06"; Stretch { to: "-0.98,0.32,0.06"; byItself: true }
-        Pin { material: "blued"; x: -0.98; z: 0.06; profile: [-0.108,0, -0.108,0.018, 0.115,0.018, 0.115,0.024, 0.126,0.024, 0.126,0] }
-        TouchBox { position: "-0.98,0.11,0.06"; size: "0.08,0.05,0.08" }
-    }
-    LikePin {
-        id: pin2; hole: hole1
-        position: "0.1,0,-0.95"
-        home: "0.42,0,0.06"; Stretch { to: "0.42,0.32,0.06"; byItself: true }
-        Pin { material: "blued"; x: 0.42; z: 0.06; profile: [-0.108,0, -0.108,0.018, 0.115,0.018, 0.115,0.024, 0.126,0.024, 0.126,0] }
-        TouchBox { position: "0.42,0.11,0.06"; size: "0.08,0.05,0.08" }
-    }
-    LikePin {
-        id: pin3; hole: hole2
-        position: "0.4,0,-0.95"
-        home: "-0.27,0,-0.09"; Stretch { to: "-0.27,0.32,-0.09"; byItself: true }
-        Pin { material: "blued"; x: -0.27; z: -0.09; profile: [-0.108,0, -0.108,0.018, 0.115,0.018, 0.115,0.024, 0.126,0.024, 0.126,0] }
-        TouchBox { position: "-0.27,0.11,-0.09"; size: "0.08,0.05,0.08" }
-    }
-    LikePin {
-        id: pin4; hole: hole3
-        position: "0.7,0,-0.95"
-        home: "-0.30,0,-0.53"; Stretch { to: "-0.30,0.32,-0.53"; byItself: true }
-        Pin { material: "blued"; x: -0.30; z: -0.53; profile: [-0.108,0, -0.108,0.018, 0.115,0.018, 0.115,0.024, 0.126,0.024, 0.126,0] }
-        TouchBox { position: "-0.30,0.11,-0.53"; size: "0.08,0.05,0.08" }
-    }
+    component LikePin: HeadedPin { angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3] }
+    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.06; position: "-0.2,0,-0.95" }
+    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; position: "0.1,0,-0.95" }
+    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; position: "0.4,0,-0.95" }
+    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; position: "0.7,0,-0.95" }
 
     BoxMagazine {
         id: magazine; material: "polymer"
@@ -307,12 +280,7 @@ ModelScene {
         freeWhen: stockPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
-        Driven { // its latch
-            id: stockLock
-            by: butt.held
-            position: "0.575,0.083,0.15"; slidesTo: "0.575,0.068,0.15"
-            Pin { material: "polymer"; x: 0.575; z: 0.15; profile: [0.063,0, 0.063,0.026, 0.098,0.026, 0.101,0.02, 0.101,0] }
-        }
+        StockButton { id: stockLock; by: butt.held; x: 0.575; z: 0.15 }
         FoldingPart { // to the right side
             id: butt
             startsOpen: true; openApart: true

@@ -1,0 +1,13 @@
+import QtQuick
+import Armourer
+
+// The firing pin of a plain bolt, which the fallen hammer presses forward. Its scene has a hammer.
+Driven {
+    id: striker
+    required property real tip
+    required property real head // x, where the hammer strikes it
+    readonly property real k: 1 / mmPerUnit
+    by: hammer.pushed; led: [0,1, 0.06,0]
+    position: Qt.vector3d(head, 0, 0); slidesTo: Qt.vector3d(head - 4 * k, 0, 0)
+    Lathe { material: "steel"; profile: [tip,0, tip,1.4 * k, head - 24 * k,1.4 * k, head - 24 * k,3.2 * k, head,3.2 * k, head,0] }
+}
