@@ -155,9 +155,9 @@ ModelScene {
         stroke: Way { from: "0.0,0,0"; to: "0.78,0,0" }
         rate: 1200; sprung: upper.On; fires: feed
         FrontStop { at: 0.70; when: upper.On && !trigger.pulls } // the sear; nothing presses the bolt on it once the upper is off
-        RearStop { at: 0.70; when: upper.Off }       // here it can be lifted out
+        RearStop { at: 0.74; when: upper.Off } // here it can be lifted out; behind the sear, so that a trembling finger leaves it back
         RearStop { at: 0.02; when: safety.On && upper.On }
-        leaves: Way { from: "0.70,0,0"; to: "0.50,0,0.75" }
+        leaves: Way { from: "0.74,0,0"; to: "0.54,0,0.75" }
         open: upper.Off && handle.Off && feed.Empty
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { width: 0.26; bevel: 0.015; corners: [-0.20,-0.12, 0.42,0.14] }
