@@ -1,24 +1,16 @@
 import QtQuick
 import Armourer
 
-// The two panels of a grip, seen as one body round the magazine. Grooves run across them, and are dark at their bottom.
+// The two panels of a grip, seen as one body round the magazine, with grooves across them.
 Loft {
-    required property var back  // x,z, x,z ...
-    required property var front
-    required property var wide  // how wide they are so far down, as a share of their height
+    id: panels
+    required property var first      // the uppermost groove: x where it begins, x where it ends, z
     required property int grooves
-    required property real from // between these shares they lie
-    required property real to
-    property real deep: 0.012
-    property real rounded: 0.4  // as a Loft's oval
-    readonly property int fine: 5 // sections for each groove
-    readonly property int sections: Math.round(grooves * fine / (to - from))
-    readonly property int first: Math.round(from * sections)
-    function cut(i) { return i < first || i >= first + grooves * fine ? 0 : Math.max(0, (i - first) % fine - 2) / 2 }
-    oval: [rounded]; round: 0.2; bevel: 0.006; top: back; bottom: front
-    widths: Array.from({length: sections + 1}, (_, i) => wide(i / sections) - deep * cut(i))
-    Loft {
-        material: "engraved"; oval: [rounded]; round: 0.2; bevel: 0.006; top: back; bottom: front
-        widths: Array.from({length: 21}, (_, i) => wide(i / 20) - 0.7 * deep)
+    required property vector3d apart // from one to the next
+    property real broad: 0.012
+    Pressed { // in short pieces, to follow the bulge
+        y: 0.14; bothSides: true
+        line: [].concat(...Array.from({length: 15}, (_, i) => [panels.first[0] + (panels.first[1] - panels.first[0]) * i / 14, panels.first[2]]))
+        width: panels.broad; out: -0.6 * panels.broad; soft: 0.5 * panels.broad; count: panels.grooves; step: panels.apart
     }
 }

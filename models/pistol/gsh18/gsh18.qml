@@ -25,12 +25,12 @@ ModelScene {
         Pin { material: "blued"; x: 0.30; z: -0.185; radius: 0.011; length: 0.258 }
         Node {
             id: grips
-            Loft { // moulded in one with the frame: full, for two columns of nine rounds
+            GroovedPanels { // moulded in one with the frame: full, for two columns of nine rounds
                 widths: [0.2552, 0.294, 0.310, 0.310]; oval: [0.12, 0.5, 0.6, 0.5]; round: 0.2; bevel: 0.001
                 top: [0.60,-0.119, 0.646,-0.120, 0.674,-0.126, 0.689,-0.139, 0.690,-0.158, 0.676,-0.180, 0.648,-0.210, 0.620,-0.248, 0.602,-0.292, 0.597,-0.340, 0.602,-0.395, 0.615,-0.455, 0.635,-0.525, 0.659,-0.600, 0.682,-0.680, 0.701,-0.765, 0.713,-0.850, 0.717,-0.935, 0.717,-1.015, 0.719,-1.080, 0.726,-1.135]
                 bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.213,-0.88, 0.247,-1.0, 0.280,-1.135]
+                first: [0.150, 0.578, -0.520]; grooves: 15; apart: "0.0068,0,-0.034"; broad: 0.020
             }
-            Pressed { y: 0.153; bothSides: true; line: [0.215,-0.520, 0.535,-0.520]; width: 0.020; out: -0.008; soft: 0.008; count: 15; step: "0.0068,0,-0.034" } // ribbed
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
