@@ -236,7 +236,7 @@ ModelScene {
             Sear { state: Hammer.Safe; at: 47; when: safety.Safe; lifts: true; sound: "" }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [1.18,-0.15, 1.205,-0.05, 1.207,0.045, 1.245,0.07, 1.315,0.01, 1.298,-0.06, 1.29,-0.15] }
-            Pin { x: 1.283; z: 0.062; profile: [-0.035,0.024, -0.035,0.058, 0.035,0.058, 0.035,0.024] } // a ring for the thumb
+            Pin { x: 1.283; z: 0.062; profile: [-0.038,0.024, -0.038,0.058, 0.038,0.058, 0.038,0.024] } // a ring for the thumb
             TouchBox { position: "1.27,0,0.05"; size: "0.18,0.18,0.22" }
             Node { id: hammerFace; position: "1.206,0,0" }
         }

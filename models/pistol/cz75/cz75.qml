@@ -63,7 +63,7 @@ ModelScene {
             position: "0.64,0,-0.11"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: slide.Closed || slide.Off }
-            Pin { x: 0.64; z: -0.11; radius: 0.022; from: -0.12; to: 0.142 }
+            Pin { x: 0.64; z: -0.11; radius: 0.022; from: -0.12; to: 0.147 }
             Extrusion { width: 0.018; middle: 0.132; bevel: 0.008; round: 0.02; outline: [0.665,-0.135, 0.665,-0.09, 0.62,-0.08, 0.45,-0.078, 0.44,-0.1, 0.46,-0.114, 0.58,-0.122, 0.62,-0.138] }
             Extrusion { width: 0.03; middle: 0.147; bevel: 0.013; round: 0.015; outline: [0.44,-0.113, 0.44,-0.079, 0.525,-0.08, 0.525,-0.114] }
             Marking { material: "engraved"; line: [0.4535,-0.1015, 0.4535,-0.0905]; thickness: 0.005; y: 0.1626; count: 5; step: "0.014,0,0" }

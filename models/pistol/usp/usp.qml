@@ -71,7 +71,7 @@ ModelScene {
             Notch { name: "Decock"; at: 26; whileHeld: true }
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 58 }
-            Pin { x: 0.545; z: -0.16; radius: 0.036; from: 0.10; to: 0.155 }
+            Pin { x: 0.545; z: -0.16; radius: 0.036; from: 0.10; to: 0.161 }
             Extrusion { width: 0.03; middle: 0.14; bevel: 0.013; round: 0.03; outline: [0.59,-0.20, 0.59,-0.125, 0.53,-0.118, 0.37,-0.125, 0.35,-0.148, 0.37,-0.172, 0.50,-0.182, 0.54,-0.20] }
             Extrusion { width: 0.05; middle: 0.155; bevel: 0.021; round: 0.012; outline: [0.478,-0.180, 0.478,-0.119, 0.385,-0.122, 0.347,-0.145, 0.352,-0.165, 0.385,-0.177] } // ribbed, and standing off for the thumb
             Marking { material: "engraved"; line: [0.3855,-0.162, 0.3855,-0.137]; thickness: 0.005; y: 0.1806; count: 5; step: "0.018,0,0" }

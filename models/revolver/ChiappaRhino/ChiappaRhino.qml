@@ -288,7 +288,7 @@ ModelScene {
             Step { name: "unloaded"; brings: rounds.Empty; still: bullet.Unfired && !gripScrew.Unscrewing && !plateScrew1.Unscrewing && !plateScrew2.Unscrewing && !craneScrew.Unscrewing && !craneAxis.Drawn; handles: [craneLockLever, ejector] }
             Step { name: "grip off"; brings: gripScrew.Off && grip.Off; still: !plateScrew1.Unscrewing && !plateScrew2.Unscrewing && !craneScrew.Unscrewing && !craneAxis.Drawn }
             Step { name: "plate off"; brings: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && plate.Off; still: !craneScrew.Unscrewing && !craneAxis.Drawn }
-            Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: frame }
+            Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: [frame, barrel] }
         }
         PutTogether {
             Step { name: "crane on"; brings: crane.On && !crane.Off && craneAxis.On && craneScrew.On; through: frame }
@@ -297,6 +297,7 @@ ModelScene {
         }
         SeeThrough { when: gripScrew.Unscrewing || gripScrew.InChannel; glass: grip }
         SeeThrough { when: frame.flipped && speedloader.On; glass: [frame, plate, grip] } // it lies beneath
+        SeeThrough { when: frame.flipped && crane.Open; glass: barrel } // turned over, it hides the ejector
         SeeThrough { level: 1; glass: [frame, plate, grip, cylinder] }
         SeeThrough { level: 2; glass: [frame, plate, grip, cylinder, barrel]; edges: [crane, speedloader] }
     }
