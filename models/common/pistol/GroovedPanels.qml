@@ -4,12 +4,14 @@ import Armourer
 // The two panels of a grip, seen as one body round the magazine, with grooves across them.
 Loft {
     id: panels
+    required property var wide       // as a Loft's widths
     required property var first      // the uppermost groove: x where it begins, x where it ends, z
     required property int grooves
     required property vector3d apart // from one to the next
     property real broad: 0.012
+    widths: wide
     Pressed { // in short pieces, to follow the bulge
-        y: 0.14; bothSides: true
+        y: Math.max(...panels.wide) / 2; bothSides: true
         line: [].concat(...Array.from({length: 15}, (_, i) => [panels.first[0] + (panels.first[1] - panels.first[0]) * i / 14, panels.first[2]]))
         width: panels.broad; out: -0.6 * panels.broad; soft: 0.5 * panels.broad; count: panels.grooves; step: panels.apart
     }
