@@ -550,6 +550,8 @@ void Painter::paintRelief(const Picture &picture)
     relief.setUniformValue("lens", QVector2D((slope + 1) / 2, (depth.w() - slope * ahead.w()) / 2)); // for depths from 0 to 1
     relief.setUniformValue("scale", up.toVector3D().length() * high / 2);
     relief.setUniformValue("toLamp", QVector3D(reach(across) * wide, reach(up) * high, -2 * reach(ahead)));
+    const bool isLittle = m_changedScreen.width() * m_changedScreen.height() < m_lastSize.width() * m_lastSize.height() / 4; // or it would differ from what rests round about
+    relief.setUniformValue("leastShade", picture.atRest || isLittle ? 0.01f : 2.0f);
     glActiveTexture(GL_TEXTURE3);
     glBindTexture(GL_TEXTURE_2D, m_seen);
     glBlendFunc(GL_ZERO, GL_SRC_COLOR);

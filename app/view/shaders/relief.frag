@@ -6,14 +6,13 @@ uniform sampler2D shades;
 uniform vec2 pixel;    // its size, where the whole picture is 1
 uniform vec2 lens;     // what turns a depth into a distance
 uniform float scale;   // pixels that a unit takes at distance 1
+uniform float leastShade; // of the table, for it to take part
 uniform vec3 toLamp;   // pixels to the right and up for each unit of height, at distance 1, and how much nearer to the eye
 out vec4 colour;
 #ifdef FINE
 const int Looks = 20, Pairs = 12;
-const float ShownFrom = 0.01;
 #else
-const int Looks = 2, Pairs = 1;
-const float ShownFrom = 2.0; // on the table it takes time to see the difference
+const int Looks = 3, Pairs = 1;
 #endif
 const mat2 Turn = mat2(-0.7374, 0.6755, -0.6755, -0.7374); // by the golden angle
 
@@ -24,7 +23,7 @@ void main()
     vec2 here = gl_FragCoord.xy;
     float own = away(here);
     bool isPart = own < 1.0 / gl_FragCoord.w - 0.001;
-    int looks = isPart || texture(shades, map).r > ShownFrom ? Looks : 0, pairs = isPart ? Pairs : 0;
+    int looks = isPart || texture(shades, map).r > leastShade ? Looks : 0, pairs = isPart ? Pairs : 0;
 #ifdef FINE
     float chance = fract(52.9829189 * fract(dot(here, vec2(0.06711056, 0.00583715)))); // or looks would leave steps
 #else
@@ -48,5 +47,5 @@ void main()
         way = Turn * way;
     }
     deep /= float(Pairs);
-    colour = vec4(vec3((1.0 - 0.55 * shadow) * (1.0 - 0.55 * deep)), 1.0);
+    colour = vec4(vec3((1.0 - (isPart ? 0.55 : 0.4) * shadow) * (1.0 - 0.55 * deep)), 1.0);
 }
