@@ -95,16 +95,6 @@ Driven { // by nothing: it stays where the weapon has it
         TouchBox { position: "0.68,0,-0.005"; size: "0.20,0.16,0.18" }
         Node { id: hammerFront; position: "0.608,0,0" }
     }
-    Driven { // a leaf, which works hammer, trigger bar and magazine catch
-        id: mainspring
-        by: hammer.pushed
-        position: "0.62,0,-0.95"; swings: [40,44]
-        Strip { material: "spring"; width: 0.06; thickness: 0.012; round: 0.06; path: [0.625,-0.95, 0.575,-0.70, 0.545,-0.45, 0.575,-0.29, 0.612,-0.212] }
-    }
-    Driven { // its narrow limb
-        id: triggerBarSpring
-        by: trigger.pulled
-        position: "0.62,0,-0.95"; swings: [40,44]
-        Strip { material: "spring"; width: 0.022; middle: -0.055; thickness: 0.012; round: 0.06; path: [0.622,-0.94, 0.55,-0.70, 0.495,-0.45, 0.455,-0.26] }
-    }
+    LeafSpring { id: mainspring; by: hammer.pushed; bends: 4; wide: 0.06; thick: 0.012; path: [0.625,-0.95, 0.575,-0.7, 0.545,-0.45, 0.575,-0.29, 0.612,-0.212] } // a leaf, which works hammer, trigger bar and magazine catch
+    LeafSpring { id: triggerBarSpring; by: trigger.pulled; bends: 4; wide: 0.022; thick: 0.012; beside: -0.055; path: [0.622,-0.94, 0.55,-0.7, 0.495,-0.45, 0.455,-0.26] } // its narrow limb
 }

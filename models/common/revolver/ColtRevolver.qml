@@ -69,16 +69,8 @@ ModelScene {
         }
         Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; radius: 0.022; from: -0.088; to: 0.084 } // the trigger's axis
         Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; radius: 0.026; from: -0.088; to: 0.084 } // the hammer's
-        Driven { // one V-spring drives hammer and trigger
-            by: hammer.pushed
-            position: "1.02,0,-0.98"; swings: [10,15]
-            Strip { material: "spring"; width: 0.05; thickness: 0.018; round: 0.12; path: [0.976,-1.005, 0.933,-0.930, 0.850,-0.640, 0.760,-0.420, 0.719,-0.380] }
-        }
-        Driven {
-            by: trigger.pulled
-            position: "1.02,0,-0.98"; swings: [10,13]
-            Strip { material: "spring"; width: 0.05; thickness: 0.018; round: 0.12; path: [0.976,-1.005, 0.903,-0.981, 0.792,-0.700, 0.698,-0.520, 0.626,-0.460] }
-        }
+        LeafSpring { by: hammer.pushed; bends: 5; thick: 0.018; round: 0.12; path: [0.976,-1.005, 0.933,-0.93, 0.85,-0.64, 0.76,-0.42, 0.719,-0.38] } // one V-spring drives hammer and trigger
+        LeafSpring { by: trigger.pulled; bends: 3; thick: 0.018; round: 0.12; path: [0.976,-1.005, 0.903,-0.981, 0.792,-0.7, 0.698,-0.52, 0.626,-0.46] }
         Driven { // rebound lever: it pushes the hammer off the firing pin, and the trigger forward
             id: reboundLever
             by: trigger.pulled

@@ -80,21 +80,9 @@ ModelScene {
             Marking { material: "engraved"; line: [0.4595,-0.1557, 0.4595,-0.1453]; thickness: 0.005; y: 0.1516; bothSides: true; count: 4; step: "0.012,0,0" }
         }
         HammerSear { id: sear }
-        Driven { // sends the sear home
-            by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02
-            position: "0.640,0,-0.60"; swings: [0,3]
-            Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.05; path: [0.640,-0.60, 0.620,-0.46, 0.590,-0.31] }
-        }
-        Driven { // and the trigger
-            by: trigger.pulled
-            position: "0.10,0,-0.15"; swings: [0,-8]
-            Strip { material: "spring"; width: 0.02; thickness: 0.007; round: 0.03; path: [0.10,-0.15, 0.115,-0.21, 0.085,-0.28]; position: "0,0.045,0" }
-        }
-        Driven { // keeps the slide stop down
-            by: stopLever.Up
-            position: "0.03,0,-0.165"; swings: [0,8]
-            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
-        }
+        LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 3; wide: 0.03; path: [0.64,-0.6, 0.62,-0.46, 0.59,-0.31] } // sends the sear home
+        LeafSpring { by: trigger.pulled; bends: -8; wide: 0.02; beside: 0.045; path: [0.1,-0.15, 0.115,-0.21, 0.085,-0.28] } // and the trigger
+        LeafSpring { by: stopLever.Up; bends: 8; wide: 0.008; beside: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
         PistolHammer {
             id: hammer
             blocked: safety.Safe

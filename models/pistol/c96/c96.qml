@@ -88,12 +88,7 @@ ModelScene {
             blocked: !safety.Fire; disconnected: !bolt.Closed && !bolt.Off
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.5]; top: [0.8,-0.18, 0.775,-0.27, 0.76,-0.34, 0.73,-0.4, 0.685,-0.45, 0.645,-0.47]; bottom: [0.71,-0.18, 0.69,-0.27, 0.69,-0.33, 0.67,-0.385, 0.64,-0.43, 0.62,-0.445] }
         }
-        Driven { // a leaf that takes the trigger home
-            id: triggerSpring
-            by: trigger.pulled
-            position: "1.02,0,-0.20"; swings: [40,46]
-            Strip { material: "spring"; width: 0.035; thickness: 0.010; round: 0.04; path: [1.03,-0.205, 0.92,-0.185, 0.80,-0.150] }
-        }
+        LeafSpring { id: triggerSpring; by: trigger.pulled; bends: 6; wide: 0.035; path: [1.03,-0.205, 0.92,-0.185, 0.8,-0.15] } // a leaf that takes the trigger home
         Detail { // below the hammer: pressed up, it lets the frame go
             id: gripLock
             layer: 0; position: "1.30,0,-0.17"; swings: [40,28]; angles: "0,40,0"

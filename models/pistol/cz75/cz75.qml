@@ -70,11 +70,7 @@ ModelScene {
         }
         LeverPlunger { lever: safety.at; at: "0.617,0.075,-0.115" }
         HammerSear { id: sear }
-        Driven { // keeps the slide stop down
-            by: stopLever.Up
-            position: "0.03,0,-0.165"; swings: [0,8]
-            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
-        }
+        LeafSpring { by: stopLever.Up; bends: 8; wide: 0.008; beside: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
         PistolHammer {
             id: hammer
             blocked: safety.Safe

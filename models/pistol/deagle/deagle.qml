@@ -67,21 +67,13 @@ ModelScene {
                 Extrusion { material: "steel"; width: 0.014; middle: -0.10; bevel: 0.003; round: 0.015; outline: [0.0,-0.33, 0.0,-0.28, 0.12,-0.255, 0.60,-0.25, 0.72,-0.235, 0.72,-0.28, 0.58,-0.29, 0.12,-0.295] }
             }
         }
-        Driven { // lifts it again
-            by: !trigger.connected
-            position: "0.1,0,-0.31"; swings: [0,2.5]
-            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.1, -0.31, 0.35, -0.32, 0.55, -0.298]; position: "0,-0.1,0" }
-        }
+        LeafSpring { by: !trigger.connected; bends: 2.5; wide: 0.008; beside: -0.1; path: [0.1,-0.31, 0.35,-0.32, 0.55,-0.298] } // lifts it again
         Detail {
             id: sear
             layer: 0; position: "0.78,0,-0.28"; swings: [32,40]; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [0.72,-0.30, 0.735,-0.27, 0.83,-0.245, 0.85,-0.262, 0.82,-0.295, 0.78,-0.32] }
         }
-        Driven { // sends the sear home
-            by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02
-            position: "0.74,0,-0.40"; swings: [0,4]
-            Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.03; path: [0.74,-0.40, 0.755,-0.345, 0.785,-0.318] }
-        }
+        LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 4; wide: 0.03; path: [0.74,-0.4, 0.755,-0.345, 0.785,-0.318] } // sends the sear home
         Detail {
             id: strut
             layer: 0; position: "0.79,0,-0.60"; swings: [40,36]; angles: "0,40,0"

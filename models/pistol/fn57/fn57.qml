@@ -75,11 +75,7 @@ ModelScene {
                 Extrusion { material: "steel"; width: 0.012; middle: -0.098; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.155, 0.30,-0.18, 0.50,-0.18, 0.50,-0.22, 0.28,-0.22, 0.05,-0.215] }
             }
         }
-        Driven { // lifts it again
-            by: !trigger.connected
-            position: "0.08,0,-0.235"; swings: [0,2.5]
-            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.08, -0.235, 0.28, -0.245, 0.4, -0.228]; position: "0,-0.098,0" }
-        }
+        LeafSpring { by: !trigger.connected; bends: 2.5; wide: 0.008; beside: -0.098; path: [0.08,-0.235, 0.28,-0.245, 0.4,-0.228] } // lifts it again
         Toggle { // drawn back, it turns the locking piece out of the slide's way; the slide drawn back sends it home again
             id: takedownLever
             apart: 1
@@ -116,11 +112,7 @@ ModelScene {
             Extrusion { width: 0.045; middle: 0.152; bevel: 0.019; round: 0.012; outline: [0.28,-0.185, 0.28,-0.14, 0.40,-0.142, 0.40,-0.185] }
             Marking { material: "engraved"; line: [0.2985,-0.172, 0.2985,-0.152]; thickness: 0.005; y: 0.1751; count: 5; step: "0.018,0,0" }
         }
-        Driven { // keeps it down
-            by: stopLever.Up
-            position: "-0.02,0,-0.19"; swings: [0,-6]
-            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172]; position: "0,0.095,0" }
-        }
+        LeafSpring { by: stopLever.Up; bends: -6; wide: 0.008; beside: 0.095; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172] } // keeps it down
         Detail {
             id: sear
             layer: 0; position: "0.565,0,-0.265"; swings: [32,40]; angles: "0,40,0"

@@ -69,11 +69,7 @@ ModelScene {
             Extrusion { width: 0.036; middle: 0.150; bevel: 0.016; round: 0.03; outline: [-0.35,-0.195, -0.35,-0.135, -0.28,-0.135, -0.165,-0.147, -0.155,-0.165, -0.165,-0.184, -0.28,-0.195] }
             Marking { material: "engraved"; line: [-0.215,-0.176, -0.215,-0.154]; thickness: 0.005; y: 0.1685; count: 3; step: "0.014,0,0" }
         }
-        Driven { // a leg of its spring turns with it
-            by: takedownLever.at
-            position: "-0.31,0,-0.165"; swings: [0,24]
-            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225]; position: "0,0.06,0" }
-        }
+        LeafSpring { by: takedownLever.at; bends: 24; wide: 0.008; beside: 0.06; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225] } // a leg of its spring turns with it
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
             id: decocker
             onlyForFiring: true

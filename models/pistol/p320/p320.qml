@@ -101,11 +101,7 @@ ModelScene {
                 Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.165, 0.06,-0.15, 0.40,-0.15, 0.57,-0.135, 0.57,-0.17, 0.38,-0.185, 0.05,-0.195] }
             }
         }
-        Driven { // lifts it again
-            by: !trigger.connected
-            position: "0.08,0,-0.205"; swings: [0,2.5]
-            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.08, -0.205, 0.25, -0.215, 0.4, -0.192]; position: "0,-0.105,0" }
-        }
+        LeafSpring { by: !trigger.connected; bends: 2.5; wide: 0.008; beside: -0.105; path: [0.08,-0.205, 0.25,-0.215, 0.4,-0.192] } // lifts it again
         Driven { // swings up to the striker's block
             id: blockLever
             by: trigger.onSear; led: [0.3,0, 0.95,1]

@@ -83,12 +83,7 @@ ModelScene {
                 Extrusion { width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.3,-0.175, 0.535,-0.15, 0.579,-0.185, 0.28,-0.205, 0.05,-0.22] }
             }
         }
-        Driven { // a leaf under it, which presses it up again
-            id: triggerBarSpring
-            by: !trigger.connected && !safety.Safe
-            position: "0.18,-0.09,-0.30"; swings: [40,43]
-            Strip { material: "spring"; width: 0.018; middle: -0.09; thickness: 0.010; round: 0.04; path: [0.19,-0.31, 0.28,-0.285, 0.38,-0.235, 0.47,-0.205] }
-        }
+        LeafSpring { id: triggerBarSpring; by: !trigger.connected && !safety.Safe; bends: 3; wide: 0.018; beside: -0.09; path: [0.19,-0.31, 0.28,-0.285, 0.38,-0.235, 0.47,-0.205] } // a leaf under it, which presses it up again
         Driven { // raises the firing pin's lock as the trigger comes back
             id: lockLifter
             by: trigger.pulled > 0.7 && trigger.connected
@@ -240,12 +235,7 @@ ModelScene {
                 position: "-0.06,0,-0.16"; slidesTo: "-0.09,0,-0.16"
                 Lathe { material: "steel"; axis: -0.16; profile: [-0.12,0, -0.12,0.014, -0.02,0.014, -0.015,0.01, -0.015,0] }
             }
-            Driven { // a leaf that lifts it again
-                id: blockSpring
-                by: slide.back; led: [0.02,0, 0.18,1]
-                position: "-0.10,0,-0.175"; swings: [40,32]
-                Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.04; path: [-0.09,-0.175, -0.20,-0.185, -0.33,-0.155] }
-            }
+            LeafSpring { id: blockSpring; by: slide.back; led: [0.02,0, 0.18,1]; bends: -8; wide: 0.03; path: [-0.09,-0.175, -0.2,-0.185, -0.33,-0.155] } // a leaf that lifts it again
             Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings
             TouchBox { position: "-0.27,0,-0.14"; size: "0.32,0.24,0.14" }
         }

@@ -27,11 +27,7 @@ ModelScene {
         Marking { text: "ТЖ 3478"; x: -0.56; z: -0.165; y: 0.1025; height: 0.036 }
         Marking { text: "1943 г."; x: 0.36; z: -0.185; y: 0.1025; height: 0.034 }
         // the leaf spring inside the grip holds magazine catch and trigger
-        Driven {
-            by: trigger.pulled
-            position: "0.625,0,-0.95"; swings: [0,4]
-            Strip { material: "spring"; width: 0.05; thickness: 0.01; round: 0.04; path: [0.550,-0.45, 0.575,-0.62, 0.625,-0.95] }
-        }
+        LeafSpring { by: trigger.pulled; bends: 4; path: [0.625,-0.95, 0.575,-0.62, 0.55,-0.45] }
         Node {
             id: grips; material: "polymer"
             Extrusion {

@@ -52,11 +52,7 @@ ModelScene {
         PinHole { id: hole2; position: "0.585,-0.09,0.285"; ready: plate.On }
         PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         PinHole { id: hole4; position: "0.765,-0.09,0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
-        Driven { // one spring for hammer and trigger
-            by: hammer.pushed
-            position: "0.865,0,-0.585"; swings: [10,16]
-            Strip { material: "spring"; width: 0.045; thickness: 0.016; round: 0.08; path: [0.865,-0.585, 0.85,-0.55, 0.80,-0.36, 0.745,-0.17, 0.725,-0.14] }
-        }
+        LeafSpring { by: hammer.pushed; bends: 6; wide: 0.045; thick: 0.016; round: 0.08; path: [0.865,-0.585, 0.85,-0.55, 0.8,-0.36, 0.745,-0.17, 0.725,-0.14] } // one spring for hammer and trigger
         Driven { // the sear that holds the cocked hammer
             id: searSA
             by: trigger.pulled; led: [0.74,0, 1,1] // the cocked hammer has drawn the trigger so far

@@ -33,21 +33,9 @@ ModelScene {
         Marking { line: [0.592,-0.327, 0.628,-0.313]; y: 0.0870; bothSides: true; material: "engraved" }
         Marking { text: "PAT. SEPT. 19. 1871"; x: 0.665; z: -0.215; y: 0.0855; height: 0.012; material: "engraved" }
         Block { material: "engraved"; width: 0.03; bevel: 0.001; corners: [0.10,0.112, 0.50,0.1185] } // the groove that serves as rear sight
-        Driven { // the mainspring, a single leaf
-            by: hammer.pushed
-            position: "1.16,0,-1.05"; swings: [10,15]
-            Strip { material: "spring"; width: 0.06; thickness: 0.016; round: 0.2; path: [1.13,-1.04, 1.04,-0.80, 0.90,-0.52, 0.74,-0.345, 0.672,-0.327] }
-        }
-        Driven { // a split leaf: one arm for the trigger,
-            by: trigger.pulled
-            position: "0.08,0.016,-0.432"; swings: [10,13]
-            Strip { material: "spring"; width: 0.024; middle: 0.016; thickness: 0.008; round: 0.05; path: [0.08,-0.432, 0.20,-0.436, 0.345,-0.441] }
-        }
-        Driven { // one for the bolt
-            by: hammer.pushed; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]
-            position: "0.08,-0.016,-0.432"; swings: [10,13]
-            Strip { material: "spring"; width: 0.024; middle: -0.016; thickness: 0.008; round: 0.05; path: [0.08,-0.432, 0.20,-0.436, 0.345,-0.441] }
-        }
+        LeafSpring { by: hammer.pushed; bends: 5; wide: 0.06; thick: 0.016; round: 0.2; path: [1.13,-1.04, 1.04,-0.8, 0.9,-0.52, 0.74,-0.345, 0.672,-0.327] } // the mainspring, a single leaf
+        LeafSpring { by: trigger.pulled; bends: 3; wide: 0.024; beside: 0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] } // a split leaf: one arm for the trigger,
+        LeafSpring { by: hammer.pushed; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; bends: 3; wide: 0.024; beside: -0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] } // one for the bolt
         Lathe { axis: -0.0967; middle: -0.1331; bevel: 0.006; profile: [-0.131,0, -0.131,0.046, -0.085,0.045, -0.045,0.040, -0.018,0.033, -0.003,0.028, -0.003,0] } // the ejector's spring ends in it
         Spring { axis: -0.0967; middle: -0.1331; from: -1.125; to: -0.01; radius: 0.026; wire: 0.006; turns: 16; pressedBy: rodCollar } // throws the ejector rod forward again
         Driven { // the hand, which turns the cylinder as the hammer is drawn

@@ -60,21 +60,13 @@ ModelScene {
             position: "0.43,0,-0.25"; slidesTo: "0.43,0,-0.12"
             Extrusion { material: "steel"; width: 0.022; middle: -0.04; bevel: 0.002; outline: [0.415,-0.33, 0.405,-0.20, 0.42,-0.18, 0.44,-0.32] }
         }
-        Driven { // its spring, which also takes the trigger home
-            by: trigger.pulled
-            position: "0.60,0,-0.375"; swings: [8,0]
-            Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.02; path: [0.62,-0.385, 0.50,-0.375, 0.385,-0.335, 0.365,-0.30] }
-        }
+        LeafSpring { by: trigger.pulled; bends: -8; wide: 0.03; path: [0.62,-0.385, 0.5,-0.375, 0.385,-0.335, 0.365,-0.3] } // its spring, which also takes the trigger home
         Driven { // the disconnector: the slide, as it runs back, presses it off the sear
             by: slide.back; led: [0,0, 0.12,1]
             position: "0.575,0,-0.22"; swings: [0,-14]
             Extrusion { material: "steel"; width: 0.02; middle: 0.035; bevel: 0.003; round: 0.01; outline: [0.565,-0.15, 0.59,-0.15, 0.60,-0.22, 0.575,-0.29, 0.475,-0.30, 0.475,-0.285, 0.56,-0.265] }
         }
-        Driven { // the sear's spring
-            by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed
-            position: "0.70,0,-0.37"; swings: [6,0]
-            Strip { material: "spring"; width: 0.025; thickness: 0.007; round: 0.02; path: [0.80,-0.375, 0.68,-0.372, 0.58,-0.335, 0.50,-0.318] }
-        }
+        LeafSpring { by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed; bends: -6; wide: 0.025; path: [0.8,-0.375, 0.68,-0.372, 0.58,-0.335, 0.5,-0.318] } // the sear's spring
         Driven { // the sear
             id: sear
             by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed // else the disconnector has it

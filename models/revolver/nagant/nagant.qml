@@ -45,16 +45,8 @@ ModelScene {
         Marking { text: "1938 г."; x: 0.648; z: -0.33; y: 0.0855; height: 0.024; material: "engraved" }
         Marking { text: "★"; x: 0.66; z: -0.25; y: -0.0755; height: 0.05; material: "engraved" }
         Marking { text: "НЕ 417"; x: -0.070; z: -0.21; y: 0.0975; height: 0.018; material: "engraved" }
-        Driven { // the mainspring's two arms, for hammer and trigger
-            by: hammer.pushed
-            position: "0.98,0,-0.95"; swings: [10,17]
-            Strip { material: "spring"; width: 0.05; thickness: 0.018; round: 0.12; path: [1.0,-0.95, 0.97,-0.93, 0.84,-0.63, 0.70,-0.33, 0.655,-0.31] }
-        }
-        Driven {
-            by: trigger.pulled
-            position: "0.98,0,-0.95"; swings: [10,13]
-            Strip { material: "spring"; width: 0.05; thickness: 0.018; round: 0.12; path: [1.0,-0.95, 0.94,-0.95, 0.79,-0.68, 0.64,-0.43, 0.45,-0.385] }
-        }
+        LeafSpring { by: hammer.pushed; bends: 7; thick: 0.018; round: 0.12; path: [1,-0.95, 0.97,-0.93, 0.84,-0.63, 0.7,-0.33, 0.655,-0.31] } // the mainspring's two arms, for hammer and trigger
+        LeafSpring { by: trigger.pulled; bends: 3; thick: 0.018; round: 0.12; path: [1,-0.95, 0.94,-0.95, 0.79,-0.68, 0.64,-0.43, 0.45,-0.385] }
         Node {
             id: wood
             Loft { // both cheeks

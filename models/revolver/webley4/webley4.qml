@@ -34,21 +34,9 @@ ModelScene {
         ScrewHead { x: 0.585; z: -0.27; wall: 0.072; r: 0.030; shank: 0.15 }
         Marking { text: "WEBLEY"; x: 0.505; z: -0.365; y: 0.0735; height: 0.024; material: "engraved" }
         Marking { text: "MARK IV .38"; x: 0.500; z: -0.375; y: -0.0735; height: 0.022; material: "engraved" }
-        Driven { // the latch's spring
-            by: barrelLock.drawn
-            position: "0.44,-0.085,-0.20"; swings: [10,16]
-            Strip { width: 0.03; thickness: 0.014; round: 0.03; path: [0.44,-0.20, 0.47,-0.08, 0.475,0.02]; material: "spring"; middle: -0.085 }
-        }
-        Driven { // the mainspring
-            by: hammer.pushed
-            position: "0.97,0,-0.935"; swings: [10,15]
-            Strip { material: "spring"; width: 0.05; thickness: 0.016; round: 0.12; path: [0.990,-0.945, 0.935,-0.900, 0.800,-0.620, 0.695,-0.370, 0.645,-0.310] }
-        }
-        Driven { // its other arm, below the trigger's lever
-            by: trigger.pulled
-            position: "0.97,0,-0.935"; swings: [10,13]
-            Strip { material: "spring"; width: 0.05; thickness: 0.016; round: 0.12; path: [0.990,-0.945, 0.890,-0.900, 0.745,-0.660, 0.630,-0.475, 0.480,-0.410] }
-        }
+        LeafSpring { by: barrelLock.drawn; bends: 6; wide: 0.03; thick: 0.014; beside: -0.085; path: [0.44,-0.2, 0.47,-0.08, 0.475,0.02] } // the latch's spring
+        LeafSpring { by: hammer.pushed; bends: 5; thick: 0.016; round: 0.12; path: [0.99,-0.945, 0.935,-0.9, 0.8,-0.62, 0.695,-0.37, 0.645,-0.31] } // the mainspring
+        LeafSpring { by: trigger.pulled; bends: 3; thick: 0.016; round: 0.12; path: [0.99,-0.945, 0.89,-0.9, 0.745,-0.66, 0.63,-0.475, 0.48,-0.41] } // its other arm, below the trigger's lever
         Driven { // cylinder stop
             by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
             position: "0.26,0,-0.365"; swings: [20,10]

@@ -33,32 +33,20 @@ ModelScene {
         Pin { x: 0.33; z: -0.475; bevel: 0.003; radius: 0.020; length: 0.124 }
         PinHole { id: frontHole; position: "0.50,0.10,-0.47"; ready: plateL.On && plateR.On }
         PinHole { id: rearHole; position: "0.785,0.10,-0.165"; ready: plateL.On && plateR.On }
-        Driven { // the mainspring
-            by: hammer.pushed
-            position: "0.92,0,-1.0"; swings: [10,15]
-            Strip { material: "spring"; width: 0.05; thickness: 0.016; round: 0.12; path: [0.95,-1.01, 0.90,-0.92, 0.80,-0.66, 0.71,-0.43, 0.665,-0.40] }
-        }
+        LeafSpring { by: hammer.pushed; bends: 5; thick: 0.016; round: 0.12; path: [0.95,-1.01, 0.9,-0.92, 0.8,-0.66, 0.71,-0.43, 0.665,-0.4] } // the mainspring
         Driven { // the recoil spring's lever: its top pushes the upper half forward
             id: slideLever
             by: slide.back
             position: "0.715,0,-0.79"; swings: [10,24]
             Extrusion { material: "steel"; width: 0.022; bevel: 0.003; round: 0.01; outline: [0.70,-0.81, 0.595,-0.47, 0.62,-0.46, 0.735,-0.79] }
         }
-        Driven { // and the spring behind it
-            by: slide.back
-            position: "0.88,0.038,-0.93"; swings: [10,21]
-            Strip { material: "spring"; width: 0.018; middle: 0.038; thickness: 0.014; round: 0.1; path: [0.90,-0.955, 0.85,-0.82, 0.755,-0.62, 0.685,-0.575] }
-        }
+        LeafSpring { by: slide.back; bends: 11; wide: 0.018; thick: 0.014; beside: 0.038; round: 0.1; path: [0.9,-0.955, 0.85,-0.82, 0.755,-0.62, 0.685,-0.575] } // and the spring behind it
         Driven { // parts trigger and sear while the upper half is back
             by: slide.back; led: [0,0, 0.15,1]
             position: "0.40,0.026,-0.48"; swings: [10,24]
             Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; outline: [0.39,-0.495, 0.39,-0.470, 0.46,-0.452, 0.50,-0.458, 0.50,-0.470, 0.44,-0.485] }
         }
-        Driven { // the sear's spring
-            by: trigger.pulled; when: slide.Closed
-            position: "0.42,-0.020,-0.520"; swings: [16,10]
-            Strip { material: "spring"; width: 0.014; middle: -0.020; thickness: 0.006; round: 0.03; path: [0.41,-0.522, 0.49,-0.512, 0.545,-0.478] }
-        }
+        LeafSpring { by: trigger.pulled; when: slide.Closed; bends: -6; wide: 0.014; beside: -0.02; path: [0.41,-0.522, 0.49,-0.512, 0.545,-0.478] } // the sear's spring
         Driven { // the sear
             id: sear
             by: trigger.pulled; when: slide.Closed
