@@ -70,15 +70,9 @@ Driven { // by nothing: it stays where the weapon has it
         Block { width: 0.035; middle: 0.124; bevel: 0.015; round: 0.012; corners: [0.12,-0.21, 0.22,-0.165] }
         Marking { material: "engraved"; line: [0.135,-0.203, 0.135,-0.172]; thickness: 0.006; y: 0.1418; count: 6; step: "0.014,0,0" }
     }
-    Detail {
-        id: sear
-        layer: 0; position: "0.53,0,-0.235"; swings: [32,40]; angles: "0,40,0"
-        Driven { // rides on the hammer as that is drawn, and drops into its notch
-            id: searNose
-            by: hammer.pushed; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]
-            position: "0.53,0,-0.235"; swings: [40,36]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26] }
-        }
+    RidingSear {
+        id: sear; at: "0.53,0,-0.235"; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]
+        outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26]
     }
     Hammer {
         id: hammer

@@ -209,15 +209,9 @@ ModelScene {
         leavesWhen: grip.Off; fitsWhen: grip.Off && breechLock.On && boltLock.On && firingPin.On && bolt.Closed && clip.Off
         sounds: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
-        Detail {
-            id: sear
-            layer: 0; position: "1.05,0,-0.16"; swings: [32,40]; angles: "0,40,0"
-            Driven { // rides on the hammer as that is drawn, and drops into its notch
-                id: searNose
-                by: hammer.pushed; led: [0.15,0, 0.3,0.7, 0.75,1, 0.79,0]
-                position: "1.05,0,-0.16"; swings: [40,36]
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.90,-0.185, 0.90,-0.165, 1.04,-0.14, 1.14,-0.125, 1.155,-0.145, 1.06,-0.175] }
-            }
+        RidingSear {
+            id: sear; at: "1.05,0,-0.16"; led: [0.15,0, 0.3,0.7, 0.75,1, 0.79,0]
+            outline: [0.90,-0.185, 0.90,-0.165, 1.04,-0.14, 1.14,-0.125, 1.155,-0.145, 1.06,-0.175]
             Node { id: searTip; position: "0.915,0,-0.165" }
         }
         Spring { position: "0.915,0,-0.165"; angles: "0,270,0"; from: 0; to: 0.055; radius: 0.014; wire: 0.005; turns: 5; pressedBy: searTip } // under the block's roof

@@ -114,15 +114,9 @@ ModelScene {
             Extrusion { width: 0.04; middle: 0.148; bevel: 0.017; round: 0.012; outline: [0.24,-0.175, 0.24,-0.13, 0.37,-0.132, 0.37,-0.175] }
             Marking { material: "engraved"; line: [0.2585,-0.162, 0.2585,-0.143]; thickness: 0.005; y: 0.1686; count: 5; step: "0.02,0,0" }
         }
-        Detail {
-            id: sear
-            layer: 0; position: "0.636,0,-0.25"; swings: [27,40]; angles: "0,40,0"
-            Driven { // rides on the hammer as that is drawn, and drops into its notch
-                id: searNose
-                by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.75,1, 0.8,0]
-                position: "0.636,0,-0.25"; swings: [40,36]
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.580,-0.310, 0.621,-0.230, 0.678,-0.158, 0.700,-0.166, 0.661,-0.250, 0.625,-0.320] }
-            }
+        RidingSear {
+            id: sear; at: "0.636,0,-0.25"; led: [0.1,0, 0.3,0.7, 0.75,1, 0.8,0]; swings: [27,40]
+            outline: [0.580,-0.310, 0.621,-0.230, 0.678,-0.158, 0.700,-0.166, 0.661,-0.250, 0.625,-0.320]
             Node { id: searTail; position: "0.592,0.04,-0.300" }
         }
         Spring { from: 0.592; to: 0.50; axis: -0.300; middle: 0.04; radius: 0.014; wire: 0.006; turns: 8; pressedBy: searTail }

@@ -83,15 +83,9 @@ ModelScene {
             layer: 0; position: "0.10,0,-0.17"; swings: [40,32]; underCarrier: 0.2
             Extrusion { material: "steel"; width: 0.014; middle: 0.072; bevel: 0.003; round: 0.01; outline: [0.08,-0.19, 0.08,-0.155, 0.38,-0.15, 0.40,-0.125, 0.42,-0.125, 0.42,-0.175] }
         }
-        Detail {
-            id: sear
-            layer: 0; position: "0.48,0,-0.215"; swings: [27,40]; angles: "0,40,0"
-            Driven { // rides on the hammer as that is drawn, and drops into its notch
-                id: searNose
-                by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.7,1, 0.75,0]
-                position: "0.48,0,-0.215"; swings: [40,36]
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.440,-0.220, 0.450,-0.190, 0.507,-0.179, 0.529,-0.187, 0.505,-0.225, 0.470,-0.240] }
-            }
+        RidingSear {
+            id: sear; at: "0.48,0,-0.215"; swings: [27,40]
+            outline: [0.440,-0.220, 0.450,-0.190, 0.507,-0.179, 0.529,-0.187, 0.505,-0.225, 0.470,-0.240]
         }
         Driven { // stands before the hammer until the sear has been drawn right up
             id: hammerStop
@@ -99,39 +93,22 @@ ModelScene {
             position: "0.50,0.04,-0.13"; slidesTo: "0.50,0.04,-0.105"
             Extrusion { material: "steel"; width: 0.03; middle: 0.04; bevel: 0.004; outline: [0.475,-0.19, 0.475,-0.11, 0.53,-0.11, 0.53,-0.135, 0.50,-0.14, 0.50,-0.19] }
         }
-        Hammer {
+        PistolHammer {
             id: hammer
             locked: safety.Safe
-            position: "0.55,0,-0.175"; swings: [40,100]; doubleAction: trigger
+            axle: "0.55,0,-0.175"; face: 0.553
             lowered: safety.Safe; soundLowered: "soundDryFire"
-            cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
-            soundMisFire: "soundDryFire"
             Extrusion { width: 0.07; bevel: 0.007; outline: [0.525,-0.20, 0.545,-0.11, 0.549,-0.05, 0.550,-0.023, 0.553,-0.008, 0.560,0.005, 0.570,0.015, 0.583,0.021, 0.597,0.023, 0.611,0.020, 0.624,0.013, 0.634,0.003, 0.640,-0.010, 0.642,-0.024, 0.640,-0.038, 0.634,-0.051, 0.627,-0.064, 0.620,-0.085, 0.617,-0.12, 0.612,-0.20]; slots: [0.597,-0.023, 0.597,-0.023, 0.040] } // a ring for the thumb
-            TouchBox { position: "0.62,0,-0.02"; size: "0.20,0.16,0.18" }
-            Node { id: hammerFace; position: "0.553,0,0" }
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
                 id: hook
                 by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]
                 position: "0.54,0.03,-0.13"; swings: [40,60]
                 Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.515,-0.205, 0.522,-0.125, 0.55,-0.12, 0.55,-0.145, 0.535,-0.21] }
             }
-            Pin { material: "steel"; x: 0.5795; z: -0.1698; radius: 0.009; length: 0.088 }
-            Driven { // hangs on the hammer behind its pin, and so drives it forward
-                id: strut
-                follows: strutFoot
-                position: "0.5795,0,-0.1698"; angles: "0,199.1,0"
-                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.5795,-0.1698, 0.524,-0.285, 0.5,-0.4] }
-            }
         }
-        Driven { // pressed down on its spring as the hammer goes back
-            id: strutCollar
-            by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
-            position: "0,0,-0.497"; slidesTo: "0.0041,0,-0.5307" // level with the coil's end
-            Node { id: strutFoot; position: "0.5,0,-0.4"; angles: "0,83,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.026, 0.004,0.026, 0.004,0] } }
-        }
-        Node { position: "0.50,0,-0.40"; angles: "0,83,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.36; to: 0.385; radius: 0.030 } }
+        StrutSpring { id: strutSpring; at: "0.50,0,-0.40"; leans: 83; length: 0.36; radius: 0.026 }
     }
 
     SlidingPart { // sits round the barrel

@@ -66,15 +66,9 @@ ModelScene {
             }
         }
         Spring { position: "0.50,0.07,-0.195"; angles: "0,90,0"; from: 0; to: 0.09; radius: 0.014; wire: 0.005; turns: 7; pressedBy: barHeel } // and up again
-        Detail {
-            id: sear
-            layer: 0; position: "0.63,0,-0.28"; swings: [32,40]; angles: "0,40,0"
-            Driven { // rides on the hammer as that is drawn, and drops into its notch
-                id: searNose
-                by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.7,1, 0.75,0]
-                position: "0.63,0,-0.28"; swings: [40,36]
-                Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [0.60,-0.30, 0.605,-0.20, 0.625,-0.18, 0.64,-0.20, 0.655,-0.30] }
-            }
+        RidingSear {
+            id: sear; at: "0.63,0,-0.28"; wide: 0.07
+            outline: [0.60,-0.30, 0.605,-0.20, 0.625,-0.18, 0.64,-0.20, 0.655,-0.30]
         }
         Detail {
             id: strut
