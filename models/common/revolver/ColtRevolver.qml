@@ -98,7 +98,6 @@ ModelScene {
     SwingOutCylinder {
         id: swing
         finish: colt.finish
-        bullet: bullet
         opens: cylLockBtn.held && cover.On && trigger.pulled < 0.1
         opensByHand: cover.Off && trigger.pulled < 0.1
         slides: craneLock.Off
@@ -146,11 +145,5 @@ ModelScene {
 
     Propped { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.46 } // on its cylinder
 
-    Flash { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.8 } }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.05,0,0"; to: Qt.vector3d(colt.muzzle, 0, 0) }
-        flame: flame
-        Lathe { material: "copper"; profile: [0.05,swing.caliber, -0.04,swing.caliber, -0.08,swing.caliber / 2, -0.09,0] }
-    }
+    Shot { sound: "shotRevolver"; flash: 0.8; from: "-0.05,0,0"; muzzle: Qt.vector3d(colt.muzzle, 0, 0) }
 }

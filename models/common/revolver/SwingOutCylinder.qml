@@ -22,7 +22,6 @@ Node {
     property alias ejector: ejector
     property alias cylinder: cylinder
     property alias rounds: rounds
-    property alias bullet: rounds.bullet
     property alias muzzleSpeed: rounds.muzzleSpeed
     property alias carried: rounds.carried
     property alias barrelAt: rounds.barrelAt

@@ -24,7 +24,6 @@ Node {
     property alias barrelLeaves: barrel.leavesWhen
     property alias opens: barrel.pushedOut
     property alias closes: barrel.closesWhen
-    property alias bullet: rounds.bullet
     property alias muzzleSpeed: rounds.muzzleSpeed
     property alias recoils: rounds.recoils
 

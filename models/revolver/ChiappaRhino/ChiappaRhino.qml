@@ -215,7 +215,6 @@ ModelScene {
     SwingOutCylinder {
         id: swing
         axis: 0.15; side: 0.06; caliber: 0.0455; muzzleSpeed: 430; carried: 6; barrelAt: 180; waits: [4]
-        bullet: bullet
         opens: craneLockLever.drawn > 0.9 && trigger.pulled < 0.1
         opensByHand: craneLockLever.drawn > 0.9
         returns: speedloader.Off // it would meet the frame
@@ -271,12 +270,7 @@ ModelScene {
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.02; outline: [0.61,-0.14, 0.70,-0.14, 0.72,-0.06, 0.69,0.055, 0.60,0.06, 0.585,0.0, 0.60,-0.07] }
     }
-    Flash { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.9 } }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.05,0,0"; to: "-1.53,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRevolver"; flash: 0.9; from: "-0.05,0,0"; muzzle: "-1.53,0,0" }
     KnobLoader { id: speedloader; axis: 0.15; fittedTo: swing.cylinder }
 
     GameController {

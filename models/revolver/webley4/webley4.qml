@@ -83,7 +83,7 @@ ModelScene {
     }
     TopBreak {
         id: top
-        bullet: bullet; muzzleSpeed: 190; muzzle: -1.27; latchAt: barrelLock.at
+        muzzleSpeed: 190; muzzle: -1.27; latchAt: barrelLock.at
         opens: barrelLock.held && barrelLock.drawn > 0.9
         closes: !cylinder.Sliding
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
@@ -156,12 +156,7 @@ ModelScene {
         Lathe { material: "steel"; position: "0.535,0,0"; bevel: 0.002; profile: [0,0.018, -0.08,0.012, -0.145,0.006, -0.150,0] } // the firing pin is fixed in it
     }
 
-    Flash { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.7 } }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.05,0,0"; to: "-1.27,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRevolver"; flash: 0.7; from: "-0.05,0,0"; muzzle: "-1.27,0,0" }
 
     GameController {
         TakeApart {

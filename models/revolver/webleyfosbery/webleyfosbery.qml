@@ -166,7 +166,7 @@ ModelScene {
     TopBreak {
         id: top
         on: slide; recoils: slide
-        bullet: bullet; muzzleSpeed: 180; caliber: 0.049; muzzle: -1.29; latchAt: barrelLock.at
+        muzzleSpeed: 180; caliber: 0.049; muzzle: -1.29; latchAt: barrelLock.at
         opens: barrelLock.held && barrelLock.drawn > 0.9
         barrelLeaves: !slide.thrownBack // closed, it only draws the upper half
         closes: !cylinder.Sliding
@@ -218,12 +218,7 @@ ModelScene {
         Lathe { material: "steel"; position: "0.56,0,0"; bevel: 0.002; profile: [0,0.018, -0.05,0.012, -0.055,0] }
     }
 
-    Flash { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.9 } }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.05,0,0"; to: "-1.29,0,0" }
-        Bullet {}
-    }
+    Shot { sound: "shotRevolver"; flash: 0.9; from: "-0.05,0,0"; muzzle: "-1.29,0,0" }
 
     GameController {
         TakeApart {
