@@ -8,19 +8,16 @@ Detail {
     required property real beside // the weapon's middle
     required property var outline // of the bar: x,z, x,z ...
     required property var leaf    // its spring's path
+    property real draws: 0.06     // how far the trigger takes it back; below 0, forward
     property string metal: "steel"
     Driven {
         by: !trigger.connected
         position: "0.03,0,-0.2"; swings: [0,2.5]
         Driven {
             by: trigger.pulled
-            position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
+            position: "0,0,-0.2"; slidesTo: Qt.vector3d(bar.draws, 0, -0.2)
             Extrusion { material: bar.metal; width: 0.012; middle: bar.beside; bevel: 0.003; round: 0.012; outline: bar.outline }
         }
     }
-    Driven {
-        by: !trigger.connected
-        position: Qt.vector3d(bar.leaf[0], 0, bar.leaf[1]); swings: [0,2.5]
-        Strip { material: "spring"; position: Qt.vector3d(0, bar.beside, 0); width: 0.008; thickness: 0.006; round: 0.03; path: bar.leaf }
-    }
+    LeafSpring { by: !trigger.connected; bends: 2.5; wide: 0.008; beside: bar.beside; path: bar.leaf }
 }

@@ -8,6 +8,7 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.12,-0.02,0.06"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             material: "anodised"; width: 0.024; middle: 0.112; bothSides: true; bevel: 0.006; round: 0.05
@@ -47,7 +48,6 @@ ModelScene {
                 Marking { text: "PB"; y: 0.1725; height: 0.045; bothSides: true; material: "engraved" }
             }
         }
-        Node { id: port; position: "-0.12,-0.02,0.06"; angles: "20,0,0" } // cases fly along its z axis
 
         CatchButton { id: magazineCatch; at: "0.17,-0.43"; out: 0.155 }
         Trigger { // on safe it moves, but no longer reaches hammer and sear
@@ -79,9 +79,8 @@ ModelScene {
             position: "-0.33,0,-0.155"; slidesTo: "-0.33,0.02,-0.155"
             Pin { x: -0.33; z: -0.155; radius: 0.02; from: -0.155; to: -0.10 }
         }
-        BoltCatch {
-            id: stopLever
-            position: "-0.02,0,-0.155"; swings: [40,32]; underCarrier: 0.2; bySweep: true
+        StopLever {
+            id: stopLever; position: "-0.02,0,-0.155"
             Extrusion { width: 0.024; middle: 0.137; bevel: 0.01; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
             Marking { material: "engraved"; line: [0.1475,-0.161, 0.1475,-0.141]; thickness: 0.005; y: 0.1496; count: 6; step: "0.0155,0,0" }
             Block { width: 0.08; middle: 0.095; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts

@@ -7,7 +7,8 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             width: 0.024; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.05
@@ -37,14 +38,12 @@ ModelScene {
                 first: [0.200, 0.638, -0.575]; grooves: 23; apart: "0.0052,0,-0.0235"; broad: 0.014
             }
         }
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         CatchButton { id: magazineCatch; at: "0.16,-0.40"; out: 0.155 }
-        Trigger {
+        PistolTrigger {
             id: trigger
             position: "0.03,0,-0.175"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
-            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off; resets: 0.7
+            blocked: safety.Safe
             TriggerBlade { root: "0.012,-0.150"; tip: "-0.088,-0.430"; thickness: "0.132,0.066"; bend: 0.045 }
         }
         TriggerBar {
@@ -133,9 +132,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine
-        position: "1.85,0,-0.4"
-        lips: "0.36,0,-0.10"; holds: 18; slope: 0.22; bottom: -1.20
+        id: magazine; lips: "0.36,0,-0.10"; holds: 18; slope: 0.22; bottom: -1.20
         Extrusion { material: "anodised"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.192, 0.795,-1.192, 0.798,-1.222, 0.262,-1.222] } // floor plate
     }
 

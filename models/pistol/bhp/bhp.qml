@@ -7,7 +7,8 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety, slide stop and magazine catch
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             width: 0.024; middle: 0.104; bothSides: true; bevel: 0.006; round: 0.06
@@ -42,7 +43,6 @@ ModelScene {
             PanelScrew { at: "0.435,-0.66"; out: 0.165 }
         }
         Node { id: secondNotch; position: "0.19,0,0" } // there the safety keeps the slide, and the slide stop comes out
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineCatch
@@ -179,9 +179,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine
-        position: "1.85,0,-0.4"
-        lips: "0.36,0,-0.10"; holds: 13; slope: 0.25; bottom: -1.06; wide: 0.185
+        id: magazine; lips: "0.36,0,-0.10"; holds: 13; slope: 0.25; bottom: -1.06; wide: 0.185
         Extrusion { width: 0.22; bevel: 0.01; round: 0.01; outline: [0.258,-1.060, 0.653,-1.060, 0.657,-1.085, 0.264,-1.085] } // floor plate
         Driven { // pressed in by the well, it pushes the magazine out
             id: brakeSpring

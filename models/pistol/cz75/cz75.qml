@@ -7,7 +7,8 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety, slide stop and magazine catch
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, whose upper edges hold the slide, what closes them below, and the grip with its round straps
         Extrusion {
             width: 0.022; middle: 0.112; bothSides: true; bevel: 0.006; round: 0.06
@@ -43,7 +44,6 @@ ModelScene {
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }
         Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         CatchButton { id: magazineCatch; at: "0.155,-0.43"; out: 0.15 }
         Trigger {
@@ -160,9 +160,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine
-        position: "1.85,0,-0.4"
-        lips: "0.36,0,-0.10"; holds: 15; slope: 0.25; bottom: -1.17
+        id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.25; bottom: -1.17
         Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.290,-1.17, 0.750,-1.17, 0.754,-1.198, 0.298,-1.198] } // floor plate
         Driven { // the well presses it in, so that no magazine drops out by itself
             id: brakeSpring

@@ -7,7 +7,8 @@ ModelScene {
     cartridge: "50 AE"; mmPerUnit: 100; reach: 3.3
     RootDetail {
         id: frame; material: "anodised"
-        position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are takedown lever, slide stop and safety
+        position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.05,-0.03,0.07"; angles: "25,0,0" } // cases fly along its z axis
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.03; middle: 0.125; bothSides: true; bevel: 0.008; round: 0.02
@@ -48,7 +49,6 @@ ModelScene {
                 Marking { text: "IMI"; y: 0.1945; height: 0.065; material: "engraved" }
             }
         }
-        Node { id: port; position: "-0.05,-0.03,0.07"; angles: "25,0,0" } // cases fly along its z axis
 
         CatchButton { id: magazineCatch; at: "0.20,-0.52"; out: 0.168 }
         Trigger { // on its half cock the hammer holds it
@@ -57,17 +57,11 @@ ModelScene {
             blocked: hammer.HalfCocked; disconnected: safety.Safe || (!slide.Closed && !slide.Off)
             TriggerBlade { root: "0.02,-0.26"; tip: "-0.068,-0.585"; thickness: "0.115,0.066"; widths: [0.085] }
         }
-        Driven { // running slide and safety press it off the sear, until the trigger is let go
-            by: !trigger.connected
-            position: "0.03,0,-0.3"; swings: [0,2.5]
-            Driven { // draws the sear; slide and safety push it off that
-                id: triggerBar
-                by: trigger.pulled
-                position: "0,0,-0.25"; slidesTo: "0.05,0,-0.25"
-                Extrusion { material: "steel"; width: 0.014; middle: -0.10; bevel: 0.003; round: 0.015; outline: [0.0,-0.33, 0.0,-0.28, 0.12,-0.255, 0.60,-0.25, 0.72,-0.235, 0.72,-0.28, 0.58,-0.29, 0.12,-0.295] }
-            }
+        TriggerBar { // running slide and safety press it off the sear, until the trigger is let go
+            id: triggerBar; beside: -0.10
+            outline: [0.0,-0.33, 0.0,-0.28, 0.12,-0.255, 0.60,-0.25, 0.72,-0.235, 0.72,-0.28, 0.58,-0.29, 0.12,-0.295]
+            leaf: [0.1,-0.31, 0.35,-0.32, 0.55,-0.298]
         }
-        LeafSpring { by: !trigger.connected; bends: 2.5; wide: 0.008; beside: -0.1; path: [0.1,-0.31, 0.35,-0.32, 0.55,-0.298] } // lifts it again
         Detail {
             id: sear
             layer: 0; position: "0.78,0,-0.28"; swings: [32,40]; angles: "0,40,0"
@@ -104,10 +98,8 @@ ModelScene {
             position: "-0.46,-0.13,-0.28"; slidesTo: "-0.46,-0.11,-0.28"
             Pin { x: -0.46; z: -0.28; radius: 0.03; from: -0.16; to: -0.10 }
         }
-        BoltCatch { // whoever holds the slide back moves the finger up to set it
-            id: slideStop
-            bySweep: true
-            position: "-0.16,0,-0.265"; swings: [40,32]; underCarrier: 0.2
+        StopLever {
+            id: slideStop; position: "-0.16,0,-0.265"
             Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
             Extrusion { width: 0.02; middle: 0.15; bevel: 0.008; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
             Block { width: 0.045; middle: 0.165; bevel: 0.019; round: 0.012; corners: [0.06,-0.255, 0.23,-0.208] }

@@ -8,6 +8,7 @@ ModelScene {
     RootDetail {
         id: frame; material: "polymer"
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.16,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.026; middle: 0.116; bothSides: true; bevel: 0.01; round: 0.012
@@ -40,7 +41,6 @@ ModelScene {
         }
         Marking { text: "FN HERSTAL BELGIUM"; x: -0.72; z: -0.185; y: 0.1305; height: 0.027 }
         Marking { line: [-0.194,-0.137, -0.184,-0.137]; thickness: 0.014; y: 0.1305; material: "red" } // hidden while the safety is up
-        Node { id: port; position: "-0.16,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineCatch; material: "polymer"
@@ -65,17 +65,11 @@ ModelScene {
             blocked: safety.Safe; disconnected: (!slide.Closed && !slide.Off) || !magazine.On; resets: 0.5
             Loft { material: "polymer"; widths: [0.075]; oval: [0.5]; top: [0.015,-0.138, 0.021,-0.188, 0.022,-0.236, 0.017,-0.283, 0.006,-0.328, -0.009,-0.371, -0.03,-0.411, -0.054,-0.449, -0.083,-0.484, -0.091,-0.49, -0.102,-0.492, -0.111,-0.491, -0.119,-0.487]; bottom: [-0.085,-0.17, -0.075,-0.207, -0.07,-0.244, -0.069,-0.28, -0.072,-0.316, -0.08,-0.35, -0.092,-0.384, -0.109,-0.417, -0.13,-0.45, -0.134,-0.46, -0.132,-0.47, -0.127,-0.479, -0.122,-0.485] }
         }
-        Driven { // running slide and missing magazine press it off the sear, until the trigger is let go
-            by: !trigger.connected
-            position: "-0.02,0,-0.2"; swings: [0,2.5]
-            Driven { // past the magazine to the sear
-                id: triggerBar
-                by: trigger.pulled
-                position: "0,0,-0.2"; slidesTo: "0.05,0,-0.2"
-                Extrusion { material: "steel"; width: 0.012; middle: -0.098; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.155, 0.30,-0.18, 0.50,-0.18, 0.50,-0.22, 0.28,-0.22, 0.05,-0.215] }
-            }
+        TriggerBar { // running slide and missing magazine press it off the sear, until the trigger is let go
+            id: triggerBar; beside: -0.098
+            outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.155, 0.30,-0.18, 0.50,-0.18, 0.50,-0.22, 0.28,-0.22, 0.05,-0.215]
+            leaf: [0.08,-0.235, 0.28,-0.245, 0.4,-0.228]
         }
-        LeafSpring { by: !trigger.connected; bends: 2.5; wide: 0.008; beside: -0.098; path: [0.08,-0.235, 0.28,-0.245, 0.4,-0.228] } // lifts it again
         Toggle { // drawn back, it turns the locking piece out of the slide's way; the slide drawn back sends it home again
             id: takedownLever
             apart: 1
@@ -104,10 +98,8 @@ ModelScene {
             position: "0.42,-0.085,-0.20"; slidesTo: "0.42,-0.085,-0.17"
             Extrusion { material: "steel"; width: 0.012; middle: -0.085; bevel: 0.003; round: 0.008; outline: [0.38,-0.26, 0.38,-0.205, 0.46,-0.195, 0.46,-0.225, 0.41,-0.235, 0.41,-0.26] }
         }
-        BoltCatch { // whoever holds the slide back moves the finger up to set it
-            id: stopLever
-            bySweep: true
-            position: "0.06,0,-0.165"; swings: [40,32]; underCarrier: 0.2
+        StopLever {
+            id: stopLever; position: "0.06,0,-0.165"
             Extrusion { width: 0.018; middle: 0.137; bevel: 0.008; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
             Extrusion { width: 0.045; middle: 0.152; bevel: 0.019; round: 0.012; outline: [0.28,-0.185, 0.28,-0.14, 0.40,-0.142, 0.40,-0.185] }
             Marking { material: "engraved"; line: [0.2985,-0.172, 0.2985,-0.152]; thickness: 0.005; y: 0.1751; count: 5; step: "0.018,0,0" }

@@ -7,7 +7,8 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame; material: "polymer"
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.012
@@ -42,7 +43,6 @@ ModelScene {
             Loft { checkered: true; widths: [0.17]; oval: [0.5]; round: 0.2; bevel: 0.004; top: [0.30,-0.47, 0.50,-1.06]; bottom: [0.118,-0.47, 0.222,-0.78, 0.322,-1.06] } // and so is the front strap
             Marking { text: "GLOCK"; x: 0.61; z: -1.105; y: 0.145; height: 0.035; material: "engraved" }
         }
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineCatch; material: "polymer"
@@ -88,10 +88,8 @@ ModelScene {
             Block { material: "engraved"; width: 0.2635; bevel: 0; corners: [-0.328,-0.192, -0.277,-0.186]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.175"; size: "0.15,0.30,0.12" }
         }
-        BoltCatch { // whoever holds the slide back moves the finger up to set it
-            id: stopLever
-            bySweep: true
-            position: "-0.02,0,-0.175"; swings: [40,32]; underCarrier: 0.2
+        StopLever {
+            id: stopLever; position: "-0.02,0,-0.175"
             Extrusion { width: 0.012; middle: 0.131; bevel: 0.005; round: 0.012; outline: [0.10,-0.165, 0.10,-0.143, 0.26,-0.140, 0.26,-0.168] } // the rest of it lies within the frame
             Block { width: 0.030; middle: 0.140; bevel: 0.013; round: 0.01; corners: [0.185,-0.172, 0.27,-0.14] }
             TouchBox { position: "0.22,0.13,-0.16"; size: "0.15,0.06,0.09" }
@@ -133,9 +131,7 @@ ModelScene {
     RecoilSpring { id: recoil; front: -1.015; rod: "polymer" }
 
     PistolMagazine {
-        id: magazine
-        position: "1.85,0,-0.4"
-        lips: "0.36,0,-0.10"; holds: 17; slope: 0.37; bottom: -1.17
+        id: magazine; lips: "0.36,0,-0.10"; holds: 17; slope: 0.37; bottom: -1.17
         Loft { material: "polymer"; widths: [0.30, 0.288]; oval: [0.45]; bevel: 0.014; top: [0.872,-1.147, 0.878,-1.204]; bottom: [0.382,-1.147, 0.384,-1.204] } // floor plate
     }
 

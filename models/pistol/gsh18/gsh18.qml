@@ -7,7 +7,8 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame; material: "polymer"
-        position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
+        position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.02
@@ -32,7 +33,6 @@ ModelScene {
                 first: [0.150, 0.578, -0.520]; grooves: 15; apart: "0.0068,0,-0.034"; broad: 0.020
             }
         }
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineCatch; material: "polymer"
@@ -91,11 +91,10 @@ ModelScene {
         sounds: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.10; z: -0.185; profile: [-0.135,0, -0.135,0.024, 0.12,0.024, 0.155,0.036, 0.155,0] }
         TouchBox { position: "-0.10,0.10,-0.185"; size: "0.12,0.14,0.12" }
-        BoltCatch {
+        StopLever {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
-            bySweep: true
-            position: "-0.10,0,-0.185"; swings: [40,32]; underCarrier: 0.2
+            position: "-0.10,0,-0.185"
             Extrusion { width: 0.016; middle: 0.135; bevel: 0.007; round: 0.015; outline: [-0.14,-0.21, -0.14,-0.16, 0.0,-0.142, 0.155,-0.138, 0.155,-0.176, 0.02,-0.185, -0.08,-0.215] }
             Extrusion { width: 0.036; middle: 0.147; bevel: 0.015; round: 0.01; outline: [0.055,-0.184, 0.055,-0.136, 0.165,-0.134, 0.165,-0.182] }
             Marking { material: "engraved"; line: [0.0705,-0.17, 0.0705,-0.148]; thickness: 0.005; y: 0.1656; count: 6; step: "0.016,0,0" }
@@ -212,9 +211,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine
-        position: "1.85,0,-0.4"
-        lips: "0.36,0,-0.10"; holds: 18; slope: 0.27; bottom: -1.15
+        id: magazine; lips: "0.36,0,-0.10"; holds: 18; slope: 0.27; bottom: -1.15
         Loft { material: "polymer"; widths: [0.306, 0.296]; oval: [0.45]; bevel: 0.01; top: [0.726,-1.137, 0.735,-1.186]; bottom: [0.278,-1.137, 0.280,-1.186] } // floor plate
     }
 

@@ -7,7 +7,8 @@ ModelScene {
     cartridge: "8x22 Nambu"; mmPerUnit: 100; reach: 3.2
     RootDetail {
         id: frame; material: "rustblue"
-        position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
+        position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "0.10,0.02,0.12"; angles: "-10,0,0" } // cases fly along its z axis
         // two side walls, and what closes them in front, below and behind
         Extrusion {
             width: 0.022; middle: 0.10; bothSides: true; bevel: 0.008; round: 0.035
@@ -35,7 +36,6 @@ ModelScene {
             }
             Pin { x: 0.545; z: -0.76; radius: 0.028; length: 0.32 }
         }
-        Node { id: port; position: "0.10,0.02,0.12"; angles: "-10,0,0" }  // cases fly along its z axis
         Node { id: safetyPoint; position: "0.035,0,0" }              // as far back the barrel lets guard and knob go
 
         MagazineCatch { // it holds the trigger guard, too

@@ -7,7 +7,8 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame; material: "rustblue"
-        position: "0.1,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are side plate, takedown lever and safety
+        position: "0.1,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "0.10,0,0.10"; angles: "10,0,0" } // cases fly along its z axis
         // two side walls, and what closes them in front, below and behind
         Extrusion {
             width: 0.022; middle: 0.10; bothSides: true; bevel: 0.007; round: 0.2
@@ -36,7 +37,6 @@ ModelScene {
             }
             Pin { x: 0.905; z: -1.0; radius: 0.024; length: 0.3 }
         }
-        Node { id: port; position: "0.10,0,0.10"; angles: "10,0,0" } // cases fly along its z axis
         Node { id: pressedBack; position: "0.02,0,0" }               // the lever turns only while the barrel is a little back
 
         MagazineCatch {

@@ -7,7 +7,8 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are all its levers
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             material: "anodised"; width: 0.024; middle: 0.114; bothSides: true; bevel: 0.006; round: 0.05
@@ -43,14 +44,11 @@ ModelScene {
             PanelScrew { at: "0.50,-0.96"; out: 0.181; r: 0.028 }
         }
         Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         CatchButton { id: magazineCatch; at: "0.165,-0.43"; out: 0.155 }
-        Trigger {
+        PistolTrigger {
             id: trigger
-            position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
-            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: !slide.Closed && !slide.Off; resets: 0.7
+            position: "0.03,0,-0.12"
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.068"; bend: 0.05; widths: [0.078] }
         }
         TriggerBar {
@@ -79,10 +77,8 @@ ModelScene {
             Extrusion { width: 0.040; middle: 0.152; bevel: 0.017; round: 0.03; outline: [0.095,-0.32, 0.09,-0.27, 0.15,-0.225, 0.27,-0.208, 0.285,-0.23, 0.27,-0.256, 0.18,-0.272, 0.13,-0.315] }
             Marking { material: "engraved"; line: [0.180,-0.255, 0.180,-0.234]; thickness: 0.005; y: 0.1725; count: 6; step: "0.0155,0,0.0025" }
         }
-        BoltCatch { // whoever holds the slide back moves the finger up to set it
-            id: stopLever
-            bySweep: true
-            position: "0.10,0,-0.165"; swings: [40,32]; underCarrier: 0.2
+        StopLever {
+            id: stopLever; position: "0.10,0,-0.165"
             Extrusion { width: 0.024; middle: 0.140; bevel: 0.011; round: 0.012; outline: [0.07,-0.182, 0.07,-0.142, 0.30,-0.138, 0.42,-0.134, 0.43,-0.158, 0.42,-0.180, 0.32,-0.178, 0.26,-0.170] }
             Extrusion { width: 0.056; middle: 0.152; bevel: 0.024; round: 0.014; outline: [0.325,-0.190, 0.318,-0.134, 0.435,-0.128, 0.442,-0.150, 0.435,-0.190] } // for the thumb
             Marking { material: "engraved"; line: [0.340,-0.176, 0.339,-0.146]; thickness: 0.006; y: 0.1805; count: 5; step: "0.019,0,0.0005" }
@@ -133,9 +129,7 @@ ModelScene {
     RecoilSpring { id: recoil; front: -1.015 } // a strand of several wires
 
     PistolMagazine {
-        id: magazine
-        position: "1.85,0,-0.4"
-        lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.19
+        id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.19
         Extrusion { material: "polymer"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.186, 0.783,-1.186, 0.786,-1.218, 0.264,-1.218] } // floor plate
     }
 

@@ -8,6 +8,7 @@ ModelScene {
     RootDetail {
         id: frame; material: "polymer"
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.026; middle: 0.116; bothSides: true; bevel: 0.008; round: 0.012
@@ -37,7 +38,6 @@ ModelScene {
             Marking { text: "SIG SAUER"; x: 0.37; z: -0.36; y: 0.143; height: 0.036; material: "engraved" }
         }
         Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineCatch; material: "polymer"
@@ -91,17 +91,11 @@ ModelScene {
             disconnected: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.6
             TriggerBlade { root: "-0.032,-0.150"; tip: "-0.104,-0.445"; thickness: "0.118,0.078"; bend: 0.035; widths: [0.09] }
         }
-        Driven { // slide and safety press it off the sear, until the trigger is let go
-            by: !trigger.connected
-            position: "-0.02,0,-0.2"; swings: [0,2.5]
-            Driven { // on the right, along the housing: it turns the sear, until the slide presses it down
-                id: triggerBar
-                by: trigger.pulled
-                position: "0,0,-0.2"; slidesTo: "-0.05,0,-0.2"
-                Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.165, 0.06,-0.15, 0.40,-0.15, 0.57,-0.135, 0.57,-0.17, 0.38,-0.185, 0.05,-0.195] }
-            }
+        TriggerBar { // on the right, along the housing
+            id: triggerBar; beside: -0.105; draws: -0.05
+            outline: [-0.04,-0.215, -0.04,-0.165, 0.06,-0.15, 0.40,-0.15, 0.57,-0.135, 0.57,-0.17, 0.38,-0.185, 0.05,-0.195]
+            leaf: [0.08,-0.205, 0.25,-0.215, 0.4,-0.192]
         }
-        LeafSpring { by: !trigger.connected; bends: 2.5; wide: 0.008; beside: -0.105; path: [0.08,-0.205, 0.25,-0.215, 0.4,-0.192] } // lifts it again
         Driven { // swings up to the striker's block
             id: blockLever
             by: trigger.onSear; led: [0.3,0, 0.95,1]
@@ -142,11 +136,10 @@ ModelScene {
             Extrusion { width: 0.045; middle: 0.158; bothSides: true; bevel: 0.019; round: 0.01; outline: [0.53,-0.185, 0.53,-0.155, 0.40,-0.152, 0.40,-0.182] }
             Marking { material: "engraved"; line: [0.4185,-0.174, 0.4185,-0.161]; thickness: 0.005; y: 0.1811; bothSides: true; count: 6; step: "0.018,0,0" }
         }
-        BoltCatch { // whoever holds the slide back moves the finger up to set it
+        StopLever {
             id: stopLever
             handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
-            bySweep: true
-            position: "-0.04,0,-0.175"; swings: [40,32]; underCarrier: 0.2
+            position: "-0.04,0,-0.175"
             Extrusion { width: 0.016; middle: 0.137; bevel: 0.007; round: 0.012; outline: [-0.07,-0.20, -0.07,-0.145, 0.10,-0.138, 0.30,-0.138, 0.31,-0.165, 0.10,-0.175] }
             Block { width: 0.036; middle: 0.148; bevel: 0.015; round: 0.01; corners: [0.17,-0.178, 0.31,-0.136] }
             Marking { material: "engraved"; line: [0.1885,-0.166, 0.1885,-0.148]; thickness: 0.005; y: 0.1666; count: 6; step: "0.019,0,0" }

@@ -8,6 +8,7 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.12,0.02,0.06"; angles: "-12,0,0" } // cases fly along its z axis
         // two side walls, and what closes them in front, below and behind
         Extrusion {
             width: 0.024; middle: 0.112; bothSides: true; bevel: 0.008; round: 0.2
@@ -55,7 +56,6 @@ ModelScene {
             Spring { from: -0.25; to: 0.57; axis: -0.09; middle: 0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
             Spring { from: -0.25; to: 0.57; axis: -0.09; middle: -0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
         }
-        Node { id: port; position: "-0.12,0.02,0.06"; angles: "-12,0,0" } // cases fly to the left here
         Node { id: pressedBack; position: "-0.28,0,0" }                   // whoever turns the takedown lever draws the slide a little back
 
         MagazineCatch { // at the heel: pressed back
@@ -107,9 +107,8 @@ ModelScene {
             Extrusion { width: 0.022; middle: 0.136; bevel: 0.009; round: 0.02; outline: [-0.615,-0.185, -0.61,-0.13, -0.45,-0.135, -0.41,-0.15, -0.42,-0.18, -0.47,-0.178] }
         }
         LeverPlunger { lever: takedownLever.at; at: "-0.552,0.06,-0.17"; tail: -0.43 }
-        BoltCatch {
-            id: stopLever
-            position: "0.0,0,-0.155"; swings: [40,32]; underCarrier: 0.2; bySweep: true
+        StopLever {
+            id: stopLever; position: "0.0,0,-0.155"
             Extrusion { width: 0.018; middle: 0.134; bevel: 0.008; round: 0.015; outline: [0.08,-0.175, 0.08,-0.13, 0.22,-0.128, 0.36,-0.132, 0.36,-0.165, 0.22,-0.168] }
             Extrusion { width: 0.04; middle: 0.148; bevel: 0.017; round: 0.012; outline: [0.24,-0.175, 0.24,-0.13, 0.37,-0.132, 0.37,-0.175] }
             Marking { material: "engraved"; line: [0.2585,-0.162, 0.2585,-0.143]; thickness: 0.005; y: 0.1686; count: 5; step: "0.02,0,0" }

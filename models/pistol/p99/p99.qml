@@ -7,7 +7,8 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame; material: "polymer"
-        position: "0.25,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
+        position: "0.25,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.012
@@ -45,7 +46,6 @@ ModelScene {
             }
             Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.146; height: 0.038; material: "engraved" }
         }
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch { // a lever in the guard's corner, for either hand
             id: magazineCatch
@@ -90,10 +90,8 @@ ModelScene {
             Block { material: "engraved"; width: 0.2635; bevel: 0; corners: [-0.337,-0.197, -0.273,-0.191]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.18"; size: "0.15,0.30,0.12" }
         }
-        BoltCatch { // whoever holds the slide back moves the finger up to set it
-            id: stopLever
-            bySweep: true
-            position: "-0.02,0,-0.175"; swings: [40,32]; underCarrier: 0.2
+        StopLever {
+            id: stopLever; position: "-0.02,0,-0.175"
             Extrusion { width: 0.016; middle: 0.133; bevel: 0.007; round: 0.015; outline: [-0.04,-0.20, -0.04,-0.155, 0.10,-0.14, 0.33,-0.14, 0.35,-0.165, 0.30,-0.18, 0.10,-0.18] }
             Extrusion { width: 0.036; middle: 0.144; bevel: 0.015; round: 0.012; outline: [0.20,-0.185, 0.20,-0.14, 0.345,-0.14, 0.35,-0.165, 0.30,-0.185] }
             Marking { material: "engraved"; line: [0.2285,-0.172, 0.2285,-0.152]; thickness: 0.005; y: 0.1626; count: 5; step: "0.018,0,0" }

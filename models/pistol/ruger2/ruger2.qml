@@ -11,7 +11,8 @@ ModelScene {
     readonly property var opening: [-0.235,-0.198, -0.267,-0.213, -0.282,-0.245, -0.283,-0.295, -0.272,-0.347, -0.248,-0.395, -0.210,-0.434, -0.160,-0.463, -0.095,-0.482, -0.025,-0.487, 0.045,-0.479, 0.105,-0.462, 0.155,-0.436, 0.180,-0.408, 0.180,-0.375, 0.155,-0.325, 0.115,-0.280, 0.065,-0.243, 0.005,-0.217, -0.07,-0.201]
     RootDetail { // the grip frame. Barrel and receiver are one piece, and come off it
         id: frame
-        position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and bolt stop
+        position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "0.06,-0.03,0.09"; angles: "20,0,0" } // cases fly along its z axis
         // pressed from two halves with the trigger guard, welded along the middle
         Extrusion {
             width: 0.034; middle: 0.083; bothSides: true; bevel: 0.018; round: 0.02
@@ -39,7 +40,6 @@ ModelScene {
             Pin { x: 0.365; z: -0.42; radius: 0.018; length: 0.288 }
             Pin { x: 0.83; z: -1.0; radius: 0.022; length: 0.288 }
         }
-        Node { id: port; position: "0.06,-0.03,0.09"; angles: "20,0,0" } // cases fly along its z axis
         Node { id: pinSeat; position: "0.69,0,0.045" }
 
         MagazineCatch { // at the heel of the butt
@@ -88,10 +88,8 @@ ModelScene {
         LeverPlunger { lever: safety.at; at: "0.345,0.068,-0.22"; tail: 0.24 }
         Marking { material: "spring"; text: "S"; x: 0.79; z: -0.145; y: 0.0968; height: 0.035 }
         Marking { material: "red"; text: "F"; x: 0.79; z: -0.205; y: 0.0968; height: 0.035 }
-        BoltCatch { // whoever holds the bolt back moves the finger up to set it
-            id: slideStop
-            bySweep: true
-            position: "0.08,0,-0.19"; swings: [40,32]; underCarrier: 0.2
+        StopLever {
+            id: slideStop; position: "0.08,0,-0.19"
             Block { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; corners: [0.235,-0.205, 0.325,-0.142] } // only its thumbpiece looks out of the frame
             Block { width: 0.036; middle: 0.114; bevel: 0.015; round: 0.012; corners: [0.225,-0.207, 0.335,-0.155] }
             Marking { material: "engraved"; line: [0.2435,-0.194, 0.2435,-0.168]; thickness: 0.005; y: 0.1326; count: 5; step: "0.017,0,0" }

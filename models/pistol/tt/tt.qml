@@ -7,7 +7,8 @@ ModelScene {
     cartridge: "7.62x25"; mmPerUnit: 100
     RootDetail {
         id: frame
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls from dust cover to tang, what closes them below, and the grip, whose straps are round
         Extrusion {
             width: 0.03; middle: 0.087; bothSides: true; bevel: 0.009; round: 0.07
@@ -64,7 +65,6 @@ ModelScene {
         }
         Node { id: linkPin; position: "-0.20,0,-0.19" } // the slide stop's axis, on which barrel and link swing
         Node { id: closedSlide; position: "-0.3,0,0" }  // there the link lies before the stop's hole
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         CatchButton { id: magazineCatch; at: "0.13,-0.41"; out: 0.135 }
         Trigger {

@@ -7,7 +7,8 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     RootDetail {
         id: frame; material: "polymer"
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are control lever and slide stop
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, with grooves for lamps, what closes them below and behind, and the trigger guard
         Extrusion {
             width: 0.03; middle: 0.11; bothSides: true; bevel: 0.008; round: 0.03
@@ -44,7 +45,6 @@ ModelScene {
         Pin { material: "blued"; x: 0.035; z: -0.175; radius: 0.014; length: 0.24 }
         Pin { material: "blued"; x: 0.655; z: -0.15; radius: 0.014; length: 0.24 }
         Node { id: takedown; position: "-0.155,0,0" } // there the slide lets the slide stop out
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch { // a lever behind the guard, for either thumb
             id: magazineCatch; material: "polymer"
@@ -52,11 +52,10 @@ ModelScene {
             Extrusion { width: 0.285; bevel: 0.01; round: 0.02; outline: [0.07,-0.395, 0.09,-0.37, 0.185,-0.395, 0.205,-0.42, 0.185,-0.44, 0.08,-0.425] }
             Extrusion { width: 0.299; bevel: 0.003; outline: [0.145,-0.425, 0.15,-0.395, 0.155,-0.397, 0.15,-0.427]; count: 4; step: "0.012,0,-0.003" }
         }
-        Trigger {
+        PistolTrigger {
             id: trigger
             position: "0.035,0,-0.08"; swings: [70,53]; blockedAngle: "0,68,0"; kick: 8
-            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off; resets: 0.7
+            blocked: safety.Safe
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.06,-0.129, 0.065,-0.179, 0.064,-0.228, 0.057,-0.276, 0.046,-0.321, 0.029,-0.364, 0.007,-0.404, -0.019,-0.442, -0.049,-0.477, -0.057,-0.483, -0.067,-0.485, -0.077,-0.483, -0.084,-0.479]; bottom: [-0.045,-0.16, -0.036,-0.198, -0.031,-0.235, -0.031,-0.272, -0.035,-0.307, -0.043,-0.342, -0.056,-0.376, -0.073,-0.409, -0.095,-0.442, -0.099,-0.451, -0.097,-0.462, -0.093,-0.471, -0.087,-0.477] }
         }
         TriggerBar {
@@ -179,9 +178,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine
-        position: "1.85,0,-0.4"
-        lips: "0.36,0,-0.10"; holds: 15; slope: 0.21; bottom: -1.12; sounds: "polymerMagazine"
+        id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.21; bottom: -1.12; sounds: "polymerMagazine"
         Loft { material: "polymer"; widths: [0.29, 0.28]; oval: [0.42]; bevel: 0.014; top: [0.722,-1.127, 0.730,-1.177]; bottom: [0.239,-1.127, 0.237,-1.177] } // floor plate
         Block { material: "polymer"; width: 0.25; bevel: 0.004; corners: [0.33,-1.13, 0.60,-1.08] }
     }
