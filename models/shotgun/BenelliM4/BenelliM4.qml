@@ -13,8 +13,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.32,0.18, 1.40,0.178, 1.46,0.171, 1.51,0.159, 1.540,0.145, 1.552,0.12, 1.552,0.0, 1.53,-0.07, 1.40,-0.115] }
         Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.32,0.169, 1.40,0.167, 1.46,0.160, 1.51,0.148, 1.54,0.134, 1.54,0.12] }
         Extrusion { material: "anodised"; width: 0.09; outline: [0.225,-0.11, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
-        Extrusion { material: "anodised"; width: 0.075; bevel: 0.008; outline: [0.38,0.175, 0.40,0.20, 1.14,0.20, 1.16,0.175] } // rail
-        Block { material: "anodised"; width: 0.105; bevel: 0.008; corners: [0.40,0.198, 0.428,0.218]; count: 15; step: "0.05,0,0" }
+        PicatinnyRail { material: "anodised"; from: 0.40; teeth: 15; top: 0.218 }
         Extrusion { width: 0.09; bevel: 0.008; outline: [1.17,0.175, 1.17,0.225, 1.34,0.225, 1.36,0.175] } // ghost ring: base, ears, ring
         Extrusion { width: 0.014; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
         Lathe { axis: 0.268; bevel: 0.002; profile: [1.26,0.014, 1.26,0.026, 1.275,0.026, 1.275,0.014, 1.26,0.014] }
@@ -225,89 +224,69 @@ ModelScene {
         Lathe { axis: -0.04; bevel: 0.012; profile: [-1.75,0.076, -1.79,0.068, -1.815,0.04, -1.82,0] }
     }
     component HandGuard: SlidingPart { // a half on each side of tube and barrel
+        id: guard; material: "polymer"
         property real side: 1
         mass: 0.08; toAngle: Qt.vector3d(90 * side, 0, 0); angles: Qt.vector3d(90 * side, 0, 0)
         home: Qt.vector3d(-0.35, 0.05 * side, 0)
-        Stretch { to: Qt.vector3d(-0.35, 0.40 * side, 0); byItself: true }
+        Stretch { to: Qt.vector3d(-0.35, 0.40 * guard.side, 0); byItself: true }
         handsTo: barrel; handsWhen: barrel.On // which holds them, and comes along
         leavesWhen: cap.Off; fitsWhen: !barrel.On
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallPolymer"
+        function shell(size) { return [0.035,0.105, 0.092,0.080, 0.114,0.0, 0.106,-0.085, 0.055,-0.133, 0.002,-0.140].map((v, i) => i % 2 ? v * size : v * size * side) }
+        Sheet { from: -0.42; to: 0.222; thickness: 0.02; round: 0.05; path: guard.shell(1) } // wide round the pistons,
+        Sheet { from: -0.46; to: -0.42; thickness: 0.02; round: 0.05; path: guard.shell(0.965) }
+        Sheet { from: -0.92; to: -0.46; thickness: 0.02; round: 0.05; path: guard.shell(0.93) } // slimmer before them,
+        Sheet { from: -0.945; to: -0.92; thickness: 0.02; round: 0.05; path: guard.shell(0.88) } // with a rounded end
+        Block { width: 0.02; middle: 0.108 * guard.side; bevel: 0.006; round: 0.01; corners: [-0.89,-0.07, -0.86,0.04]; count: 7; step: "0.065,0,0" } // ribs
     }
-    HandGuard {
-        id: rightGuard
-        side: -1; position: "2.0,-0.1,-0.55"
-        Sheet { material: "polymer"; from: -0.42; to: 0.222; thickness: 0.02; round: 0.05; path: [-0.035,0.105, -0.092,0.080, -0.114,0.0, -0.106,-0.085, -0.055,-0.133, -0.002,-0.140] } // wide round the pistons
-        Sheet { material: "polymer"; from: -0.46; to: -0.42; thickness: 0.02; round: 0.05; path: [-0.035,0.0985, -0.0885,0.074, -0.109,0, -0.104,-0.085, -0.054,-0.133, -0.002,-0.140] }
-        Sheet { material: "polymer"; from: -0.92; to: -0.42; thickness: 0.02; round: 0.05; path: [-0.035,0.092, -0.085,0.068, -0.106,0.0, -0.102,-0.085, -0.053,-0.133, -0.002,-0.140] }
-        Sheet { material: "polymer"; from: -0.945; to: -0.92; thickness: 0.02; round: 0.05; path: [-0.035,0.085, -0.081,0.062, -0.100,0.0, -0.096,-0.078, -0.050,-0.124, -0.002,-0.130] } // its rounded end
-        Block { material: "polymer"; width: 0.02; middle: -0.108; bevel: 0.006; round: 0.01; corners: [-0.89,-0.07, -0.86,0.04]; count: 7; step: "0.065,0,0" } // ribs
-    }
-    HandGuard {
-        id: leftGuard
-        side: 1; position: "2.0,-0.1,-1.05"
-        Sheet { material: "polymer"; from: -0.42; to: 0.222; thickness: 0.02; round: 0.05; path: [0.035,0.105, 0.092,0.080, 0.114,0.0, 0.106,-0.085, 0.055,-0.133, 0.002,-0.140] }
-        Sheet { material: "polymer"; from: -0.46; to: -0.42; thickness: 0.02; round: 0.05; path: [0.035,0.0985, 0.0885,0.074, 0.109,0, 0.104,-0.085, 0.054,-0.133, 0.002,-0.140] }
-        Sheet { material: "polymer"; from: -0.92; to: -0.42; thickness: 0.02; round: 0.05; path: [0.035,0.092, 0.085,0.068, 0.106,0.0, 0.102,-0.085, 0.053,-0.133, 0.002,-0.140] }
-        Sheet { material: "polymer"; from: -0.945; to: -0.92; thickness: 0.02; round: 0.05; path: [0.035,0.085, 0.081,0.062, 0.100,0.0, 0.096,-0.078, 0.050,-0.124, 0.002,-0.130] }
-        Block { material: "polymer"; width: 0.02; middle: 0.108; bevel: 0.006; round: 0.01; corners: [-0.89,-0.07, -0.86,0.04]; count: 7; step: "0.065,0,0" }
-    }
+    HandGuard { id: rightGuard; side: -1; position: "2.0,-0.1,-0.55" }
+    HandGuard { id: leftGuard; position: "2.0,-0.1,-1.05" }
 
     component Valve: SlidingPart { // closes the cylinder at its front
+        id: valve
         property real side: 1
-        mass: 0.02; seat: 0.12
+        fittedTo: barrel; mass: 0.02; seat: 0.12
         home: Qt.vector3d(-0.42, 0.058 * side, 0.015)
-        Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
+        Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * valve.side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
         leavesWhen: rightGuard.Off && leftGuard.Off
         soundIn: "screwIn"; soundOut: "screwOut"
+        Lathe { material: "steel"; middle: 0.058 * valve.side; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
+        Driven { // too much gas drives its plug out
+            by: carrier.thrownBack
+            position: Qt.vector3d(-0.47, 0.058 * valve.side, 0.015); slidesTo: Qt.vector3d(-0.485, 0.058 * valve.side, 0.015)
+            Rod { axis: 0.015; middle: 0.058 * valve.side; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
+        }
     }
     Valve {
         id: rightValve
-        fittedTo: barrel
         side: -1; position: "-0.5,-0.1,1.5"
         fitsWhen: rightGuard.Off && leftGuard.Off && !rightPiston.Sliding
-        Lathe { material: "steel"; middle: -0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
-        Driven { // too much gas drives its plug out
-            by: carrier.thrownBack
-            position: "-0.47,-0.058,0.015"; slidesTo: "-0.485,-0.058,0.015"
-            Rod { axis: 0.015; middle: -0.058; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
-        }
         TouchBox { position: "-0.45,-0.06,0.015"; size: "0.12,0.08,0.07" }
     }
     Valve {
         id: leftValve
-        fittedTo: barrel
-        side: 1; position: "-0.5,-0.1,1.75"
+        position: "-0.5,-0.1,1.75"
         fitsWhen: rightGuard.Off && leftGuard.Off && !leftPiston.Sliding
-        Lathe { material: "steel"; middle: 0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
-        Driven { // too much gas drives its plug out
-            by: carrier.thrownBack
-            position: "-0.47,0.058,0.015"; slidesTo: "-0.485,0.058,0.015"
-            Rod { axis: 0.015; middle: 0.058; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
-        }
         TouchBox { position: "-0.48,0.06,-0.015"; size: "0.20,0.08,0.13" } // it shows beside the other one
     }
     component Piston: GasPiston {
+        id: piston
         property real side: 1
-        mass: 0.03; seat: 0.12
-        home: Qt.vector3d(-0.20, 0.058 * side, 0.015)
-        Stretch { to: Qt.vector3d(-0.60, 0.058 * side, 0.015); letGo: Stretch.Stays }
+        fittedTo: barrel; mass: 0.03; seat: 0.12
+        home: Qt.vector3d(-0.20, 0.058 * side, 0.015); stroke: Way { from: Qt.vector3d(-0.20, 0.058 * piston.side, 0.015); to: Qt.vector3d(-0.14, 0.058 * piston.side, 0.015) }
+        Stretch { to: Qt.vector3d(-0.60, 0.058 * piston.side, 0.015); letGo: Stretch.Stays }
+        Lathe { material: "steel"; middle: 0.058 * piston.side; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
     }
     Piston {
         id: rightPiston
-        fittedTo: barrel
         side: -1; position: "-1.1,-0.1,1.5"
-        stroke: Way { from: "-0.20,-0.058,0.015"; to: "-0.14,-0.058,0.015" }
-        leavesWhen: rightValve.Off && rightGuard.Off && leftGuard.Off; fitsWhen: rightValve.Off && rightGuard.Off && leftGuard.Off
-        Lathe { material: "steel"; middle: -0.058; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
+        freeWhen: rightValve.Off && rightGuard.Off && leftGuard.Off
         TouchBox { position: "0.25,-0.058,0.015"; size: "0.29,0.05,0.07" }
     }
     Piston {
         id: leftPiston
-        fittedTo: barrel
-        side: 1; position: "-1.1,-0.1,1.75"
-        stroke: Way { from: "-0.20,0.058,0.015"; to: "-0.14,0.058,0.015" }
-        leavesWhen: leftValve.Off && rightGuard.Off && leftGuard.Off; fitsWhen: leftValve.Off && rightGuard.Off && leftGuard.Off
-        Lathe { material: "steel"; middle: 0.058; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
+        position: "-1.1,-0.1,1.75"
+        freeWhen: leftValve.Off && rightGuard.Off && leftGuard.Off
         TouchBox { position: "0.27,0.058,-0.015"; size: "0.35,0.05,0.13" }
     }
 

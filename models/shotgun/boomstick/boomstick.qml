@@ -63,72 +63,55 @@ ModelScene {
             Extrusion { width: 0.037; bevel: 0.001; outline: [0.425,-0.014, 0.425,-0.0045, 0.430,-0.006, 0.430,-0.016]; count: 3; step: "0.012,0,-0.0032" }
             TouchBox { position: "0.44,0,0.01"; size: "0.11,0.07,0.07" }
         }
-        Trigger { // the front one is for the right barrel
-            id: triggerR
+        component Blade: Trigger {
+            id: blade
+            required property real x
+            required property real y
             blocked: safety.Safe; blockedAngle: "0,98,0"
-            position: "0.19,-0.025,-0.15"; swings: [100,82]
-            Extrusion { material: "steel"; width: 0.022; middle: -0.025; bevel: 0.006; round: 1; outline: [0.206,-0.167, 0.207,-0.243, 0.163,-0.299, 0.144,-0.291, 0.173,-0.247, 0.165,-0.167, 0.185,-0.172] }
+            position: Qt.vector3d(x, y, -0.15); swings: [100,82]
+            Extrusion { material: "steel"; width: 0.022; middle: blade.y; bevel: 0.006; round: 1; outline: [0.016,-0.167, 0.017,-0.243, -0.027,-0.299, -0.046,-0.291, -0.017,-0.247, -0.025,-0.167, -0.005,-0.172].map((v, i) => i % 2 ? v : v + blade.x) }
         }
-        Trigger {
-            id: triggerL
-            blocked: safety.Safe; blockedAngle: "0,98,0"
-            position: "0.30,0.025,-0.15"; swings: [100,82]
-            Extrusion { material: "steel"; width: 0.022; middle: 0.025; bevel: 0.006; round: 1; outline: [0.316,-0.167, 0.317,-0.243, 0.273,-0.299, 0.254,-0.291, 0.283,-0.247, 0.275,-0.167, 0.295,-0.172] }
-        }
-        Hammer { // opening cocks both
-            id: hammerR
+        Blade { id: triggerR; x: 0.19; y: -0.025 } // the front one is for the right barrel
+        Blade { id: triggerL; x: 0.30; y: 0.025 }
+        component Cock: Hammer { // opening cocks both
+            id: cock
+            required property real y
             layer: 0
-            position: "0.17,-0.06,-0.12"; swings: [20,66]; angles: "0,20,0"
-            fires: barrelR; strikes: barrels.Fitted
+            position: Qt.vector3d(0.17, y, -0.12); swings: [20,66]; angles: "0,20,0"
+            strikes: barrels.Fitted
             lever: barrels.out; leverMeets: barrels.Open; leverLifts: 0.87; lowered: !barrels.Fitted
-            Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR }
             Sear { state: Hammer.Notched; at: 60; when: barrels.Off || barrels.Sliding; lifts: true; sound: "" } // their levers stay up
-            Extrusion { material: "steel"; width: 0.035; middle: -0.06; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
+            Extrusion { material: "steel"; width: 0.035; middle: cock.y; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
         }
-        Hammer {
-            id: hammerL
-            layer: 0
-            position: "0.17,0.06,-0.12"; swings: [20,66]; angles: "0,20,0"
-            fires: barrelL; strikes: barrels.Fitted
-            lever: barrels.out; leverMeets: barrels.Open; leverLifts: 0.87; lowered: !barrels.Fitted
-            Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL }
-            Sear { state: Hammer.Notched; at: 60; when: barrels.Off || barrels.Sliding; lifts: true; sound: "" } // their levers stay up
-            Extrusion { material: "steel"; width: 0.035; middle: 0.06; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
+        Cock { id: hammerR; y: -0.06; fires: barrelR; Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR } }
+        Cock { id: hammerL; y: 0.06; fires: barrelL; Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL } }
+        component Striker: Driven {
+            id: striker
+            required property real y
+            led: [0,0, 0.15,1]
+            position: Qt.vector3d(0, y, 0); slidesTo: Qt.vector3d(0.016, y, 0)
+            Lathe { material: "steel"; middle: striker.y; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.020, 0.165,0.020, 0.165,0] }
         }
-        Driven {
-            by: hammerR.pushed; led: [0,0, 0.15,1]
-            position: "0,-0.06,0"; slidesTo: "0.016,-0.06,0"
-            Lathe { material: "steel"; middle: -0.06; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.020, 0.165,0.020, 0.165,0] }
+        Striker { by: hammerR.pushed; y: -0.06 }
+        Striker { by: hammerL.pushed; y: 0.06 }
+        component SpringEnd: Driven { // of a mainspring, which its hammer presses back
+            id: end
+            required property real y
+            position: Qt.vector3d(0.235, y, -0.075); slidesTo: Qt.vector3d(0.275, y, -0.075)
+            Lathe { material: "steel"; axis: -0.075; middle: end.y; profile: [0.225,0, 0.225,0.016, 0.235,0.016, 0.235,0.007, 0.32,0.007, 0.32,0] }
         }
-        Driven {
-            by: hammerL.pushed; led: [0,0, 0.15,1]
-            position: "0,0.06,0"; slidesTo: "0.016,0.06,0"
-            Lathe { material: "steel"; middle: 0.06; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.020, 0.165,0.020, 0.165,0] }
-        }
-        Driven { // the mainsprings' ends, which the hammers press back
-            id: springEndR
-            by: hammerR.pushed
-            position: "0.235,-0.06,-0.075"; slidesTo: "0.275,-0.06,-0.075"
-            Lathe { material: "steel"; axis: -0.075; middle: -0.06; profile: [0.225,0, 0.225,0.016, 0.235,0.016, 0.235,0.007, 0.32,0.007, 0.32,0] }
-        }
+        SpringEnd { id: springEndR; by: hammerR.pushed; y: -0.06 }
+        SpringEnd { id: springEndL; by: hammerL.pushed; y: 0.06 }
         Spring { from: 0.235; to: 0.36; axis: -0.075; middle: -0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndR }
-        Driven {
-            id: springEndL
-            by: hammerL.pushed
-            position: "0.235,0.06,-0.075"; slidesTo: "0.275,0.06,-0.075"
-            Lathe { material: "steel"; axis: -0.075; middle: 0.06; profile: [0.225,0, 0.225,0.016, 0.235,0.016, 0.235,0.007, 0.32,0.007, 0.32,0] }
-        }
         Spring { from: 0.235; to: 0.36; axis: -0.075; middle: 0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndL }
-        Detail {
-            id: searR
-            layer: 0; position: "0.37,-0.06,-0.11"; swings: [20,12]; angles: "0,12,0"
-            Block { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; corners: [0.24,-0.125, 0.38,-0.095] }
+        component Catch: Detail {
+            id: sear
+            required property real y
+            layer: 0; position: Qt.vector3d(0.37, y, -0.11); swings: [20,12]; angles: "0,12,0"
+            Block { material: "steel"; width: 0.03; middle: sear.y; bevel: 0.004; corners: [0.24,-0.125, 0.38,-0.095] }
         }
-        Detail {
-            id: searL
-            layer: 0; position: "0.37,0.06,-0.11"; swings: [20,12]; angles: "0,12,0"
-            Block { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.004; corners: [0.24,-0.125, 0.38,-0.095] }
-        }
+        Catch { id: searR; y: -0.06 }
+        Catch { id: searL; y: 0.06 }
         Driven { // the levers in the bar by which the barrels cock the hammers
             id: cockingLevers
             by: barrels.out; led: [0,0, 0.6,1]

@@ -12,9 +12,9 @@ ModelScene {
         Node {
             id: tube
             Lathe { profile: [-0.80,0.082, -0.80,0.095, -0.72,0.095, -0.72,0.082] }
-            Sheet { from: -0.73; to: -0.40; thickness: 0.014; round: 0.05; path: [-0.078,0.045, -0.045,0.078, 0,0.09, 0.045,0.078, 0.078,0.045] }
-            Sheet { from: -0.73; to: -0.40; thickness: 0.014; round: 0.05; path: [0.078,-0.045, 0.045,-0.078, 0,-0.09, -0.045,-0.078, -0.078,-0.045] }
-            Sheet { from: -0.40; to: 0.62; thickness: 0.014; round: 0.05; path: [-0.086,0.026, -0.064,0.064, 0,0.09, 0.064,0.064, 0.09,0, 0.064,-0.064, 0,-0.09, -0.064,-0.064, -0.086,-0.026] } // open on the right for the handle
+            TubeWall { from: -0.73; to: -0.40; thickness: 0.014; radius: 0.09; first: 150; last: 30 }
+            TubeWall { from: -0.73; to: -0.40; thickness: 0.014; radius: 0.09; first: -30; last: -150 }
+            TubeWall { from: -0.40; to: 0.62; thickness: 0.014; radius: 0.09; first: 163; last: -163 } // open on the right for the handle
         }
         Marking { angles: "90,0,0"; text: "STEN MK II"; x: -0.565; y: 0.125; z: 0; height: 0.03 }
         // sights

@@ -11,17 +11,15 @@ ModelScene {
         Node { // open at the upper right for the cases
             id: tube
             Lathe { profile: [-0.78,0.088, -0.78,0.108, -0.66,0.108, -0.66,0.088] }
-            Sheet { from: -0.67; to: -0.47; thickness: 0.018; round: 0.01; path: [-0.036,0.089, -0.019,0.094, 0,0.096, 0.018,0.094, 0.035,0.089, 0.051,0.081, 0.066,0.070, 0.078,0.056, 0.087,0.041, 0.093,0.024, 0.096,0.006, 0.095,-0.012, 0.091,-0.030, 0.084,-0.047, 0.074,-0.062] }
-            Sheet { from: -0.67; to: -0.47; thickness: 0.018; round: 0.01; path: [-0.090,0.033, -0.095,0.017, -0.096,0.000, -0.095,-0.017, -0.090,-0.033, -0.083,-0.048, -0.074,-0.062] }
+            TubeWall { from: -0.67; to: -0.47; thickness: 0.018; radius: 0.096; first: 112; last: -40 }
+            TubeWall { from: -0.67; to: -0.47; thickness: 0.018; radius: 0.096; first: 160; last: 220 }
             Lathe { profile: [-0.48,0.085, -0.48,0.105, 0.54,0.105, 0.54,0.085] }
             Marking { text: "31"; x: 0.30; z: 0.02; y: 0.104 }
             Marking { angles: "90,0,0"; text: "TIKKAKOSKI"; x: 0.28; y: 0.107; z: 0 }
         }
         // rear sight
         Extrusion { width: 0.10; bevel: 0.008; round: 0.01; outline: [-0.40,0.085, -0.39,0.135, -0.30,0.145, -0.06,0.125, -0.02,0.085] }
-        Strip { width: 0.06; thickness: 0.016; round: 0.01; path: [-0.37,0.158, -0.05,0.138] }
-        Extrusion { width: 0.085; bevel: 0.006; outline: [-0.20,0.135, -0.20,0.17, -0.145,0.166, -0.145,0.13] }
-        Extrusion { width: 0.02; middle: 0.02; bothSides: true; bevel: 0.003; outline: [-0.07,0.14, -0.07,0.185, -0.045,0.185, -0.045,0.138] }
+        TangentSight { hinge: -0.37; notch: -0.05; z: 0.150; rise: -0.018 }
         Node {
             id: stock
             Loft {
