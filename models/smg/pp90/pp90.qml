@@ -6,9 +6,9 @@ import Armourer
 ModelScene {
     cartridge: "9x18"; reach: 3.4
     RootDetail {
-        id: receiver; material: "polymer"
+        id: receiver; material: "blued"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        Node { // a pressed channel, open above for bolt and sights; its black paint is as even as plastic
+        Node { // a pressed channel, open above for bolt and sights
             id: body
             Sheet { from: -1.08; to: 0.42; thickness: 0.016; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
             Block { width: 0.15; bevel: 0.01; corners: [-1.10,-0.09, -1.06,0.105] }
@@ -17,8 +17,9 @@ ModelScene {
             Block { width: 0.176; bevel: 0.007; round: 0.012; corners: [-0.91,-0.008, -0.58,0.018] }
             Extrusion { width: 0.176; bevel: 0.010; round: 0.03; outline: [-0.30,-0.062, -0.30,0.072, 0.27,0.072, 0.27,-0.062]; hole: [-0.275,-0.038, -0.275,0.048, 0.245,0.048, 0.245,-0.038] }
             Block { width: 0.186; bevel: 0.005; round: 0.01; corners: [-1.095,-0.094, -1.005,0.108] } // its corners are doubled
-            Block { material: "anodised"; width: 0.186; bevel: 0.005; round: 0.01; corners: [0.30,-0.03, 0.40,0.085] }
-            Pin { material: "anodised"; x: -1.04; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.18; count: 2; step: "0,0,-0.12" } // rivets
+            Block { width: 0.186; bevel: 0.005; round: 0.01; corners: [0.30,-0.03, 0.40,0.085] }
+            Pressed { y: 0.084; bothSides: true; line: [-1.01,-0.074]; width: 0.018; out: -0.003; soft: 0.005; count: 12; step: "0.10,0,0" } // spot welds along its floor
+            Pin { material: "steel"; x: -1.04; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.18; count: 2; step: "0,0,-0.12" } // rivets
             Extrusion { width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
         Marking { text: "ПП-90  0317"; x: -0.015; z: 0.005; y: 0.085; height: 0.03 }
@@ -69,7 +70,7 @@ ModelScene {
     }
 
     Toggle { // the rear half: out, half way, or under the front half
-        id: stock; material: "polymer"
+        id: stock; material: "blued"
         clicksAt: 0.3 // a finger may have little room below it
         apart: 2; locked: (recoilLock.Held && bolt.In && !bolt.Closed) || (!stock.Half && !stock.held) // by its latch
         position: "0.36,0,-0.09"
@@ -80,10 +81,10 @@ ModelScene {
         Sheet { from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,0.06, -0.088,0.095, 0.088,0.095, 0.088,0.06] }
         Block { width: 0.016; middle: 0.088; bothSides: true; bevel: 0.004; corners: [0.36,-0.105, 1.38,0.07]; slots: [0.68,-0.005, 1.22,-0.005, 0.115] }
         Extrusion { width: 0.200; bevel: 0.008; round: 0.05; outline: [0.585,-0.088, 0.585,0.078, 1.315,0.078, 1.315,-0.088]; hole: [0.612,-0.062, 0.612,0.052, 1.288,0.052, 1.288,-0.062] } // its rim is turned outward
-        Extrusion { width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.395,0.115, 1.40,-0.11] } // the shoulder
+        Extrusion { material: "rubber"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.405,0.115, 1.41,-0.11] } // for the shoulder
         Extrusion { width: 0.204; bevel: 0.004; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
         Pin { material: "anodised"; x: 0.47; z: -0.085; bevel: 0.004; radius: 0.013; length: 0.214 }
-        Pin { material: "anodised"; x: 1.33; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.206; count: 2; step: "0,0,-0.12" }
+        Pin { material: "steel"; x: 1.33; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.206; count: 2; step: "0,0,-0.12" }
         Release {
             id: stockLock; frees: stock
             position: "0.47,0.10,0.04"; slidesTo: "0.47,0.085,0.04"
@@ -103,7 +104,9 @@ ModelScene {
         by: stock.at; led: [0.4,0, 1.6,1]
         position: "0.11,0,-0.15"; swings: [0,90] // about such a point that it also sinks
         Loft { oval: [0.6]; widths: [0.145, 0.155, 0.15]; bevel: 0.02; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
-        Block { width: 0.157; bevel: 0.004; round: 0.007; corners: [0.005,-0.222, 0.135,-0.205]; count: 11; step: "0.001,0,-0.034" }
+        Pressed { material: "stippled"; y: 0.076; bothSides: true; out: 0.005; soft: 0.010; round: 0.02; outline: [-0.01,-0.20, 0.148,-0.20, 0.150,-0.585, -0.005,-0.585] }
+        Pressed { y: 0.080; bothSides: true; line: [0.012,-0.235, 0.128,-0.235]; width: 0.014; out: 0.006; soft: 0.006; count: 8; step: "0.001,0,-0.044" }
+        Pin { material: "steel"; x: 0.07; z: -0.145; bevel: 0.003; radius: 0.012; length: 0.152 } // its screw
         Driven { // the guard's strap lies down on it
             id: guardStrap
             by: stock.at; led: [0.4,0, 1.3,1]
