@@ -55,18 +55,11 @@ ModelScene {
         ReceiverNose {
             id: jacket
             position: "-1.4,0,0"
-            Extrusion { width: 0.014; middle: 0.083; bothSides: true; bevel: 0; outline: [-2.037,0.064, -1.875,-0.064, -0.80,-0.064, -0.80,0.064]
-                slots: [-1.80,0.005, -1.66,0.005, 0.096, -1.545,0.005, -1.405,0.005, 0.096, -1.29,0.005, -1.15,0.005, 0.096, -1.035,0.005, -0.895,0.005, 0.096] }
-            Sheet { from: -2.03; to: -0.80; round: 0.05; path: [-0.083,0.06, -0.083,0.115, 0.083,0.115, 0.083,0.06] }
-            Sheet { from: -1.85; to: -0.80; round: 0.04; path: [-0.083,-0.06, -0.083,-0.09, 0.083,-0.09, 0.083,-0.06] }
-            // the slanted end throws the gas up, through the gap behind it
-            Sheet { from: -2.098; to: -2.062; round: 0; path: [-0.069,0.100, -0.052,0.111, -0.033,0.115, 0.033,0.115, 0.052,0.111, 0.069,0.100] }
-            Extrusion { width: 0.014; middle: 0.0825; bothSides: true; bevel: 0; outline: [-2.028,0.06, -2.028,0.119, -2.104,0.119, -2.032,0.06] }
-            Extrusion { width: 0.014; middle: 0.083; bothSides: true; bevel: 0; outline: [-1.878,-0.062, -1.84,-0.062, -1.84,-0.090] }
-            Strip { width: 0.180; thickness: 0.014; round: 0; path: [-1.846,-0.092, -1.918,-0.035] }
-            Strip { width: 0.052; middle: 0.064; bothSides: true; thickness: 0.014; round: 0; path: [-1.918,-0.035, -2.006,0.035] } // round the muzzle
-            Strip { width: 0.180; thickness: 0.014; round: 0; path: [-2.006,0.035, -2.069,0.085] }
-            Strip { width: 0.130; thickness: 0.014; round: 0; path: [-2.069,0.085, -2.106,0.114] }
+            // one sheet, folded round the barrel; its slanted end throws the gas up, through the gap behind it
+            SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236; wide: 0.090; step: 0.255; z: 0.008 }
+            Block { material: "engraved"; width: 0.004; bevel: 0; corners: [-1.86,-0.05, -0.84,0.065] } // above and below the barrel one looks into the dark
+            Block { material: "engraved"; width: 0.11; bevel: 0.001; corners: [-2.055,0.08, -2.015,0.1205] }
+            Pressed { y: 0.09; bothSides: true; line: [-1.72,-0.068, -0.86,-0.068]; width: 0.014; out: -0.004; soft: 0.006 } // where it is folded
             // front sight
             Extrusion { width: 0.075; bevel: 0.006; outline: [-1.99,0.105, -1.975,0.135, -1.875,0.135, -1.86,0.105] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-1.935,0.13, -1.932,0.205, -1.918,0.205, -1.915,0.13] }
