@@ -38,7 +38,7 @@ ModelScene {
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover; material: "parkerised"
             startsOpen: true; opens: !bolt.In || (bolt.Open && bolt.back > 0.05) // only at either end does its lug find its place in the bolt
-            position: "-0.39,-0.05,0.112"; fromAngle: "155,0,0"; toAngle: "10,0,0"
+            position: "-0.39,-0.05,0.112"; fromAngle: "192,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
             Sheet { from: -0.60; to: -0.19; thickness: 0.01; round: 0.03; path: [-0.049,0.114, -0.04,0.134, -0.034,0.154, -0.033,0.175, -0.035,0.197, -0.04,0.217, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.011 } // its hinge

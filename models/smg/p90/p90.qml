@@ -11,17 +11,19 @@ ModelScene {
         Node { // one smooth shell with two holes for the hands
             id: shell
             Loft {
-                widths: [0.18, 0.215, 0.225, 0.235, 0.245, 0.255, 0.26, 0.26, 0.258, 0.255]; oval: [0.5, 0.55, 0.5, 0.5, 0.45, 0.4, 0.4, 0.4, 0.45]; round: 0.3; bevel: 0.02
+                widths: [0.18, 0.215, 0.225, 0.235, 0.24, 0.245, 0.25, 0.25, 0.248, 0.245]; oval: [0.5, 0.55, 0.5, 0.5, 0.4, 0.25, 0.2, 0.2, 0.2]; round: 0.3; bevel: 0.02
                 top: [-0.735,-0.02, -0.72,0.05, -0.68,0.06, 0.26,0.06, 0.28,0.135, 0.775,0.14, 0.79,0.215, 0.83,0.228, 1.30,0.226, 1.385,0.20, 1.41,0.185]
                 bottom: [-0.735,-0.03, -0.724,-0.081, -0.673,-0.189, -0.62,-0.464, -0.582,-0.561, -0.511,-0.629, -0.397,-0.638, -0.203,-0.496, -0.058,-0.513, 0.119,-0.671, 0.334,-0.626, 0.549,-0.397, 1.329,-0.401, 1.41,-0.38]
                 holes: [[-0.42,-0.148, -0.08,-0.135, -0.05,-0.15, -0.035,-0.185, -0.022,-0.26, -0.012,-0.33, -0.025,-0.372, -0.065,-0.388, -0.18,-0.395, -0.27,-0.42, -0.34,-0.455, -0.40,-0.468, -0.45,-0.455, -0.48,-0.415, -0.492,-0.34, -0.488,-0.25, -0.465,-0.18], [0.135,-0.142, 0.38,-0.13, 0.44,-0.14, 0.482,-0.17, 0.502,-0.215, 0.50,-0.27, 0.475,-0.325, 0.435,-0.375, 0.385,-0.42, 0.335,-0.452, 0.285,-0.47, 0.24,-0.468, 0.208,-0.445, 0.187,-0.40, 0.165,-0.33, 0.142,-0.24, 0.122,-0.17]]
             }
             Block { width: 0.243; bevel: 0.008; corners: [0.275,0.07, 0.79,0.148] } // the magazine lies sunk between its edges
-            Extrusion { width: 0.267; bevel: 0.004; round: 0.04; outline: [0.74,-0.31, 0.74,-0.02, 0.80,0.05, 1.34,0.05, 1.34,-0.31]; hole: [0.752,-0.298, 0.752,-0.025, 0.806,0.038, 1.328,0.038, 1.328,-0.298] }
+            Pressed { y: 0.125; bothSides: true; outline: [0.74,-0.31, 0.74,-0.02, 0.80,0.05, 1.34,0.05, 1.34,-0.31]; out: -0.008; soft: 0.012; round: 0.04 }
+            Pressed { y: 0.125; bothSides: true; line: [0.66,0.095, 1.38,0.095]; width: 0.010; out: -0.005; soft: 0.004 } // the seam of its halves
+            Pressed { y: 0.115; bothSides: true; material: "stippled"; out: 0.004; soft: 0.010; round: 0.04; outline: [-0.63,-0.17, -0.545,-0.17, -0.525,-0.46, -0.56,-0.53, -0.60,-0.44] } // for the other hand
             Pressed { y: 0.115; bothSides: true; line: [0.025,-0.225, 0.090,-0.225]; width: 0.018; out: 0.006; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
         }
-        Marking { text: "P90  5.7x28"; x: 1.04; z: -0.10; y: 0.132; height: 0.04 }
-        Marking { text: "FN HERSTAL  BELGIUM"; x: 1.04; z: -0.19; y: 0.132; height: 0.028 }
+        Marking { text: "P90  5.7x28"; x: 1.04; z: -0.10; y: 0.1265; height: 0.04 }
+        Marking { text: "FN HERSTAL  BELGIUM"; x: 1.04; z: -0.19; y: 0.1265; height: 0.028 }
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
         Node { id: springRest; position: "1.18,0,0.0" }
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back; before, the bolt is in its way
@@ -86,11 +88,11 @@ ModelScene {
         Extrusion { width: 0.276; bevel: 0.03; round: 0.02; outline: [-0.405,0.225, -0.385,0.268, 0.025,0.268, 0.045,0.225] }
         Pin { material: "engraved"; x: -0.33; z: 0.155; bevel: 0.001; radius: 0.011; length: 0.279; count: 2; step: "0.30,0,0" } // its screws
         // a sight without magnification, low in its block; notches on top serve if its glass breaks
-        Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.39,0.25, -0.375,0.285, -0.345,0.305, -0.345,0.365, -0.015,0.365, -0.015,0.305, 0.015,0.285, 0.03,0.25] }
-        Block { width: 0.05; bevel: 0.004; corners: [-0.33,0.36, -0.30,0.385] }
-        Block { width: 0.05; bevel: 0.004; corners: [-0.06,0.36, -0.03,0.385] }
+        Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.39,0.25, -0.375,0.285, -0.345,0.30, -0.345,0.345, -0.015,0.345, -0.015,0.30, 0.015,0.285, 0.03,0.25] }
+        Block { width: 0.05; bevel: 0.004; corners: [-0.33,0.38, -0.30,0.412] }
+        Block { width: 0.05; bevel: 0.004; corners: [-0.06,0.38, -0.03,0.412] }
         Extrusion { width: 0.152; bevel: 0.008; round: 0.01; outline: [-0.30,0.30, -0.30,0.345, -0.06,0.345, -0.06,0.30] }
-        Lathe { axis: 0.335; profile: [-0.34,0.046, -0.34,0.064, -0.02,0.064, -0.02,0.046] }
+        Lathe { axis: 0.335; profile: [-0.375,0.046, -0.375,0.066, -0.33,0.066, -0.325,0.060, -0.045,0.060, -0.04,0.066, 0.005,0.066, 0.005,0.046] }
         Rod { material: "lens"; axis: 0.335; from: -0.33; to: -0.32; radius: 0.047 }
         Rod { material: "lens"; axis: 0.335; from: -0.04; to: -0.03; radius: 0.047 }
         CockingHandle {
@@ -193,7 +195,7 @@ ModelScene {
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
         sounds: "metal"
-        Loft { oval: [0.45, 0.5]; widths: [0.262, 0.25, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.445,0.165, 1.48,0.10, 1.505,-0.02]; bottom: [1.405,-0.385, 1.455,-0.365, 1.49,-0.30, 1.505,-0.18] } // the round back
+        Loft { oval: [0.45, 0.5]; widths: [0.252, 0.24, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.445,0.165, 1.48,0.10, 1.505,-0.02]; bottom: [1.405,-0.385, 1.455,-0.365, 1.49,-0.30, 1.505,-0.18] } // the round back
     }
 
     Cases {}
