@@ -19,10 +19,17 @@ ModelScene {
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube, and its slot
             Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
-            Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.535,-0.205, -0.298,-0.205, -0.298,-0.02] } // well
-            Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.525,-0.198] }
+            Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.533,-0.235, -0.296,-0.235, -0.296,-0.02] } // well
+            Extrusion { width: 0.184; bevel: 0.005; round: 0.008; outline: [-0.536,-0.212, -0.534,-0.240, -0.290,-0.240, -0.290,-0.212] } // with a flared rim
+            Pressed { y: 0.087; bothSides: true; outline: [-0.515,-0.075, -0.508,-0.195, -0.322,-0.195, -0.322,-0.075]; out: -0.006; soft: 0.010; round: 0.02 }
+            Pressed { y: 0.085; bothSides: true; line: [-0.575,-0.035]; width: 0.016; out: -0.003; soft: 0.004; count: 3; step: "0,0,0.055" } // the barrel's block is welded in,
+            Pressed { y: 0.085; bothSides: true; line: [-0.23,0.060]; width: 0.014; out: -0.003; soft: 0.004; count: 5; step: "0.17,0,0" } // and the rails inside
+            Pressed { y: 0.085; bothSides: true; line: [0.515,0.11, 0.515,-0.06]; width: 0.010; out: -0.005; soft: 0.004 } // where the butt begins
+            Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
         }
-        Marking { text: "MP5  Kal. 9mm x 19"; x: 0.06; z: 0.072; y: 0.093; height: 0.026 }
+        Marking { text: "MP5"; x: -0.42; z: -0.115; y: 0.0885; height: 0.034 }
+        Marking { text: "Kal. 9mm x 19"; x: -0.418; z: -0.160; y: 0.0885; height: 0.018 }
+        Marking { text: "C 284 617"; x: 0.30; z: 0.072; y: 0.093; height: 0.022 }
         // drum sight, and the post in its ring
         Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
             position: "0.45,0,0.155"; angles: "0,72,0"; bevel: 0.005

@@ -22,8 +22,8 @@ ModelScene {
                 bottom: [-0.09,-0.11, -0.055,-0.18, -0.038,-0.27, -0.020,-0.38, 0.000,-0.49, 0.030,-0.635]
             }
             Strip { width: 0.105; thickness: 0.038; round: 0.08; path: [-0.485,-0.26, -0.435,-0.335, -0.07,-0.338, -0.02,-0.30] } // guard
-            Pressed { y: 0.09; bothSides: true; line: [0.045,-0.325, 0.205,-0.314]; width: 0.018; out: 0.006; count: 7; step: "0.008,0,-0.037" }
-            Pressed { y: 0.075; bothSides: true; line: [-0.648,-0.246, -0.560,-0.246]; width: 0.018; out: 0.006; count: 6; step: "-0.009,0,-0.038" }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [0.015,-0.29, 0.235,-0.27, 0.268,-0.575, 0.055,-0.59] }
+            Pressed { material: "stippled"; y: 0.075; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [-0.670,-0.215, -0.505,-0.215, -0.520,-0.32, -0.600,-0.475, -0.705,-0.475] }
             Block { width: 0.188; bevel: 0.008; round: 0.015; corners: [-0.675,-0.120, 0.245,-0.106] } // a rib along both sides
             Block { material: "engraved"; width: 0.175; bevel: 0; corners: [-0.69,0.006, 0.715,0.013] } // the seam below the cover
             Extrusion { width: 0.186; bevel: 0.007; round: 0.02; outline: [0.31,-0.082, 0.31,-0.008, 0.63,-0.008, 0.63,-0.060, 0.56,-0.082]; hole: [0.324,-0.069, 0.324,-0.021, 0.616,-0.021, 0.616,-0.052, 0.556,-0.069] }

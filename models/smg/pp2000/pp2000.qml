@@ -22,8 +22,8 @@ ModelScene {
                 bottom: [-0.04,-0.10, -0.016,-0.22, 0.004,-0.32, 0.016,-0.43, 0.035,-0.53, 0.050,-0.614]
             }
             Loft { widths: [0.172, 0.174, 0.165]; oval: [0.35, 0.4]; round: 0.03; bevel: 0.02; top: [0.16,0.055, 0.685,0.055, 0.70,0.03]; bottom: [0.16,-0.12, 0.60,-0.116, 0.70,-0.085] } // behind it the stock's mount
-            Pressed { y: 0.09; bothSides: true; line: [0.075,-0.295, 0.265,-0.285]; width: 0.018; out: 0.006; count: 8; step: "0.006,0,-0.034" }
-            Pressed { y: 0.085; bothSides: true; line: [-0.720,-0.208, -0.600,-0.208]; width: 0.016; out: 0.006; count: 9; step: "0.013,0,-0.027" }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [0.045,-0.255, 0.285,-0.245, 0.325,-0.555, 0.075,-0.575] }
+            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [-0.745,-0.185, -0.575,-0.185, -0.565,-0.33, -0.515,-0.455, -0.62,-0.45, -0.69,-0.36] }
             Block { width: 0.188; bevel: 0.008; round: 0.02; corners: [-0.76,-0.088, 0.62,-0.062] } // a rib along both sides
             Block { material: "engraved"; width: 0.177; bevel: 0; corners: [-0.885,0.022, 0.69,0.029] } // the seam below the receiver
             Extrusion { width: 0.186; bevel: 0.007; round: 0.02; outline: [0.36,-0.052, 0.36,0.012, 0.62,0.012, 0.62,-0.052]; hole: [0.374,-0.038, 0.374,-0.002, 0.606,-0.002, 0.606,-0.038] }
@@ -31,7 +31,6 @@ ModelScene {
             Pin { material: "blued"; x: -0.12; z: -0.035; radius: 0.016; length: 0.182 }
             Pin { material: "blued"; x: -0.80; z: -0.025; radius: 0.018; length: 0.180 }
             Block { width: 0.12; bevel: 0.006; round: 0.015; corners: [0.665,0.02, 0.70,0.085] } // it holds the latch
-            Block { width: 0.184; bevel: 0.006; round: 0.02; corners: [-0.74,-0.085, 0.60,-0.065] } // a rib along both sides
         }
         Marking { text: "ПП-2000"; x: 0.49; z: -0.02; y: 0.089; height: 0.028 }
         Marking { text: "9x19"; x: -0.42; z: -0.022; y: 0.089; height: 0.024 }
@@ -102,7 +101,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: receiver; material: "anodised"
+        id: receiver; material: "blued"
         position: "-0.86,0,0.38"; allAngles: "0,40,0"; mass: 0.3
         home: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }

@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "9x18"; mmPerUnit: 100; reach: 5
     RootDetail {
-        id: receiver; material: "anodised"
+        id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed box, open above
             id: box
@@ -51,12 +51,12 @@ ModelScene {
             magazine: magazine; underCarrier: 0.3
             lifted: selector.Safe && !selectorPiece.Off // it then stands behind the closed bolt
             position: "0.30,0.14,-0.02"; swings: [40,30]
-            Extrusion { material: "anodised"; width: 0.03; middle: 0.175; bevel: 0.006; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
+            Extrusion { material: "blued"; width: 0.03; middle: 0.175; bevel: 0.006; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
         }
         MagazineCatch {
             id: magazineCatch
             position: "0.285,0,-0.44"; swings: [40,52]
-            Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61] }
+            Extrusion { material: "blued"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61] }
             TouchBox { position: "0.30,0,-0.54"; size: "0.12,0.2,0.2" }
         }
         SlidingPart { // turned past automatic, with the cover off, the selector lifts out
@@ -65,7 +65,7 @@ ModelScene {
             home: "1.12,0.16,-0.02"
             Stretch { to: "1.12,0.55,-0.02"; byItself: true }
             locked: !selectorPiece.Off && !selector.Out; fitsWhen: cover.Off && triggerAssembly.On
-            Pin { material: "anodised"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
+            Pin { material: "blued"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
             Toggle {
                 id: selector
                 handsTo: selectorPiece; handsWhen: selectorPiece.Off || selector.Out
@@ -75,7 +75,7 @@ ModelScene {
                 Notch { name: "Single"; at: 120 }
                 Notch { name: "Auto"; at: 150 }
                 Notch { name: "Out"; at: 195; when: cover.Off }
-                Extrusion { material: "anodised"; width: 0.03; middle: 0.18; bevel: 0.008; round: 0.03; outline: [1.17,-0.06, 1.17,0.02, 0.90,0.0, 0.90,-0.04] }
+                Extrusion { material: "blued"; width: 0.03; middle: 0.18; bevel: 0.008; round: 0.03; outline: [1.17,-0.06, 1.17,0.02, 0.90,0.0, 0.90,-0.04] }
                 TouchBox { position: "1.0,0.19,-0.02"; size: "0.3,0.1,0.16" }
             }
         }
@@ -95,7 +95,7 @@ ModelScene {
                 blocked: selector.Safe; blockedAngle: "0,97,0"
                 disconnected: selector.Single && !bolt.Closed
                 position: "0.76,0,0.0"; swings: [100,87]
-                Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
+                Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
             }
             SelectiveHammer {
                 id: hammer
@@ -140,7 +140,7 @@ ModelScene {
     }
 
     FoldingPart { // forward over the top, where its butt plate comes to lie on the cover
-        id: stock; material: "anodised"
+        id: stock
         startsOpen: true; onlyForFiring: true; locked: stock.Folded && !stock.held
         blocked: cover.Sliding || bolt.Leaving || triggerAssembly.Sliding // they hang in its way
         position: "1.56,0,0.06"; swings: [88,263.8]; sounds: "stockFold"
@@ -148,7 +148,7 @@ ModelScene {
         Extrusion { width: 0.044; middle: 0.195; bothSides: true; bevel: 0.012; round: 0.02; outline: [1.84,0.018, 1.84,0.062, 3.60,0.054, 3.60,0.014] }
         Pin { x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }
         Driven {
-            id: stockButt; material: "anodised"
+            id: stockButt
             by: stock.open; led: [0,1, 0.5,0]
             position: "3.74,0,0.04"; swings: [28,110]
             Extrusion { width: 0.32; bevel: 0.022; round: 1; outline: [3.821,-0.314, 3.751,-0.707, 3.735,-0.772, 3.739,-0.349, 3.73,-0.511, 3.684,-0.711, 3.65,-0.826, 3.726,-0.819, 3.746,-0.176, 3.733,0.004, 3.705,0.11, 3.78,0.109] } // a broad stamped plate with turned edges
@@ -158,19 +158,19 @@ ModelScene {
             id: stockLockO
             by: stock.held
             position: "1.70,0.21,0.06"; slidesTo: "1.70,0.185,0.06"
-            Pin { material: "anodised"; x: 1.70; z: 0.06; radius: 0.035; from: 0.19; to: 0.235 }
+            Pin { material: "blued"; x: 1.70; z: 0.06; radius: 0.035; from: 0.19; to: 0.235 }
         }
     }
     Release { // holds it folded
         id: stockLockC; frees: stock
         onlyForFiring: true; locked: stock.Open
         position: "1.44,0.155,-0.10"; slidesTo: "1.44,0.135,-0.10"
-        Pin { material: "anodised"; x: 1.44; z: -0.10; profile: [0.14,0, 0.14,0.042, 0.185,0.042, 0.19,0.036, 0.19,0] }
+        Pin { material: "blued"; x: 1.44; z: -0.10; profile: [0.14,0, 0.14,0.042, 0.185,0.042, 0.19,0.036, 0.19,0] }
         TouchBox { position: "1.44,0.175,-0.10"; size: "0.16,0.08,0.16" }
     }
 
     SlidingPart { // its rear lifts once the latch there has been pressed in
-        id: cover; material: "anodised"
+        id: cover
         position: "-1.9,0,1.2"; allAngles: "0,40,0"; mass: 0.1
         home: "-0.82,0,0.10"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
@@ -189,19 +189,19 @@ ModelScene {
             id: rearSight
             by: stock.open; led: [0,0, 0.3,1]
             position: "1.15,0,0.22"; swings: [35,100]
-            Extrusion { material: "anodised"; width: 0.13; bevel: 0.005; round: 0.01; outline: [1.15,0.215, 1.15,0.325, 1.18,0.325, 1.19,0.215] }
+            Extrusion { material: "blued"; width: 0.13; bevel: 0.005; round: 0.01; outline: [1.15,0.215, 1.15,0.325, 1.18,0.325, 1.19,0.215] }
         }
     }
     Release {
         id: coverLock; frees: cover
         locked: !cover.On || stock.Folded
         position: "1.58,0,0.09"; slidesTo: "1.545,0,0.09"
-        Extrusion { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
+        Extrusion { material: "blued"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
         TouchBox { position: "1.64,0,0.11"; size: "0.15,0.48,0.16" } // over the arms of the stock
     }
 
     BoxMagazine {
-        id: magazine; material: "anodised"
+        id: magazine
         position: "0.1,0,-1.9"; mass: 0.12
         lips: "0.18,0,-0.115"; holds: 30; pitch: 0.052; side: 0.042; lean: 355; room: 1.5
         home: "0.12,0,-0.55"
