@@ -40,7 +40,7 @@ ModelScene {
                 material: "polymer"; checkered: true; y: 0.156; bothSides: true; round: 0.05; out: 0.004
                 outline: [0.250,-0.280, 0.605,-0.265, 0.578,-0.340, 0.565,-0.420, 0.568,-0.485, 0.590,-0.590, 0.626,-0.700, 0.649,-0.815, 0.655,-0.930, 0.662,-1.080, 0.365,-1.080, 0.325,-0.980, 0.262,-0.760, 0.215,-0.570, 0.256,-0.490, 0.263,-0.400]
             }
-            PanelScrew { at: "0.43,-0.70"; out: 0.181 }
+            PanelScrew { at: "0.43,-0.70"; out: 0.188 }
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }
         Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out

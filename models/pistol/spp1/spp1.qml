@@ -17,6 +17,9 @@ ModelScene {
             }
             Extrusion { width: 0.22; bevel: 0.012; round: 0.04; outline: [0.015,-0.33, 0.015,-0.165, 0.40,-0.165, 0.455,-0.155, 0.46,-0.20, 0.442,-0.27, 0.40,-0.34] }
             Block { width: 0.276; bevel: 0.014; round: 0.05; corners: [0.010,-0.175, 0.040,0.158] } // stands behind the barrels
+            Pin { x: 0.0; z: -0.255; bevel: 0.008; radius: 0.020; length: 0.256 } // axles of trigger and hammer
+            Pin { x: 0.24; z: -0.235; bevel: 0.008; radius: 0.024; length: 0.268 }
+            ScrewHead { x: -0.60; z: -0.235; wall: 0.120; r: 0.026 }
             Marking { material: "spring"; text: "СПП-1М"; x: -0.42; z: -0.250; y: 0.1205; height: 0.050 }
             Marking { material: "spring"; text: "3 0418"; x: -0.13; z: -0.250; y: 0.1205; height: 0.032 }
             Marking { text: "●"; x: 0.37; z: -0.185; y: 0.1275; height: 0.030; material: "red" }

@@ -39,7 +39,9 @@ ModelScene {
             hole: [0.045,-0.240, 0.060,-0.222, 0.300,-0.226, 0.545,-0.234, 0.562,-0.250, 0.557,-0.305, 0.544,-0.350, 0.520,-0.388, 0.486,-0.419, 0.442,-0.441, 0.390,-0.455, 0.330,-0.460, 0.250,-0.460, 0.197,-0.456, 0.153,-0.445, 0.118,-0.427, 0.090,-0.400, 0.071,-0.366, 0.060,-0.322]
         }
         Extrusion { width: 0.07; bevel: 0.015; round: 0.03; outline: [0.66,-0.12, 0.79,-0.02, 0.82,-0.22, 0.925,-0.57, 0.81,-0.59, 0.73,-0.38] } // on which the grip slides
-        Pin { material: "blued"; x: 0.385; z: -0.155; bevel: 0.003; radius: 0.020; length: 0.168 }
+        Pin { material: "blued"; x: 0.385; z: -0.155; bevel: 0.006; radius: 0.020; from: -0.084; to: 0.094 } // axles of trigger, hammer and lever
+        Pin { material: "blued"; x: 0.665; z: -0.10; bevel: 0.006; radius: 0.024; from: 0; to: 0.094 }
+        Pin { material: "blued"; x: 0.565; z: 0.335; bevel: 0.006; radius: 0.016; from: 0; to: 0.094 }
         Marking { text: "RHINO"; x: 0.60; z: 0.045; y: 0.0885; height: 0.034; material: "white" }
         Marking { text: "60DS"; x: 0.60; z: 0.000; y: 0.0885; height: 0.022; material: "white" }
         Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0955; height: 0.032; material: "white" }
