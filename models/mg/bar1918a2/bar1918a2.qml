@@ -160,12 +160,13 @@ ModelScene {
         position: "-2.97,0,-0.09"; swings: [0,150]
         Pin { material: "parkerised"; x: -2.97; z: -0.09; flutes: 4; depth: 0.008; profile: [screw.side - 0.03,0, screw.side - 0.03,0.034, screw.side + 0.03,0.034, screw.side + 0.03,0] }
     }
-    component BarLeg: Extrusion {
-        id: leg; material: "parkerised"
+    component BarLeg: Node {
+        id: leg
         property real side: 0
-        middle: leg.side; width: 0.040; bevel: 0.012; round: 0.02; outline: [-2.995,-0.05, -2.945,-0.05, -2.945,-0.60, -2.950,-1.28, -2.990,-1.28, -2.995,-0.60]
-        Block { material: "parkerised"; width: 0.060; middle: leg.side; bevel: 0.014; round: 0.02; corners: [-3.01,-0.62, -2.93,-0.52] }
-        Extrusion { material: "parkerised"; width: 0.080; middle: leg.side; bevel: 0.012; round: 0.02; outline: [-3.03,-1.25, -2.91,-1.25, -2.87,-1.30, -3.03,-1.30] }
+        position: Qt.vector3d(-2.97, side, -0.09); angles: Qt.vector3d(0, side * 110, 0) // so that both are seen
+        Extrusion { material: "parkerised"; width: 0.040; bevel: 0.012; round: 0.02; outline: [-0.025,0.04, 0.025,0.04, 0.025,-0.51, 0.020,-1.19, -0.020,-1.19, -0.025,-0.51] }
+        Block { material: "parkerised"; width: 0.060; bevel: 0.014; round: 0.02; corners: [-0.04,-0.53, 0.04,-0.43] }
+        Extrusion { material: "parkerised"; width: 0.080; bevel: 0.012; round: 0.02; outline: [-0.06,-1.16, 0.06,-1.16, 0.10,-1.21, -0.06,-1.21] }
     }
 
     // --- magazine and trigger housing ---

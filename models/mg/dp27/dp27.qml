@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x54R"; reach: 4.2
     RootDetail {
         id: receiver
-        middle: -0.3; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
+        middle: -0.3; fromAngle: "335,0,180"; toAngle: "335,0,0" // its right side up: there is the handle
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
             Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -2.12,0.102, -2.14,0.110, -2.26,0.110, -2.28,0.100, -2.28,0.075] }
@@ -418,9 +418,9 @@ ModelScene {
             position: "-2.00,-0.05,-0.30"; swings: [95,10]; sounds: "latchHeavy"
             Block { width: 0.045; middle: -0.05; bevel: 0.008; round: 0.02; corners: [-2.03,-0.42, -1.97,-0.28] }
             Node {
-                angles: "-14,0,0"; position: "0,-0.05,-0.30"
-                Extrusion { width: 0.035; bevel: 0.010; outline: [-2.026,0.0, -2.022,-1.34, -1.978,-1.34, -1.974,0.0] }
-                Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-2.07,-1.33, -2.06,-1.37, -1.93,-1.37, -1.92,-1.33] }
+                angles: "-14,7,0"; position: "-2.0,-0.05,-0.30"
+                Extrusion { width: 0.035; bevel: 0.010; outline: [-0.026,0.0, -0.022,-1.34, 0.022,-1.34, 0.026,0.0] }
+                Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-0.07,-1.33, -0.06,-1.37, 0.07,-1.37, 0.08,-1.33] }
             }
         }
         FoldingPart {
@@ -429,9 +429,9 @@ ModelScene {
             position: "-2.00,0.05,-0.30"; swings: [95,10]; sounds: "latchHeavy"
             Block { width: 0.045; middle: 0.05; bevel: 0.008; round: 0.02; corners: [-2.03,-0.42, -1.97,-0.28] }
             Node {
-                angles: "14,0,0"; position: "0,0.05,-0.30"
-                Extrusion { width: 0.035; bevel: 0.010; outline: [-2.026,0.0, -2.022,-1.34, -1.978,-1.34, -1.974,0.0] }
-                Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-2.07,-1.33, -2.06,-1.37, -1.93,-1.37, -1.92,-1.33] }
+                angles: "14,-7,0"; position: "-2.0,0.05,-0.30"
+                Extrusion { width: 0.035; bevel: 0.010; outline: [-0.026,0.0, -0.022,-1.34, 0.022,-1.34, 0.026,0.0] }
+                Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-0.07,-1.33, -0.06,-1.37, 0.07,-1.37, 0.08,-1.33] }
             }
         }
         Driven { // holds the folded legs together

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "303 British"
     RootDetail {
         id: receiver
-        middle: -0.3; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle, as a rule
+        middle: -0.3; fromAngle: "335,0,180"; toAngle: "335,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
             Lathe { material: "parkerised"; axis: -0.05; flutes: 17; depth: 0.06; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.218, -0.40,0.212, -0.40,0.10] } // the ribs' ends
@@ -263,7 +263,7 @@ ModelScene {
         Block { width: 0.13; bevel: 0.006; round: 0.01; corners: [1.045,0.27, 1.105,0.32] }
         Driven { // swings aside as the rod runs back, and turns the pan by a rib
             id: feeder; material: "steel"
-            by: slide.back; led: [0.2,0, 0.9,1]
+            by: slide.back
             position: "0.82,0,0.17"; fromAngle: "0,0,8"; toAngle: "0,0,-8"; angles: "0,0,0"
             Extrusion { width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158] }
             Block { width: 0.03; bevel: 0.004; corners: [0.13,0.17, 0.18,0.21] }

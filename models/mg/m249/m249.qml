@@ -30,7 +30,7 @@ ModelScene {
             Block { material: "steel"; width: 0.016; middle: 0.098; bothSides: true; bevel: 0.004; corners: [-0.06,-0.085, 1.32,-0.065] }
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
-            id: dustCover; material: "parkerised"
+            id: dustCover; material: "anodised"
             opens: slide.On && piston.back > 0.3 && piston.back < 0.9; openApart: true
             locked: piston.thrownBack
             position: "0.26,-0.124,-0.040"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
@@ -52,7 +52,7 @@ ModelScene {
         position: Qt.vector3d(pin.x, 0, pin.z)
         slidesTo: Qt.vector3d(pin.x, -0.13, pin.z)
         sounds: "pin"
-        Pin { material: "parkerised"; x: pin.x; z: pin.z; profile: [-0.135,0, -0.135,0.030, -0.122,0.030, -0.118,0.018, 0.125,0.018, 0.125,0] }
+        Pin { material: "anodised"; x: pin.x; z: pin.z; profile: [-0.135,0, -0.135,0.030, -0.122,0.030, -0.118,0.018, 0.125,0.018, 0.125,0] }
         TouchBox { position: Qt.vector3d(pin.x, -0.01, pin.z); size: Qt.vector3d(0.08, 0.56, 0.08) } // also reached from the other side
     }
     CrossPin { id: stockPin; x: 1.30; z: 0.035; locked: stockPin.On && !stock.On }
@@ -71,7 +71,7 @@ ModelScene {
         pushedOut: stockPin.On && piston.thrownBack // nothing but the pin holds it
         pushedHome: stock.Sliding // let go half off, it slips back onto the lower pin
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
-        Extrusion { material: "parkerised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
+        Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
         Loft {
             widths: [0.225, 0.205, 0.20, 0.215, 0.225]; oval: [0.15, 0.3, 0.35, 0.35]; round: 0.10; bevel: 0.006
             top: [1.362,0.083, 2.52,0.058]
@@ -86,7 +86,7 @@ ModelScene {
             Lathe { material: "steel"; axis: -0.15; profile: [1.355,0, 1.355,0.040, 1.38,0.046, 1.46,0.046, 1.46,0] }
         }
         FoldingPart { // the shoulder rest
-            id: stockTail; material: "parkerised"
+            id: stockTail; material: "anodised"
             position: "2.54,0,0.070"; swings: [160,330]; sounds: "latchLight"
             Block { width: 0.16; bevel: 0.005; round: 0.01; corners: [2.26,0.060, 2.54,0.076] }
             Pin { x: 2.54; z: 0.068; radius: 0.016; length: 0.18 }
@@ -113,7 +113,7 @@ ModelScene {
             id: trigger
             position: "0.91,0,-0.03"; swings: [100,87]; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
-            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.860,-0.265, 0.876,-0.302, 0.888,-0.342, 0.887,-0.377, 0.874,-0.408, 0.855,-0.428, 0.858,-0.440, 0.873,-0.438, 0.902,-0.418, 0.926,-0.384, 0.938,-0.343, 0.946,-0.302, 0.960,-0.265] }
+            Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.860,-0.265, 0.876,-0.302, 0.888,-0.342, 0.887,-0.377, 0.874,-0.408, 0.855,-0.428, 0.858,-0.440, 0.873,-0.438, 0.902,-0.418, 0.926,-0.384, 0.938,-0.343, 0.946,-0.302, 0.960,-0.265] }
         }
         OpenSear { pivot: "1.22,0,-0.24"; riddenBy: piston.back; ridden: [0.46,0, 0.50,1, 0.84,1, 0.86,0]; outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
         Driven {
@@ -132,7 +132,7 @@ ModelScene {
             id: safety
             byTap: true; locked: !grip.On || (safety.Off && trigger.pulled > 0.1)
             position: "1.05,-0.015,-0.265"; slidesTo: "1.05,0.015,-0.265"; sounds: "soundOnPosition"
-            Pin { material: "parkerised"; x: 1.05; z: -0.265; radius: 0.020; from: -0.125; to: 0.105 }
+            Pin { material: "anodised"; x: 1.05; z: -0.265; radius: 0.020; from: -0.125; to: 0.105 }
             TouchBox { position: "1.05,0,-0.265"; size: "0.08,0.27,0.06" }
         }
     }
@@ -154,7 +154,7 @@ ModelScene {
     }
 
     SlidingPart { // the bipod's mount, on the gas tube
-        id: bipod; material: "parkerised"
+        id: bipod; material: "anodised"
         position: "1.6,-0.08,-0.55"; mass: 0.5
         home: "-1.55,0,-0.15"; seat: 0.25
         Stretch { to: "-2.00,0,-0.15"; letGo: Stretch.Stays }
@@ -167,9 +167,9 @@ ModelScene {
             id: legs
             startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
             position: "-1.62,0,-0.235"; swings: [100,190]; sounds: "latchHeavy"
-            Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.30, -1.66,-0.22, -1.58,-0.22, -1.57,-0.30] }
-            BipodLeg { by: legs.Open && receiver.flipped; hinge: "-1.62,0.055,-0.26"; joint: 0.58; foot: 1.06; material: "parkerised" }
-            BipodLeg { by: legs.Open && !receiver.flipped; hinge: "-1.62,-0.055,-0.26"; joint: 0.58; foot: 1.06; material: "parkerised" }
+            Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.30, -1.66,-0.22, -1.58,-0.22, -1.57,-0.30] }
+            BipodLeg { by: legs.Open && receiver.flipped; hinge: "-1.62,0.055,-0.26"; joint: 0.58; foot: 1.06; material: "anodised" }
+            BipodLeg { by: legs.Open && !receiver.flipped; hinge: "-1.62,-0.055,-0.26"; joint: 0.58; foot: 1.06; material: "anodised" }
         }
         Toggle { // shut round the handguard's front it holds that
             id: bipodLatch
@@ -178,14 +178,14 @@ ModelScene {
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 230; when: handguard.On }
             soundToggle: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.12; bevel: 0.006; round: 0.012; outline: [-1.52,-0.25, -1.52,-0.215, -1.40,-0.235, -1.40,-0.255] }
+            Extrusion { material: "anodised"; width: 0.12; bevel: 0.006; round: 0.012; outline: [-1.52,-0.25, -1.52,-0.215, -1.40,-0.235, -1.40,-0.255] }
         }
     }
 
     // --- what runs ---
 
     CockingHandle {
-        id: handle; material: "parkerised"
+        id: handle; material: "anodised"
         blocked: safety.On && grip.On; blockedAt: 0.5
         position: "0.50,-0.13,-0.085"; slidesTo: "1.11,-0.13,-0.085"
         Node { id: hook; position: "0.55,0,-0.15" }
@@ -197,7 +197,7 @@ ModelScene {
     Driven { // a strip behind the handle keeps dirt out of its slot
         by: handle.drawn
         position: "0.70,-0.103,-0.085"; slidesTo: "0.85,-0.103,-0.085"
-        Block { material: "parkerised"; width: 0.004; middle: -0.103; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] }
+        Block { material: "anodised"; width: 0.004; middle: -0.103; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] }
     }
 
     Carrier {
@@ -232,7 +232,7 @@ ModelScene {
             id: slidePin
             byTap: true; apart: 1; locked: !piston.Off || !slide.On
             position: "0.50,0,-0.085"; slidesTo: "0.50,-0.09,-0.085"; sounds: "pin"
-            Pin { material: "parkerised"; x: 0.50; z: -0.085; profile: [-0.072,0, -0.072,0.024, -0.064,0.024, -0.060,0.015, 0.062,0.015, 0.062,0] }
+            Pin { material: "anodised"; x: 0.50; z: -0.085; profile: [-0.072,0, -0.072,0.024, -0.064,0.024, -0.060,0.015, 0.062,0.015, 0.062,0] }
             TouchBox { position: "0.50,-0.01,-0.085"; size: "0.09,0.18,0.08" }
         }
     }
@@ -339,7 +339,7 @@ ModelScene {
         Detail { // one on each side, pressed in
             id: coverLatch
             position: "0.96,0,0.135"; slidesTo: "0.96,0.015,0.135"
-            Block { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; corners: [0.94,0.108, 1.02,0.165] }
+            Block { material: "anodised"; width: 0.278; bevel: 0.008; round: 0.012; corners: [0.94,0.108, 1.02,0.165] }
         }
     }
 
@@ -396,7 +396,7 @@ ModelScene {
     // --- barrel and gas ---
 
     SlidingPart {
-        id: barrel; material: "parkerised"
+        id: barrel; material: "anodised"
         position: "0.95,-0.05,1.15"; mass: 1
         home: "-0.30,0,0"; seat: 0.25
         Stretch { to: "-0.80,0,0"; letGo: Stretch.Stays }
@@ -417,11 +417,11 @@ ModelScene {
             Driven { // the open cover lets it rise
                 by: cover.Open || barrel.Off
                 position: "-0.38,0.06,0.02"; swings: [0,10]
-                Extrusion { material: "parkerised"; width: 0.03; middle: 0.075; bevel: 0.006; round: 0.01; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
+                Extrusion { material: "anodised"; width: 0.03; middle: 0.075; bevel: 0.006; round: 0.01; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
             }
         }
         Detail { // by which one carries it, hot as it is
-            id: barrelHand; material: "parkerised"
+            id: barrelHand; material: "anodised"
             position: "-0.44,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
             Lathe { profile: [-0.40,0.060, -0.40,0.072, -0.48,0.072, -0.48,0.060] }
             Extrusion { width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.41,0.06, -0.42,0.235, -0.47,0.290, -0.52,0.290, -0.52,0.262, -0.47,0.225, -0.465,0.06] }
@@ -459,9 +459,9 @@ ModelScene {
         Stretch { to: "-2.20,0,-0.15"; time: 0.05 }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
         sounds: "screw"
-        Lathe { material: "parkerised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
+        Lathe { material: "anodised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
         Dial { // on the gun a touch gives it more gas, or less
-            id: gas; material: "parkerised"
+            id: gas; material: "anodised"
             settings: 2; turns: "60,0,0"
             handsTo: gasCollar; handsWhen: barrel.Off
             position: "-1.93,0,-0.15"
@@ -478,7 +478,7 @@ ModelScene {
         Stretch { to: "-1.80,0,-0.15" }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off && bipod.On
         soundIn: "rodIn"; sounds: "screw"
-        Lathe { material: "parkerised"; axis: -0.15; profile: [-0.32,0.042, -0.32,0.060, -0.40,0.060, -0.40,0.054, -1.70,0.054, -1.70,0.042] }
+        Lathe { material: "anodised"; axis: -0.15; profile: [-0.32,0.042, -0.32,0.060, -0.40,0.060, -0.40,0.054, -1.70,0.054, -1.70,0.042] }
     }
 
     // --- the shot ---

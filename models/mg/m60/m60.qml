@@ -196,7 +196,7 @@ ModelScene {
     // --- what runs ---
 
     CockingHandle {
-        id: handle; material: "parkerised"
+        id: handle; material: "anodised"
         blocked: safety.On && grip.On; blockedAt: 0.5
         position: "0.46,-0.13,-0.115"; slidesTo: "1.19,-0.13,-0.115"
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
@@ -339,7 +339,7 @@ ModelScene {
     // --- barrel and gas ---
 
     SlidingPart {
-        id: barrel; material: "parkerised"
+        id: barrel; material: "anodised"
         position: "0.95,-0.05,1.05"; mass: 1.5
         home: "-0.30,0,0"; seat: 0.25
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
@@ -369,18 +369,18 @@ ModelScene {
             id: leftLeg
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-2.68,0.09,-0.065"; swings: [100,190]; sounds: "latchHeavy"
-            Extrusion { material: "parkerised"; width: 0.045; middle: 0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
-            BipodLeg { by: leftLeg.Open && receiver.flipped; hinge: "-2.68,0.09,-0.18"; joint: 0.62; foot: 1.18; material: "parkerised" }
+            Extrusion { material: "anodised"; width: 0.045; middle: 0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
+            BipodLeg { by: leftLeg.Open && receiver.flipped; hinge: "-2.68,0.09,-0.18"; joint: 0.62; foot: 1.18; material: "anodised" }
         }
         FoldingPart {
             id: rightLeg
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-2.68,-0.09,-0.065"; swings: [100,190]; sounds: "latchHeavy"
-            Extrusion { material: "parkerised"; width: 0.045; middle: -0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
-            BipodLeg { by: rightLeg.Open && !receiver.flipped; hinge: "-2.68,-0.09,-0.18"; joint: 0.62; foot: 1.18; material: "parkerised" }
+            Extrusion { material: "anodised"; width: 0.045; middle: -0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
+            BipodLeg { by: rightLeg.Open && !receiver.flipped; hinge: "-2.68,-0.09,-0.18"; joint: 0.62; foot: 1.18; material: "anodised" }
         }
         FoldingPart { // by which one carries gun or barrel; it swings round that, out of the sights
-            id: carryHandle; material: "parkerised"
+            id: carryHandle; material: "anodised"
             handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-0.52,0,0"; fromAngle: "100,0,0"; toAngle: "175,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }

@@ -8,8 +8,8 @@ ModelScene {
     cartridge: "7.92x57"
     RootDetail {
         id: receiver
-        position: "0,0.12,0"; fromAngle: "355,0,0"; toAngle: "45,0,180"
-        Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] } // barrel
+        position: "0,0.12,0"; fromAngle: "332,0,0"; toAngle: "45,0,180"
+        Node { id: barrel; Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] } }
         // gas block and cylinder
         Extrusion { width: 0.105; bevel: 0.018; round: 0.025; outline: [-1.42,-0.180, -1.42,0.030, -1.455,0.055, -1.56,0.055, -1.59,0.030, -1.59,-0.180] }
         Lathe { axis: -0.13; profile: [-1.10,0.042, -1.10,0.054, -1.46,0.054, -1.46,0.042] }
@@ -163,8 +163,8 @@ ModelScene {
         Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
         Block { width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate,
         Block { width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
-        Block { width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.10,0.060, 0.125,0.073]; count: 3; step: "0.10,0,0" } // ribs
-        Block { width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.10,-0.073, 0.125,-0.060]; count: 3; step: "0.10,0,0" }
+        Block { width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.095,0.060, 0.135,0.080]; count: 3; step: "0.10,0,0" } // ribs
+        Block { width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.095,-0.080, 0.135,-0.060]; count: 3; step: "0.10,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "0.425,0.078,0"; angles: "90,0,0" // base of the top round
@@ -401,6 +401,6 @@ ModelScene {
         }
         SeeThrough { when: stock.Off && !slide.Off; glass: walls } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, well, housing, magazine]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [walls, well, housing, magazine]; edges: [handguard, stock, bolt] }
+        SeeThrough { level: 2; glass: [walls, well, housing, magazine, handguard, stock]; edges: [barrel, buffer, slide, bolt] }
     }
 }
