@@ -1,7 +1,6 @@
 #include "adscontroller.h"
 #include "engine/device.h"
-#include "googlemobileadscontroller.h"
-#include "yandexmobileadscontroller.h"
+#include "mobileadscontroller.h"
 #include <QElapsedTimer>
 
 namespace {
@@ -13,6 +12,8 @@ float gameClock()
     static const QElapsedTimer start = [] { QElapsedTimer timer; timer.start(); return timer; }();
     return start.elapsed() / 1000.0f;
 }
+
+MobileAdsController &network() { return AdsController::YandexAdsEnabled ? YandexMobileAdsController : GoogleMobileAdsController; }
 }
 
 void AdsController::InitiateAds(bool AdsTurnedOn)
@@ -23,7 +24,7 @@ void AdsController::InitiateAds(bool AdsTurnedOn)
     LastInterstitialCallTime = gameClock();
     const QLocale::Language language = Device::systemLanguage();
     YandexAdsEnabled = language == QLocale::Belarusian || language == QLocale::Russian;
-    YandexAdsEnabled ? YandexMobileAdsController::Initiate() : GoogleMobileAdsController::Initiate();
+    network().Initiate();
 }
 
 void AdsController::ShowInterstitial()
@@ -35,17 +36,13 @@ void AdsController::ShowInterstitial()
         return;
     LastInterstitialCallTime = gameClock();
     InterstitialCounter = 0;
-    YandexAdsEnabled ? YandexMobileAdsController::ShowInterstitial() : GoogleMobileAdsController::ShowInterstitial();
+    network().ShowInterstitial();
 }
 
 void AdsController::SetBannerVisibility(bool isVisible)
 {
     if (isTurnedOn)
-        YandexAdsEnabled ? YandexMobileAdsController::setBannerVisibility(isVisible)
-                         : GoogleMobileAdsController::setBannerVisibility(isVisible);
+        network().setBannerVisibility(isVisible);
 }
 
-bool AdsController::WasOpened()
-{
-    return YandexAdsEnabled ? YandexMobileAdsController::wasOpened : GoogleMobileAdsController::wasOpened;
-}
+bool AdsController::WasOpened() { return network().wasOpened; }

@@ -1,7 +1,6 @@
 #include "player.h"
 #include "services/adscontroller.h"
-#include "services/googlemobileadscontroller.h"
-#include "services/yandexmobileadscontroller.h"
+#include "services/mobileadscontroller.h"
 #include "engine/folders.h"
 #include <QDir>
 #include <QImage>
@@ -11,9 +10,6 @@
 
 class Adverts : public FreshStart {
 protected:
-    using G = GoogleMobileAdsController;
-    using Y = YandexMobileAdsController;
-
     static const AdvertScreen &screen() { return AdvertScreen::instance(); }
     void putPictures() const
     {
@@ -34,7 +30,7 @@ TEST_F(Adverts, OfMostOfTheWorld)
     qputenv("ARMOURER_LANGUAGE", "uk_UA");
     AdsController::InitiateAds(false);
     AdsController::SetBannerVisibility(true);
-    EXPECT_FALSE(G::AdsVisibility); // a program without adverts
+    EXPECT_FALSE(GoogleMobileAdsController.AdsVisibility); // a program without adverts
     AdsController::InitiateAds(true);
     EXPECT_FALSE(AdsController::YandexAdsEnabled);
     AdsController::SetBannerVisibility(false);
@@ -42,7 +38,7 @@ TEST_F(Adverts, OfMostOfTheWorld)
     QObject::connect(&screen(), &AdvertScreen::changed, &trial, [&] { // the wide banner failed: the next one finds these
         putPictures();
     });
-    EXPECT_TRUE(waitFor([] { return G::adLoaded; }));
+    EXPECT_TRUE(waitFor([] { return GoogleMobileAdsController.adLoaded; }));
     EXPECT_TRUE(screen().bannerPicture().fileName() == "a.png" && !screen().isBannerWide());
 
     AdsController::SetBannerVisibility(false);
@@ -66,7 +62,7 @@ TEST_F(Adverts, OfRussianAndBelarusianSystemsAndTheirThrottle)
     ASSERT_TRUE(AdsController::YandexAdsEnabled);
     AdsController::SetBannerVisibility(false);
     letLoad();
-    EXPECT_TRUE(Y::adLoaded && screen().bannerPicture().isEmpty()); // came while hidden
+    EXPECT_TRUE(YandexMobileAdsController.adLoaded && screen().bannerPicture().isEmpty()); // came while hidden
 
     const auto isShown = [] {
         AdsController::ShowInterstitial();
