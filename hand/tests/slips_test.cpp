@@ -11,10 +11,12 @@ TEST_F(Slips, AreToldAndEndNothing)
     const struct { QString file, from, to, told; } slips[] = {
         {box, "RootDetail {", "SlidingPart { mass: 1; home: \"0,0,0\"; Stretch { to: \"0,0,1\" }", "the weapon has no body"},
         {box, "ModelScene {", "Node {", "let it grow from ModelScene"},
-        {"models/ar/ak/ak.qml", "slidesFrom: \"1.86,0,-0.32\"; slidesTo: \"1.58,0,-0.32\"", "", "its springEnd needs a way"},
+        {"models/shotgun/saiga12/saiga12.qml", "slidesFrom: \"2.12,0,-0.28\"; slidesTo: \"1.84,0,-0.28\"", "", "its springEnd needs a way"},
         {pistol, "cartridge: \"7.62x25\";", "", "has no round"},
         {pistol, "cam: [", "cam: [0]; property var unused: [", "Hammer: cam is too short"},
         {box, "position: \"1.4,0,0.4\"", "position: Qt.vector3d(1.4, NaN, 0)", "position holds what is no number"},
+        {box, "mass: 0.2", "mass: NaN", "mass holds what is no number"},
+        {"models/mg/mg42/mg42.qml", "latches: coverLatch", "latches: position", "latches names what is no part"},
         {box, "mass: 0.2", "fittedTo: tray; mass: 0.2", "it cannot be carried by itself"},
         {box, more, "Toggle { soundToggle: \"\" }", "it has no notch"},
         {box, more, "Toggle { soundToggle: \"\"; notches: [0, 90]; starts: 2 }", "it starts in a notch that it lacks"},

@@ -48,7 +48,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(float, barrelAt, 0) // degrees from the top to the right, seen from behind: there the firing pin strikes
     SCENE_WHEN(inLine, true) // with barrel and firing pin
     SCENE_WHEN(passes, false) // rounds can go in and out
-    SCENE_OPTION(float, gate, NAN) // degrees: only there
+    SCENE_OPTION(float, gate, -1) // degrees: only there; below 0: all round
     SCENE_OPTION(Node*, rod, nullptr) // its tip pushes out what stands at the gate
     SCENE_OPTION(Node*, star, nullptr) // lifts all by their rims
     Q_PROPERTY(QQmlScriptString breech READ breechText WRITE setBreech) // how far that stands open, a share: closing, it presses them home
@@ -88,7 +88,7 @@ public:
     Node *exit(int chamber) const { return m_paths[size_t(chamber)]->childNodes()[0]; } // where rounds go in and out
     bool isOpen(int chamber) const;             // a round can pass
     bool isAtGate() const;
-    bool hasGate() const { return !std::isnan(gate); }
+    bool hasGate() const { return gate >= 0; }
     float gateShare() const;                    // of the way to the next chamber, at which one stands there
     QVector3D fromAxis(int chamber) const;
     void takeCarried();                         // from the speedloader, into all chambers at once
