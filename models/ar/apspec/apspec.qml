@@ -16,6 +16,9 @@ ModelScene {
             Block { width: 0.16; bevel: 0.004; corners: [0.90,-0.190, 1.40,-0.172] }
             Block { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; corners: [0.06,-0.165, 0.10,-0.125] } // lip of the magazine's well
             Pin { x: 0.98; z: -0.08; bevel: 0.004; radius: 0.012; length: 0.196; count: 2; step: "0.24,0,0.02" }
+            Pressed { y: 0.095; bothSides: true; line: [0.20,-0.110, 0.82,-0.110]; width: 0.032; out: 0.008; soft: 0.012 } // ribs stiffen the sheet
+            Pressed { y: 0.095; bothSides: true; line: [0.93,-0.140]; width: 0.020; out: 0.004; soft: 0.007; count: 2; step: "0.42,0,0" } // rivets
+            Pressed { y: 0.095; bothSides: true; line: [-0.05,-0.110]; width: 0.020; out: 0.004; soft: 0.007; count: 3; step: "0,0,0.05" }
         }
         Lathe { axis: -0.145; middle: 0.118; bothSides: true; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020] } // guides of the butt's rods
         Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]; hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] } // holds the barrel

@@ -39,7 +39,7 @@ ModelScene {
             TouchBox { position: "0.77,0,0.385"; size: "0.10,0.12,0.09" }
         }
         Node {
-            id: barrel; material: "parkerised"
+            id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.044, -1.31,0.041, -2.15,0.038, -2.16,0.031, -2.25,0.031, -2.25,0.0145, -2.20,0.0143] }
         }

@@ -17,6 +17,7 @@ ModelScene {
         Block { width: 0.012; middle: -0.093; bevel: 0.005; round: 0.015; corners: [0.025,-0.072, 0.43,0.064]; hole: [0.05,-0.052, 0.05,0.052, 0.405,0.052, 0.405,-0.052] } // the port's rim
         Pin { x: -0.07; z: -0.03; radius: 0.010; bevel: 0.003; length: 0.192 } // rivets hold the trunnion
         Pin { x: -0.07; z: 0.06; radius: 0.010; bevel: 0.003; length: 0.192 }
+        Pressed { y: 0.092; bothSides: true; line: [0.50,-0.062]; width: 0.016; out: -0.002; count: 5; step: "0.09,0,0" } // spot welds
         // drum sight
         Extrusion { width: 0.10; bevel: 0.01; round: 0.015; outline: [0.66,0.155, 0.68,0.205, 0.88,0.205, 0.91,0.15] }
         Lathe { axis: 0.228; bevel: 0.008; profile: [0.715,0, 0.715,0.058, 0.735,0.062, 0.82,0.062, 0.82,0] }

@@ -34,8 +34,8 @@ ModelScene {
 
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.041, -1.34,0.039, -1.60,0.037, -1.85,0.036, -2.29,0.034, -2.30,0.037, -2.325,0.037, -2.325,0.021, -2.29,0.019] }
-            Lathe { axis: 0.02; profile: [-1.88,0.034, -1.88,0.0385, -1.90,0.0385, -1.90,0.034]; count: 7; step: "-0.055,0,0" } // rings that hold a grenade's tail
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.041, -1.34,0.039, -1.60,0.040, -1.85,0.040, -2.29,0.039, -2.30,0.042, -2.325,0.042, -2.325,0.021, -2.29,0.019] }
+            Lathe { axis: 0.02; profile: [-1.88,0.038, -1.88,0.0435, -1.90,0.0435, -1.90,0.038]; count: 7; step: "-0.055,0,0" } // rings that hold a grenade's tail
             // rear sight: its block closes the handguards, its leaf reaches back over the cover
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.20, -0.45,0.222, -0.37,0.226, -0.22,0.244, -0.185,0.238, -0.185,0.105, -0.25,0.105, -0.25,-0.03] }
             // gas block, and the front sight right before it: the muzzle stays bare

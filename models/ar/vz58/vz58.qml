@@ -16,6 +16,8 @@ ModelScene {
             Block { width: 0.008; middle: 0.091; bothSides: true; bevel: 0.003; round: 0.02; corners: [0.0,-0.11, 0.36,-0.02] }
             Extrusion { width: 0.188; bevel: 0.004; round: 0.008; outline: [-0.25,0.045, -0.25,0.06, 0.90,0.068, 0.90,0.053] } // rails, milled out along both sides
             Pin { x: 0.50; z: -0.06; radius: 0.012; length: 0.188; count: 2; step: "0.12,0,-0.02" }
+            Pressed { y: 0.090; bothSides: true; line: [0.42,0.020, 0.90,0.020]; width: 0.030; out: -0.006; soft: 0.008 } // milled out
+            Pressed { y: 0.090; bothSides: true; line: [-0.22,-0.085]; width: 0.022; out: 0.004; soft: 0.008; count: 2; step: "0.08,0,0" }
         }
         Marking { text: "she  70  48127 A"; x: 0.12; y: 0.0955; z: -0.065; height: 0.028 }
         Marking { text: "1"; x: 0.765; y: -0.0905; z: -0.045; height: 0.024 }
@@ -45,9 +47,9 @@ ModelScene {
             Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [-1.09,-0.09, -1.09,-0.04, -0.98,-0.04, -0.98,-0.065, -1.01,-0.09] }
             // front sight under its ring
             Lathe { axis: 0.02; profile: [-1.71,0.04, -1.715,0.06, -1.92,0.06, -1.925,0.04] }
-            Loft { oval: [0.5]; widths: [0.11, 0.08]; round: 0.06; top: [-1.915,0.04, -1.895,0.12, -1.88,0.20]; bottom: [-1.72,0.04, -1.745,0.10, -1.785,0.20] }
-            Extrusion { width: 0.016; middle: 0.042; bothSides: true; bevel: 0.005; round: 0.025; outline: [-1.885,0.17, -1.885,0.27, -1.865,0.292, -1.82,0.292, -1.785,0.26, -1.78,0.17] } // ears
-            Block { width: 0.016; bevel: 0.002; corners: [-1.842,0.19, -1.824,0.272] }
+            Loft { oval: [0.5]; widths: [0.11, 0.08]; round: 0.06; top: [-1.900,0.04, -1.882,0.10, -1.874,0.175]; bottom: [-1.735,0.04, -1.765,0.10, -1.792,0.175] }
+            Extrusion { width: 0.016; middle: 0.042; bothSides: true; bevel: 0.005; round: 0.025; outline: [-1.878,0.165, -1.874,0.235, -1.860,0.262, -1.833,0.270, -1.806,0.262, -1.792,0.235, -1.788,0.165]; hole: [-1.850,0.205, -1.850,0.242, -1.816,0.242, -1.816,0.205] } // ears
+            Block { width: 0.016; bevel: 0.002; corners: [-1.840,0.165, -1.826,0.250] }
         }
         Node {
             id: handguard
