@@ -32,7 +32,7 @@ ModelScene {
             id: breech
             Extrusion { width: 0.138; material: "steel"; outline: [-0.30,-0.105, -0.30,0.085, -0.105,0.085, -0.105,-0.02, -0.08,-0.045, -0.08,-0.105] } // breech and feed ramp
         }
-        Node { id: port; position: "0.16,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
+        Node { id: port; position: "0.16,-0.05,0.08"; angles: "53,304,0" } // cases fly along its z axis
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.30,0.05, -0.32,0.040, -0.98,0.038, -0.98,0.033, -1.10,0.033, -1.10,0.0235] }
