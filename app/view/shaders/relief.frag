@@ -9,11 +9,6 @@ uniform float scale;   // pixels that a unit takes at distance 1
 uniform float leastShade; // of the table, for it to take part
 uniform vec3 toLamp;   // pixels to the right and up for each unit of height, at distance 1, and how much nearer to the eye
 out vec4 colour;
-#ifdef FINE
-const int Looks = 20, Pairs = 12;
-#else
-const int Looks = 3, Pairs = 1;
-#endif
 const mat2 Turn = mat2(-0.7374, 0.6755, -0.6755, -0.7374); // by the golden angle
 
 float away(vec2 at) { return min(lens.y / (texture(depths, at * pixel).r - lens.x), 1.0 / gl_FragCoord.w); } // the table is no further
@@ -23,29 +18,25 @@ void main()
     vec2 here = gl_FragCoord.xy;
     float own = away(here);
     bool isPart = own < 1.0 / gl_FragCoord.w - 0.001;
-    int looks = isPart || texture(shades, map).r > leastShade ? Looks : 0, pairs = isPart ? Pairs : 0;
-#ifdef FINE
-    float chance = fract(52.9829189 * fract(dot(here, vec2(0.06711056, 0.00583715)))); // or looks would leave steps
-#else
-    const float chance = 0.5;
-#endif
+    int looks = isPart || texture(shades, map).r > leastShade ? LOOKS : 0, pairs = isPart ? PAIRS : 0;
+    float chance = LOOKS > 9 ? fract(52.9829189 * fract(dot(here, vec2(0.06711056, 0.00583715)))) : 0.5; // or looks would leave steps; while things move it would crawl
 
     float shadow = 0.0;
     vec2 toward = toLamp.xy / own;
     for (int i = 0; i < looks; ++i) {
-        float share = (float(i) + 0.2 + 0.8 * chance) / float(Looks), up = 0.16 * share * share + 0.003;
+        float share = (float(i) + 0.2 + 0.8 * chance) / float(LOOKS), up = 0.16 * share * share + 0.003;
         float over = own - away(here + toward * up) - up * toLamp.z;
         shadow = max(shadow, clamp(over / (0.004 + 0.5 * up), 0.0, 1.0) * (1.0 - share * share));
     }
     float deep = 0.0;
     vec2 way = vec2(chance, 1.0 - chance) * scale / own;
     for (int i = 0; i < pairs; ++i) { // two sides at once: what only slopes is not dark
-        float far = 0.012 + 0.06 * (float(i) + 0.5) / float(Pairs);
+        float far = 0.012 + 0.06 * (float(i) + 0.5) / float(PAIRS);
         vec2 off = way * far;
         float sum = clamp(own - away(here + off), -far, far) + clamp(own - away(here - off), -far, far);
         deep += clamp(sum / far, 0.0, 1.0);
         way = Turn * way;
     }
-    deep /= float(Pairs);
+    deep /= float(PAIRS);
     colour = vec4(vec3((1.0 - (isPart ? 0.55 : 0.4) * shadow) * (1.0 - 0.55 * deep)), 1.0);
 }
