@@ -536,6 +536,7 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
         m_table->setUniformValue("middle", picture.middle);
         m_table->setUniformValue("reach", (picture.eye.y() - TableHeight) * 0.94f);
         m_table->setUniformValue("textureSize", table.size);
+        m_table->setUniformValue("shift", picture.quality.table == 2 ? 0.0f : 0.37f);
         m_table->setUniformValue("bright", table.light - table.dark);
         m_table->setUniformValue("dark", table.dark);
         m_table->setUniformValue("flash", flash);

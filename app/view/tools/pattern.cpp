@@ -48,6 +48,7 @@ float layers(float u, float v, int across, int down, int seed, int count = 3)
 struct Wood { float light, dark, pores, contrast; };
 constexpr float Length = 6.4f, Width = 3.2f; // units that a picture of planks covers
 constexpr int Planks = 4;
+constexpr float Shift = 0.37f; // each repetition across the boards lies this much further along them, as in table.vert: no two rows look alike
 
 // Boards side by side along x, each sawn from a log of its own. The saw runs askew through the year rings, so that they
 // come out as flames; fibres and fine open pores follow them.
@@ -84,7 +85,7 @@ float mat(float u, float v)
     const bool over = (int(x) + int(y)) % 2;
     const float round = 1 - 1.5f * (over ? b * b : a * a) - 0.5f * (over ? a * a : b * b);
     const float thread = random(over ? 0 : int(x), over ? int(y) : 0, 3), cloud = layers(u, v, 4, 4, 5), fluff = random(int(u * 1024), int(v * 1024), 8);
-    return 0.65f * (0.60f + 0.30f * round + 0.08f * thread + 0.22f * cloud + 0.06f * fluff);
+    return 0.65f * (0.66f + 0.30f * round + 0.08f * thread + 0.09f * cloud + 0.08f * fluff);
 }
 
 // red: streaks along x, green: fine grain, blue: clouds, alpha: the figure of a stock's wood, dark year rings and open pores
@@ -103,8 +104,8 @@ QVector4D grain(float u, float v)
 constexpr Wood oakBoard{0.92f, 0.56f, 0.45f, 0.9f}, walnutBoard{0.92f, 0.51f, 0.45f, 0.7f};
 struct Kind { const char *name, *file; QSize size; float (*tone)(float, float); };
 const Kind kinds[] = {
-    {"walnut", "walnut.jpg", {4096, 2048}, [](float u, float v) { return plank(walnutBoard, u, v); }},
-    {"oak", "oak.jpg", {4096, 2048}, [](float u, float v) { return plank(oakBoard, u, v); }},
+    {"walnut", "walnut.jpg", {4096, 2048}, [](float u, float v) { return plank(walnutBoard, u - Shift * v, v); }},
+    {"oak", "oak.jpg", {4096, 2048}, [](float u, float v) { return plank(oakBoard, u - Shift * v, v); }},
     {"mat", "mat.jpg", {1024, 1024}, mat},
     {"grain", "grain.png", {512, 512}, nullptr},
 };
