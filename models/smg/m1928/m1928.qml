@@ -228,7 +228,7 @@ ModelScene {
         locked: actuator.thrownBack || bolt.Sliding || lockPiece.Sliding
         position: "-0.6,-0.13,1.35"; angles: "270,0,0"; mass: 0.25
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
-        rate: 700; sprung: spring.On; fires: feed
+        rate: 700; sprung: spring.On; fires: shots.feed
         FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.pulls } // the sear, in the bolt's notch
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
         leaves: Way { from: "0.20,0,0"; to: "0.20,0,-0.50" }
@@ -298,15 +298,11 @@ ModelScene {
         Coil { follows: actuatorRear; by: spring.On; from: 0.05; to: 0.76; pressedTo: 0.66; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26 }
     }
 
-    Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.8; from: "-0.78,0,0"; muzzle: "-2.17,0,0" }
-    MagazineFeed {
-        id: feed
-        risesEarly: true; takesRounds: frame.On
-        stack: rounds
-        lips: "-0.415,0,-0.085"; ramp: "-0.47,0,-0.06"; ejectsAt: -0.28; rampAngle: "0,9,0"; muzzleSpeed: 280
+    SubmachineRounds {
+        id: shots
+        face: -0.60; muzzle: -2.17; muzzleSpeed: 280; flash: 0.8; box: "1.5,-0.07,-1.3"
+        risesEarly: true; takesRounds: frame.On; stack: rounds; lips: "-0.415,0,-0.085"; ejectsAt: -0.28
     }
-    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
         waitsLoaded: false

@@ -136,7 +136,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
         position: "-1.3,0,1.1"; mass: 0.9
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
-        rate: 450; sprung: !barrel.Off || bolt.Open || bolt.Back; fires: feed; meetsBarrel: barrel.On
+        rate: 450; sprung: !barrel.Off || bolt.Open || bolt.Back; fires: shots.feed; meetsBarrel: barrel.On
         FrontStop { at: 0.13; when: lower.On && (!trigger.pulls || cover.Folded) } // the sear
         FrontStop { on: pawl; when: crank.held }
         RearStop { at: -0.33; when: cover.Folded }
@@ -159,14 +159,11 @@ ModelScene {
         Spring { from: 0.62; to: -0.10; middle: -0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }
     }
 
-    Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.78,0,0"; muzzle: "-1.62,0,0" }
-    MagazineFeed {
-        id: feed
-        risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
-        ramp: "-0.47,0,-0.06"; ejectsAt: -0.28; rampAngle: "0,9,0"; ejectAngle: "0,0,340"; muzzleSpeed: 280
+    SubmachineRounds {
+        id: shots
+        face: -0.60; muzzle: -1.62; muzzleSpeed: 280; box: "1.5,-0.07,-1.3"
+        risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off; ejectAngle: "0,0,340"; ejectsAt: -0.28
     }
-    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
         waitsLoaded: false

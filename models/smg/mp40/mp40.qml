@@ -161,7 +161,7 @@ ModelScene {
         locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
         position: "-0.9,0,1.25"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 500; sprung: spring.On && receiver.On; fires: feed
+        rate: 500; sprung: spring.On && receiver.On; fires: shots.feed
         FrontStop { at: 0.04; when: receiver.On && !trigger.pulls } // the sear, which stays in the frame
         FrontStop { at: 0.075; when: notch.Notched }
         RearStop { at: 0.085; when: notch.Notched }
@@ -205,14 +205,11 @@ ModelScene {
         }
     }
 
-    Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.78,0,0"; muzzle: "-1.86,0,0" }
-    MagazineFeed {
-        id: feed
-        risesEarly: true; takesRounds: receiver.On
-        ramp: "-0.49,0,-0.05"; ejectsAt: -0.33; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 400
+    SubmachineRounds {
+        id: shots
+        face: -0.60; muzzle: -1.86; box: "1.4,-0.07,-1.2"
+        risesEarly: true; takesRounds: receiver.On; ejectAngle: "0,20,0"
     }
-    AmmoBox { position: "1.4,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false

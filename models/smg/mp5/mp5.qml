@@ -266,14 +266,10 @@ ModelScene {
         Coil { follows: springSeat; by: !recoil.Off && bolt.In; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
     }
 
-    Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.591,0,0"; muzzle: "-1.64,0,0" }
-    MagazineFeed {
-        id: feed
-        bolt: boltHead
-        ramp: "-0.41,0,-0.05"; ejectsAt: -0.22; rampAngle: "0,9,0"; muzzleSpeed: 400
+    SubmachineRounds {
+        face: -0.50; muzzle: -1.64; box: "1.5,-0.07,-1.3"
+        bolt: boltHead; ramp: "-0.41,0,-0.05"
     }
-    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
         TakeApart {

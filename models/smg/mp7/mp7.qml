@@ -328,14 +328,10 @@ ModelScene {
         position: "-0.75,0,1.3"
     }
 
-    Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.275,0,0"; muzzle: "-1.04,0,0" }
-    MagazineFeed {
-        id: feed
-        takesRounds: backPlate.On
-        ramp: "0.05,0,-0.04"; ejectsAt: 0.17; rampAngle: "0,9,0"; muzzleSpeed: 720
+    SubmachineRounds {
+        face: -0.13; muzzle: -1.04; muzzleSpeed: 720; box: "1.95,-0.07,-1.1" // beside the loose magazine, so that the well is not on the way
+        takesRounds: backPlate.On; ramp: "0.05,0,-0.04"; ejectsAt: 0.17
     }
-    AmmoBox { position: "1.95,-0.07,-1.1" } // beside the loose magazine, so that the well is not on the way
 
     MagazineGun {
         TakeApart {

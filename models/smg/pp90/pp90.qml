@@ -158,7 +158,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && recoilLock.Held && !stock.Opened) || (bolt.In && stock.Half)
         position: "-0.3,0,0.7"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0"; to: "0.36,0,0" }
-        rate: 700; sprung: recoilLock.Held && recoil.On; fires: feed
+        rate: 700; sprung: recoilLock.Held && recoil.On; fires: shots.feed
         FrontStop { at: 0.30; when: recoilLock.Held && !trigger.pulls } // the sear
         RearStop { at: 0.02; when: safety.On }
         RearStop { at: 0.315; when: safety.On } // also once it is cocked
@@ -191,14 +191,11 @@ ModelScene {
         Coil { follows: boltFace; by: bolt.In; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.005; turns: 34 }
     }
 
-    Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "-0.16,0,0"; muzzle: "-1.14,0,0" }
-    MagazineFeed {
-        id: feed
-        risesEarly: true; takesRounds: stock.Opened
-        ramp: "0.05,0,-0.05"; ejectsAt: 0.17; rampAngle: "0,9,0"; muzzleSpeed: 320
+    SubmachineRounds {
+        id: shots
+        face: -0.05; muzzle: -1.14; muzzleSpeed: 320; flash: 0.6; box: "1.3,-0.07,-0.8"
+        risesEarly: true; takesRounds: stock.Opened; ejectsAt: 0.17
     }
-    AmmoBox { position: "1.3,-0.07,-0.8" }
 
     MagazineGun {
         waitsLoaded: false

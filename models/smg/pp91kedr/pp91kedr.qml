@@ -244,14 +244,10 @@ ModelScene {
         Coil { follows: springSeat; by: recoil.On && bolt.In; from: 0.10; to: 1.48; pressedTo: 1.0; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34 }
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.322,0,0"; muzzle: "-1.36,0,0" }
-    MagazineFeed {
-        id: feed
-        takesRounds: triggerAssembly.On
-        ramp: "0.05,0,-0.08"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 310
+    SubmachineRounds {
+        face: -0.15; muzzle: -1.36; muzzleSpeed: 310; flash: 0.9; sound: "shotPistol"; box: "2.3,-0.07,-1.5"
+        takesRounds: triggerAssembly.On; ramp: "0.05,0,-0.08"; ejectsAt: 0.28
     }
-    AmmoBox { position: "2.3,-0.07,-1.5" }
 
     MagazineGun {
         TakeApart {

@@ -80,7 +80,7 @@ ModelScene {
         locked: bolt.thrownBack
         position: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 900; sprung: cap.Fitted; fires: feed
+        rate: 900; sprung: cap.Fitted; fires: shots.feed
         FrontStop { at: 0.04; when: safety.OnCocked || !trigger.pulls } // the sear
         RearStop { at: -0.335; when: safety.OnClosed }
         RearStop { at: 0.055; when: safety.OnCocked }
@@ -173,14 +173,11 @@ ModelScene {
         }
     }
 
-    Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.01,0,0" }
-    MagazineFeed {
-        id: feed
-        risesEarly: true
-        lips: "-0.505,0,-0.055"; ramp: "-0.57,0,-0.045"; ejectsAt: -0.42; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 500
+    SubmachineRounds {
+        id: shots
+        face: -0.69; muzzle: -2.01; muzzleSpeed: 500; box: "1.6,-0.07,-1.2"
+        risesEarly: true; lips: "-0.505,0,-0.055"; ejectAngle: "0,20,0"
     }
-    AmmoBox { position: "1.6,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false

@@ -282,15 +282,10 @@ ModelScene {
         Spring { material: "blued"; from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }
     }
 
-    Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.64,0,0"; muzzle: "-1.75,0,0" }
-    MagazineFeed {
-        id: feed
+    SubmachineRounds {
+        face: -0.50; muzzle: -1.75; muzzleSpeed: 500; box: "1.35,-0.07,-1.4"
         takesRounds: lower.Fitted
-        ramp: "-0.38,0,-0.045"; ejectsAt: -0.23; rampAngle: "0,9,0"; muzzleSpeed: 500
     }
-
-    AmmoBox { position: "1.35,-0.07,-1.4" }
 
     MagazineGun {
         TakeApart {

@@ -253,14 +253,10 @@ ModelScene {
         Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }
     }
 
-    Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.68,0,0"; muzzle: "-1.58,0,0" }
-    MagazineFeed {
-        id: feed
-        takesRounds: lower.On
-        ramp: "-0.40,0,-0.05"; ejectsAt: -0.22; rampAngle: "0,9,0"; muzzleSpeed: 370
+    SubmachineRounds {
+        face: -0.52; muzzle: -1.58; muzzleSpeed: 370; box: "1.5,-0.07,-1.3"
+        takesRounds: lower.On; ejectsAt: -0.22
     }
-    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
         TakeApart {

@@ -96,7 +96,7 @@ ModelScene {
         locked: bolt.thrownBack || !cap.Off
         position: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 900; sprung: cap.Fitted; fires: feed; meetsBarrel: jacket.On || jacket.Turned
+        rate: 900; sprung: cap.Fitted; fires: shots.feed; meetsBarrel: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
         FrontStop { on: hook; when: handle.held || (cap.held && !cap.Off) }
         leaves: Way { from: "0.11,0,0"; to: "0.95,0,0" }
@@ -171,15 +171,11 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.135, -0.07,-0.075, -0.04,-0.075, -0.02,-0.12, 0.22,-0.13, 0.22,-0.16, 0.0,-0.155] }
     }
 
-    Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.27,0,0" }
-    MagazineFeed {
-        id: feed
-        risesEarly: true
-        lips: "-0.505,0,-0.055"; ramp: "-0.57,0,-0.045"; ejectsAt: -0.42; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 400
-        fallsOut: barrel.Off
+    SubmachineRounds {
+        id: shots
+        face: -0.69; muzzle: -2.27; box: "1.45,-0.07,-1.2"
+        risesEarly: true; lips: "-0.505,0,-0.055"; ejectAngle: "0,20,0"; fallsOut: barrel.Off
     }
-    AmmoBox { position: "1.45,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false

@@ -220,14 +220,10 @@ ModelScene {
         Coil { follows: springSeat; by: recoil.On; from: 0.02; to: 0.68; pressedTo: 0.60; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26 }
     }
 
-    Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.70,0,0"; muzzle: "-1.52,0,0" }
-    MagazineFeed {
-        id: feed
-        takesRounds: lower.On
-        ramp: "-0.36,0,-0.055"; ejectsAt: -0.20; rampAngle: "0,9,0"; muzzleSpeed: 260
+    SubmachineRounds {
+        face: -0.52; muzzle: -1.52; muzzleSpeed: 260; box: "1.5,-0.07,-1.3"
+        takesRounds: lower.On; ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
     }
-    AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
         TakeApart {

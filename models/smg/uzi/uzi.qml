@@ -136,7 +136,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && !cover.Off)
         position: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
-        rate: 600; sprung: spring.Fitted; fires: feed; meetsBarrel: barrelNut.On && barrel.On
+        rate: 600; sprung: spring.Fitted; fires: shots.feed; meetsBarrel: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.pulls } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.40; when: cover.Off || !spring.Fitted } // here it can be lifted out: a bolt that no spring brings back would wait behind it
@@ -254,14 +254,11 @@ ModelScene {
         }
     }
 
-    Cases {}
-    Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.27,0,0"; muzzle: "-1.41,0,0" }
-    MagazineFeed {
-        id: feed
+    SubmachineRounds {
+        id: shots
+        face: -0.10; muzzle: -1.41; box: "1.3,-0.07,-1.2"
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
-        ramp: "0.01,0,-0.045"; ejectsAt: 0.16; rampAngle: "0,9,0"; muzzleSpeed: 400
     }
-    AmmoBox { position: "1.3,-0.07,-1.2" }
 
     MagazineGun {
         waitsLoaded: false

@@ -25,7 +25,7 @@ ModelScene {
             Loft { // it swells toward its end, and ends round
                 material: "wood"; oval: [0.6, 0.85, 0.95, 0.95]; widths: [0.26, 0.29, 0.34, 0.37, 0.35]; bevel: 0.10; round: 0.1
                 top: [1.385,-0.375, 1.345,-0.44, 1.335,-0.52, 1.36,-0.63, 1.415,-0.75, 1.49,-0.88, 1.56,-1.01, 1.60,-1.13, 1.585,-1.22]
-                bottom: [0.865,-0.385, 0.90,-0.46, 0.925,-0.55, 0.965,-0.67, 1.01,-0.79, 1.04,-0.92, 1.06,-1.05, 1.10,-1.17, 1.17,-1.27]
+                bottom: [0.895,-0.385, 0.945,-0.46, 0.975,-0.55, 1.015,-0.67, 1.055,-0.79, 1.085,-0.92, 1.10,-1.05, 1.13,-1.17, 1.19,-1.27]
             }
             Pin { x: 1.25; z: -0.78; radius: 0.035; length: 0.352 }
         }
@@ -221,14 +221,10 @@ ModelScene {
         Pin { x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.023, -0.10,0.023, -0.10,0] }
     }
 
-    Cases {}
-    Shot { sound: "shotPistol"; flash: 0.9; from: "-0.35,0,0"; muzzle: "-1.25,0,0" }
-    MagazineFeed {
-        id: feed
-        takesRounds: upper.Fitted
-        ramp: "0.05,0,-0.08"; ejectsAt: 0.34; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 320
+    SubmachineRounds {
+        face: -0.10; muzzle: -1.25; muzzleSpeed: 320; flash: 0.9; sound: "shotPistol"; box: "2.3,-0.07,-1.5"
+        takesRounds: upper.Fitted; ejectAngle: "0,20,0"; ramp: "0.05,0,-0.08"; ejectsAt: 0.34
     }
-    AmmoBox { position: "2.3,-0.07,-1.5" }
 
     MagazineGun {
         TakeApart {
