@@ -146,7 +146,7 @@ static bool isAxis(int axis) { return axis >= 0 && axis <= 2; }
 // Folded once at each end: turned a little too far reads as a little short of it.
 float DetailController::getFromToAnglePercentRotation(int axis, QVector3D from, QVector3D to) const
 {
-    if (!isAxis(axis))
+    if (!isAxis(axis) || to[axis] == from[axis])
         return 0;
     const float percent = (localAngles()[axis] - from[axis]) / (to[axis] - from[axis]);
     return std::abs(percent > 1 ? 2 - percent : percent);
