@@ -6,6 +6,8 @@ Ak74 {
     cover: cover; silencedFire: quietFire
     fixed: [
         Ak74Front { id: front },
+        SelectorLetters {},
+        Marking { text: "1994   № 218647"; x: 0.12; y: 0.0925; z: 0.045 },
         Detail { // frees the unfolded stock
             id: foldButton
             position: "0.94,0.10,0.07"; slidesTo: "0.94,0.088,0.07"

@@ -42,9 +42,9 @@ KalashnikovAction {
         Node {
             id: handle // one carries it by the bridge that holds the sights
             Loft {
-                material: "polymer"; bevel: 0.02; round: 0.12; oval: [0.5]; widths: [0.075, 0.065, 0.07]
-                top: [-1.09,0.185, -1.04,0.37, -0.93,0.415, -0.48,0.415, -0.36,0.36, -0.31,0.195]; bottom: [-1.09,0.16, -0.31,0.16]
-                hole: [-0.975,0.20, -0.945,0.32, -0.89,0.35, -0.52,0.35, -0.455,0.315, -0.43,0.20]
+                material: "polymer"; bevel: 0.02; round: 0.035; oval: [0.5]; widths: [0.085, 0.07, 0.08]
+                top: [-1.10,0.185, -1.055,0.395, -1.02,0.415, -0.42,0.415, -0.37,0.39, -0.29,0.195]; bottom: [-1.10,0.16, -0.29,0.16]
+                hole: [-0.985,0.21, -0.965,0.335, -0.945,0.35, -0.48,0.35, -0.455,0.335, -0.41,0.21]
             }
             Extrusion { width: 0.012; middle: 0.03; bothSides: true; bevel: 0.004; round: 0.015; outline: [-1.0,0.39, -0.99,0.46, -0.955,0.46, -0.94,0.40] } // front sight
             Block { width: 0.012; bevel: 0.002; corners: [-0.978,0.40, -0.968,0.455] }

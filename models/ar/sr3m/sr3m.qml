@@ -80,23 +80,13 @@ Vss {
         Extrusion { width: 0.11; bevel: 0.01; round: 0.025; outline: [2.295,0.045, 2.330,0.045, 2.345,-0.10, 2.345,-0.30, 2.365,-0.475, 2.325,-0.485, 2.300,-0.30, 2.300,-0.10] }
     }
 
-    MuzzleDevice {
-        id: silencer; material: "anodised"
-        silences: true; extra: true
+    Silencer {
+        id: silencer
+        from: -0.928; to: -2.34; axis: 0.02; radius: 0.10
         locked: silencer.Sliding && carrier.thrownBack
-        position: "1.9,-0.03,-1.0"; mass: 0.5; mounted: true
-        home: "-1.20,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
-        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
+        position: "1.9,-0.03,-1.0"; mounted: true
         Stretch { to: "-1.75,0,0.02"; letGo: Stretch.Stays }
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
-        sounds: "screw"; soundFallDown: "fallSteel"
-        Lathe { axis: 0.02; profile: [-0.928,0.048, -0.928,0.09, -0.943,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
-        Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.955,0.095, -0.955,0.104, -1.06,0.104, -1.06,0.095] }
-        Node {
-            id: baffles; material: "steel"
-            Strip { width: 0.11; thickness: 0.012; round: 0; path: [-1.30,0.085, -1.48,-0.045]; count: 4; step: "-0.24,0,0" }
-            Strip { width: 0.11; thickness: 0.012; round: 0; path: [-1.30,-0.045, -1.48,0.085]; count: 4; step: "-0.24,0,0" }
-        }
     }
 
     SideScope { id: optics; mounted: true; fitsWhen: stock.Open; position: "-1.7,-0.084,1.2" }

@@ -17,10 +17,6 @@ KalashnikovMagazine {
         }
         return points
     }
-    Loft { oval: [0.2]; widths: [0.135]; round: 1; top: box.along(0.354, 0, box.end); bottom: box.along(0.034, 0, box.end) }
-    Loft { widths: [0.154]; bevel: 0.009; round: 1; top: box.along(0.120, 0.1, box.end - 0.04); bottom: box.along(0.088, 0.1, box.end - 0.04) } // ribs
-    Loft { widths: [0.154]; bevel: 0.009; round: 1; top: box.along(0.210, 0.1, box.end - 0.04); bottom: box.along(0.178, 0.1, box.end - 0.04) }
-    Loft { widths: [0.154]; bevel: 0.009; round: 1; top: box.along(0.300, 0.1, box.end - 0.04); bottom: box.along(0.268, 0.1, box.end - 0.04) }
-    Loft { widths: [0.142]; bevel: 0.005; top: box.along(0.357, box.end, box.end + 0.02); bottom: box.along(0.028, box.end, box.end + 0.02) }
+    MagazineBox { wide: 0.135; back: box.along(0.354, 0, box.end); front: box.along(0.034, 0, box.end); ribs: [0.22, 0.5, 0.78]; plain: 0.15; plate: 0.02 }
     capacity: holds; pitch: 0.028; side: 0.025; bend: bow; room: 1.5
 }
