@@ -9,6 +9,7 @@ Node {
     required property real muzzle // and of that
     required property vector3d box
     property real flash: 0.7
+    property real quiet: muzzle // x of a silencer's mouth
     property string sound: "shotSubmachineGun"
     readonly property real k: 1 / mmPerUnit
     readonly property alias feed: feed // for an open bolt, which fires it
@@ -23,7 +24,18 @@ Node {
     property alias lips: feed.lips
     property alias stack: feed.stack
     Cases {}
-    Shot { sound: rounds.sound; flash: rounds.flash; from: Qt.vector3d(rounds.face - 34 * k, 0, 0); muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }
+    BulletFired {
+        id: bullet
+        barrel: Way { from: Qt.vector3d(rounds.face - 34 * k, 0, 0); to: Qt.vector3d(rounds.muzzle, 0, 0) }
+        flame: flame
+        Bullet {}
+    }
+    Flash {
+        id: flame
+        soundDefault: rounds.sound
+        psDefault: Particles { size: rounds.flash }
+        psSilencer: Particles { position: Qt.vector3d(rounds.quiet, 0, 0); angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+    }
     MagazineFeed {
         id: feed
         muzzleSpeed: 400

@@ -153,7 +153,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && (upper.held || (!upper.Off && pin.Off)))
         position: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.0,0,0"; to: "0.78,0,0" }
-        rate: 1200; sprung: upper.On; fires: feed
+        rate: 1200; sprung: upper.On; fires: shots.feed
         FrontStop { at: 0.70; when: upper.On && !trigger.pulls } // the sear; nothing presses the bolt on it once the upper is off
         RearStop { at: 0.74; when: upper.Off } // here it can be lifted out; behind the sear, so that a trembling finger leaves it back
         RearStop { at: 0.02; when: safety.On && upper.On }
@@ -233,23 +233,11 @@ ModelScene {
         }
     }
 
-    Flash {
-        id: flame; position: "-1.51,0,0"; soundDefault: "shotPistol"
-        psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 1 }
-        psSilencer: Particles { position: "-3.28,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+    SubmachineRounds {
+        id: shots
+        face: -0.20; muzzle: -1.51; quiet: -3.28; muzzleSpeed: 293; flash: 1; sound: "shotPistol"; box: "2.2,-0.07,-1.5"
+        risesEarly: true; takesRounds: upper.On; ejectsAt: 0.28
     }
-    Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.45,0,0"; to: "-1.50,0,0" }
-        Bullet {}
-    }
-    MagazineFeed {
-        id: feed
-        risesEarly: true; takesRounds: upper.On
-        ramp: "0.02,0,-0.09"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 293
-    }
-    AmmoBox { position: "2.2,-0.07,-1.5" }
 
     MagazineGun {
         waitsLoaded: false

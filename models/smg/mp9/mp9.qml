@@ -247,21 +247,12 @@ ModelScene {
         Block { width: 0.104; bevel: 0.006; corners: [-0.785,-0.040, -0.745,-0.012] }
     }
 
-    MuzzleDevice { // half on, the first shot takes it along
+    Silencer { // half on, the first shot takes it along
         id: silencer
-        fittedTo: barrel
-        extra: true; silences: true
-        position: "-1.1,0,1.3"; mass: 0.3
-        home: "-0.75,0,0"
-        Stretch { name: "Screwing"; to: "-0.80,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
+        from: -0.72; to: -1.64; radius: 0.09
+        fittedTo: barrel; fitsWhen: barrel.On; blownOffWhen: silencer.Sliding
+        position: "-1.1,0,1.3"
         Stretch { to: "-1.1,0,0"; letGo: Stretch.Stays }
-        fitsWhen: barrel.On; blownOffWhen: silencer.Sliding
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; profile: [-0.72,0.055, -0.72,0.09, -1.62,0.09, -1.64,0.075, -1.64,0.026] }
-        Node {
-            id: baffles
-            Lathe { material: "steel"; bevel: 0; profile: [-0.95,0.026, -1.00,0.083, -1.01,0.078]; count: 6; step: "-0.1,0,0" }
-        }
     }
     RedDotSight {
         id: optics
@@ -270,23 +261,10 @@ ModelScene {
         position: "0.9,0,1.25"
     }
 
-    Flash {
-        id: flame; position: "-0.81,0,0"; soundDefault: "shotSubmachineGun"
-        psDefault: Particles { position: "-0.81,0,0"; angles: "0,180,0"; size: 0.7 }
-        psSilencer: Particles { position: "-1.64,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+    SubmachineRounds {
+        face: -0.12; muzzle: -0.81; quiet: -1.64; box: "1.6,-0.07,-1.2"
+        takesRounds: cover.On && guide.On; ramp: "0.05,0,-0.045"
     }
-    Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.211,0,0"; to: "-0.81,0,0" }
-        Bullet {}
-    }
-    MagazineFeed {
-        id: feed
-        takesRounds: cover.On && guide.On
-        ramp: "0.05,0,-0.045"; ejectsAt: 0.16; rampAngle: "0,9,0"; muzzleSpeed: 400
-    }
-    AmmoBox { position: "1.6,-0.07,-1.2" }
 
     MagazineGun {
         TakeApart {

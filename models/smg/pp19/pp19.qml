@@ -111,14 +111,7 @@ KalashnikovAction {
         Block { width: 0.186; bevel: 0.01; round: 0.01; corners: [-0.90,-0.03, -0.34,-0.015]; count: 3; step: "0,0,0.03" } // ribs
     }
 
-    FoldingPart { // to the left, where the table is: one has to turn the weapon over
-        id: stock
-        onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped || !optics.Off
-        startsOpen: true; openApart: true
-        position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
-        soundOpen: "latchHeavy"; soundClose: "stockFold"
-        FrameStock {}
-    }
+    LeftFoldingStock { id: stock; blocked: !receiver.flipped || !optics.Off; FrameStock {} }
 
     MuzzleDevice {
         id: brake
@@ -132,21 +125,7 @@ KalashnikovAction {
         Rod { material: "engraved"; axis: 0.02; from: -1.247; to: -1.24; radius: 0.027 } // its bore
         Pin { material: "engraved"; x: -1.16; z: 0.02; radius: 0.01; length: 0.102; count: 3; step: "-0.03,0,0" }
     }
-    MuzzleDevice {
-        id: silencer; material: "anodised"
-        silences: true; extra: true
-        position: "2.5,-0.06,0.5"; mass: 0.4
-        home: "-1.09,0,0.02"
-        Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
-        fitsWhen: brake.Off; latches: [muzzleCatch]
-        soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { axis: 0.02; profile: [-1.095,0.032, -1.095,0.070, -1.12,0.080, -2.05,0.080, -2.07,0.07, -2.07,0.025] }
-        Lathe { axis: 0.02; flutes: 24; depth: 0.004; profile: [-1.14,0.07, -1.14,0.084, -1.26,0.084, -1.26,0.07] }
-        Node {
-            id: baffles
-            Lathe { material: "steel"; axis: 0.02; profile: [-1.30,0.026, -1.30,0.074, -1.31,0.074, -1.37,0.030, -1.37,0.026]; count: 6; step: "-0.115,0,0" }
-        }
-    }
+    Silencer { id: silencer; from: -1.095; to: -2.07; axis: 0.02; radius: 0.08; turns: 1080; fitsWhen: brake.Off; latches: [muzzleCatch] }
     SideScope { id: optics; fitsWhen: stock.Open && cover.On }
 
     Cases {}

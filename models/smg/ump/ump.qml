@@ -105,15 +105,7 @@ ModelScene {
         Node { id: smoke; Extrusion { width: 0.01; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } } // but the table behind them is not seen
     }
 
-    SlidingPart { // its one pin
-        id: pin
-        position: "-0.75,0,-0.62"; angles: "0,0,90"; mass: 0.02
-        home: "0.64,0,-0.15"
-        Stretch { to: "0.64,0.32,-0.15"; byItself: true }
-        fitsWhen: lower.On
-        sounds: "pin"
-        Pin { x: 0.64; z: -0.15; profile: [-0.115,0, -0.115,0.024, 0.105,0.024, 0.11,0.034, 0.125,0.034, 0.125,0] }
-    }
+    LoosePin { id: pin; x: 0.64; z: -0.15; half: 0.108; position: "-0.75,0,-0.62"; fitsWhen: lower.On } // its one pin
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
         id: lower; material: "polymer"
         position: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.35

@@ -170,15 +170,7 @@ ModelScene {
         Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
     }
 
-    SlidingPart { // one pin holds the lower
-        id: lowerPin
-        position: "-1.4,0,-0.55"; angles: "0,0,90"; mass: 0.02
-        home: "-0.36,0,-0.165"
-        Stretch { to: "-0.36,0.30,-0.165"; byItself: true }
-        fitsWhen: lower.On
-        sounds: "pin"
-        Pin { material: "parkerised"; x: -0.36; z: -0.165; profile: [-0.10,0, -0.10,0.024, 0.135,0.024, 0.145,0.03, 0.155,0.026, 0.155,0] }
-    }
+    LoosePin { id: lowerPin; x: -0.36; z: -0.165; half: 0.115; position: "-1.4,0,-0.55"; fitsWhen: lower.On } // holds the lower
     SlidingPart { // grip and fire control in one
         id: lower; material: "parkerised"
         position: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5

@@ -323,26 +323,18 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         position: "-1.75,0,-0.2"; mass: 0.03
         home: "-1.47,0,0"
-        Stretch { name: "Screwing"; to: "-1.56,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
+        Stretch { name: "OnThread"; to: "-1.56,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
         fitsWhen: silencer.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { flutes: 16; depth: 0.004; profile: [-1.42,0.045, -1.42,0.062, -1.50,0.062, -1.50,0.045] }
     }
-    MuzzleDevice {
+    Silencer {
         id: silencer
-        extra: true; silences: true
-        position: "-0.9,0,1.3"; mass: 0.4
-        home: "-1.47,0,0"
-        Stretch { name: "Screwing"; to: "-1.56,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
-        Stretch { to: "-1.9,0,0"; letGo: Stretch.Stays }
+        from: -1.40; to: -2.42; radius: 0.10
         fitsWhen: nut.Off
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; profile: [-1.40,0.045, -1.40,0.10, -2.40,0.10, -2.42,0.085, -2.42,0.03] }
-        Node {
-            id: baffles
-            Lathe { material: "steel"; bevel: 0; profile: [-1.66,0.03, -1.72,0.093, -1.73,0.088]; count: 6; step: "-0.11,0,0" }
-        }
+        position: "-0.9,0,1.3"
+        Stretch { to: "-1.9,0,0"; letGo: Stretch.Stays }
     }
     RailSight { // held, its screw opens
         id: eotech; material: "anodised"
@@ -364,23 +356,10 @@ ModelScene {
         }
     }
 
-    Flash {
-        id: flame; position: "-1.51,0,0"; soundDefault: "shotSubmachineGun"
-        psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 0.7 }
-        psSilencer: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+    SubmachineRounds {
+        face: -0.80; muzzle: -1.51; quiet: -2.42; muzzleSpeed: 260; box: "1.75,-0.07,-1.35"
+        takesRounds: recoil.On; ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
     }
-    Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.908,0,0"; to: "-1.51,0,0" }
-        Bullet {}
-    }
-    MagazineFeed {
-        id: feed
-        takesRounds: recoil.On
-        ramp: "-0.64,0,-0.055"; ejectsAt: -0.49; rampAngle: "0,9,0"; muzzleSpeed: 260
-    }
-    AmmoBox { position: "1.75,-0.07,-1.35" }
 
     MagazineGun {
         TakeApart {
