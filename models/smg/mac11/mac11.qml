@@ -1,15 +1,15 @@
 import QtQuick
 import Armourer
 
-// 248 mm from front to rear of its box, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.20: the
+// 230 mm from muzzle (x -1.49) to the rear of its box, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.12: the
 // bolt reaches forward round the barrel, so that the magazine sits in the grip.
 ModelScene {
     cartridge: "380 ACP"; mmPerUnit: 100; reach: 5
     RootDetail {
         id: receiver; material: "parkerised"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        Sheet { from: -1.03; to: 1.42; thickness: 0.025; round: 0.03; path: [-0.15,-0.02, -0.15,-0.37, 0.15,-0.37, 0.15,-0.02] }
-        Block { width: 0.31; bevel: 0.01; corners: [1.39,-0.38, 1.43,0.0] }
+        Sheet { from: -1.03; to: 0.80; thickness: 0.025; round: 0.03; path: [-0.15,-0.02, -0.15,-0.37, 0.15,-0.37, 0.15,-0.02] }
+        Block { width: 0.31; bevel: 0.01; corners: [0.77,-0.38, 0.81,0.0] }
         Block { width: 0.31; bevel: 0.01; corners: [-1.05,-0.38, -1.01,-0.05] }
         // the magazine's housing is the grip, with a ribbed strap behind it
         Block { width: 0.27; bevel: 0.025; round: 0.02; corners: [-0.175,-1.33, 0.245,-0.36] }
@@ -17,23 +17,23 @@ ModelScene {
         Block { material: "polymer"; width: 0.285; bevel: 0.008; round: 0.008; corners: [0.245,-0.595, 0.363,-0.572]; count: 11; step: "0,0,-0.052" }
         Strip { width: 0.18; thickness: 0.036; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.16,-0.74] }
         Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.045; out: -0.005; soft: 0.012; count: 4; step: "0.095,0,0" } // spot welds
-        Pressed { y: 0.1625; bothSides: true; line: [1.12,-0.325]; width: 0.045; out: -0.005; soft: 0.012; count: 3; step: "0.095,0,0" }
+        Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.045; out: -0.005; soft: 0.012; count: 3; step: "0.095,0,0" }
         Pressed { y: 0.135; bothSides: true; line: [-0.125,-0.44, -0.125,-1.27]; width: 0.03; out: -0.006; soft: 0.01 } // the housing is folded, and welded along its front
-        Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 1.40,-0.04] } // the gap below the upper
-        Marking { text: "INGRAM M11"; x: 0.75; z: -0.15; y: 0.1635; height: 0.07 }
-        Marking { text: "CAL .380 AUTO"; x: 0.75; z: -0.25; y: 0.1635; height: 0.05 }
+        Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 0.78,-0.04] } // the gap below the upper
+        Marking { text: "INGRAM M11"; x: 0.42; z: -0.15; y: 0.1635; height: 0.07 }
+        Marking { text: "CAL .380 AUTO"; x: 0.42; z: -0.25; y: 0.1635; height: 0.05 }
         // a loop of webbing for the left hand
         Strip { material: "olive"; width: 0.24; thickness: 0.014; round: 0.10; path: [-0.93,-0.335, -0.945,-0.55, -1.0,-0.82, -0.995,-0.97, -0.95,-0.99, -0.925,-0.86, -0.90,-0.55, -0.895,-0.335] }
         Block { width: 0.26; bevel: 0.008; corners: [-0.97,-0.395, -0.85,-0.37] }
         Node {
             id: barrel
-            Lathe { profile: [-0.20,0.05, -0.20,0.085, -1.02,0.085, -1.02,0.14, -1.07,0.14, -1.07,0.10] }
-            Lathe { bevel: 0; profile: [-1.085,0.10, -1.092,0.109, -1.099,0.10]; count: 26; step: "-0.0145,0,0" } // the silencer's thread
-            Lathe { bevel: 0.006; profile: [-1.05,0.05, -1.05,0.101, -1.49,0.101, -1.49,0.05] }
-            Lathe { material: "engraved"; bevel: 0; profile: [-1.47,0, -1.47,0.052] }
+            Lathe { profile: [-0.12,0.05, -0.12,0.085, -1.02,0.085, -1.02,0.11, -1.06,0.11, -1.06,0.08] }
+            Lathe { bevel: 0; profile: [-1.085,0.070, -1.0905,0.079, -1.096,0.070]; count: 35; step: "-0.011,0,0" } // the silencer's fine thread
+            Lathe { bevel: 0.005; profile: [-1.05,0.05, -1.05,0.071, -1.49,0.071, -1.49,0.048] }
+            Lathe { material: "engraved"; bevel: 0; profile: [-1.475,0, -1.475,0.049] }
         }
-        Node { id: port; position: "-0.22,-0.04,0.10"; angles: "20,0,0" } // cases fly along its z axis
-        Node { id: springRest; position: "1.37,0,0.05" }
+        Node { id: port; position: "-0.14,-0.04,0.10"; angles: "20,0,0" } // cases fly along its z axis
+        Node { id: springRest; position: "0.75,0,0.05" }
 
         Slider { // in front of the trigger
             id: safety
@@ -73,7 +73,7 @@ ModelScene {
             id: triggerBars
             by: trigger.pulled
             position: "-0.42,0,-0.28"; slidesTo: "-0.365,0,-0.28"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.44,-0.185, 0.44,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
+            Extrusion { material: "steel"; width: 0.016; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.22,-0.185, 0.22,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
         }
         Driven { // set to single shots, the selector lets it rise between trigger and bars
             id: disconnector
@@ -86,14 +86,14 @@ ModelScene {
         BoltSear { // its nose holds the bolt
             id: sear; material: "steel"
             meets: 0.03; underBolt: upper.On
-            position: "0.62,0,-0.25"; swings: [40,27]
-            Extrusion { width: 0.12; bevel: 0.006; round: 0.008; outline: [0.445,-0.22, 0.44,-0.085, 0.492,-0.085, 0.515,-0.195, 0.62,-0.215, 0.74,-0.225, 0.74,-0.255, 0.62,-0.285, 0.53,-0.285] }
-            Node { id: searBelly; position: "0.545,0,-0.285" }
-            Block { width: 0.27; bevel: 0.004; corners: [0.455,-0.23, 0.492,-0.185] } // here the bars reach it
-            Pin { x: 0.62; z: -0.25; radius: 0.024; length: 0.28 }
+            position: "0.40,0,-0.25"; swings: [40,27]
+            Extrusion { width: 0.12; bevel: 0.006; round: 0.008; outline: [0.225,-0.22, 0.22,-0.085, 0.272,-0.085, 0.295,-0.195, 0.40,-0.215, 0.52,-0.225, 0.52,-0.255, 0.40,-0.285, 0.31,-0.285] }
+            Node { id: searBelly; position: "0.325,0,-0.285" }
+            Block { width: 0.27; bevel: 0.004; corners: [0.235,-0.23, 0.272,-0.185] } // here the bars reach it
+            Pin { x: 0.40; z: -0.25; radius: 0.024; length: 0.28 }
         }
-        Spring { position: "0.545,0,-0.285"; angles: "0,90,0"; from: 0.0; to: 0.075; radius: 0.035; wire: 0.011; turns: 5; pressedBy: searBelly }
-        Block { material: "rubber"; width: 0.28; bevel: 0.012; corners: [1.345,-0.34, 1.39,-0.07] } // takes up the bolt's blow
+        Spring { position: "0.325,0,-0.285"; angles: "0,90,0"; from: 0.0; to: 0.075; radius: 0.035; wire: 0.011; turns: 5; pressedBy: searBelly }
+        Block { material: "rubber"; width: 0.28; bevel: 0.012; corners: [0.735,-0.34, 0.77,-0.07] } // takes up the bolt's blow
     }
 
     BoxMagazine {
@@ -131,50 +131,50 @@ ModelScene {
     SlidingPart { // hooked in at the rear, it is lifted off by its front
         id: upper; material: "parkerised"
         position: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
-        home: "1.40,0,0.0"
+        home: "0.78,0,0.0"
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays }
-        Stretch { to: "1.20,0,0.45"; letGo: Stretch.Stays }
+        Stretch { to: "0.58,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
-        Sheet { from: -1.05; to: 1.40; thickness: 0.025; round: 0.06; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
-        Sheet { from: -1.05; to: -0.30; thickness: 0.025; round: 0.06; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
-        Sheet { from: -0.30; to: -0.02; thickness: 0.025; round: 0.03; path: [-0.16,0.17, -0.04,0.17] } // the port, on the right
-        Sheet { from: -0.02; to: 1.40; thickness: 0.025; round: 0.06; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
+        Sheet { from: -1.05; to: 0.78; thickness: 0.025; round: 0.06; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
+        Sheet { from: -1.05; to: -0.22; thickness: 0.025; round: 0.06; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
+        Sheet { from: -0.22; to: 0.06; thickness: 0.025; round: 0.03; path: [-0.16,0.17, -0.04,0.17] } // the port, on the right
+        Sheet { from: 0.06; to: 0.78; thickness: 0.025; round: 0.06; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
         Block { width: 0.09; bevel: 0.001; corners: [-1.05,0.158, -0.62,0.182] } // in front of the handle's slot, and behind it
-        Block { width: 0.09; bevel: 0.001; corners: [0.52,0.158, 1.40,0.182] }
-        Block { width: 0.34; bevel: 0.004; corners: [1.37,-0.05, 1.40,0.17] }
+        Block { width: 0.09; bevel: 0.001; corners: [0.36,0.158, 0.78,0.182] }
+        Block { width: 0.34; bevel: 0.004; corners: [0.75,-0.05, 0.78,0.17] }
         // sights
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.98,0.17, -0.96,0.28, -0.92,0.28, -0.88,0.17] }
-        Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [1.30,0.17, 1.31,0.29, 1.34,0.29, 1.35,0.17] }
+        Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [0.68,0.17, 0.69,0.29, 0.72,0.29, 0.73,0.17] }
     }
 
     Carrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && (upper.held || (!upper.Off && pin.Off)))
         position: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Way { from: "0.0,0,0"; to: "0.78,0,0" }
+        stroke: Way { from: "0.0,0,0"; to: "0.60,0,0" }
         rate: 1200; sprung: upper.On; fires: shots.feed
-        FrontStop { at: 0.70; when: upper.On && !trigger.pulls } // the sear; nothing presses the bolt on it once the upper is off
-        RearStop { at: 0.74; when: upper.Off } // here it can be lifted out; behind the sear, so that a trembling finger leaves it back
+        FrontStop { at: 0.40; when: upper.On && !trigger.pulls } // the sear; nothing presses the bolt on it once the upper is off
+        RearStop { at: 0.44; when: upper.Off } // here it can be lifted out; behind the sear, so that a trembling finger leaves it back
         RearStop { at: 0.02; when: safety.On && upper.On }
-        leaves: Way { from: "0.74,0,0"; to: "0.54,0,0.75" }
+        leaves: Way { from: "0.44,0,0"; to: "0.24,0,0.75" }
         open: upper.Off && handle.Off && feed.Empty
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
-        Block { width: 0.26; bevel: 0.015; corners: [-0.20,-0.12, 0.42,0.14] }
-        Block { width: 0.26; bevel: 0.015; corners: [-0.98,0.092, -0.18,0.14] }
-        Block { width: 0.035; middle: 0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.18,0.10] }
-        Block { width: 0.035; middle: -0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.55,0.10] }
-        Node { id: boltFace; position: "-0.20,0,0" }
-        TopExtractor { id: extractor; pivot: "0.0,0,0.05"; face: -0.20 }
+        Block { width: 0.26; bevel: 0.015; corners: [-0.12,-0.12, 0.13,0.14] }
+        Block { width: 0.26; bevel: 0.015; corners: [-0.98,0.092, -0.10,0.14] }
+        Block { width: 0.035; middle: 0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.10,0.10] }
+        Block { width: 0.035; middle: -0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.47,0.10] }
+        Node { id: boltFace; position: "-0.12,0,0" }
+        TopExtractor { id: extractor; pivot: "0.06,0,0.05"; face: -0.12 }
         Driven {
             id: coilEnd; material: "steel"
             follows: springRest; by: bolt.In
-            position: "1.36,0,0.05"; slidesTo: "0.52,0,0.05"
-            Rod { axis: 0.05; from: 0.40; to: 1.36; radius: 0.02 } // the rod slides through the bolt
-            Rod { axis: -0.06; middle: 0.07; from: 0.22; to: 1.36; radius: 0.018 } // so does the ejector: it then stands before its face
-            Block { width: 0.20; bevel: 0.006; corners: [1.36,-0.09, 1.38,0.14] }
+            position: "0.74,0,0.05"; slidesTo: "0.30,0,0.05"
+            Rod { axis: 0.05; from: 0.22; to: 0.74; radius: 0.02 } // the rod slides through the bolt
+            Rod { axis: -0.06; middle: 0.07; from: 0.24; to: 0.74; radius: 0.018 } // so does the ejector: it then stands before its face
+            Block { width: 0.20; bevel: 0.006; corners: [0.74,-0.09, 0.755,0.14] }
         }
-        Spring { from: 1.36; to: 0.42; axis: 0.05; radius: 0.035; wire: 0.014; turns: 26; pressedBy: coilEnd }
+        Spring { from: 0.74; to: -0.08; axis: 0.05; radius: 0.035; wire: 0.013; turns: 20; pressedBy: coilEnd }
     }
     SlidingPart { // on top; it slides out of the bolt sideways
         id: handle; material: "parkerised"
@@ -194,26 +194,26 @@ ModelScene {
         id: stock; material: "parkerised"
         locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.8,0,0.5"; mass: 0.15
-        home: "1.2,0,-0.28"
-        Stretch { name: "Extended"; to: "3.0,0,-0.28"; letGo: Stretch.Nearer; locks: true }
-        Stretch { name: "Leaving"; to: "3.9,0,-0.28"; when: stock.held; letGo: Stretch.Stays }
+        home: "0.58,0,-0.28"
+        Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; locks: true }
+        Stretch { name: "Leaving"; to: "3.2,0,-0.28"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
-        Rod { axis: -0.28; middle: 0.11; bothSides: true; from: -0.55; to: 1.50; radius: 0.025 }
-        Pin { x: 1.49; z: -0.28; radius: 0.028; length: 0.26 }
+        Rod { axis: -0.28; middle: 0.11; bothSides: true; from: -0.98; to: 0.88; radius: 0.025 }
+        Pin { x: 0.87; z: -0.28; radius: 0.028; length: 0.26 }
         FoldingPart { // turned down it lies at the shoulder
             id: butt; material: "parkerised"
             handsTo: stock; handsWhen: stock.Off
-            position: "1.49,0,-0.28"; swings: [40,130]
-            Strip { width: 0.05; middle: 0.10; bothSides: true; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
-            Pin { x: 1.55; z: 0.10; radius: 0.026; length: 0.25 }
+            position: "0.87,0,-0.28"; swings: [40,130]
+            Strip { width: 0.05; middle: 0.10; bothSides: true; thickness: 0.05; round: 0.05; path: [0.87,-0.28, 0.93,-0.26, 0.93,0.10] }
+            Pin { x: 0.93; z: 0.10; radius: 0.026; length: 0.25 }
         }
     }
     Release { // below the box
         id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
         locked: stock.Off
-        position: "1.25,0,-0.36"; slidesTo: "1.25,0,-0.34"
-        Pin { material: "steel"; x: 1.25; z: -0.365; radius: 0.035; length: 0.12 }
-        TouchBox { position: "1.25,0,-0.37"; size: "0.18,0.2,0.12" }
+        position: "0.63,0,-0.36"; slidesTo: "0.63,0,-0.34"
+        Pin { material: "steel"; x: 0.63; z: -0.365; radius: 0.035; length: 0.12 }
+        TouchBox { position: "0.63,0,-0.37"; size: "0.18,0.2,0.12" }
     }
 
     MuzzleDevice {
@@ -235,8 +235,8 @@ ModelScene {
 
     SubmachineRounds {
         id: shots
-        face: -0.20; muzzle: -1.51; quiet: -3.28; muzzleSpeed: 293; flash: 1; sound: "shotPistol"; box: "2.2,-0.07,-1.5"
-        risesEarly: true; takesRounds: upper.On; ejectsAt: 0.28
+        face: -0.12; muzzle: -1.51; quiet: -3.28; muzzleSpeed: 293; flash: 1; sound: "shotPistol"; box: "2.2,-0.07,-1.5"
+        risesEarly: true; takesRounds: upper.On; ejectsAt: 0.30
     }
 
     MagazineGun {
