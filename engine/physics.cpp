@@ -45,8 +45,9 @@ const BodyShape &Physics::bodyShape(Node *node)
             all.setMargin(0); // or the corners found below would stand off by it
             all.recalcLocalAabb();
             btShapeHull few(&all); // some forty corners at most: each one costs at every touch
-            few.buildHull(0);
-            hulls.push_back(std::make_unique<btConvexHullShape>(reinterpret_cast<const btScalar *>(few.getVertexPointer()), few.numVertices()));
+            const bool isFound = few.buildHull(0) && few.numVertices() > 0; // not where one side is a thousand times the other
+            hulls.push_back(std::make_unique<btConvexHullShape>(reinterpret_cast<const btScalar *>(isFound ? few.getVertexPointer() : all.getUnscaledPoints()),
+                                                                isFound ? few.numVertices() : all.getNumPoints()));
             hulls.back()->setMargin(0.004f); // the usual 0.04 is as thick as a part
         }
     if (hulls.empty())
