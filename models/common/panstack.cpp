@@ -1,4 +1,6 @@
 #include "panstack.h"
+#include "engine/curve.h"
+#include <utility>
 
 SCENE_TYPE(PanStack)
 
@@ -11,6 +13,10 @@ Pose PanStack::place(float depth, float) const
 
 void PanStack::onUpdate()
 {
+    const int taken = std::exchange(m_left, count) - count;
+    if (taken != 0 || m_magazine->phase() != 0) m_behind = taken == 1;
+    const float arm = led.isEmpty() ? 0 : Curve::of(led).at(carrier->back());
+    m_behind = std::max(0.0f, m_behind - std::max(0.0f, arm - std::exchange(m_arm, arm))); // on its way home the arm slides over the next rib
     CartridgeStack::onUpdate();
     if (rotor) rotor->setLocalAngles({0, 0, bend * (p - float(capacity - count))});
 }

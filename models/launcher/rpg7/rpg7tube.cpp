@@ -5,12 +5,13 @@ SCENE_TYPE(rpg7Tube)
 
 void rpg7Rocket::onUpdate()
 {
-    constexpr float LightsAt = 12, Spin = 9; // units; degrees in a unit
+    constexpr float OutOfSight = 5, LightsAt = 12, Spin = 9; // units; degrees in a unit
     const float before = flown();
     const bool flew = flies, wasInTube = !isBulletOutTheBarrel;
     BulletFired::onUpdate();
     if (flies && isBulletOutTheBarrel && wasInTube) scene->find<FireShaker>()->Shake(game->rootDetail->flipped);
-    for (int i = 0; i < 50 && game->timeScaleLevel > 0 && m_isLit && flies; ++i) BulletFired::onUpdate(); // out of sight, slow motion only keeps the user waiting
+    if (const float next = flown() + 1; game->timeScaleLevel > 0 && flown() > OutOfSight) // there slow motion only keeps the user waiting
+        while (flies && flown() < next) BulletFired::onUpdate();
     if (!flies) {
         if (flew) blast->Fire();
         if (flew && bare()) crater->Fire();
