@@ -25,6 +25,7 @@ ModelScene {
             Block { width: 0.197; bevel: 0.006; round: 0.012; corners: [-0.50,-0.185, -0.09,-0.165] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.512,-0.10, -0.508,-0.235] }
         }
+        Marking { material: "white"; text: "S"; x: 0.405; z: -0.066; y: 0.0905; height: 0.024 } // above the selector: there is no room on its housing
         Marking { text: "G3A3"; x: -0.40; z: -0.095; y: 0.0963; height: 0.034 }
         Marking { text: "HK  7,62x51"; x: -0.30; z: -0.142; y: 0.0963; height: 0.024 }
         // drum sight, and the post in its ring
@@ -190,9 +191,8 @@ ModelScene {
             bottom: [0.44,-0.18, 0.478,-0.28, 0.495,-0.35, 0.513,-0.42, 0.533,-0.49, 0.553,-0.56, 0.573,-0.63, 0.590,-0.69, 0.600,-0.73]
         }
         Pressed { material: "olive"; checkered: true; y: 0.086; bothSides: true; outline: [0.715,-0.34, 0.728,-0.44, 0.770,-0.58, 0.805,-0.675, 0.615,-0.695, 0.575,-0.56, 0.545,-0.44, 0.530,-0.36]; out: 0.004; soft: 0.008 }
-        Marking { material: "white"; text: "S"; x: 0.402; z: -0.1225; y: 0.1005; height: 0.019 }
-        Marking { material: "red"; text: "E"; x: 0.368; z: -0.141; y: 0.1005; height: 0.024 }
-        Marking { material: "red"; text: "F"; x: 0.395; z: -0.186; y: 0.1005; height: 0.024 }
+        Marking { material: "red"; text: "E"; x: 0.378; z: -0.145; y: 0.1005; height: 0.024 }
+        Marking { material: "red"; text: "F"; x: 0.400; z: -0.217; y: 0.1005; height: 0.024 }
         Toggle {
             id: selector
             locked: !grip.On
