@@ -348,6 +348,10 @@ GameService::SavedGames ScoreSyncCtrl::gamesToSave()
     const QString description = "Saved game at " + QLocale().toString(QDateTime::currentDateTime(), QLocale::ShortFormat);
     const auto mark = [](const QByteArray &data) { return Files::fingerprint(data).first(8); };
     GameService::SavedGames games;
+    const auto addAnother = [&](const QString &kind, const QJsonObject &game, const QString &folder = {}) {
+        const QByteArray data = written(game);
+        games.push_back({kind + '-' + mark(data) + '.' + SAVED_DATA_FILENAME, description, data, false, folder});
+    };
 
     // What can't be read may still be worth something to somebody: it is kept before anything takes its place.
     for (const GameService::SavedGame &version : damaged)
@@ -362,8 +366,7 @@ GameService::SavedGames ScoreSyncCtrl::gamesToSave()
     merge(earlier, jsonObj_own);
     earlier = beyond(known, earlier);
     if (!earlier.isEmpty()) {
-        const QByteArray data = written(earlier);
-        games.push_back({"earlier-" + mark(data) + '.' + SAVED_DATA_FILENAME, description, data});
+        addAnother("earlier", earlier);
         merge(jsonObj_cloud, earlier);
         merge(known, earlier);
     }
@@ -377,8 +380,7 @@ GameService::SavedGames ScoreSyncCtrl::gamesToSave()
         merge(jsonObj_cloud, gone);
     else if (!gone.isEmpty()) {
         QDir().mkpath(folderOfGone());
-        const QByteArray data = written(gone);
-        games.push_back({"gone-" + mark(data) + '.' + SAVED_DATA_FILENAME, description, data, false, folderOfGone()});
+        addAnother("gone", gone, folderOfGone());
         merge(jsonObj_gone, gone);
     }
     jsonObj_gone = beyond(known, jsonObj_gone);
