@@ -7,8 +7,6 @@ import Armourer
 Driven { // by nothing: it stays where the housing has it
     id: lock
     by: trigger.held; position: "0.06,0,-0.11"
-    property Carrier boltCarrier
-    property MagazineFeed feed
     property alias meets: hammer.meets
     property alias strikes: hammer.strikes
     readonly property alias hammerFace: hammerFace // for the firing pin
@@ -39,7 +37,6 @@ Driven { // by nothing: it stays where the housing has it
     Hammer {
         id: hammer
         layer: 0; position: "0.06,0,-0.11"; swings: [20,112]
-        carrier: lock.boltCarrier; fires: lock.feed
         cam: [0,20, 0.1,45, 0.2,62, 0.3,78, 0.4,92, 0.5,103, 0.62,109, 1,110]
         Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
         Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" } // one shot a pull

@@ -158,17 +158,10 @@ ModelScene {
 
     // --- the action ---
 
-    SlidingPart { // across the receiver's rear: turned, it comes out and lets the cover go
+    QuarterPin { // it lets the cover go
         id: coverLock
-        position: "2.4,-0.1,0.75"; angles: "90,0,0"; mass: 0.05
-        home: "1.48,0,0.065"; toAngle: "0,70,0"
-        Stretch { name: "Turned"; turnsTo: "0,70,0"; byItself: true; time: 0.12 }
-        Stretch { to: "1.48,-0.30,0.065"; byItself: true; time: 0.18 }
-        fitsWhen: cover.On
-        sounds: "latchLight"
-        Pin { x: 1.48; z: 0.065; bevel: 0.006; profile: [-0.118,0, -0.118,0.026, -0.10,0.026, -0.10,0.017, 0.112,0.017, 0.112,0] }
-        Extrusion { width: 0.014; middle: -0.110; bevel: 0.004; round: 0.012; outline: [1.46,0.045, 1.46,0.085, 1.32,0.078, 1.31,0.062, 1.32,0.052] }
-        TouchBox { position: "1.42,0,0.065"; size: "0.24,0.25,0.07" }
+        position: "2.4,-0.1,0.75"
+        x: 1.48; z: 0.065; fitsWhen: cover.On
     }
     SlidingPart { // the recoil spring in it drives it off
         id: cover
@@ -315,17 +308,10 @@ ModelScene {
 
     // --- gas ---
 
-    SlidingPart { // across the gas chamber: turned, it comes out
+    QuarterPin {
         id: gasPin
-        position: "3.4,-0.1,0.75"; angles: "90,0,0"; mass: 0.03
-        home: "-2.00,0,0.075"; toAngle: "0,80,0"
-        Stretch { name: "Turned"; turnsTo: "0,80,0"; byItself: true; time: 0.12 }
-        Stretch { to: "-2.00,-0.28,0.075"; byItself: true; time: 0.18 }
-        fitsWhen: gasTube.Fitted
-        sounds: "latchLight"
-        Pin { x: -2.00; z: 0.075; bevel: 0.005; profile: [-0.078,0, -0.078,0.022, -0.064,0.022, -0.064,0.013, 0.070,0.013, 0.070,0] }
-        Extrusion { width: 0.012; middle: -0.070; bevel: 0.004; round: 0.01; outline: [-2.02,0.06, -2.02,0.09, -1.88,0.085, -1.88,0.065] }
-        TouchBox { position: "-1.96,0,0.075"; size: "0.20,0.17,0.06" }
+        position: "3.4,-0.1,0.75"
+        x: -2.00; z: 0.075; wall: 0.066; lever: -0.12; fitsWhen: gasTube.Fitted
     }
     SlidingPart { // regulator. With the tube on, a finger on it turns that
         id: gasKey

@@ -176,39 +176,21 @@ ModelScene {
         Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
     }
     component LikeScrew: PushPin { // any of them fits any hole
+        id: screw
+        required property real x
+        required property real z
         fittedTo: grip
-        holes: [hole1, hole2, hole3, hole4]
-        freeWhen: grip.Off
-        mass: 0.01; seat: 0.08; sounds: "screw"
+        holes: [hole1, hole2, hole3, hole4]; freeWhen: grip.Off
+        angles: "0,0,90"; mass: 0.01; seat: 0.08; sounds: "screw"
+        home: Qt.vector3d(x, 0.06, z)
+        Stretch { to: Qt.vector3d(screw.x, 0.20, screw.z); turnsTo: "0,360,0"; byItself: true }
+        Pin { x: screw.x; z: screw.z; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
+        TouchBox { position: Qt.vector3d(screw.x, 0.06, screw.z); size: "0.07,0.08,0.07" }
     }
-    LikeScrew {
-        id: screw0; hole: hole1
-        position: "1.0,-0.05,-1.75"; angles: "0,0,90"
-        home: "-0.79,0.06,-0.20"; Stretch { to: "-0.79,0.20,-0.20"; turnsTo: "0,360,0"; byItself: true }
-        Pin { x: -0.79; z: -0.20; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
-        TouchBox { position: "-0.79,0.06,-0.20"; size: "0.07,0.08,0.07" }
-    }
-    LikeScrew {
-        id: screw1; hole: hole2
-        position: "1.2,-0.05,-1.75"; angles: "0,0,90"
-        home: "-0.79,0.06,-0.29"; Stretch { to: "-0.79,0.20,-0.29"; turnsTo: "0,360,0"; byItself: true }
-        Pin { x: -0.79; z: -0.29; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
-        TouchBox { position: "-0.79,0.06,-0.29"; size: "0.07,0.08,0.07" }
-    }
-    LikeScrew {
-        id: screw2; hole: hole3
-        position: "1.4,-0.05,-1.75"; angles: "0,0,90"
-        home: "-0.25,0.06,-0.19"; Stretch { to: "-0.25,0.20,-0.19"; turnsTo: "0,360,0"; byItself: true }
-        Pin { x: -0.25; z: -0.19; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
-        TouchBox { position: "-0.25,0.06,-0.19"; size: "0.07,0.08,0.07" }
-    }
-    LikeScrew {
-        id: screw3; hole: hole4
-        position: "1.6,-0.05,-1.75"; angles: "0,0,90"
-        home: "-0.42,0.06,-0.165"; Stretch { to: "-0.42,0.20,-0.165"; turnsTo: "0,360,0"; byItself: true }
-        Pin { x: -0.42; z: -0.165; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
-        TouchBox { position: "-0.42,0.06,-0.165"; size: "0.07,0.08,0.07" }
-    }
+    LikeScrew { id: screw0; hole: hole1; x: -0.79; z: -0.20; position: "1.0,-0.05,-1.75" }
+    LikeScrew { id: screw1; hole: hole2; x: -0.79; z: -0.29; position: "1.2,-0.05,-1.75" }
+    LikeScrew { id: screw2; hole: hole3; x: -0.25; z: -0.19; position: "1.4,-0.05,-1.75" }
+    LikeScrew { id: screw3; hole: hole4; x: -0.42; z: -0.165; position: "1.6,-0.05,-1.75" }
 
     SlidingPart { // a nut that holds the firing pin in the tube's wall
         id: strikerCover
@@ -246,7 +228,6 @@ ModelScene {
         Stretch { to: "-2.9,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
         soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"
-        Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.42,0.097, -2.44,0.106, -2.56,0.106, -2.58,0.100, -2.72,0.112, -3.00,0.205, -3.06,0.2125, -3.24,0.2125, -3.30,0.205, -3.95,0.078, -3.96,0.070, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
         Warhead {}
         Block { width: 0.02; bevel: 0.003; corners: [-1.575,0.09, -1.545,0.118] } // the stud
         Lathe { profile: [-1.50,0.030, -1.40,0.028, -1.38,0.022, -1.30,0.022, -1.30,0] }

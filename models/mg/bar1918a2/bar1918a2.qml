@@ -186,25 +186,19 @@ ModelScene {
             coil: Component { MagazineCoil { from: -0.04; to: -0.40; wide: 0.08 } }
         }
     }
-    SlidingPart { // its lever turned down out of its notch, it is drawn out to the left
-        id: pinC
-        position: "0.95,-0.12,-1.55"; angles: "0,0,90"; mass: 0.03
-        toAngle: "0,0,90"
-        home: "0.63,0,-0.235"; seat: 0.12
+    BarPin { id: pinC; x: 0.63; z: -0.235; position: "0.95,-0.12,-1.55"; fitsWhen: grip.On }
+    component BarPin: SlidingPart { // a short lever, sprung into a notch, keeps it from turning; turned down out of that, it is drawn out to the left
+        id: pin
+        required property real x
+        required property real z
+        angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.03
+        home: Qt.vector3d(x, 0, z); seat: 0.12
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
-        Stretch { to: "0.63,0.28,-0.235"; drag: "0,0,-0.25"; byItself: true }
-        fitsWhen: grip.On
+        Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); drag: "0,0,-0.25"; byItself: true }
         soundIn: "pinIn"; soundOut: "pinOut"
-        BarPin { atX: 0.63; atZ: -0.235 }
-        TouchBox { position: "0.63,0.02,-0.235"; size: "0.08,0.30,0.08" }
-    }
-    component BarPin: Pin { // a short lever, sprung into a notch, keeps it from turning
-        id: barPin; material: "parkerised"
-        property real atX: 0
-        property real atZ: 0
-        x: atX; z: atZ
-        profile: [-0.118,0, -0.118,0.016, 0.125,0.016, 0.125,0.026, 0.142,0.026, 0.142,0]
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014; outline: [barPin.atX - 0.024,barPin.atZ - 0.024, barPin.atX - 0.024,barPin.atZ + 0.024, barPin.atX + 0.05,barPin.atZ + 0.018, barPin.atX + 0.115,barPin.atZ + 0.012, barPin.atX + 0.115,barPin.atZ - 0.012, barPin.atX + 0.05,barPin.atZ - 0.018] }
+        Pin { material: "parkerised"; x: pin.x; z: pin.z; profile: [-0.118,0, -0.118,0.016, 0.125,0.016, 0.125,0.026, 0.142,0.026, 0.142,0] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014; outline: [-0.024,-0.024, -0.024,0.024, 0.115,0.012, 0.115,-0.012].map((v, i) => v + (i % 2 ? pin.z : pin.x)) }
+        TouchBox { position: Qt.vector3d(pin.x, 0.02, pin.z); size: "0.08,0.30,0.08" }
     }
     SlidingPart {
         id: grip; material: "parkerised"
@@ -283,18 +277,7 @@ ModelScene {
 
     // --- gas tube ---
 
-    SlidingPart {
-        id: pinF
-        position: "-1.55,-0.12,-0.75"; angles: "0,0,90"; mass: 0.03
-        toAngle: "0,0,90"
-        home: "-0.36,0,-0.215"; seat: 0.12
-        Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
-        Stretch { to: "-0.36,0.28,-0.215"; drag: "0,0,-0.25"; byItself: true }
-        fitsWhen: gasTube.On
-        soundIn: "pinIn"; soundOut: "pinOut"
-        BarPin { atX: -0.36; atZ: -0.215 }
-        TouchBox { position: "-0.36,0.02,-0.215"; size: "0.08,0.30,0.08" }
-    }
+    BarPin { id: pinF; x: -0.36; z: -0.215; position: "-1.55,-0.12,-0.75"; fitsWhen: gasTube.On }
     SlidingPart {
         id: gasTube
         position: "-1.25,-0.10,0.95"; mass: 0.2

@@ -259,40 +259,25 @@ ModelScene {
             Extrusion { width: 0.03; bevel: 0.002; outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
         }
     }
-    Dp27Flap { // the firing pin, coming home, drives them apart into the receiver's sides
-        id: boltLockerL; other: boltLockerR
+    component Flap: Dp27Flap { // the firing pin, coming home, drives them apart into the receiver's sides
+        id: flap
+        required property int side
         fittedTo: bolt
-        position: "-2.2,-0.05,1.45"; angles: "90,0,0"; mass: 0.03
-        toAngle: "90,0,0"
-        home: "0.30,0.06,0"; seat: 0.1
-        Stretch { to: "0.30,0.24,0" }
+        angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.03
+        home: Qt.vector3d(0.30, 0.06 * side, 0); seat: 0.1
+        Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0) }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && firepin.On
         soundIn: "soundIn0"
         Driven {
             by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
-            position: "0.12,0.058,0"; fromAngle: "0,0,6"; toAngle: "0,0,0"
-            Extrusion { material: "steel"; width: 0.030; middle: 0.068; bevel: 0.005; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
+            position: Qt.vector3d(0.12, 0.058 * flap.side, 0); fromAngle: Qt.vector3d(0, 0, 6 * flap.side); toAngle: "0,0,0"
+            Extrusion { material: "steel"; width: 0.030; middle: 0.068 * flap.side; bevel: 0.005; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
         }
-        Block { material: "steel"; width: 0.030; middle: 0.068; bevel: 0.005; corners: [0.08,-0.026, 0.13,0.026] }
-        TouchBox { position: "0.21,0.09,0"; size: "0.26,0.08,0.12" }
+        Block { material: "steel"; width: 0.030; middle: 0.068 * flap.side; bevel: 0.005; corners: [0.08,-0.026, 0.13,0.026] }
+        TouchBox { position: Qt.vector3d(0.21, 0.09 * flap.side, 0); size: "0.26,0.08,0.12" }
     }
-    Dp27Flap {
-        id: boltLockerR; other: boltLockerL
-        fittedTo: bolt
-        position: "-2.2,-0.05,1.80"; angles: "90,0,0"; mass: 0.03
-        toAngle: "90,0,0"
-        home: "0.30,-0.06,0"; seat: 0.1
-        Stretch { to: "0.30,-0.24,0" }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && firepin.On
-        soundIn: "soundIn0"
-        Driven {
-            by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
-            position: "0.12,-0.058,0"; fromAngle: "0,0,-6"; toAngle: "0,0,0"
-            Extrusion { material: "steel"; width: 0.030; middle: -0.068; bevel: 0.005; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
-        }
-        Block { material: "steel"; width: 0.030; middle: -0.068; bevel: 0.005; corners: [0.08,-0.026, 0.13,0.026] }
-        TouchBox { position: "0.21,-0.09,0"; size: "0.26,0.08,0.12" }
-    }
+    Flap { id: boltLockerL; other: boltLockerR; side: 1; position: "-2.2,-0.05,1.45" }
+    Flap { id: boltLockerR; other: boltLockerL; side: -1; position: "-2.2,-0.05,1.80" }
     SlidingPart {
         id: firepin
         fittedTo: bolt
@@ -412,28 +397,8 @@ ModelScene {
             Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
         }
         Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }
-        FoldingPart {
-            id: bipodR
-            locked: bipod.Off; startsOpen: true; openApart: false
-            position: "-2.00,-0.05,-0.30"; swings: [95,10]; sounds: "latchHeavy"
-            Block { width: 0.045; middle: -0.05; bevel: 0.008; round: 0.02; corners: [-2.03,-0.42, -1.97,-0.28] }
-            Node {
-                angles: "-14,7,0"; position: "-2.0,-0.05,-0.30"
-                Extrusion { width: 0.035; bevel: 0.010; outline: [-0.026,0.0, -0.022,-1.34, 0.022,-1.34, 0.026,0.0] }
-                Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-0.07,-1.33, -0.06,-1.37, 0.07,-1.37, 0.08,-1.33] }
-            }
-        }
-        FoldingPart {
-            id: bipodL
-            locked: bipod.Off; startsOpen: true; openApart: false
-            position: "-2.00,0.05,-0.30"; swings: [95,10]; sounds: "latchHeavy"
-            Block { width: 0.045; middle: 0.05; bevel: 0.008; round: 0.02; corners: [-2.03,-0.42, -1.97,-0.28] }
-            Node {
-                angles: "14,-7,0"; position: "-2.0,0.05,-0.30"
-                Extrusion { width: 0.035; bevel: 0.010; outline: [-0.026,0.0, -0.022,-1.34, 0.022,-1.34, 0.026,0.0] }
-                Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-0.07,-1.33, -0.06,-1.37, 0.07,-1.37, 0.08,-1.33] }
-            }
-        }
+        SplayedLeg { id: bipodR; hinge: "-2.00,-0.05,-0.30"; length: 1.34; locked: bipod.Off; openApart: false }
+        SplayedLeg { id: bipodL; hinge: "-2.00,0.05,-0.30"; length: 1.34; locked: bipod.Off; openApart: false }
         Driven { // holds the folded legs together
             id: legFixator
             by: bipodL.Folded && bipodR.Folded

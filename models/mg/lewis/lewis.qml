@@ -327,28 +327,8 @@ ModelScene {
 
     // --- the bipod ---
 
-    FoldingPart {
-        id: bipodR
-        startsOpen: true; onlyForFiring: true
-        position: "-2.44,-0.03,-0.33"; swings: [100,20]; sounds: "latchHeavy"
-        Block { width: 0.05; middle: -0.03; bevel: 0.01; round: 0.02; corners: [-2.48,-0.37, -2.40,-0.30] }
-        Node {
-            angles: "-14,0,0"; position: "0,-0.03,-0.33"
-            Extrusion { width: 0.045; bevel: 0.012; outline: [-2.466,0.0, -2.462,-1.20, -2.418,-1.20, -2.414,0.0] }
-            Block { width: 0.09; bevel: 0.012; round: 0.02; corners: [-2.51,-1.225, -2.37,-1.19] }
-        }
-    }
-    FoldingPart {
-        id: bipodL
-        startsOpen: true; onlyForFiring: true
-        position: "-2.44,0.03,-0.33"; swings: [100,20]; sounds: "latchHeavy"
-        Block { width: 0.05; middle: 0.03; bevel: 0.01; round: 0.02; corners: [-2.48,-0.37, -2.40,-0.30] }
-        Node {
-            angles: "14,0,0"; position: "0,0.03,-0.33"
-            Extrusion { width: 0.045; bevel: 0.012; outline: [-2.466,0.0, -2.462,-1.20, -2.418,-1.20, -2.414,0.0] }
-            Block { width: 0.09; bevel: 0.012; round: 0.02; corners: [-2.51,-1.225, -2.37,-1.19] }
-        }
-    }
+    SplayedLeg { id: bipodR; hinge: "-2.44,-0.03,-0.33"; length: 1.20; onlyForFiring: true }
+    SplayedLeg { id: bipodL; hinge: "-2.44,0.03,-0.33"; length: 1.20; onlyForFiring: true }
 
     // --- the shot ---
 

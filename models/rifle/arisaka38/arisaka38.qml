@@ -266,12 +266,10 @@ ModelScene {
         thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
     }
 
-    Cases {}
-    Shot { sound: "shotHeavyRifle"; flash: 0.8; from: "-0.1,0,0"; muzzle: "-3.74,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        sound: "shotHeavyRifle"; flash: 0.8; chamber: -0.1; muzzle: -3.74
         magazine: magazineFloor
-        ramp: "0.60,0,-0.058"; ejectsAt: 0.69; rampAngle: "0,6,0"; muzzleSpeed: 762
+        ramp: "0.60,0,-0.058"; ejectsAt: 0.69; muzzleSpeed: 762
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }

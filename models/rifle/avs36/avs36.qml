@@ -490,10 +490,8 @@ ModelScene {
         x: -0.08; pitch: 0.068
     }
 
-    Cases {}
-    Shot { sound: "shotRifle"; flash: 1.1; from: "-0.77,0,0"; muzzle: "-3.99,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        flash: 1.1; chamber: -0.77; muzzle: -3.99
         ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "-2.3,-0.07,-1.2" }

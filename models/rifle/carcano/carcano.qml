@@ -232,10 +232,8 @@ ModelScene {
     }
 
     AmmoBox { position: "1.0,-0.07,-1.2" }
-    Cases {}
-    Shot { sound: "shotHeavyRifle"; flash: 1.3; from: "-0.1,0,0"; muzzle: "-2.40,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.40
         magazine: clip
         ramp: "0.60,0,-0.045"; ejectsAt: 0.68; rampAngle: "0,5,0"; muzzleSpeed: 700
     }

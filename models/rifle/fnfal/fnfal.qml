@@ -289,10 +289,8 @@ ModelScene {
         }
     }
 
-    Cases {}
-    Shot { sound: "shotRifle"; from: "-0.756,0,0"; muzzle: "-3.47,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        chamber: -0.756; muzzle: -3.47
         ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; muzzleSpeed: 840
     }
     AmmoBox { position: "-1.9,-0.07,-1.2" }

@@ -78,32 +78,25 @@ ModelScene {
         }
     }
 
-    component LikePin: PushPin {
-        sounds: "pin"; mass: 0.02
-    }
-    LikePin {
+    HeadedPin {
         id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
         position: "1.9,-0.1,-0.95"; angles: "0,0,90"
-        home: "0.91,0,-0.045"; Stretch { to: "0.91,0.34,-0.045"; byItself: true }
-        Pin { material: "blued"; x: 0.91; z: -0.045; profile: [-0.12,0, -0.12,0.02, 0.11,0.02, 0.115,0.03, 0.14,0.03, 0.14,0] }
+        x: 0.91; z: -0.045; r: 0.02; half: 0.12
     }
-    LikePin {
+    HeadedPin {
         id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
         position: "1.9,-0.1,-1.15"; angles: "0,0,90"
-        home: "0.87,0,-0.135"; Stretch { to: "0.87,0.34,-0.135"; byItself: true }
-        Pin { material: "blued"; x: 0.87; z: -0.135; profile: [-0.12,0, -0.12,0.02, 0.11,0.02, 0.115,0.03, 0.14,0.03, 0.14,0] }
+        x: 0.87; z: -0.135; r: 0.02; half: 0.12
     }
-    LikePin {
+    HeadedPin {
         id: pin3; hole: gripHole; holes: [gripHole, guardHole]
         position: "2.3,-0.1,-0.95"; angles: "0,0,90"
-        home: "0.02,0,-0.145"; Stretch { to: "0.02,0.34,-0.145"; byItself: true }
-        Pin { material: "blued"; x: 0.02; z: -0.145; profile: [-0.115,0, -0.115,0.018, 0.105,0.018, 0.11,0.025, 0.125,0.025, 0.125,0] }
+        x: 0.02; z: -0.145
     }
-    LikePin {
+    HeadedPin {
         id: pin4; hole: guardHole; holes: [gripHole, guardHole]
         position: "2.3,-0.1,-1.15"; angles: "0,0,90"
-        home: "-1.98,0,-0.035"; Stretch { to: "-1.98,0.34,-0.035"; byItself: true }
-        Pin { material: "blued"; x: -1.98; z: -0.035; profile: [-0.115,0, -0.115,0.018, 0.105,0.018, 0.11,0.025, 0.125,0.025, 0.125,0] }
+        x: -1.98; z: -0.035
     }
 
     Magazine {
@@ -317,10 +310,8 @@ ModelScene {
         TouchBox { position: "-0.05,0,0"; size: "0.86,0.03,0.03" }
     }
 
-    Cases {}
-    Shot { sound: "shotRifle"; from: "-0.756,0,0"; muzzle: "-2.96,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        chamber: -0.756; muzzle: -2.96
         takesRounds: grip.On
         bolt: boltHead
         ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; muzzleSpeed: 790

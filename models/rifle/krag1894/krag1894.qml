@@ -227,10 +227,8 @@ ModelScene {
         Extrusion { width: 0.038; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.25,-0.02, 1.33,-0.02, 1.33,-0.045] }
     }
 
-    Cases {}
-    Shot { sound: "shotHeavyRifle"; flash: 0.9; from: "-0.1,0,0"; muzzle: "-3.57,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        sound: "shotHeavyRifle"; flash: 0.9; chamber: -0.1; muzzle: -3.57
         magazine: trigger; stack: rounds; tray: tray
         takesRounds: !gate.Open && cutoff.On
         ramp: "0.62,0.035,-0.03"; ejectsAt: 0.70; rampAngle: "0,3,4"; muzzleSpeed: 780

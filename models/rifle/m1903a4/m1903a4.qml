@@ -283,12 +283,10 @@ ModelScene {
         }
     }
 
-    Cases {}
-    Shot { sound: "shotHeavyRifle"; flash: 1.3; from: "-0.1,0,0"; muzzle: "-2.80,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.80
         magazine: follower; stack: rounds; tray: tray
-        ramp: "0.64,0,-0.05"; ejectsAt: 0.70; rampAngle: "0,6,0"; muzzleSpeed: 850
+        ramp: "0.64,0,-0.05"; ejectsAt: 0.70; muzzleSpeed: 850
     }
 
     LooseRounds { // in from the right, under the telescope

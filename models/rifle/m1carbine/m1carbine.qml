@@ -278,10 +278,8 @@ ModelScene {
 
     // --- the shot ---
 
-    Cases {}
-    Shot { sound: "shotRifle"; flash: 0.7; from: "-0.56,0,0"; muzzle: "-2.71,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        flash: 0.7; chamber: -0.56; muzzle: -2.71
         takesRounds: housing.On
         ramp: "-0.20,0,-0.045"; ejectsAt: -0.09; rampAngle: "0,8,0"; muzzleSpeed: 600
     }

@@ -328,10 +328,8 @@ ModelScene {
 
     // --- the shot ---
 
-    Cases {}
-    Shot { sound: "shotHeavyRifle"; flash: 2; from: "-0.36,0,0"; muzzle: "-3.25,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        sound: "shotHeavyRifle"; flash: 2; chamber: -0.36; muzzle: -3.25
         fallsOut: !upper.Fitted
         ramp: "0.42,0,-0.060"; ejectsAt: 0.62; rampAngle: "0,7,0"; muzzleSpeed: 850
     }

@@ -285,12 +285,10 @@ ModelScene {
         thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
     }
 
-    Cases {}
-    Shot { sound: "shotHeavyRifle"; flash: 1.3; from: "-0.1,0,0"; muzzle: "-2.75,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.75
         magazine: magazineFloor
-        ramp: "0.62,0,-0.06"; ejectsAt: 0.72; rampAngle: "0,6,0"; muzzleSpeed: 760
+        ramp: "0.62,0,-0.06"; ejectsAt: 0.72; muzzleSpeed: 760
     }
 
     LooseRounds { magazine: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }

@@ -262,10 +262,8 @@ ModelScene {
         x: 2.05; pitch: 0.068
     }
 
-    Cases {}
-    Shot { sound: "shotHeavyRifle"; flash: 1.4; from: "1.3,0,0"; muzzle: "-2.0,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        sound: "shotHeavyRifle"; flash: 1.4; chamber: 1.3; muzzle: -2.0
         magazine: receiver
         ramp: "1.96,0,-0.05"; ejectsAt: 2.10; rampAngle: "0,7,0"; muzzleSpeed: 850
     }

@@ -215,7 +215,6 @@ ModelScene {
         }
         RearSearLock {
             id: lock
-            boltCarrier: carrier; feed: feed
             meets: triggerHousing.On; strikes: triggerHousing.On && bolt.On
         }
     }
@@ -357,10 +356,8 @@ ModelScene {
     }
     LooseRounds { magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 
-    Cases {}
-    Shot { sound: "shotRifle"; flash: 0.9; from: "-0.69,0,0"; muzzle: "-3.12,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        flash: 0.9; chamber: -0.69; muzzle: -3.12
         magazine: magazineCover
         ramp: "-0.26,0,-0.05"; ejectsAt: -0.12; rampAngle: "0,7,0"; muzzleSpeed: 735
     }

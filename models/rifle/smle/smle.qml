@@ -242,11 +242,9 @@ ModelScene {
     }
 
     AmmoBox { position: "1.4,-0.07,-1.3" }
-    Cases {}
-    Shot { sound: "shotHeavyRifle"; flash: 1.2; from: "-0.1,0,0"; muzzle: "-2.96,0,0" }
-    MagazineFeed {
-        id: feed
-        ramp: "0.60,0,-0.05"; ejectsAt: 0.70; rampAngle: "0,6,0"; muzzleSpeed: 750
+    RifleRounds {
+        sound: "shotHeavyRifle"; flash: 1.2; chamber: -0.1; muzzle: -2.96
+        ramp: "0.60,0,-0.05"; ejectsAt: 0.70; muzzleSpeed: 750
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.066"; first: "-3.2,0,1.1"; next: "0,0,0.12" }

@@ -324,10 +324,8 @@ ModelScene {
         }
     }
 
-    Cases {}
-    Shot { sound: "shotRifle"; from: "-0.77,0,0"; muzzle: "-3.92,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        chamber: -0.77; muzzle: -3.92
         ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 830
     }
     AmmoBox { position: "1.4,-0.07,-1.2" }

@@ -272,7 +272,6 @@ ModelScene {
         }
         RearSearLock {
             id: lock
-            boltCarrier: carrier; feed: feed
             meets: triggerGuard.On; strikes: triggerGuard.On && bolt.On
         }
         Toggle { // its flap covers the latch, unless a telescope is to stay on
@@ -395,10 +394,8 @@ ModelScene {
         x: -0.08; pitch: 0.068
     }
 
-    Cases {}
-    Shot { sound: "shotRifle"; flash: 1.1; from: "-0.77,0,0"; muzzle: "-3.97,0,0" }
-    MagazineFeed {
-        id: feed
+    RifleRounds {
+        flash: 1.1; chamber: -0.77; muzzle: -3.97
         ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }

@@ -1,0 +1,35 @@
+import QtQuick
+import Armourer
+
+// What a rifle fires: the shot, the round on its way into the chamber and out, and the cases that it leaves. Conditions find its
+// feed and its bullet.
+Node {
+    id: rounds
+    required property real chamber // x just ahead of it
+    required property real muzzle
+    property string sound: "shotRifle"
+    property real flash: 1
+    property alias muzzleSpeed: feed.muzzleSpeed
+    property alias ramp: feed.ramp
+    property alias rampAngle: feed.rampAngle
+    property alias ejectsAt: feed.ejectsAt
+    property alias magazine: feed.magazine
+    property alias stack: feed.stack
+    property alias tray: feed.tray
+    property alias bolt: feed.bolt
+    property alias takesRounds: feed.takesRounds
+    property alias fallsOut: feed.fallsOut
+    Cases {}
+    BulletFired {
+        id: bullet
+        barrel: Way { from: Qt.vector3d(rounds.chamber, 0, 0); to: Qt.vector3d(rounds.muzzle, 0, 0) }
+        flame: flame
+        Bullet {}
+    }
+    Flash {
+        id: flame
+        soundDefault: rounds.sound
+        psDefault: Particles { size: rounds.flash }
+    }
+    MagazineFeed { id: feed; rampAngle: "0,6,0" }
+}
