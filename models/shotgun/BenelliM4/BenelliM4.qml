@@ -234,6 +234,7 @@ ModelScene {
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallPolymer"
         function shell(size) { return [0.035,0.105, 0.092,0.080, 0.114,0.0, 0.106,-0.085, 0.055,-0.133, 0.002,-0.140].map((v, i) => i % 2 ? v * size : v * size * side) }
         Sheet { from: -0.42; to: 0.222; thickness: 0.02; round: 0.05; path: guard.shell(1) } // wide round the pistons,
+        Sheet { from: 0.204; to: 0.222; thickness: 0.036; round: 0.05; path: guard.shell(0.86) } // closed against the receiver
         Sheet { from: -0.46; to: -0.42; thickness: 0.02; round: 0.05; path: guard.shell(0.965) }
         Sheet { from: -0.92; to: -0.46; thickness: 0.02; round: 0.05; path: guard.shell(0.93) } // slimmer before them,
         Sheet { from: -0.945; to: -0.92; thickness: 0.02; round: 0.05; path: guard.shell(0.88) } // with a rounded end

@@ -169,7 +169,7 @@ ModelScene {
         position: "-1.2,0,0.95"; mass: 0.3
         home: "0.83,0,-0.10"; toAngle: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
-        Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Stays }
+        Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Off }
         leavesWhen: guardScrew.Off && lifter.Empty && foreEnd.back < 0.47
         fitsWhen: lifter.Empty && tube.Empty && cutoff.On && bolt.On
         soundHome: "latchHeavy"
