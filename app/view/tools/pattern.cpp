@@ -48,7 +48,7 @@ float layers(float u, float v, int across, int down, int seed, int count = 3)
 struct Wood { float light, dark, pores, contrast; };
 constexpr float Length = 6.4f, Width = 3.2f; // units that a picture of planks covers
 constexpr int Planks = 4;
-constexpr float Shift = 0.37f; // each repetition across the boards lies this much further along them, as in table.vert: no two rows look alike
+constexpr float Shift = 0.37f; // each repetition across the boards lies this much further along them, as in painter.cpp: no two rows look alike
 
 // Boards side by side along x, each sawn from a log of its own. The saw runs askew through the year rings, so that they
 // come out as flames; fibres and fine open pores follow them.
