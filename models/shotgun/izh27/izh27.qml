@@ -7,7 +7,7 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
-        component Engraving: Marking { thickness: 0.0019; material: "engraved" }
+        component Engraving: Marking { thickness: 0.003; material: "engraved" }
         component Tendrils: Engraving { // each goes half round its bay, then winds inward; the next one begins where it does
             id: tendrils
             property real x
