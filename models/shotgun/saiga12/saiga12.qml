@@ -28,11 +28,7 @@ ModelScene {
         Strip { width: 0.08; thickness: 0.018; round: 0.05; path: [0.37,-0.142, 0.43,-0.146, 0.445,-0.30, 0.49,-0.312, 0.73,-0.312, 0.775,-0.29, 0.805,-0.146, 0.845,-0.142] } // trigger guard
         KalashnikovGrip {}
 
-        Detail { // magazine catch
-            id: magCatch
-            position: "0.395,0,-0.11"; swings: [100,80]; angles: "0,100,0"
-            Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
-        }
+        KalashnikovCatch { id: magCatch }
         HammerSpring { id: hammerSpring }
         StockLatches {}
         Detail { // snaps into the regulator's rim
@@ -98,13 +94,10 @@ ModelScene {
         }
     }
 
-    FoldingPart { // to the left, where the table is: one has to turn the weapon over
+    LeftFoldingStock {
         id: stock
-        onlyForFiring: true; locked: stock.Folded && !receiver.flipped
         blocked: !receiver.flipped || selector.Fire // folded, the gun does not fire
-        startsOpen: true; openApart: true
-        position: "1.10,0.09,0"; fromAngle: "0,0,173"; toAngle: "0,0,0"
-        soundOpen: "latchHeavy"; soundClose: "stockFold"
+        position: "1.10,0.09,0"; fromAngle: "0,0,173"
         Loft {
             material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.152, 0.150, 0.155]
             top: [1.095,0.084, 1.38,0.073, 2.41,-0.005]; bottom: [1.095,-0.132, 1.20,-0.142, 1.27,-0.166, 1.42,-0.235, 1.66,-0.347, 2.38,-0.620]
@@ -204,26 +197,9 @@ ModelScene {
         }
     }
 
-    KalashnikovSpring {
-        id: spring
-        cover: cover
-        position: "2.45,0,0.72"; allAngles: "0,90,0"; mass: 0.05
-        home: "-0.05,0,0.135"
-        Stretch { name: "Pressed"; to: "-0.10,0,0.135"; time: 0.05 } // its end leaves its groove
-        Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
-        Stretch { name: "Sliding"; to: "0.55,0,0.195"; letGo: Stretch.Off; time: 0.1 }
-        leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
-        rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
-        Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
-        Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
-        Detail {
-            id: guideRod
-            position: "0,0,0.135"; slidesTo: "0.615,0,0.135"
-            Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
-        }
-        Block { width: 0.08; bevel: 0.008; round: 0.01; corners: [0.975,0.07, 1.04,0.19] }
-        Block { width: 0.05; bevel: 0.01; round: 0.01; corners: [1.03,0.13, 1.095,0.175] } // looks out through the cover
+    ReturnSpring {
+        id: spring; cover: cover; pusher: springSeat
+        position: "2.45,0,0.72"
     }
 
     GasPiston {
