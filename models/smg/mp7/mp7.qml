@@ -239,16 +239,21 @@ ModelScene {
         Node { id: boltFace; position: "-0.13,0,0" }
         TopExtractor { id: extractor; pivot: "-0.06,0,0.018"; face: -0.13; swings: [0,4] }
     }
-    SlidingPart { // through carrier and bolt
-        id: boltPin
-        fittedTo: slide
-        position: "-1.1,-0.1,0.45"; angles: "0,0,90"; mass: 0.01
-        home: "0.03,0,0.01"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-        Stretch { to: "0.03,0.25,0.01"; byItself: true }
+    component CarrierPin: SlidingPart { // across the carrier
+        id: across
+        required property real x
+        required property real z
+        property real r: 0.012
+        fittedTo: slide; angles: "0,0,90"; mass: 0.01; sounds: "pin"
+        home: Qt.vector3d(x, 0, z); fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: Qt.vector3d(across.x, 0.25, across.z); byItself: true }
+        Pin { x: across.x; z: across.z; radius: across.r; from: -0.062; to: 0.066 }
+        TouchBox { position: Qt.vector3d(across.x, 0.06, across.z); size: "0.07,0.06,0.07" }
+    }
+    CarrierPin { // through the bolt, too
+        id: boltPin; x: 0.03; z: 0.01; r: 0.014
+        position: "-1.1,-0.1,0.45"
         locked: !boltPin.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
-        sounds: "pin"
-        Pin { x: 0.03; z: 0.01; radius: 0.014; from: -0.062; to: 0.066 }
-        TouchBox { position: "0.03,0.06,0.01"; size: "0.07,0.06,0.07" }
     }
     LooseFiringPin {
         id: striker; material: "steel"
@@ -263,16 +268,10 @@ ModelScene {
         Block { width: 0.034; bevel: 0.004; corners: [0.27,-0.012, 0.33,0.012] }
         Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.08; to: 0.24; pressedTo: 0.095; radius: 0.014; wire: 0.004; turns: 12 } // stands in the carrier, and so is pressed as the pin is struck
     }
-    SlidingPart { // it keeps the striker in
-        id: slidePin
-        fittedTo: slide
-        position: "-1.1,-0.1,0.25"; angles: "0,0,90"; mass: 0.01
-        home: "0.25,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-        Stretch { to: "0.25,0.25,0.0"; byItself: true }
+    CarrierPin { // it keeps the striker in
+        id: slidePin; x: 0.25; z: 0
+        position: "-1.1,-0.1,0.25"
         locked: !slidePin.Off && slide.In; fitsWhen: slide.Off && striker.On
-        sounds: "pin"
-        Pin { x: 0.25; z: 0.0; radius: 0.012; from: -0.062; to: 0.066 }
-        TouchBox { position: "0.25,0.06,0.0"; size: "0.07,0.06,0.07" }
     }
     SlidingPart { // the spring on its guide, behind the carrier
         id: recoil

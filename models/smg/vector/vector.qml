@@ -128,31 +128,21 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.04,-0.135, -0.04,-0.105, 0.16,-0.08, 0.16,-0.11] }
             Node { id: searTail; position: "0.14,0,-0.085" }
         }
-        Driven { // lets the hammer go only once the buffer is up again
-            id: searAuto
-            by: buffer.back; led: [0,0, 0.08,1]
-            position: "0.03,0.035,-0.10"; swings: [24,36]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.035; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
-            Node { id: searAutoNose; position: "-0.025,0.035,-0.11" }
+        component RearSear: Driven { // three side by side behind the hammer
+            id: rear
+            required property real y
+            readonly property alias nose: nose
+            position: Qt.vector3d(0.03, y, -0.10); swings: [24,36]
+            Extrusion { material: "steel"; width: 0.014; middle: rear.y; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
+            Node { id: nose; position: Qt.vector3d(-0.025, rear.y, -0.11) }
         }
-        Driven { // keeps it after a single shot, until the trigger is let go
-            id: searSingle
-            by: selector.Single && trigger.pulled > 0.4
-            position: "0.03,-0.035,-0.10"; swings: [24,36]
-            Extrusion { material: "steel"; width: 0.014; middle: -0.035; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
-            Node { id: searSingleNose; position: "-0.025,-0.035,-0.11" }
-        }
-        Driven { // and this one after the second of a burst
-            id: searBurst
-            by: selector.Burst && hammer.falls > 1
-            position: "0.03,-0.055,-0.10"; swings: [24,36]
-            Extrusion { material: "steel"; width: 0.014; middle: -0.055; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
-            Node { id: searBurstNose; position: "-0.025,-0.055,-0.11" }
-        }
+        RearSear { id: searAuto; y: 0.035; by: buffer.back; led: [0,0, 0.08,1] } // lets the hammer go only once the buffer is up again,
+        RearSear { id: searSingle; y: -0.035; by: selector.Single && trigger.pulled > 0.4 } // keeps it after a single shot, until the trigger is let go,
+        RearSear { id: searBurst; y: -0.055; by: selector.Burst && hammer.falls > 1 } // and after the second of a burst
         Spring { position: "0.14,0,-0.085"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
-        Spring { position: "-0.025,0.035,-0.11"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.008; wire: 0.003; turns: 6; pressedBy: searAutoNose }
-        Spring { position: "-0.025,-0.035,-0.11"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.008; wire: 0.003; turns: 6; pressedBy: searSingleNose }
-        Spring { position: "-0.025,-0.055,-0.11"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.008; wire: 0.003; turns: 6; pressedBy: searBurstNose }
+        UprightCoil { position: "-0.025,0.035,-0.11"; height: 0.05; pressedBy: searAuto.nose }
+        UprightCoil { position: "-0.025,-0.035,-0.11"; height: 0.05; pressedBy: searSingle.nose }
+        UprightCoil { position: "-0.025,-0.055,-0.11"; height: 0.05; pressedBy: searBurst.nose }
         Driven { // one step for each shot of a burst
             id: ratchet
             by: hammer.falls; led: [0,0, 2,1]
@@ -295,17 +285,11 @@ ModelScene {
         }
     }
     Propped { when: butt.Folded && upper.On && !lower.flipped; by: 0.15 } // it then lies on its stock
-    SlidingPart {
-        id: stockPin
-        fittedTo: upper
-        staysOn: true; onlyForFiring: true
-        locked: stockPin.On && !upper.On
-        position: "1.3,0,-1.1"; angles: "0,0,90"; mass: 0.02
-        home: "0.55,0,0.26"
-        Stretch { to: "0.55,0.3,0.26"; byItself: true }
-        fitsWhen: stock.On
-        sounds: "pin"
-        Pin { x: 0.55; z: 0.26; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.095,0.026, 0.11,0.026, 0.11,0] }
+    LoosePin {
+        id: stockPin; x: 0.55; z: 0.26; half: 0.09
+        fittedTo: upper; staysOn: true; onlyForFiring: true
+        locked: stockPin.On && !upper.On; fitsWhen: stock.On
+        position: "1.3,0,-1.1"
     }
     SlidingPart { // rail for a grip under the barrel
         id: foreEnd; material: "anodised"
@@ -348,12 +332,7 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.48,0.355, -0.48,0.44, -0.30,0.45, -0.02,0.45, -0.02,0.355] }
         Strip { width: 0.15; thickness: 0.012; round: 0.04; path: [-0.40,0.44, -0.38,0.62, -0.16,0.62, -0.14,0.44] }
         Extrusion { material: "lens"; width: 0.12; bevel: 0.002; outline: [-0.31,0.45, -0.29,0.60, -0.285,0.60, -0.305,0.45] }
-        Driven {
-            id: clampScrew
-            by: eotech.held
-            position: "-0.25,0.08,0.38"; swings: [0,170]
-            Pin { material: "steel"; x: -0.25; z: 0.38; flutes: 10; depth: 0.003; radius: 0.025; from: 0.075; to: 0.10 }
-        }
+        ClampScrew { x: -0.25; z: 0.38; wall: 0.085; by: eotech.held }
     }
 
     SubmachineRounds {
