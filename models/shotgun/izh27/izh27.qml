@@ -87,18 +87,16 @@ ModelScene {
             Block { width: 0.042; bevel: 0.001; corners: [0.600,0.042, 0.605,0.0515]; count: 4; step: "0.012,0,-0.0018" }
             TouchBox { position: "0.62,0,0.045"; size: "0.13,0.08,0.07" }
         }
-        Trigger { // the front one is for the lower barrel
-            id: triggerR
-            blocked: safety.Safe && hammerR.Cocked; blockedAngle: "0,98,0"
-            position: "0.19,-0.022,-0.18"; swings: [100,82]
-            Extrusion { material: "steel"; width: 0.020; middle: -0.022; bevel: 0.006; round: 0.015; outline: [0.16,-0.20, 0.21,-0.20, 0.205,-0.25, 0.165,-0.34, 0.14,-0.335, 0.165,-0.25] }
+        component Blade: Trigger {
+            id: blade
+            required property real x
+            required property real y
+            blockedAngle: "0,98,0"
+            position: Qt.vector3d(x, y, -0.18); swings: [100,82]
+            Extrusion { material: "steel"; width: 0.020; middle: blade.y; bevel: 0.006; round: 0.015; outline: [-0.03,-0.20, 0.02,-0.20, 0.015,-0.25, -0.025,-0.34, -0.05,-0.335, -0.025,-0.25].map((v, i) => i % 2 ? v : v + blade.x) }
         }
-        Trigger {
-            id: triggerL
-            blocked: safety.Safe && hammerL.Cocked; blockedAngle: "0,98,0"
-            position: "0.31,0.022,-0.18"; swings: [100,82]
-            Extrusion { material: "steel"; width: 0.020; middle: 0.022; bevel: 0.006; round: 0.015; outline: [0.28,-0.20, 0.33,-0.20, 0.325,-0.25, 0.285,-0.34, 0.26,-0.335, 0.285,-0.25] }
-        }
+        Blade { id: triggerR; x: 0.19; y: -0.022; blocked: safety.Safe && hammerR.Cocked } // the front one is for the lower barrel
+        Blade { id: triggerL; x: 0.31; y: 0.022; blocked: safety.Safe && hammerL.Cocked }
         Hammer { // the rods in the fore-end cock both as the barrels open
             id: hammerR
             layer: 0; waitsCocked: true
@@ -119,30 +117,25 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 27; when: !triggerL.pulls || hammerL.HalfCocked; lifts: true; sound: "" }
             Extrusion { material: "steel"; width: 0.035; middle: 0.045; bevel: 0.005; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.284,-0.001, 0.198,0.074, 0.212,0.088, 0.262,0.060, 0.315,0.008, 0.276,-0.131] }
         }
-        Driven {
-            by: hammerR.pushed; led: [0,0, 0.15,1]
-            position: "0,-0.018,-0.055"; slidesTo: "0.016,-0.018,-0.055"
-            Lathe { material: "steel"; axis: -0.055; middle: -0.018; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.026, 0.16,0.026, 0.16,0] }
+        component Striker: Driven {
+            id: striker
+            required property vector3d at
+            led: [0,0, 0.15,1]
+            position: at; slidesTo: at.plus(Qt.vector3d(0.016, 0, 0))
+            Lathe { material: "steel"; axis: striker.at.z; middle: striker.at.y; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.026, 0.18,0.026, 0.18,0] }
         }
-        Driven {
-            by: hammerL.pushed; led: [0,0, 0.15,1]
-            position: "0,0.018,0.06"; slidesTo: "0.016,0.018,0.06"
-            Lathe { material: "steel"; axis: 0.06; middle: 0.018; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.026, 0.20,0.026, 0.20,0] }
+        Striker { by: hammerR.pushed; at: "0,-0.018,-0.055" }
+        Striker { by: hammerL.pushed; at: "0,0.018,0.06" }
+        component SpringEnd: Driven { // of a mainspring, which its hammer presses back
+            id: end
+            required property real y
+            position: Qt.vector3d(0.28, y, -0.075); slidesTo: Qt.vector3d(0.34, y, -0.075)
+            Lathe { material: "steel"; axis: -0.075; middle: end.y; profile: [0.27,0, 0.27,0.018, 0.28,0.018, 0.28,0.007, 0.375,0.007, 0.375,0] }
         }
-        Driven { // the mainsprings' ends, which the hammers press back
-            id: springEndR
-            by: hammerR.pushed
-            position: "0.275,-0.045,-0.075"; slidesTo: "0.335,-0.045,-0.075"
-            Lathe { material: "steel"; axis: -0.075; middle: -0.045; profile: [0.265,0, 0.265,0.018, 0.275,0.018, 0.275,0.007, 0.375,0.007, 0.375,0] }
-        }
-        Spring { from: 0.275; to: 0.43; axis: -0.075; middle: -0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndR }
-        Driven {
-            id: springEndL
-            by: hammerL.pushed
-            position: "0.285,0.045,-0.075"; slidesTo: "0.345,0.045,-0.075"
-            Lathe { material: "steel"; axis: -0.075; middle: 0.045; profile: [0.275,0, 0.275,0.018, 0.285,0.018, 0.285,0.007, 0.375,0.007, 0.375,0] }
-        }
-        Spring { from: 0.285; to: 0.43; axis: -0.075; middle: 0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndL }
+        SpringEnd { id: springEndR; by: hammerR.pushed; y: -0.045 }
+        SpringEnd { id: springEndL; by: hammerL.pushed; y: 0.045 }
+        Spring { from: 0.28; to: 0.43; axis: -0.075; middle: -0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndR }
+        Spring { from: 0.28; to: 0.43; axis: -0.075; middle: 0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndL }
         Driven { // from trigger to sear
             by: triggerR.pulled
             position: "0.20,-0.022,-0.20"; slidesTo: "0.20,-0.022,-0.185"
@@ -158,16 +151,14 @@ ModelScene {
             position: "0.50,0,0.0"; slidesTo: "0.465,0,0.0"
             Extrusion { material: "steel"; width: 0.020; bevel: 0.002; outline: [0.585,0.030, 0.610,0.030, 0.610,-0.035, 0.42,-0.075, 0.42,-0.090, 0.600,-0.052, 0.585,-0.03] }
         }
-        Detail {
-            id: searR
-            layer: 0; position: "0.42,-0.045,-0.11"; swings: [20,12]; angles: "0,12,0"
-            Extrusion { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; outline: [0.27,-0.145, 0.27,-0.115, 0.43,-0.095, 0.43,-0.125] }
+        component Catch: Detail {
+            id: sear
+            required property real y
+            layer: 0; position: Qt.vector3d(0.42, y, -0.11); swings: [20,12]; angles: "0,12,0"
+            Extrusion { material: "steel"; width: 0.03; middle: sear.y; bevel: 0.004; outline: [0.27,-0.145, 0.27,-0.115, 0.43,-0.095, 0.43,-0.125] }
         }
-        Detail {
-            id: searL
-            layer: 0; position: "0.42,0.045,-0.11"; swings: [20,12]; angles: "0,12,0"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.004; outline: [0.27,-0.145, 0.27,-0.115, 0.43,-0.095, 0.43,-0.125] }
-        }
+        Catch { id: searR; y: -0.045 }
+        Catch { id: searL; y: 0.045 }
     }
 
     SlidingPart { // once the lever lets them go they fall open on the hinge
@@ -215,24 +206,18 @@ ModelScene {
             position: "0,0,0"; slidesTo: "0.045,0,0"
             Node { id: star; position: "0,0,0" }
         }
-        Dial { // a screw for each ejector: turned across, that one only lifts its shell
-            id: ejectorSearDiscL
+        component EjectorScrew: Dial { // turned across, that ejector only lifts its shell
+            id: disc
+            required property real z
             settings: 2; turns: "0,90,0"
             locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
-            position: "-0.16,0.060,0.062"; fromAngle: "0,20,0"; angles: "0,80,0"; soundToggle: "screwClick"
-            Pin { material: "steel"; x: -0.16; z: 0.062; radius: 0.024; from: 0.060; to: 0.072 }
-            Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,0.059, -0.138,0.065] }
-            TouchBox { position: "-0.16,0,0.062"; size: "0.08,0.18,0.08" } // also from the other side
+            position: Qt.vector3d(-0.16, 0.060, z); fromAngle: "0,20,0"; angles: "0,80,0"; soundToggle: "screwClick"
+            Pin { material: "steel"; x: -0.16; z: disc.z; radius: 0.024; from: 0.060; to: 0.072 }
+            Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,disc.z - 0.003, -0.138,disc.z + 0.003] }
+            TouchBox { position: Qt.vector3d(-0.16, 0, disc.z); size: "0.08,0.18,0.08" } // also from the other side
         }
-        Dial {
-            id: ejectorSearDiscR
-            settings: 2; turns: "0,90,0"
-            locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
-            position: "-0.16,0.060,-0.062"; fromAngle: "0,20,0"; angles: "0,80,0"; soundToggle: "screwClick"
-            Pin { material: "steel"; x: -0.16; z: -0.062; radius: 0.024; from: 0.060; to: 0.072 }
-            Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,-0.065, -0.138,-0.059] }
-            TouchBox { position: "-0.16,0,-0.062"; size: "0.08,0.18,0.08" }
-        }
+        EjectorScrew { id: ejectorSearDiscL; z: 0.062 }
+        EjectorScrew { id: ejectorSearDiscR; z: -0.062 }
         Chambers {
             id: rounds
             position: "0,0,0"
