@@ -47,7 +47,7 @@ ModelScene {
         Release {
             id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
             locked: stock.Off
-            position: "0.40,0.10,-0.13"; slidesFrom: "0.40,-0.10,-0.13"; slidesTo: "0.40,-0.08,-0.13"
+            position: "0.40,-0.10,-0.13"; slidesTo: "0.40,-0.08,-0.13"
             Pin { material: "parkerised"; x: 0.40; z: -0.13; radius: 0.023; from: -0.092; to: -0.05 }
             TouchBox { position: "0.40,-0.1,-0.13"; size: "0.1,0.08,0.1" }
         }
