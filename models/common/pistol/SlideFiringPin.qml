@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // The firing pin in the breech of a slide, on its spring.
-Node {
+Detail {
     required property real rear          // x of its end, which the hammer strikes
     required property real collar        // and of the collar that keeps it in
     property real struck: rear + 0.01    // where the hammer's face reaches it
