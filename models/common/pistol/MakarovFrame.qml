@@ -64,7 +64,7 @@ Driven { // by nothing: it stays where the weapon has it
     }
     BoltCatch {
         id: stopLever
-        position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2
+        position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2; bySweep: true
         carrier: lock.slide; magazine: lock.magazine; feed: lock.feed
         Extrusion { width: 0.016; middle: 0.112; bevel: 0.007; round: 0.015; outline: [0.14,-0.205, 0.14,-0.165, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
         Block { width: 0.035; middle: 0.124; bevel: 0.015; round: 0.012; corners: [0.12,-0.21, 0.22,-0.165] }

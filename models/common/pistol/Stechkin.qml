@@ -89,7 +89,7 @@ ModelScene {
         }
         BoltCatch {
             id: stopLever
-            position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2
+            position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2; bySweep: true
             carrier: slide; magazine: magazine; feed: feed
             Extrusion { width: 0.016; middle: 0.122; bevel: 0.007; round: 0.015; outline: [0.14,-0.215, 0.14,-0.175, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
             Block { width: 0.035; middle: 0.134; bevel: 0.015; round: 0.012; corners: [0.12,-0.22, 0.22,-0.175] }
