@@ -290,8 +290,8 @@ ModelScene {
         id: magazine
         position: "0.85,-0.12,-1.35"; mass: 0.6
         toAngle: "90,0,0"; angles: "90,0,0"
-        home: "0.01,0,0.20"; seat: 0.3
-        Stretch { to: "0.01,0,0.75" }
+        home: "0.01,0,0.20"; seat: 0.12
+        Stretch { to: "0.01,0,0.85" }
         givesWay: 0.35; latches: magLock
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Block { width: 0.50; bevel: 0.002; corners: [-0.24,0.206, 0.26,0.214] }
