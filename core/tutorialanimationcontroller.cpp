@@ -145,7 +145,9 @@ static float apart(const Pose &a, const Pose &b)
     return (a.position - b.position).length() + Radius * 2 * std::acos(std::min(1.0f, std::abs(QQuaternion::dotProduct(a.rotation, b.rotation))));
 }
 
-static bool isNear(const Pose &a, const Pose &b) { return apart(a, b) < 0.025f; }
+constexpr float Stirs = 0.025f;
+
+static bool isNear(const Pose &a, const Pose &b) { return apart(a, b) < Stirs; }
 
 // A movement begins as its part stirs, and lasts until the finger goes on to another.
 void TutorialAnimationController::split(Lesson &lesson) const
@@ -172,6 +174,21 @@ void TutorialAnimationController::split(Lesson &lesson) const
         const float from = std::max(0.0f, time - Reaches);
         if (!all.empty()) all.back().to = from;
         all.push_back({from, lesson.clip.length, parts});
+        findGrip(lesson, all.back(), time);
+    }
+}
+
+// The finger is recorded on the ground: where it takes hold is the nearest place on the part.
+void TutorialAnimationController::findGrip(const Lesson &lesson, Movement &movement, float stirs) const
+{
+    const QVector3D finger = lesson.clip.at("finger", stirs).position;
+    float nearest = INFINITY;
+    for (DetailController *part : movement.parts) {
+        const BodyShape &body = scene->physics.bodyShape(part);
+        const Pose place = lesson.clip.at(part->objectName(), stirs);
+        QVector3D grip = place.inverse() * finger;
+        for (int axis = 0; axis < 3; ++axis) grip[axis] = std::clamp(grip[axis], body.centre[axis] - body.size[axis] * 0.4f, body.centre[axis] + body.size[axis] * 0.4f);
+        if (const float away = (place * grip - finger).length(); away < nearest) nearest = away, movement.taken = part, movement.grip = grip;
     }
 }
 
@@ -201,13 +218,27 @@ static bool isBrought(const StepRule &step, const DetailController *part, bool (
     return std::any_of(step.brings.begin(), step.brings.end(), [&](const Condition &c) { return c.part == part && c.kind == Condition::Lasting && how(c); });
 }
 
+// What it works on is as it leaves that: a hammer that has not stayed cocked needs no pull of the trigger.
+bool TutorialAnimationController::isNeedless(const Lesson &lesson, const Movement &movement) const
+{
+    bool isAsLeft = false;
+    for (const DetailController *part : lesson.step->handled) {
+        if (m_movable.contains(part) || !lesson.clip.tracks.contains(part->objectName())) continue;
+        const Pose end = placeOf(part, lesson, movement.to);
+        if (isNear(placeOf(part, lesson, movement.from), end)) continue;
+        isAsLeft = isNear(placeOf(part, lesson), end);
+        if (!isAsLeft) return false;
+    }
+    return isAsLeft && std::all_of(lesson.movements.begin(), lesson.movements.end(), [&](const Movement &earlier) { return earlier.from >= movement.from || isDone(lesson, earlier); });
+}
+
 bool TutorialAnimationController::isDone(const Lesson &lesson, const Movement &movement) const
 {
     return std::all_of(movement.parts.begin(), movement.parts.end(), [&](const DetailController *part) {
         if (movement.parts.contains(holderOf(part, lesson)) || isBrought(*lesson.step, part, [](const Condition &c) { return c.holds(); })) return true;
         if (part->liesLoose()) return lesson.isDetaching;
         const Pose end = placeOf(part, lesson, movement.to);
-        if (isNear(placeOf(part, lesson, movement.from), end)) return movement.wasSeen;
+        if (isNear(placeOf(part, lesson, movement.from), end)) return movement.wasSeen || isNeedless(lesson, movement);
         return isNear(placeOf(part, lesson), end) || std::any_of(lesson.movements.begin(), lesson.movements.end(), [&](const Movement &later) {
                    return later.from > movement.from && isNear(placeOf(part, lesson), placeOf(part, lesson, later.to));
                });
@@ -292,34 +323,77 @@ void TutorialAnimationController::showNext()
     if (m_step->movements.empty()) showAll();
 }
 
+// What has been begun is shown from there on.
 void TutorialAnimationController::play(Lesson &lesson, Movement &movement)
 {
     if (m_movement == &movement) return;
-    SetRendersActivity(false);
+    float from = movement.from;
+    for (const DetailController *part : movement.parts)
+        for (float time = from, nearest = apart(placeOf(part, lesson), placeOf(part, lesson, from)) - 0.1f; time < movement.to && !part->liesLoose(); time += 0.05f)
+            if (const float away = apart(placeOf(part, lesson), placeOf(part, lesson, time)); away < nearest) nearest = away, from = time;
+    showStretch(lesson, from, movement.to);
     m_movement = &movement;
-    Queue(lesson.clip, movement.from, movement.to);
-    m_finger->visible = true;
-    for (DetailController *part : lesson.step->handled)
-        for (float time = movement.from; time < movement.to && lesson.clip.tracks.contains(part->objectName()); time += 0.1f)
-            m_hints[part]->visible = m_hints[part]->visible || !isNear(lesson.clip.at(part->objectName(), movement.from), lesson.clip.at(part->objectName(), time));
-    Animation::onFrame(); // takes them there
 }
 
 // The whole step; where there is no clip of it, which parts it is about.
 void TutorialAnimationController::showAll()
 {
     m_movement = nullptr;
-    Queue(m_step->clip, 0, m_step->clip.length);
-    for (DetailController *part : m_step->step->handled) {
-        m_hints[part]->setWorldPose(part->worldPose());
-        m_hints[part]->visible = true;
+    showStretch(*m_step, 0, m_step->clip.length);
+    for (DetailController *part : m_step->step->handled) m_hints[part]->visible = true;
+}
+
+void TutorialAnimationController::showStretch(const Lesson &lesson, float from, float to)
+{
+    constexpr float Little = 0.15f; // as others press it aside, or draw it along
+    SetRendersActivity(false);
+    m_played = &lesson;
+    Queue(lesson.clip, from, to);
+    for (DetailController *part : lesson.step->handled) {
+        Hint *hint = m_hints[part];
+        hint->setWorldPose(part->worldPose());
+        hint->farthest = 0;
+        if (!lesson.clip.tracks.contains(part->objectName())) continue;
+        hint->start = lesson.clip.at(part->objectName(), from);
+        for (float time = from; time < to; time += 0.1f) hint->farthest = std::max(hint->farthest, apart(hint->start, lesson.clip.at(part->objectName(), time)));
+        const bool isLed = std::any_of(lesson.movements.begin(), lesson.movements.end(), [&](const Movement &movement) { return movement.from < to && movement.to > from && movement.parts.contains(part); });
+        hint->visible = hint->farthest > (isLed ? Stirs : Little);
     }
+    beginAtParts();
+    placeFinger();
+}
+
+// The ghosts rise from their parts, wherever these are, and come to the way of the clip as they go.
+void TutorialAnimationController::beginAtParts()
+{
+    constexpr float Joins = 0.6f; // of the way
+    for (Hint *hint : m_hints) {
+        if (!hint->visible) continue;
+        if (isBeginning()) hint->from = hint->of->worldPose();
+        const Pose way = hint->worldPose();
+        const float gone = isBeginning() ? 0 : apart(hint->start, frame->worldPose().inverse() * way) / std::max(Stirs, Joins * hint->farthest);
+        hint->setWorldPose(between(hint->from, way, std::min(1.0f, gone)));
+    }
+}
+
+// It rests where the part is to be taken, and is gone once that has arrived.
+void TutorialAnimationController::placeFinger()
+{
+    const Movement *now = nullptr;
+    for (const Movement &movement : m_played->movements)
+        if (movement.from <= time()) now = &movement;
+    m_finger->visible = now && !isOver();
+    if (!now) return;
+    constexpr float Above = 0.4f; // units: or it would hide in its part
+    const QVector3D grip = m_hints[now->taken]->worldPose() * now->grip;
+    m_finger->setWorldPose({grip - scene->camera->rayThrough(grip).direction * Above, {}});
 }
 
 void TutorialAnimationController::onFrame()
 {
     Animation::onFrame();
     if (!m_step || !game->isTutorial()) return;
+    if (isPlaying()) beginAtParts(), placeFinger();
     constexpr float Settles = 0.4f; // s, after the finger has let go
     constexpr int Patience = 4;     // times that it is shown; who has not understood it by then sees the whole step
     if (game->mtCtrl->firstHeld || game->mtCtrl->secondHeld) {

@@ -11,6 +11,9 @@ class Hint : public Node { // the view draws it as a ghost of its part
     Q_PROPERTY(Node *of MEMBER of)
 public:
     Node *of = nullptr;
+    Pose from;          // where its part lies as the movement begins
+    Pose start;         // the same in the clip
+    float farthest = 0; // that it gets from there
 };
 
 class TutorialAnimationController : public Animation {
@@ -29,6 +32,8 @@ private:
     struct Movement { // of a step's clip
         float from, to; // s
         QSet<DetailController *> parts; // that it begins with
+        DetailController *taken = nullptr; // by the finger,
+        QVector3D grip = {};             // there
         bool wasSeen = false;            // the user has taken them as far
     };
     struct Lesson {
@@ -42,11 +47,13 @@ private:
     void show(GameModes::GameMode mode, int step);
     Lesson *lesson(GameModes::GameMode mode, int step);
     void split(Lesson &lesson) const;
+    void findGrip(const Lesson &lesson, Movement &movement, float stirs) const;
     void readNeeds(const DetailController *part);
     // On the axes of what carries it, as it is and as the clip has it then.
     static DetailController *holderOf(const DetailController *part, const Lesson &lesson);
     Pose placeOf(const DetailController *part, const Lesson &lesson) const;
     Pose placeOf(const DetailController *part, const Lesson &lesson, float time) const;
+    bool isNeedless(const Lesson &lesson, const Movement &movement) const;
     bool isDone(const Lesson &lesson, const Movement &movement) const;
     bool isPast(const Lesson &lesson, const Movement &movement) const;
     DetailController *inTheWayOf(const DetailController *part) const;
@@ -55,6 +62,9 @@ private:
     void showNext();
     void showAll();
     void play(Lesson &lesson, Movement &movement);
+    void showStretch(const Lesson &lesson, float from, float to);
+    void beginAtParts();
+    void placeFinger();
     Hint *addHint(Node *of, const QString &track);
     Node *makeFingertip();
     void SetRendersActivity(bool shown);
@@ -64,6 +74,7 @@ private:
     QMap<const DetailController *, std::vector<Need>> m_needs;
     QMap<QString, std::shared_ptr<Lesson>> m_lessons; // by the names of their clips, each read when it is needed
     Lesson *m_step = nullptr;              // what is to be done
+    const Lesson *m_played = nullptr;      // of which something is shown
     const Movement *m_movement = nullptr;  // what is shown of it, or of what comes before it
     bool m_hasTried = false;               // since then the user has had something in his hand
     float m_looksAt = 0;                   // s, game time: what is done by then is seen

@@ -10,9 +10,9 @@
 
 SCENE_TYPE(Animation)
 
-constexpr float Pause = 0.8f; // s, before it begins again
+constexpr float RestsBefore = 0.7f, RestsAfter = 0.5f; // s
 
-static Pose between(const Pose &a, const Pose &b, float share)
+Pose between(const Pose &a, const Pose &b, float share)
 {
     return {a.position + (b.position - a.position) * share, QQuaternion::slerp(a.rotation, b.rotation, share)};
 }
@@ -103,20 +103,23 @@ QString Animation::fileOf(const QString &clip) const { return QFileInfo(scene->f
 void Animation::Queue(const AnimationClip &clip, float from, float to)
 {
     m_clip = clip.tracks.isEmpty() ? nullptr : &clip;
-    m_from = m_time = from;
+    m_from = from;
+    m_time = from - RestsBefore;
     m_to = to;
     m_rounds = 0;
 }
 
 void Animation::Stop() { m_clip = nullptr; }
 
+float Animation::time() const { return std::clamp(m_time, m_from, m_to); }
+
 void Animation::onFrame()
 {
     if (!isPlaying())
         return;
     m_time += scene->frameTime;
-    if (m_time > m_to + Pause) m_time = m_from, ++m_rounds;
+    if (m_time > m_to + RestsAfter) m_time = m_from - RestsBefore, ++m_rounds;
     for (auto actor = actors.begin(); actor != actors.end(); ++actor)
         if (m_clip->tracks.contains(actor.key()))
-            actor.value()->setWorldPose(frame->worldPose() * m_clip->at(actor.key(), std::min(m_time, m_to)));
+            actor.value()->setWorldPose(frame->worldPose() * m_clip->at(actor.key(), time()));
 }

@@ -4,6 +4,8 @@
 #include <QMap>
 #include <vector>
 
+Pose between(const Pose &a, const Pose &b, float share);
+
 struct AnimationClip {
     struct Key { float time; Pose pose; };
     float length = 0; // s
@@ -19,11 +21,14 @@ class Animation : public Node {
     Q_OBJECT
 public:
     void onFrame() override;
-    void Queue(const AnimationClip &clip, float from, float to); // plays this stretch over and over, until stopped
+    void Queue(const AnimationClip &clip, float from, float to); // plays this stretch over and over, until stopped, with a rest at either end
     void Stop();
     QString fileOf(const QString &clip) const; // in the clips/ beside the scene
     int rounds() const { return m_rounds; } // that it has played
     bool isPlaying() const { return m_clip != nullptr; }
+    bool isBeginning() const { return m_time < m_from; }
+    bool isOver() const { return m_time > m_to; }
+    float time() const; // of the clip, s
 
     Node *frame = nullptr;         // the node whose axes the clips are recorded on
     QMap<QString, Node *> actors;  // by the names of their tracks
