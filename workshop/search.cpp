@@ -1,7 +1,11 @@
 #include "search.h"
 #include "bench.h"
 #include "copies.h"
+#include "core/cameracontroller.h"
+#include "core/guicontroller.h"
 #include "core/modelscenes.h"
+#include "core/tutorialanimationcontroller.h"
+#include "engine/drawnbounds.h"
 #include "models/common/carrier.h"
 #include "models/common/magazine.h"
 #include <QSet>
@@ -192,6 +196,83 @@ void lookAtLastRounds(Bench &bench)
     if (all[0].left) bench.found += QString("%1 rounds stay in it").arg(all[0].left);
 }
 
+// --- the tutorial's ghosts ---
+
+// Straight there, whatever its way is, and let go.
+void bring(Bench &bench, DetailController *part, QVector3D place)
+{
+    if (!bench.hand.grab(part, bench.walk.handlings.value(part).spot)) return;
+    for (int phase = INT_MIN; part->phase() != phase && part->held;) phase = part->phase(), bench.hand.carry(part, place); // each ends that
+    bench.hand.failures.clear();
+    bench.hand.wait(3);
+    bench.hand.lift();
+    bench.hand.wait(60);
+}
+
+void followGhosts(Bench &bench, GameModes::GameMode mode, const QMap<DetailController *, Pose> &fitted)
+{
+    bench.game.cameraCtrl->ResetPosition();
+    bench.game.StartGame(mode);
+    bench.hand.wait(30);
+    for (const Action &action : bench.walk.actions(mode)) {
+        DetailController *part = action.part;
+        const bool isPut = action.kind == Action::Put && part->liesLoose() && fitted.contains(part), isTaken = action.kind == Action::Take && part->comesOff();
+        struct Told { int phase; };
+        const auto told = tryFromHere<Told>(isPut || isTaken, [&](int, Told &told) {
+            bring(bench, part, isPut ? (static_cast<DetailDetachable *>(part)->fittedTo->worldPose() * fitted[part]).position : part->laidAt);
+            told.phase = part->phase();
+        }, 20);
+        bench.perform(action);
+        const auto isHome = [](int phase) { return std::clamp(phase, -1, 1); }; // or on its way, whatever that is called
+        if (!told.empty() && isHome(told[0].phase) != isHome(part->phase()) && !(isPut && told[0].phase == 0))
+            bench.found += QString("%1 is %2, %3").arg(part->objectName(), part->phaseName(told[0].phase), isPut ? "dropped where its ghost shows it" : "drawn straight to where it will lie");
+    }
+}
+
+void lookAtGhosts(Bench &bench)
+{
+    bench.game.StartGame(GameModes::detaching);
+    QMap<DetailController *, Pose> fitted;
+    for (DetailController *part : bench.game.details)
+        if (part->comesOff()) fitted[part] = part->parentNode()->worldPose().inverse() * part->worldPose();
+    followGhosts(bench, GameModes::detaching, fitted);
+    followGhosts(bench, GameModes::attaching, fitted);
+}
+
+// --- the tutorial's room ---
+
+// In the view that the round gives, whatever its steps move stays below the text and on the screen.
+void lookAtRoom(Bench &bench)
+{
+    const Scene &scene = bench.scene;
+    const QSizeF screen = scene.camera->screen;
+    for (const auto &[name, mode] : {std::pair{"apart", GameModes::tutorial_detach}, {"together", GameModes::tutorial_attach}}) {
+        bench.game.cameraCtrl->ResetPosition();
+        bench.game.StartGame(mode);
+        constexpr float LettersInLine = 120, Line = 26, Margins = 38; // at 1280 x 720
+        const float strip = Margins + Line * std::ceil(float(bench.game.guiCtrl->longestHelp.size()) / LettersInLine);
+        bench.game.guiCtrl->setHeadroom(strip / 720);
+        bench.hand.wait(2);
+        for (int step = 0; !bench.game.tutor->handledIn(mode, step).isEmpty(); ++step) {
+            const AnimationClip clip = AnimationClip::load(bench.game.tutor->fileOf(bench.game.tutor->clipName(mode, step)));
+            for (const QString &track : clip.tracks.keys()) {
+                auto *part = qobject_cast<DetailController *>(scene.find(track));
+                float above = 0, outside = 0;
+                for (float time = 0; part && time < clip.length; time += 0.1f) {
+                    const DrawnBounds all = drawnBounds(scene, part, bench.game.rootDetail->worldPose() * clip.at(track, time) * part->worldPose().inverse());
+                    for (const QVector3D &corner : {all.low, all.high}) {
+                        const QVector3D at = scene.camera->toScreen(corner);
+                        above = std::max(above, at.y() - (1 - strip / 720) * float(screen.height())); // y grows upward
+                        outside = std::max({outside, -at.x(), at.x() - float(screen.width()), -at.y()});
+                    }
+                }
+                if (above > 10) bench.found += QString("%1, step %2: %3 goes %4 pixels under the text").arg(name).arg(step + 1).arg(track).arg(int(above));
+                if (outside > 10) bench.found += QString("%1, step %2: %3 goes %4 pixels off the screen").arg(name).arg(step + 1).arg(track).arg(int(outside));
+            }
+        }
+    }
+}
+
 // --- small controls ---
 
 constexpr int Grid = 4; // pixels of 720
@@ -245,6 +326,8 @@ const std::vector<Search> handlings{
     {"catches", "parts that do not come off while another finger is on their catch", lookAtCatches},
     {"halfapart", "a shot after each step of taking apart: what it throws off is put back at once, at every speed", lookHalfApart},
     {"extras", "what belongs to no step, off and on, on either side", lookAtExtras},
+    {"ghosts", "parts that are not taken where the tutorial's ghost shows them, or do not come off toward it", lookAtGhosts},
+    {"room", "parts that the tutorial leads under its text, or off the screen", lookAtRoom},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
     {"rounds", "fired to the last round, as many at each speed", lookAtLastRounds},
 };

@@ -44,8 +44,11 @@ void ChargingHandle::onCheckState()
         Detach();
         soundCtrl->PlaySound(soundOut);
     }
-    if (AttachedPhase == Loose && held && pull.x() < 0 && isOpen && isCarrierOff && isOverSeat(preAttachedBounds)) {
-        AttachPhase(SlidingOut);
+    constexpr float Near = 0.2f; // units
+    const bool isLaidIn = isDropped() && (isOverWay(preAttachedBounds, Near) || isOverWay(attachedBounds, Near));
+    if (AttachedPhase == Loose && isOpen && isCarrierOff && (isLaidIn || (held && pull.x() < 0 && isOverSeat(preAttachedBounds)))) {
+        AttachPhase(isLaidIn ? InReceiver : SlidingOut);
+        if (isLaidIn) place(attachedBounds->end(), fromAngle);
         soundCtrl->PlaySound(soundIn);
     }
 }

@@ -72,7 +72,8 @@ void HingedLower::onCheckState()
         Detach();
         soundCtrl->PlaySound(soundOut);
     }
-    if (AttachedPhase == Loose && held && pull.z() > 0 && isOverSeat(attachedBounds->end())) {
+    constexpr float Near = 0.2f; // units
+    if (AttachedPhase == Loose && ((held && pull.z() > 0 && isOverSeat(attachedBounds->end())) || (isDropped() && isOverWay(attachedBounds, Near)))) {
         AttachPhase(Sliding);
         soundCtrl->PlaySound(soundIn);
     }

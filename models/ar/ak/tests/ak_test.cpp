@@ -45,15 +45,33 @@ TEST_F(Ak, IsTaughtOutOfACatchClosedTooEarly)
     EXPECT_EQ(shows(), QStringList{"gasTubeLock"});
 }
 
-// Where the ghost shows it, not only where its way begins.
-TEST_F(Ak, TakesATubeDroppedInItsPlace)
+// Where the ghost shows them, not only where their ways begin.
+TEST_F(Ak, TakesPartsDroppedInTheirPlace)
 {
     start(GameModes::attaching);
-    ASSERT_TRUE(hand->grab(gasTube, {-0.6f, 0, 0.16f}));
-    hand->carry(gasTube, receiver->worldPose() * QVector3D(-1.45f, 0, 0.155f));
+    const auto drop = [this](DetailController *part, QVector3D spot, QVector3D place) {
+        ASSERT_TRUE(hand->grab(part, spot));
+        hand->carry(part, place);
+        hand->lift();
+        hand->wait(50);
+    };
+    drop(gasTube, {-0.6f, 0, 0.16f}, receiver->worldPose() * QVector3D(-1.45f, 0, 0.155f));
+    EXPECT_EQ(gasTube->phase(), SlidingPart::Fitted) << said;
+    draw(gasTubeLock, down);
+    put(part<SlidingPart>("bolt"));
+    drop(carrier, {0.3f, 0, 0.17f}, carrier->stroke->worldPosition());
+    EXPECT_EQ(carrier->phase(), Carrier::Closed) << said;
+}
+
+// Not back, where its way leads, but forward, where it will lie.
+TEST_F(Ak, LetsGoOfAKitCaseDrawnAnyWay)
+{
+    start(GameModes::detaching);
+    ASSERT_TRUE(hand->grab(kitCase, {2.0f, 0, -0.32f}));
+    while (kitCase->phase() != SlidingPart::Loose && hand->failures.isEmpty()) hand->carry(kitCase, kitCase->laidAt);
     hand->lift();
     hand->wait(50);
-    EXPECT_EQ(gasTube->phase(), SlidingPart::Fitted) << said;
+    EXPECT_EQ(kitCase->phase(), SlidingPart::Loose) << said;
 }
 
 TEST_F(Ak, IsHeldShutBySafeUnlessItsHammerIsCocked)
