@@ -49,7 +49,10 @@ private:
     float restsAt() const;
     float resetsAt() const;
     bool isHeldHome();
+    bool isPressed();
     QVector3D onHammerAngle; // at rest, as the hammer lets it
     bool m_isConnected = true;
+    QVector3D m_drawn;       // the finger's way since it took it
+    float m_pressed = 0;     // s that it has not stirred since
     float m_furthest = 0;    // of the finger: degrees round the trigger's pin, or units along its slide
 };
