@@ -160,6 +160,7 @@ enum TextLine {
     OnlyHere = 120, // signed in without a folder
     ComesFirst = 121, // below StepOutOfOrder, above what the tutorial says of the step that was left out
     ResultsGone = 122, // from the shared folder; %1 holds what they were
+    HowToFire = 123, // as a round for whoever fires begins
 };
 Q_ENUM_NS(TextLine)
 }

@@ -1,4 +1,5 @@
 #include "guicontroller.h"
+#include "cameracontroller.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/init.h"
 #include "catalogue/prefscontroller.h"
@@ -33,9 +34,13 @@ void GUIController::showToggles()
 void GUIController::onStartGame()
 {
     UpdateTimer(0);
+    m_readBy = 0;
     btnTransparent = btnTimeScale = game->gameMode == GameController::firing;
     const auto *flame = scene->find<FlameEmmiter>();
     btnWaterLevel = btnTimeScale && flame && flame->burnsUnderWater();
+    longestHelp.clear();
+    for (size_t step = 0; step < game->detachSteps.rows.size() + game->attachSteps.rows.size(); ++step)
+        if (const QString text = i18nController::GetWeaponTutors(PrefsController::currentWeapon, game->gameMode, int(step)); text.size() > longestHelp.size()) longestHelp = text;
     emit changed();
 }
 
@@ -65,6 +70,13 @@ void GUIController::ShowInGameMenu()
     isTimerShown = game->isTimed();
     isTutorHelpShown = game->isTutorial();
     emit changed();
+}
+
+// Whoever has not begun yet sees all that lies there below it.
+void GUIController::setHeadroom(float share)
+{
+    m_headroom = share;
+    if (game && game->cameraCtrl && game->gameState == GameController::waiting_start) game->cameraCtrl->isFresh = !game->cameraCtrl->isZoomed;
 }
 
 void GUIController::setTutorString(const QString &tutor_str)
@@ -144,6 +156,7 @@ void GUIController::ShowEndGameMenu()
     isPenaltyToggleShown = !game->isTutorial();
     ResultPanel = won && !game->isTutorial();
     txtTutorSuccess = won && game->isTutorial();
+    hasLearntBoth = game->gameMode == GameController::tutorial_attach;
     txtGameOver = !won;
     objPause = isTutorHelpShown = txtNewRecord = btnResume = false;
     if (ResultPanel)
@@ -178,6 +191,13 @@ void GUIController::showResult()
     if (!txtNewRecord) return;
     for (const auto &[kind, code] : Prefs::kinds)
         if (kind == type) onNewBest(code);
+}
+
+// After a tutorial: taken apart, it wants to be put together; then one knows it well enough for the clock.
+void GUIController::actionGoOn()
+{
+    game->gameMode = hasLearntBoth ? GameController::detaching : GameController::tutorial_attach;
+    game->Replay();
 }
 
 // --- quick settings ---

@@ -24,6 +24,8 @@ class GUIController : public Node {
     SHOWN(bool, objDisassembledIndicator, objDisassembledIndicator)
     SHOWN(QString, txtTutorHelp, txtTutorHelp)
     SHOWN(bool, isTutorHelpShown, isTutorHelpShown)
+    SHOWN(QString, longestHelp, longestHelp) // of this half's steps: as much room its texts need
+    Q_PROPERTY(float headroom READ headroom WRITE setHeadroom) // share of the screen, at its top, that readings and texts cover
     SHOWN(bool, btnTransparent, btnTransparent)
     SHOWN(bool, btnTimeScale, btnTimeScale)
     SHOWN(bool, btnWaterLevel, btnWaterLevel)
@@ -35,6 +37,7 @@ class GUIController : public Node {
     SHOWN(bool, objPause, objPause)
     SHOWN(bool, txtGameOver, txtGameOver)
     SHOWN(bool, txtTutorSuccess, txtTutorSuccess)
+    SHOWN(bool, hasLearntBoth, hasLearntBoth) // what follows is a round against the clock
     SHOWN(bool, txtNewRecord, txtNewRecord)
     SHOWN(bool, resultPanel, ResultPanel)
     SHOWN(QString, textTimerBig, textTimerBig)
@@ -67,10 +70,13 @@ public:
     void setTutorString(const QString &tutor_str);
     void explain(const QString &why); // for a moment; nothing: no longer
     void showLevels();
+    float headroom() const { return m_headroom; }
+    void setHeadroom(float share);
 
     Q_INVOKABLE void actionPause() { game->Pause(); }
     Q_INVOKABLE void actionResume() { game->Resume(); }
     Q_INVOKABLE void actionReplay() { game->Replay(); }
+    Q_INVOKABLE void actionGoOn();
     Q_INVOKABLE void actionGoToMainMenu() { game->MainMenu(); }
     Q_INVOKABLE void actionFlip() { game->FlipRootDetail(); }
     Q_INVOKABLE void actionToggleTransparentLevel() { game->ToggleTransparent(); }
@@ -93,5 +99,6 @@ private:
     void watchPenalty();
     void showResult();
     AudioSource audioSource;
+    float m_headroom = 0.074f;
     float m_readBy = 0; // s, game time: an explanation has been read by then; 0: there is none
 };

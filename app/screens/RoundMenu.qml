@@ -57,9 +57,19 @@ FocusScope {
                 onClicked: menu.gui.actionResume()
             }
             PushButton {
+                objectName: "goOn"
+                width: parent.width
+                visible: menu.gui.txtTutorSuccess
+                main: true
+                symbol: menu.gui.hasLearntBoth ? "clock" : "putTogether"
+                text: menu.gui.hasLearntBoth ? Texts.againstTheClock : Texts.putTogether
+                focus: visible
+                onClicked: menu.gui.actionGoOn()
+            }
+            PushButton {
                 objectName: "replay"
                 width: parent.width
-                main: !menu.gui.btnResume
+                main: !menu.gui.btnResume && !menu.gui.txtTutorSuccess
                 symbol: "replay"
                 text: Texts.replay
                 focus: main
