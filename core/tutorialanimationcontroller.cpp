@@ -7,6 +7,7 @@
 #include <QFileInfo>
 #include <algorithm>
 #include <cmath>
+#include <optional>
 #include <utility>
 
 SCENE_TYPE(Hint)
@@ -348,6 +349,7 @@ void TutorialAnimationController::showStretch(const Lesson &lesson, float from, 
     constexpr float Little = 0.15f; // as others press it aside, or draw it along
     SetRendersActivity(false);
     m_played = &lesson;
+    m_gripped = nullptr;
     Queue(lesson.clip, from, to);
     for (DetailController *part : lesson.step->handled) {
         Hint *hint = m_hints[part];
@@ -376,6 +378,26 @@ void TutorialAnimationController::beginAtParts()
     }
 }
 
+// As near to there as a finger can take it: of a fitted magazine only the foot is to be seen.
+QVector3D TutorialAnimationController::reachable(const DetailController *part, QVector3D grip) const
+{
+    constexpr int Ways = 16, Far = 240, Step = 8; // pixels of 720
+    const QVector2D wanted = scene->camera->toScreen(part->worldPose() * grip).toVector2D();
+    const auto taken = [&](QVector2D at) -> std::optional<QVector3D> {
+        const auto hits = scene->physics.hits(scene->camera->ray(at), 20, Touchable);
+        auto *hit = hits.empty() ? nullptr : qobject_cast<DetailController *>(hits[0].collider->owner);
+        while (hit && hit != part && hit->handsTo && hit->handsWhen()) hit = hit->handsTo;
+        return hit == part ? std::optional(part->worldPose().inverse() * hits[0].point) : std::nullopt;
+    };
+    for (int away = 0; away < Far; away += Step)
+        for (int i = 0; i < Ways; ++i) {
+            const float angle = 2 * float(M_PI) / Ways * float(i), pixel = float(scene->camera->screen.height()) / 720;
+            const QVector2D way = QVector2D(std::cos(angle), std::sin(angle)) * pixel;
+            if (const auto edge = taken(wanted + way * float(away))) return taken(wanted + way * float(away + Step)).value_or(*edge);
+        }
+    return grip;
+}
+
 // It rests where the part is to be taken, and is gone once that has arrived.
 void TutorialAnimationController::placeFinger()
 {
@@ -384,8 +406,9 @@ void TutorialAnimationController::placeFinger()
         if (movement.from <= time()) now = &movement;
     m_finger->visible = now && !isOver();
     if (!now) return;
+    if (now != m_gripped) m_gripped = now, m_grip = reachable(now->taken, now->grip);
     constexpr float Above = 0.4f; // units: or it would hide in its part
-    const QVector3D grip = m_hints[now->taken]->worldPose() * now->grip;
+    const QVector3D grip = m_hints[now->taken]->worldPose() * m_grip;
     m_finger->setWorldPose({grip - scene->camera->rayThrough(grip).direction * Above, {}});
 }
 
