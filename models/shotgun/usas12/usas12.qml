@@ -90,7 +90,7 @@ ModelScene {
         position: "-1.6,0,0.95"; mass: 0.5
         home: "0.44,0,-0.05"; toAngle: "0,10,0"
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
-        Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Stays }
+        Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Off }
         leavesWhen: frontScrew.Off && rearScrew.Off && magazine.Off
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.075; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
