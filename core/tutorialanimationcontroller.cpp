@@ -179,18 +179,22 @@ void TutorialAnimationController::split(Lesson &lesson) const
     }
 }
 
-// The finger is recorded on the ground: where it takes hold is the nearest place on the part.
+// The finger is recorded on the ground: where it takes hold is the nearest place on the part, or on what lets that go.
 void TutorialAnimationController::findGrip(const Lesson &lesson, Movement &movement, float stirs) const
 {
+    constexpr float Beside = 0.12f; // units: then it is on something else
     const QVector3D finger = lesson.clip.at("finger", stirs).position;
     float nearest = INFINITY;
-    for (DetailController *part : movement.parts) {
+    const auto consider = [&](DetailController *part, const Pose &place) {
         const BodyShape &body = scene->physics.bodyShape(part);
-        const Pose place = lesson.clip.at(part->objectName(), stirs);
         QVector3D grip = place.inverse() * finger;
         for (int axis = 0; axis < 3; ++axis) grip[axis] = std::clamp(grip[axis], body.centre[axis] - body.size[axis] * 0.4f, body.centre[axis] + body.size[axis] * 0.4f);
         if (const float away = (place * grip - finger).length(); away < nearest) nearest = away, movement.taken = part, movement.grip = grip;
-    }
+    };
+    for (DetailController *part : movement.parts) consider(part, lesson.clip.at(part->objectName(), stirs));
+    if (nearest < Beside) return;
+    for (DetailController *part : std::as_const(game->details))
+        if (part != frame && part->layer == Touchable && !part->comesOff()) consider(part, frame->worldPose().inverse() * part->worldPose());
 }
 
 DetailController *TutorialAnimationController::holderOf(const DetailController *part, const Lesson &lesson)
@@ -407,9 +411,11 @@ void TutorialAnimationController::placeFinger()
     m_finger->visible = now && !isOver();
     if (!now) return;
     if (now != m_gripped) m_gripped = now, m_grip = reachable(now->taken, now->grip);
-    constexpr float Above = 0.4f; // units: or it would hide in its part
-    const QVector3D grip = m_hints[now->taken]->worldPose() * m_grip;
-    m_finger->setWorldPose({grip - scene->camera->rayThrough(grip).direction * Above, {}});
+    constexpr float Above = 0.3f, Away = 2.4f; // units: or it would hide in its part; from the eye, so that it is as large in every view
+    const Hint *hint = m_hints.value(now->taken);
+    const QVector3D grip = (hint && hint->visible ? hint->worldPose() : now->taken->worldPose()) * m_grip;
+    const Ray sight = scene->camera->rayThrough(grip);
+    m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grip - sight.origin).length() - Above), {}});
 }
 
 void TutorialAnimationController::onFrame()

@@ -32,7 +32,7 @@ private:
     struct Movement { // of a step's clip
         float from, to; // s
         QSet<DetailController *> parts; // that it begins with
-        DetailController *taken = nullptr; // by the finger,
+        DetailController *taken = nullptr; // by the finger: one of them, or what lets them go,
         QVector3D grip = {};             // there
         bool wasSeen = false;            // the user has taken them as far
     };
