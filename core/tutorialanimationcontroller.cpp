@@ -189,7 +189,7 @@ void TutorialAnimationController::findGrip(const Lesson &lesson, Movement &movem
         const BodyShape &body = scene->physics.bodyShape(part);
         QVector3D grip = place.inverse() * finger;
         for (int axis = 0; axis < 3; ++axis) grip[axis] = std::clamp(grip[axis], body.centre[axis] - body.size[axis] * 0.4f, body.centre[axis] + body.size[axis] * 0.4f);
-        if (const float away = (place * grip - finger).length(); away < nearest) nearest = away, movement.taken = part, movement.grip = grip;
+        if (const float away = ((place * grip - finger) * QVector3D(1, 0, 1)).length(); away < nearest) nearest = away, movement.taken = part, movement.grip = grip;
     };
     for (DetailController *part : movement.parts) consider(part, lesson.clip.at(part->objectName(), stirs));
     if (nearest < Beside) return;
