@@ -27,7 +27,9 @@ FocusScope {
     }
 
     // One low strip above the mechanism, which the view leaves free.
-    readonly property real widestHelp: width - Theme.px(48 * 2) - 5 * Theme.gap - 2 * Theme.pad - (clock.visible ? clock.width + Theme.gap : 0)
+    readonly property real widestHelp: width - Theme.px(48) - 5 * Theme.gap - 2 * Theme.pad - Math.max(Theme.px(48), taken(badge)) - taken(clock) - taken(rate)
+    function taken(plate) { return plate.visible ? plate.width + Theme.gap : 0 }
+
     UiText {
         id: longest
         visible: false
@@ -75,6 +77,7 @@ FocusScope {
             }
         }
         Plate {
+            id: rate
             visible: overlay.rateOfFire > 0
             UiText { text: overlay.rateOfFire + Texts.roundsPerMinute; font.bold: true }
         }
@@ -88,6 +91,7 @@ FocusScope {
             }
         }
         Plate {
+            id: badge
             visible: overlay.gui.objAssembledIndicator || overlay.gui.objDisassembledIndicator
             Row {
                 spacing: Theme.gap
