@@ -208,7 +208,6 @@ ModelScene {
         Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.095, 0.545,0.095, 0.53,0.146] } // below it runs the handle
         Block { material: "engraved"; width: 0.004; middle: -0.080; bevel: 0; corners: [0.29,0.09, 0.56,0.15] } // the dark behind that slot
         Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-0.13,0.128, 0.29,0.155] } // and above the carrier
-        Sheet { from: 0.05; to: 0.08; round: 0.05; thickness: 0.012; path: [-0.094,0.152, -0.094,0.167, -0.057,0.210, 0.057,0.210, 0.094,0.167, 0.094,0.14]; count: 4; step: "0.16,0,0" } // ribs
         Node {
             id: stockRoot
             Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [0.735,-0.105, 0.735,0.20, 0.80,0.195, 0.82,0.14, 0.80,0.06, 0.80,-0.02, 0.775,-0.105] }
@@ -228,7 +227,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] }
         }
         FoldingPart { // over the top, to the front
-            id: stock; material: "parkerised"
+            id: stock
             locked: stock.Open && !optics.Off; blocked: !optics.Off
             handsTo: cover; handsWhen: !cover.On
             position: "0.78,0,0.165"; swings: [100,279]; sounds: "stockFold"

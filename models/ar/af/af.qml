@@ -239,8 +239,8 @@ ModelScene {
         Stretch { to: "-0.95,0,0.52"; letGo: Stretch.Stays }
         leavesWhen: ringBack.Off; fitsWhen: ringBack.Off && wood.On
         sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { from: -1.48; to: -0.61; thickness: 0.012; round: 0.10; path: [0.000,-0.114, -0.039,-0.114, -0.094,-0.052, -0.094,0.034, -0.039,0.096, 0.039,0.096, 0.094,0.034, 0.094,-0.052, 0.039,-0.114, 0.000,-0.114] }
-        Sheet { from: -0.785; to: -0.745; thickness: 0.012; round: 0.10; path: [0.000,-0.119, -0.041,-0.119, -0.099,-0.055, -0.099,0.037, -0.041,0.101, 0.041,0.101, 0.099,0.037, 0.099,-0.055, 0.041,-0.119, 0.000,-0.119]; count: 6; step: "-0.110,0,0" } // pressed ribs
+        Lathe { axis: -0.009; profile: [-0.61,0.086, -0.61,0.099, -1.48,0.099, -1.48,0.086] }
+        Lathe { axis: -0.009; bevel: 0.004; profile: [-0.745,0.097, -0.745,0.1045, -0.785,0.1045, -0.785,0.097]; count: 6; step: "-0.110,0,0" } // pressed ribs
     }
     SlidingPart { // held, it turns itself out
         id: screw
