@@ -26,11 +26,11 @@ Armalite {
         Node {
             id: handguard; material: "polymer"
             Lathe { material: "anodised"; bevel: 0.003; profile: [-0.085,0.07, -0.085,0.108, -0.094,0.108, -0.098,0.118, -0.132,0.146, -0.150,0.146, -0.150,0.10] } // slip ring, which a spring presses on the handguard
-            Lathe { profile: [-0.145,0.10, -0.145,0.128, -0.158,0.128, -0.163,0.143, -0.19,0.1475, -0.22,0.1455, -0.835,0.1455, -0.858,0.140, -0.872,0.122] }
-            Lathe { bevel: 0.004; profile: [-0.232,0.135, -0.232,0.1475, -0.256,0.1475, -0.256,0.135]; count: 11; step: "-0.0555,0,0" } // ribs,
+            Lathe { profile: [-0.145,0.10, -0.145,0.128, -0.158,0.128, -0.163,0.143, -0.19,0.1475, -0.225,0.1425, -0.835,0.1425, -0.858,0.140, -0.872,0.122] }
+            Lathe { bevel: 0.002; profile: [-0.232,0.135, -0.232,0.149, -0.256,0.149, -0.256,0.135]; count: 11; step: "-0.0555,0,0" } // ribs,
             Pin { material: "engraved"; x: -0.2718; z: 0.111; bevel: 0; radius: 0.0085; length: 0.189; count: 10; step: "-0.0555,0,0" } // and vents above and below
             Pin { material: "engraved"; x: -0.2718; z: -0.111; bevel: 0; radius: 0.0085; length: 0.189; count: 10; step: "-0.0555,0,0" }
-            Block { width: 0.292; bevel: 0.002; corners: [-0.85,-0.004, -0.20,0.004] } // its two halves meet
+            Block { width: 0.287; bevel: 0.002; corners: [-0.85,-0.004, -0.20,0.004] } // its two halves meet
             Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.122, -0.885,0.122, -0.885,0.05] } // cap
         }
     ]
