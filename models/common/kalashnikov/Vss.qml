@@ -146,7 +146,7 @@ ModelScene {
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // runs in the receiver's grooves; the sears catch it below
-        TouchBox { position: "0.42,0,0.02"; size: "0.17,0.16,0.10" }
+        TouchBox { position: "0.42,0,0.02"; size: "0.19,0.24,0.13" }
         Node { id: hammerFace; position: "0.345,0,0.02" }
         Node { id: fireSpringSeat; position: "0.37,0,0.02" }
     }
@@ -170,6 +170,7 @@ ModelScene {
             Rod { material: "steel"; axis: 0.02; from: 0.37; to: 0.385; radius: 0.022 }
         }
         Block { width: 0.07; bevel: 0.006; round: 0.01; corners: [0.93,-0.0, 0.965,0.055] }
+        TouchBox { position: "0.79,0,0.02"; size: "0.36,0.18,0.12" }
     }
 
     KalashnikovSpring { // closes the bolt
