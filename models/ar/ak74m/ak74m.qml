@@ -47,6 +47,7 @@ Ak74 {
         soundIn: "pinIn"; soundOut: "pinOut"
         Block { width: 0.024; middle: 0.105; bevel: 0.006; corners: [1.098,-0.15, 1.122,0.06] }
         Block { width: 0.036; middle: 0.105; bevel: 0.006; corners: [1.092,0.058, 1.128,0.07] }
+        TouchBox { position: "1.11,0,0.0"; size: "0.08,0.28,0.12" } // from either side
     }
 
     Ak74Buttstock {
@@ -165,6 +166,7 @@ Ak74 {
             locked: launcher.Off
             position: "-0.87,0,-0.33"; swings: [190,160]
             Extrusion { material: "steel"; width: 0.035; round: 0.01; outline: [-0.89,-0.33, -0.85,-0.33, -0.87,-0.42, -0.90,-0.48, -0.925,-0.47, -0.90,-0.41] }
+            TouchBox { position: "-0.89,0,-0.40"; size: "0.12,0.12,0.17" }
         }
         LauncherUnloader {
             id: unloader
