@@ -193,8 +193,8 @@ ModelScene {
         Stretch { to: "0.95,0.095,0.0"; letGo: Stretch.Stays }
         freeWhen: barrel.Off
         soundHome: "springIn"; soundOut: "springOut"
-        Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; axis: -0.045; radius: 0.024; wire: 0.008; turns: 26 }
-        TouchBox { position: "0.60,0.12,0.0"; size: "0.34,0.05,0.10" }
+        Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
+        TouchBox { position: "0.60,0.12,-0.07"; size: "0.34,0.05,0.08" }
     }
     SlidingPart {
         id: recoilR
@@ -204,7 +204,7 @@ ModelScene {
         Stretch { to: "0.95,-0.095,0.0"; letGo: Stretch.Stays }
         freeWhen: barrel.Off
         soundHome: "springIn"; soundOut: "springOut"
-        Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; axis: -0.045; radius: 0.024; wire: 0.008; turns: 26 }
+        Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.62,-0.12,0"; size: "0.38,0.05,0.30" } // looks out above and below the bolt, under which it lies
     }
 

@@ -82,8 +82,8 @@ ModelScene {
             Pin { x: 0.55; z: -0.215; radius: 0.014; from: 0.08; to: 0.105 }
             Block { width: 0.012; middle: 0.095; bevel: 0.002; corners: [0.545,-0.30, 0.555,-0.22] }
         }
-        Marking { text: "S"; x: 0.300; z: -0.112; y: 0.126; height: 0.028 }
-        Marking { text: "F"; x: 0.305; z: -0.153; y: 0.126; height: 0.028; material: "red" }
+        Marking { text: "S"; x: 0.347; z: -0.1135; y: 0.126; height: 0.018 }
+        Marking { text: "F"; x: 0.320; z: -0.150; y: 0.126; height: 0.022; material: "red" }
         Driven { // the running slide presses it down, and with it the bar
             id: disconnector
             by: !slide.Closed && !slide.Off
